@@ -1,0 +1,58 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+const node = { environment: 'node', pool: 'threads', isolate: true } as const;
+
+export default defineConfig({
+  test: {
+    reporters: ['default', './tools/closing-line-reporter.ts'],
+    projects: [
+      {
+        extends: true,
+        test: {
+          ...node,
+          name: 'pure',
+          isolate: false,
+          include: ['shared/**/*.test.ts', 'packages/**/*.test.ts', 'main/domain/**/*.test.ts'],
+        },
+      },
+      {
+        extends: true,
+        test: {
+          ...node,
+          name: 'main',
+          pool: 'forks',
+          globalSetup: './tools/build-workers.setup.ts',
+          include: ['main/**/*.test.ts', 'platform/**/*.test.ts', 'tools/**/*.test.ts'],
+          exclude: ['main/domain/**'],
+          testTimeout: 20_000,
+        },
+      },
+      {
+        extends: true,
+        plugins: [react()],
+        test: {
+          name: 'ui',
+          environment: 'jsdom',
+          pool: 'threads',
+          isolate: false,
+          include: ['ui/**/*.test.{ts,tsx}'],
+          setupFiles: './ui/test-setup.ts',
+          execArgv: ['--import', './tools/ignore-css.mjs'],
+        },
+      },
+      {
+        extends: true,
+        test: {
+          ...node,
+          name: 'e2e',
+          globalSetup: './tools/build-application.setup.ts',
+          include: ['tests/e2e/**/*.e2e.ts'],
+          fileParallelism: false,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
