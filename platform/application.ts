@@ -1,0 +1,53 @@
+import type { Page } from './window.ts';
+
+/** The running program: which launch this is, where its data lies, and how it ends. */
+export interface Application {
+  readonly name: string;
+  readonly version: string;
+  /** True for an installed application, false for one started from its source folder. */
+  readonly isPackaged: boolean;
+  readonly platform: NodeJS.Platform;
+  readonly executablePath: string;
+  readonly launchArguments: readonly string[];
+  /** The folder the application is installed in (its source folder when unpackaged). */
+  readonly installFolder: string;
+  getUserDataFolder(): string;
+  /** Only before the folder is first used. */
+  setUserDataFolder(path: string): void;
+  /** Whether the command line carries `--name` or `--name=value`. */
+  hasSwitch(name: string): boolean;
+  /** Makes this application the one that opens addresses of the scheme. */
+  claimScheme(scheme: string): void;
+  /**
+   * True when this is the only instance over the data folder. False when another one runs: that one has then
+   * received this launch's arguments, and the caller ends the process at once.
+   */
+  requestSingleInstanceLock(): Promise<boolean>;
+  /** Resolves once the browser is connected and the keyring's key is read; later calls answer synchronously. */
+  whenReady(): Promise<void>;
+  /** Asks the application to quit: the quit handler runs first and may hold it. */
+  quit(): void;
+  /** Ends the process without asking anybody. */
+  exit(code?: number): void;
+  /** Starts the application anew once this process has ended. */
+  relaunch(): void;
+  on<Name extends keyof ApplicationEvents>(event: Name, listener: ApplicationEvents[Name]): void;
+}
+
+export interface ApplicationEvents {
+  'second-launch': (launchArguments: readonly string[]) => void;
+  /** macOS: an address of a claimed scheme was opened. */
+  'open-address': (address: string) => void;
+  /** macOS: the person clicked the application's icon. */
+  activate: () => void;
+  'all-windows-closed': () => void;
+  /** A quit was asked for; `hold` keeps the process alive until it calls `exit`. */
+  'before-quit': (event: { hold(): void }) => void;
+  'page-gone': (page: Page, details: ProcessGone) => void;
+  'child-process-gone': (details: ProcessGone & { type: string }) => void;
+}
+
+export interface ProcessGone {
+  reason: string;
+  exitCode: number;
+}
