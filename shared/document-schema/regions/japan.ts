@@ -1,0 +1,3 @@
+import type { DocumentCatalogueFile } from '../document-catalogue-types.ts';
+
+export const JAPAN: DocumentCatalogueFile = { documents: [] };
