@@ -1,0 +1,85 @@
+import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
+import type { AnyEvidenceRef } from './evidence-ref.ts';
+
+export type CandidateStatus = 'accepted' | 'estimated' | 'needs_review';
+
+/** One value that somebody proposes for a field. Sources and reasons are short snake_case codes. */
+export interface FieldCandidate<Value = string> {
+  readonly value: Value;
+  readonly source: string;
+  /** 0 to 1. */
+  readonly confidence: number;
+  /** The producer's own score, on no common scale. */
+  readonly score?: number | null;
+  readonly reason?: string;
+  /** The text the value was read from. */
+  readonly evidence?: string | null;
+  readonly evidenceRef?: AnyEvidenceRef | null;
+  readonly status?: CandidateStatus;
+}
+
+export interface TitleCandidate extends FieldCandidate {
+  readonly lineIndex?: number | null;
+}
+
+export interface SubtypeCandidate extends FieldCandidate {
+  readonly originalValue?: string | null;
+}
+
+/** An issuer, provider or author, with its place among the authorities that the document names. */
+export interface ProviderCandidate extends FieldCandidate {
+  readonly label?: string;
+  readonly role?: string;
+  readonly providerRole?: string;
+  readonly authorityLevel?: string | null;
+  readonly documentRole?: string;
+  readonly evidencePosition?: number | null;
+}
+
+export interface OwnerCandidate extends FieldCandidate {
+  readonly id?: string;
+  readonly label?: string;
+  readonly role?: string;
+  /** The producers, and their families of evidence, that proposed the same value. */
+  readonly sources?: readonly string[];
+  readonly derivationFamilies?: readonly string[];
+}
+
+/** A person or body that the document names, in the role it plays there. */
+export interface PartyItem extends FieldCandidate {
+  readonly id: string;
+  readonly label: string;
+  readonly role: string;
+  readonly name: string;
+}
+
+export type DateFieldKey = Extract<
+  MetadataFieldKey,
+  | 'issueDate'
+  | 'expiryDate'
+  | 'renewalDate'
+  | 'dateOfBirth'
+  | 'generatedDate'
+  | 'eventDate'
+  | 'registrationDate'
+  | 'statementStartDate'
+  | 'statementEndDate'
+>;
+
+/** An ISO date proposed for one date field. */
+export interface DateCandidate extends FieldCandidate {
+  readonly field?: DateFieldKey;
+  readonly ambiguous?: boolean;
+  readonly crossReaderConfirmed?: boolean;
+}
+
+export interface AmountCandidate extends FieldCandidate<number> {
+  readonly id?: string;
+  readonly role?: string;
+  readonly label?: string;
+  readonly amount: number;
+  readonly currency: string | null;
+}
+
+/** A candidate that was refused, and why. */
+export type Rejected<Candidate> = Candidate & { readonly rejectedReason: string };

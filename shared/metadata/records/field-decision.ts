@@ -1,0 +1,90 @@
+import type { AnyEvidenceRef } from './evidence-ref.ts';
+import type {
+  AmountCandidate,
+  DateCandidate,
+  DateFieldKey,
+  FieldCandidate,
+  OwnerCandidate,
+  PartyItem,
+  Rejected,
+} from './field-candidate.ts';
+import type { UnsafePromotion } from './field-resolution.ts';
+import type { IdentifierItem, RejectedIdentifier } from './identifier-records.ts';
+
+/**
+ * `estimated` is offered on weak evidence, `needs_review` wants a person's look, `missing` was not found,
+ * which is no doubt and asks for no review.
+ */
+export type DecisionStatus = 'accepted' | 'estimated' | 'needs_review' | 'missing';
+
+/**
+ * How one field of an extraction was decided. Decisions are stored with the document, so their field names,
+ * statuses and reason codes keep their meaning.
+ */
+export interface FieldDecision<Item = FieldCandidate> {
+  readonly status: DecisionStatus;
+  readonly confidence?: number;
+  readonly reason?: string;
+  /** Who decided; `none` when nothing was found. */
+  readonly source: string;
+  readonly evidence?: string | null;
+  readonly evidenceRef?: AnyEvidenceRef | null;
+  readonly ambiguous?: boolean;
+  readonly reviewRequired: boolean;
+  readonly candidateCount?: number;
+  /** Best first. */
+  readonly items?: readonly Item[];
+  /** The promotion that was refused when the choice was too weak to become the field's value. */
+  readonly unsafePromotion?: UnsafePromotion | null;
+}
+
+export interface FinancialDecision extends FieldDecision<AmountCandidate> {
+  readonly amount: number | null;
+  readonly currency: string | null;
+}
+
+export interface IdentifierDecision extends FieldDecision<IdentifierItem> {
+  /** The first 12 refusals. */
+  readonly rejected?: readonly (RejectedIdentifier | Rejected<IdentifierItem>)[];
+  /** Every candidate that was ranked, also those that are not shown. */
+  readonly candidateItems?: readonly IdentifierItem[];
+}
+
+export interface OwnerDecision extends FieldDecision<OwnerCandidate> {
+  readonly value: string | null;
+  readonly label?: string;
+}
+
+export interface PartyDecision extends FieldDecision<PartyItem> {
+  /** The names shown for the document's parties. */
+  readonly primaryDisplay: string | null;
+  readonly label?: string;
+  readonly items: readonly PartyItem[];
+  readonly primaryItems?: readonly PartyItem[];
+  /** Relatives, nominees, signers and others who never own the document. */
+  readonly secondaryItems?: readonly PartyItem[];
+  readonly rejected?: readonly Rejected<PartyItem>[];
+}
+
+/** How one date was decided. */
+export interface DateFieldDecision {
+  readonly status: DecisionStatus;
+  readonly confidence: number;
+  readonly reason: string;
+  readonly source: string;
+  readonly evidence: string | null;
+  readonly evidenceRef?: AnyEvidenceRef | null;
+  readonly ambiguous: boolean;
+  readonly reviewRequired?: boolean;
+  /** An ISO date. */
+  readonly value?: string | null;
+  readonly candidates?: readonly DateCandidate[];
+}
+
+export interface DateDecision {
+  readonly status: DecisionStatus;
+  readonly source: string;
+  readonly reason?: string;
+  readonly reviewRequired: boolean;
+  readonly fields: Readonly<Record<DateFieldKey, DateFieldDecision>>;
+}
