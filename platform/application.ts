@@ -11,6 +11,8 @@ export interface Application {
   readonly launchArguments: readonly string[];
   /** The folder the application is installed in (its source folder when unpackaged). */
   readonly installFolder: string;
+  /** False where no display is connected: windows then exist, but nobody sees them. */
+  readonly hasDisplay: boolean;
   getUserDataFolder(): string;
   /** Only before the folder is first used. */
   setUserDataFolder(path: string): void;

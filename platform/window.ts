@@ -68,6 +68,8 @@ export interface Page {
   /** Decides on the page's requests for browser permissions; without a decision all are refused. */
   decidePermissions(decide: (permission: string, origin: string | undefined) => boolean): void;
   edit(command: EditCommand): void;
+  /** What the page shows now, as a PNG picture. */
+  capture(): Promise<Uint8Array>;
   on<Name extends keyof PageEvents>(event: Name, listener: PageEvents[Name]): () => void;
 }
 

@@ -1,0 +1,13 @@
+/** What the application tells the shell when it makes it. */
+export interface ShellOptions {
+  name: string;
+  version: string;
+  isPackaged: boolean;
+  /** The folder the application is installed in (its source folder when unpackaged). */
+  installFolder: string;
+  /**
+   * The bridge script: the JavaScript text of a function that takes a `BridgePort` and returns the one global object
+   * of the page, `korvano`. It runs in every load of a window's page before any of the page's own code.
+   */
+  bridgeScript: string;
+}
