@@ -1,0 +1,31 @@
+import type { Subscribe } from './korvano-api.ts';
+
+export const EDIT_STATE_FLAGS = [
+  'canUndo',
+  'canRedo',
+  'canCut',
+  'canCopy',
+  'canPaste',
+  'canDelete',
+  'canSelectAll',
+] as const;
+
+/** What the focused element of the page can do now. */
+export type MenuEditState = Readonly<Record<(typeof EDIT_STATE_FLAGS)[number], boolean>>;
+
+/** The commands of the application menu that the page carries out. */
+export const PAGE_MENU_COMMANDS = ['import-documents', 'lock-vault', 'open-help'] as const;
+export type PageMenuCommand = (typeof PAGE_MENU_COMMANDS)[number];
+
+/** A screen that a `korvano://` address selects. */
+export interface DeepLinkTarget {
+  readonly route: 'settings' | 'unlock' | 'vault';
+  readonly section: 'autofill' | null;
+}
+
+export interface AppApi {
+  /** Tells the Edit menu what the focused element can do; gets no reply. */
+  setMenuEditState(state: MenuEditState): void;
+  readonly onMenuCommand: Subscribe<PageMenuCommand>;
+  readonly onDeepLink: Subscribe<DeepLinkTarget>;
+}

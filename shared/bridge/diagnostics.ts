@@ -1,0 +1,16 @@
+import type { ReleaseManifest } from '../updates-kit/release-version.ts';
+
+export interface AppInfo {
+  readonly appVersion: string;
+  readonly vaultCoreVersion: string;
+  readonly release: ReleaseManifest;
+  readonly environment: 'production' | 'development';
+  readonly crashReportingActive: boolean;
+  readonly crashReportingConfigured: boolean;
+  /** Where crash reports go; null when this build sends none. */
+  readonly crashReportAddress: string | null;
+}
+
+export interface DiagnosticsApi {
+  getAppInfo(): Promise<AppInfo>;
+}

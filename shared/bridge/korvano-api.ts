@@ -1,0 +1,29 @@
+import type { AppApi } from './app.ts';
+import type { AppearanceApi } from './appearance.ts';
+import type { DiagnosticsApi } from './diagnostics.ts';
+import type { E2eApi } from './e2e.ts';
+import type { FeatureFlagsApi } from './feature-flags.ts';
+
+/**
+ * The page's one global object, `korvano`: its only road to the main process. A request rejects with the main
+ * process's message and nothing else; a request whose channel this run has not bound rejects with a message that
+ * contains `No handler registered for 'CHANNEL'`.
+ */
+export interface KorvanoApi extends KorvanoNamespaces {
+  readonly env: { readonly isDevBuild: boolean };
+  /** The absolute path of a dropped file; an empty text for anything that has none. Never throws. */
+  pathForDroppedFile(file: unknown): string;
+}
+
+/** One namespace for each area of the main process. */
+export interface KorvanoNamespaces {
+  readonly app: AppApi;
+  readonly appearance: AppearanceApi;
+  readonly diagnostics: DiagnosticsApi;
+  /** Present in automation mode only. */
+  readonly e2e?: E2eApi;
+  readonly featureFlags: FeatureFlagsApi;
+}
+
+/** Adds a listener and returns the function that removes exactly that listener. */
+export type Subscribe<Payload> = (listener: (payload: Payload) => void) => () => void;
