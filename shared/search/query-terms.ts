@@ -1,0 +1,95 @@
+const DEFAULT_MAX_TERMS = 12;
+const MIN_STEMMED_LENGTH = 5;
+
+/**
+ * Words that carry no meaning in a search: those that only carry a question, and the generic words for a
+ * document. Every other word of a query must be found.
+ */
+export const STOP_WORDS: ReadonlySet<string> = new Set(
+  [
+    'a an and are as at be by can could did do doc docs document documents does file files for from had has',
+    'have how i in is it me my not of on or our shall should that the this to was were what when where which',
+    'who whom whose why will with would you your',
+  ]
+    .join(' ')
+    .split(' '),
+);
+
+/** What a document may say in place of a word; an alternative with a space in it is a phrase. One way only. */
+export const TERM_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map(
+  Object.entries({
+    car: ['auto', 'motor', 'vehicle'],
+    auto: ['car', 'motor', 'vehicle'],
+    motor: ['car', 'auto', 'vehicle'],
+    phone: ['mobile', 'postpaid', 'telecom'],
+    mobile: ['phone', 'postpaid'],
+    internet: ['broadband', 'fiber', 'fibre', 'wifi'],
+    broadband: ['internet', 'fiber', 'fibre'],
+    wifi: ['internet', 'broadband', 'wi fi'],
+    bijli: ['electricity', 'power'],
+    light: ['electricity'],
+    electricity: ['bijli', 'electric', 'power'],
+    electric: ['electricity', 'power'],
+    blood: ['lab', 'laboratory', 'pathology'],
+    lab: ['laboratory', 'pathology'],
+    mediclaim: ['health insurance', 'mediclaim'],
+    appendix: ['appendicitis', 'appendectomy'],
+    licence: ['license'],
+    license: ['licence'],
+    aadhar: ['aadhaar'],
+    adhar: ['aadhaar'],
+    rc: ['registration certificate', 'certificate of registration'],
+    fd: ['fixed deposit'],
+    itr: ['income tax return'],
+    irs: ['internal revenue service', 'internal revenue'],
+    dmv: ['department of motor vehicles', 'motor vehicles'],
+    payslip: ['salary slip', 'pay slip'],
+    trip: ['travel', 'flight', 'itinerary', 'booking'],
+    bill: ['invoice'],
+    invoice: ['bill'],
+    january: ['jan'],
+    february: ['feb'],
+    march: ['mar'],
+    april: ['apr'],
+    june: ['jun'],
+    july: ['jul'],
+    august: ['aug'],
+    september: ['sep', 'sept'],
+    october: ['oct'],
+    november: ['nov'],
+    december: ['dec'],
+  }),
+);
+
+/**
+ * The distinct words of a text in lower case, in order of first appearance, at most `maxTerms` of them. Only
+ * letters and numbers of any script make words; one-letter words are dropped, single digits are kept.
+ */
+export function tokenizeSearchText(value: string | null | undefined, maxTerms = DEFAULT_MAX_TERMS): string[] {
+  const limit = Number.isFinite(maxTerms) && maxTerms > 0 ? maxTerms : DEFAULT_MAX_TERMS;
+  const words = wordsOf(value).filter((word) => word.length > 1 || /^[0-9]$/.test(word));
+  return [...new Set(words)].slice(0, limit);
+}
+
+/** Every run of letters and numbers of a text in lower case, repeats and single letters included. */
+export function wordsOf(value: string | null | undefined): string[] {
+  return (
+    (value ?? '')
+      .toLowerCase()
+      // The small form of İ is an i with a separate dot, which would cut "İstanbul" in two.
+      .replaceAll('i\u0307', 'i')
+      .split(/[^\p{L}\p{N}]+/u)
+      .filter(Boolean)
+  );
+}
+
+/**
+ * Under which forms a word may be found: itself, its stem (matched as a prefix, "expir" finds expiry and
+ * expired) and its synonyms.
+ */
+export function getFtsTermVariants(term: string | null | undefined): string[] {
+  const word = (term ?? '').trim().toLowerCase();
+  if (!word) return [];
+  const stem = word.length >= MIN_STEMMED_LENGTH && /^[a-z]+e$/.test(word) ? [word.slice(0, -1)] : [];
+  return [...new Set([word, ...stem, ...(TERM_SYNONYMS.get(word) ?? [])])];
+}
