@@ -1,0 +1,32 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+
+/** FTS5 keeps five tables beside each full-text table, named after it. */
+export const FTS_SHADOW_SUFFIXES = ['_data', '_idx', '_content', '_docsize', '_config'] as const;
+
+const FULL_TEXT_TABLES = ['documents_fts', 'document_chunks_fts'] as const;
+
+type FullTextTable = (typeof FULL_TEXT_TABLES)[number];
+
+/** A shadow table that outlived its full-text table would keep that table from being created again. */
+export function purgeOrphanedFtsShadows(db: DatabaseHandle): void {
+  for (const table of FULL_TEXT_TABLES)
+    if (!db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table))
+      dropShadows(db, table);
+}
+
+export function dropFtsTable(db: DatabaseHandle, table: FullTextTable): void {
+  dropIfPossible(db, table);
+  dropShadows(db, table);
+}
+
+function dropShadows(db: DatabaseHandle, table: FullTextTable): void {
+  for (const suffix of FTS_SHADOW_SUFFIXES) dropIfPossible(db, `${table}${suffix}`);
+}
+
+function dropIfPossible(db: DatabaseHandle, table: string): void {
+  try {
+    db.execute(`DROP TABLE IF EXISTS "${table}"`);
+  } catch {
+    // What cannot be dropped shows when the full-text table is created.
+  }
+}

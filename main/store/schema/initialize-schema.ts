@@ -1,0 +1,32 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { SCHEMA_VERSION } from '../versions.ts';
+import { purgeOrphanedFtsShadows } from './full-text-tables.ts';
+import { getUserVersion, setUserVersion } from './migration-record.ts';
+import { READY_VERSION, runMigrations } from './migrations/ladder.ts';
+import { reconcileDeclaredColumns } from './reconcile-columns.ts';
+import { runRepairs } from './repairs.ts';
+import { SCHEMA_SQL } from './schema-sql.ts';
+
+/**
+ * Brings an open, keyed database of any supported version to the current schema, on every open. Throws, with
+ * the version where it was, when a step fails; the next open does the rest. A database of a newer build is
+ * refused untouched.
+ */
+export function initializeSchema(db: DatabaseHandle): void {
+  refuseNewerSchema(db);
+  const version = getUserVersion(db);
+  purgeOrphanedFtsShadows(db);
+  db.execute(SCHEMA_SQL);
+  runMigrations(db);
+  runRepairs(db);
+  reconcileDeclaredColumns(db);
+  setUserVersion(db, Math.max(version, READY_VERSION));
+}
+
+/** Throws when a newer build wrote the database. Only reads. */
+export function refuseNewerSchema(db: DatabaseHandle): void {
+  if (getUserVersion(db) > SCHEMA_VERSION)
+    throw new Error(
+      'This vault was created by a newer version of Korvano. Please update the app to open it.',
+    );
+}

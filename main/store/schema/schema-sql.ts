@@ -1,0 +1,55 @@
+import {
+  BACKUP_RUNS,
+  DOCUMENT_REMINDERS,
+  REMINDERS_AND_NOTIFICATIONS,
+  RENEWALS,
+  SETTINGS_AND_MIGRATIONS,
+} from './tables/activity.ts';
+import {
+  DOCUMENT_ANNOTATIONS,
+  DOCUMENT_FACTS,
+  DOCUMENT_FILTER_INDEXES,
+  DOCUMENT_READER_OUTPUTS,
+  DOCUMENT_USAGE,
+  DOCUMENT_USER_NOTES,
+  DOCUMENT_VERSIONS,
+  DOCUMENTS,
+} from './tables/documents.ts';
+import {
+  COLLECTIONS,
+  DUPLICATE_DECISIONS,
+  FAMILY,
+  RETIRED_SHARING,
+  VAULT_FOLDERS,
+} from './tables/organisation.ts';
+import { DOCUMENTS_FTS, VECTORS_AND_PASSAGES } from './tables/search.ts';
+import { CREDENTIAL_ENTRIES, PAIRED_DEVICES_SQL } from './tables/sync.ts';
+
+/**
+ * Every table of the vault that needs no migration to exist. The text runs on every open and so changes
+ * nothing that is there: it declares no index on a column that an older table may lack.
+ */
+export const SCHEMA_SQL = [
+  DOCUMENTS,
+  FAMILY,
+  DOCUMENT_FILTER_INDEXES,
+  DOCUMENT_VERSIONS,
+  BACKUP_RUNS,
+  DOCUMENT_USAGE,
+  DOCUMENT_USER_NOTES,
+  DUPLICATE_DECISIONS,
+  CREDENTIAL_ENTRIES,
+  VAULT_FOLDERS,
+  DOCUMENTS_FTS,
+  REMINDERS_AND_NOTIFICATIONS,
+  VECTORS_AND_PASSAGES,
+  RETIRED_SHARING,
+  RENEWALS,
+  DOCUMENT_REMINDERS,
+  DOCUMENT_ANNOTATIONS,
+  DOCUMENT_READER_OUTPUTS,
+  DOCUMENT_FACTS,
+  COLLECTIONS,
+  SETTINGS_AND_MIGRATIONS,
+  PAIRED_DEVICES_SQL,
+].join('\n');

@@ -1,0 +1,100 @@
+/**
+ * Full-text indexes, passages and vectors. The full-text tables hold words in the clear inside the encrypted
+ * file; nothing refers to `documents` from them or from the buckets, so whoever deletes a document deletes
+ * their rows too.
+ */
+
+export const DOCUMENTS_FTS_COLUMNS = [
+  'doc_id',
+  'title',
+  'file_name',
+  'provider',
+  'doc_type',
+  'facts',
+  'identifiers',
+  'dates',
+  'body',
+] as const;
+
+export const DOCUMENTS_FTS = `
+CREATE VIRTUAL TABLE IF NOT EXISTS documents_fts USING fts5(
+  doc_id UNINDEXED,
+  title,
+  file_name,
+  provider,
+  doc_type,
+  facts,
+  identifiers,
+  dates,
+  body,
+  tokenize = 'unicode61 remove_diacritics 2'
+);
+`;
+
+export const VECTORS_AND_PASSAGES = `
+CREATE TABLE IF NOT EXISTS document_embeddings (
+  doc_id TEXT PRIMARY KEY,
+  model TEXT NOT NULL,
+  vector_json TEXT NOT NULL, -- sealed
+  updated_at TEXT NOT NULL,
+  FOREIGN KEY (doc_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+
+CREATE TABLE IF NOT EXISTS duplicate_signature_embeddings (
+  document_id TEXT PRIMARY KEY,
+  model TEXT NOT NULL,
+  signature_hash TEXT NOT NULL,
+  vector_json TEXT NOT NULL, -- sealed
+  updated_at TEXT NOT NULL,
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+CREATE INDEX IF NOT EXISTS idx_duplicate_signature_embeddings_hash
+  ON duplicate_signature_embeddings(signature_hash);
+
+CREATE TABLE IF NOT EXISTS embedding_lsh_buckets (
+  entity_type TEXT NOT NULL, -- document, chunk or duplicate_signature
+  entity_id TEXT NOT NULL,
+  model TEXT NOT NULL,
+  band INTEGER NOT NULL,
+  bucket INTEGER NOT NULL,
+  updated_at TEXT NOT NULL,
+  PRIMARY KEY (entity_type, entity_id, model, band)
+);
+CREATE INDEX IF NOT EXISTS idx_embedding_lsh_lookup
+  ON embedding_lsh_buckets(entity_type, model, band, bucket);
+
+-- A live document without a row here, or with one of another state, is indexed again.
+CREATE TABLE IF NOT EXISTS search_index_state (
+  doc_id TEXT PRIMARY KEY,
+  index_version TEXT NOT NULL,
+  source_updated_at TEXT,
+  indexed_at TEXT NOT NULL,
+  FOREIGN KEY (doc_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+
+CREATE TABLE IF NOT EXISTS document_chunks (
+  id INTEGER PRIMARY KEY AUTOINCREMENT,
+  document_id TEXT NOT NULL,
+  chunk_index INTEGER NOT NULL,
+  page_label TEXT,
+  section_label TEXT,
+  chunk_text TEXT NOT NULL, -- sealed
+  token_count INTEGER NOT NULL DEFAULT 0,
+  start_offset INTEGER NOT NULL DEFAULT 0,
+  end_offset INTEGER NOT NULL DEFAULT 0,
+  embedding_model TEXT,
+  embedding_vector_json TEXT, -- sealed
+  created_at TEXT NOT NULL,
+  updated_at TEXT NOT NULL,
+  UNIQUE(document_id, chunk_index),
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+CREATE INDEX IF NOT EXISTS idx_document_chunks_document ON document_chunks(document_id);
+CREATE INDEX IF NOT EXISTS idx_document_chunks_updated_at ON document_chunks(updated_at DESC);
+
+CREATE VIRTUAL TABLE IF NOT EXISTS document_chunks_fts USING fts5(
+  chunk_id UNINDEXED,
+  document_id UNINDEXED,
+  content
+);
+`;

@@ -1,0 +1,101 @@
+/** Vault items, paired phones, and what their sync remembers. */
+
+/**
+ * `key_version` 1 marks a row from before the secret half existed. `source_device_id`, `rev`, `space_id`,
+ * `origin_device_id` and `device_seq` come by migration.
+ */
+export const CREDENTIAL_ENTRIES = `
+CREATE TABLE IF NOT EXISTS credential_entries (
+  id TEXT PRIMARY KEY,
+  encrypted_payload BLOB NOT NULL,
+  iv TEXT NOT NULL,
+  tag TEXT NOT NULL,
+  encrypted_secret BLOB,
+  secret_iv TEXT,
+  secret_tag TEXT,
+  key_version INTEGER NOT NULL DEFAULT 1,
+  created_at TEXT NOT NULL,
+  updated_at TEXT NOT NULL,
+  deleted_at TEXT
+);
+CREATE INDEX IF NOT EXISTS idx_credential_entries_active ON credential_entries(deleted_at, updated_at DESC);
+`;
+
+/**
+ * The one definition of the pairings, also for databases that hold nothing else. A column added here stays
+ * bare and nullable: older builds then ignore it, and every vault gains it at its next open.
+ */
+export const PAIRED_DEVICES_SQL = `
+CREATE TABLE IF NOT EXISTS paired_devices (
+  id TEXT PRIMARY KEY,
+  name TEXT NOT NULL,
+  pairing_secret BLOB NOT NULL,
+  fingerprint TEXT NOT NULL,
+  paired_at TEXT NOT NULL,
+  activated_at TEXT, -- NULL while the pairing is only an invitation
+  last_seen_at TEXT,
+  revoked_at TEXT, -- the row stays until the phone has been told
+  device_name TEXT,
+  device_platform TEXT,
+  install_id TEXT,
+  last_handshake_at TEXT,
+  last_handshake_protocol INTEGER,
+  last_handshake_outcome TEXT,
+  phone_identity_key BLOB,
+  ended_at TEXT -- this computer ended the pairing without erasing the phone
+);
+`;
+
+const syncCursors = (table: string) => `
+CREATE TABLE IF NOT EXISTS ${table} (
+  device_id TEXT PRIMARY KEY REFERENCES paired_devices(id) ON DELETE CASCADE,
+  last_cursor TEXT NOT NULL DEFAULT '1970-01-01T00:00:00.000Z',
+  updated_at TEXT NOT NULL DEFAULT (strftime('%Y-%m-%dT%H:%M:%fZ','now'))
+);
+`;
+
+/** Tombstones outlive their rows, so that a phone learns of a deletion however old its cursor. */
+export const DOCUMENT_SYNC = `
+${syncCursors('sync_state')}
+CREATE TABLE IF NOT EXISTS document_deletions (
+  document_id TEXT PRIMARY KEY,
+  deleted_at TEXT NOT NULL
+);
+CREATE INDEX IF NOT EXISTS idx_document_deletions_deleted_at ON document_deletions(deleted_at);
+
+CREATE TABLE IF NOT EXISTS sync_used_nonces (
+  nonce TEXT PRIMARY KEY,
+  expires_at INTEGER NOT NULL -- milliseconds since 1970
+);
+CREATE INDEX IF NOT EXISTS idx_sync_used_nonces_expires ON sync_used_nonces(expires_at);
+`;
+
+export const VAULT_ITEM_SYNC = `
+${syncCursors('vault_sync_state')}
+CREATE TABLE IF NOT EXISTS credential_deletions (
+  credential_id TEXT PRIMARY KEY,
+  deleted_at TEXT NOT NULL
+);
+CREATE INDEX IF NOT EXISTS idx_credential_deletions_deleted_at ON credential_deletions(deleted_at);
+`;
+
+/** One row per device, so that a restored backup's history is never taken for this computer's own. */
+export const DEVICE_CLOCK = `
+CREATE TABLE IF NOT EXISTS device_clock (
+  device_id TEXT PRIMARY KEY,
+  sequence INTEGER NOT NULL DEFAULT 0,
+  updated_at TEXT NOT NULL
+);
+`;
+
+/** The answers given to phones' rename requests, so that a repeated request is answered the same way. */
+export const DOCUMENT_RENAME_RECEIPTS = `
+CREATE TABLE IF NOT EXISTS document_rename_receipts (
+  device_id TEXT NOT NULL,
+  operation_id TEXT NOT NULL,
+  request_hash TEXT NOT NULL,
+  response_json TEXT NOT NULL,
+  created_at TEXT NOT NULL,
+  PRIMARY KEY (device_id, operation_id)
+);
+`;
