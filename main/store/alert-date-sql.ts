@@ -1,0 +1,48 @@
+import {
+  type AlertDateCondition,
+  expiringHorizonCondition,
+  expiryBucketCondition,
+} from '@korvano/shared/expiry/expiry-policy.ts';
+
+/** A condition text with the values of its placeholders, in their order. */
+export interface SqlCondition {
+  readonly sql: string;
+  readonly values: readonly string[];
+}
+
+/** The effective alert date of a row of `documents` named `d`: the earlier of its two dates, or NULL. */
+export const EFFECTIVE_ALERT_DATE_SQL = `(CASE
+  WHEN d.expiry_date <> '' AND d.renewal_date <> '' THEN MIN(d.expiry_date, d.renewal_date)
+  WHEN d.expiry_date <> '' THEN d.expiry_date
+  WHEN d.renewal_date <> '' THEN d.renewal_date
+END)`;
+
+/** The rows whose alert date lies in the bucket today; a name that is no bucket matches none. */
+export function expiryBucketSql(
+  bucket: string,
+  today: string,
+  dateExpression = EFFECTIVE_ALERT_DATE_SQL,
+): SqlCondition {
+  const condition = expiryBucketCondition(bucket, today);
+  return condition ? alertDateSql(condition, dateExpression) : { sql: '0', values: [] };
+}
+
+/** The rows that expire within the coming 90 days or have expired. */
+export function expiringHorizonSql(today: string, dateExpression = EFFECTIVE_ALERT_DATE_SQL): SqlCondition {
+  return alertDateSql(expiringHorizonCondition(today), dateExpression);
+}
+
+function alertDateSql(condition: AlertDateCondition, date: string): SqlCondition {
+  const { after, from, upTo, before } = condition;
+  const bounds = [
+    { sql: `${date} > ?`, value: after },
+    { sql: `${date} >= ?`, value: from },
+    { sql: `${date} <= ?`, value: upTo },
+    { sql: `${date} < ?`, value: before },
+  ].flatMap(({ sql, value }) => (value === undefined ? [] : [{ sql, value }]));
+  const values = bounds.map(({ value }) => value);
+  const withinBounds = [`${date} <> ''`, ...bounds.map(({ sql }) => sql)].join(' AND ');
+  if (!condition.missing) return { sql: `(${withinBounds})`, values };
+  const isMissing = `COALESCE(${date}, '') = ''`;
+  return { sql: bounds.length > 0 ? `(${isMissing} OR (${withinBounds}))` : isMissing, values };
+}

@@ -1,0 +1,102 @@
+import { addDaysIso, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { SearchFilters } from '../domain/search-document-filters.ts';
+import { DatabaseHandle, type SqlValue } from './db/database-handle.ts';
+import { appendExpiryScopeAndCollectionFilters } from './document-filter-sql.ts';
+import { initializeSchema } from './schema/initialize-schema.ts';
+
+const TODAY = '2025-03-10';
+const db = new DatabaseHandle(':memory:');
+
+beforeAll(() => {
+  initializeSchema(db);
+  for (const days of [-400, -1, 0, 30, 31, 90, 91, 180, 181])
+    addDocument(`in ${days}`, addDaysIso(TODAY, days));
+  addDocument('undated', null);
+  addDocument('blank', '', '');
+  addDocument('renewal first', '2025-04-19', '2025-03-20');
+  addDocument('to confirm', null, null, 'needs_review');
+
+  addCollection('c1', 'ecole', 'École');
+  file('undated', 'c1', 'user');
+  file('blank', 'c1', 'rule');
+  file('in 0', 'c1', 'ai');
+});
+afterAll(() => db.close());
+
+test.each(['expired', 'critical', 'soon', 'upcoming', 'distant'])('the bucket %s', (bucket) => {
+  const dated = idsFor({ expiryBucket: ` ${bucket.toUpperCase()} ` }).filter((id) => id.startsWith('in '));
+  const days = [-400, -1, 0, 30, 31, 90, 91, 180, 181].filter((count) => urgencyForDays(count) === bucket);
+  expect(dated).toEqual(days.map((count) => `in ${count}`).sort());
+});
+
+test.each<[SearchFilters, string[]]>([
+  [{ expiryBucket: 'missing' }, ['blank', 'to confirm', 'undated']],
+  [{ expires: 'none' }, ['blank', 'in 181', 'to confirm', 'undated']],
+  [{ expiryBucket: 'overdue' }, []],
+  [{ expiryBucket: 'critical' }, ['in 0', 'in 30', 'renewal first']],
+  [{ scope: 'needs_review' }, ['to confirm']],
+  [{ scope: 'Expiring' }, ['in -1', 'in -400', 'in 0', 'in 30', 'in 31', 'in 90', 'renewal first']],
+  [{ collectionId: 'c1' }, ['blank', 'undated']],
+  [{ collection: 'ÉCOLE' }, ['blank', 'undated']],
+  [{ collectionId: 'ECOLE', expiryBucket: 'missing', scope: 'expiring' }, []],
+  [{ collectionId: "' OR 1=1 --" }, []],
+])('%j lets through %j', (filters, ids) => {
+  expect(idsFor(filters)).toEqual(ids);
+});
+
+test('a filter that asks for nothing adds nothing', () => {
+  const parts: string[] = [];
+  appendExpiryScopeAndCollectionFilters(
+    parts,
+    [],
+    { expiryBucket: 'Any', scope: 'all', collectionId: 'all' },
+    TODAY,
+  );
+  expect(parts).toEqual([]);
+});
+
+function idsFor(filters: SearchFilters): string[] {
+  const parts = ['d.deleted_at IS NULL'];
+  const params: SqlValue[] = [];
+  appendExpiryScopeAndCollectionFilters(parts, params, filters, TODAY);
+  const sql = `SELECT d.id FROM documents d WHERE ${parts.join(' AND ')} ORDER BY d.id`;
+  return db.all<{ id: string }>(sql, ...params).map(({ id }) => id);
+}
+
+function addDocument(
+  id: string,
+  expiryDate: string | null,
+  renewalDate: string | null = null,
+  status = 'ready',
+): void {
+  db.run(
+    `INSERT INTO documents (id, source_path, original_name, vault_file_name, extension, size_bytes, sha256, iv, tag,
+       imported_at, created_at, updated_at, review_required, status, expiry_date, renewal_date)
+     VALUES (?, '', '', '', '', 0, '', '', '', '', '', '', 0, ?, ?, ?)`,
+    id,
+    status,
+    expiryDate,
+    renewalDate,
+  );
+}
+
+function addCollection(id: string, slug: string, name: string): void {
+  db.run(
+    "INSERT INTO smart_collections (id, slug, name, kind, created_at, updated_at) VALUES (?, ?, ?, 'user', '', '')",
+    id,
+    slug,
+    name,
+  );
+}
+
+function file(documentId: string, collectionId: string, source: string): void {
+  db.run(
+    `INSERT INTO collection_memberships (id, collection_id, document_id, source, created_at, updated_at)
+     VALUES (?, ?, ?, ?, '', '')`,
+    `${collectionId} ${documentId}`,
+    collectionId,
+    documentId,
+    source,
+  );
+}
