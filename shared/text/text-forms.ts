@@ -12,12 +12,34 @@ export function cleanText(value: unknown): string {
 }
 
 /**
- * The form in which captions, names and values are compared: lower case, with every run of characters
- * other than a to z and 0 to 9 made one space. A value written only in another script becomes empty.
+ * The form in which names and values are compared: lower case, with every run of characters other than
+ * a to z and 0 to 9 made one space. A value written only in another script becomes empty.
  */
 export function comparableText(value: unknown): string {
-  return cleanText(value)
+  return textOf(value)
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, ' ')
     .trim();
+}
+
+/** The form in which printed captions and document names are compared: as above, with "&" read as "and". */
+export function comparableCaption(value: unknown): string {
+  return comparableText(textOf(value).replaceAll('&', ' and '));
+}
+
+/** The same for every script: letters and numbers in lower case, one space where anything else stood. */
+export function comparableAnyScript(value: unknown): string {
+  return textOf(value)
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim();
+}
+
+/** The text without the given characters at its start and end. */
+export function trimCharacters(text: string, characters: string): string {
+  let start = 0;
+  let end = text.length;
+  while (start < end && characters.includes(text.charAt(start))) start++;
+  while (end > start && characters.includes(text.charAt(end - 1))) end--;
+  return text.slice(start, end);
 }

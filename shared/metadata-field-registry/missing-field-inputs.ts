@@ -1,0 +1,33 @@
+import type { MetadataFieldKey } from './field-definitions.ts';
+
+/** The field that a person fills in when the metadata preview reports something missing, by the id it reports. */
+export const MISSING_FIELD_INPUTS = {
+  missing_providerName: 'providerName',
+  missing_providerOrIdentifier: 'providerName',
+  missing_issueDate: 'issueDate',
+  missing_issueOrGeneratedDate: 'issueDate',
+  missing_expiryDate: 'expiryDate',
+  missing_renewalDate: 'renewalDate',
+  missing_dateOfBirth: 'dateOfBirth',
+  missing_generatedDate: 'generatedDate',
+  missing_statementPeriod: 'statementStartDate',
+  missing_amount: 'amount',
+  missing_policyIdentifier: 'primaryIdentifierValue',
+  missing_identityIdentifier: 'primaryIdentifierValue',
+  missing_referenceIdentifier: 'primaryIdentifierValue',
+  missing_accountIdentifier: 'primaryIdentifierValue',
+  missing_primaryIdentifier: 'primaryIdentifierValue',
+  missing_patientOrIdentifier: 'primaryIdentifierValue',
+  missing_ownerName: 'ownerName',
+  missing_ownerOrProvider: 'ownerName',
+  missing_authorName: 'authorName',
+  authorName: 'authorName',
+  missing_primaryLocation: 'primaryLocation',
+  primaryLocation: 'primaryLocation',
+  missing_documentTitle: 'documentTitle',
+  missing_documentSubtype: 'documentSubtype',
+  missing_eventDate: 'eventDate',
+  eventDate: 'eventDate',
+  missing_registrationDate: 'registrationDate',
+  registrationDate: 'registrationDate',
+} as const satisfies Record<string, MetadataFieldKey>;
