@@ -1,0 +1,2 @@
+/** The package's release. */
+export const VERSION = '1.0.0';

@@ -1,0 +1,1 @@
+export * from '@korvano/vault-core/crypto/document-key.ts';
