@@ -81,8 +81,8 @@ export class DatabaseHandle {
   }
 
   /** The value that a setting answers with. */
-  pragma(text: string): unknown {
-    return this.#connection.pragma(text, { simple: true });
+  pragma(text: string): string | number | undefined {
+    return this.#connection.pragma(text, { simple: true }) as string | number | undefined;
   }
 
   /**

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DatabaseHandle } from '../db/database-handle.ts';
+import { insertDocument } from '../testing/test-vault.ts';
 import { columnNames } from './columns.ts';
 import { initializeSchema } from './initialize-schema.ts';
 import { getUserVersion, setUserVersion } from './migration-record.ts';
@@ -11,30 +12,6 @@ function newDatabase(): DatabaseHandle {
   const db = new DatabaseHandle(':memory:');
   initializeSchema(db);
   return db;
-}
-
-function addDocument(db: DatabaseHandle, id: string, columns: Record<string, string | null> = {}): void {
-  const row = {
-    id,
-    source_path: 'a.pdf',
-    original_name: 'a.pdf',
-    vault_file_name: `${id}.pdf.enc`,
-    extension: '.pdf',
-    size_bytes: 1,
-    sha256: '',
-    iv: '',
-    tag: '',
-    imported_at: NOW,
-    status: 'ready',
-    created_at: NOW,
-    updated_at: NOW,
-    ...columns,
-  };
-  const names = Object.keys(row);
-  db.run(
-    `INSERT INTO documents (${names.join(', ')}) VALUES (${names.map((name) => `@${name}`).join(', ')})`,
-    row,
-  );
 }
 
 const schemaOf = (db: DatabaseHandle) =>
@@ -108,8 +85,8 @@ test('a vault from before versions keeps its rows and gains what they lacked', (
     windows: 'C:\\Users\\Ada\\OneDrive\\lease.pdf',
     local: '/home/ada/lease.pdf',
   };
-  for (const [id, path] of Object.entries(paths)) addDocument(db, id, { source_path: path });
-  addDocument(db, 'trashed', { deleted_at: NOW });
+  for (const [id, path] of Object.entries(paths)) insertDocument(db, id, { source_path: path });
+  insertDocument(db, 'trashed', { deleted_at: NOW });
   db.run("INSERT INTO credential_entries VALUES ('item', x'00', '', '', ?, ?, ?)", NOW, NOW, NOW);
   db.run("INSERT INTO reminder_notifications VALUES ('local', 30, ?), ('gone', 7, ?)", NOW, NOW);
   db.transaction(() => {
@@ -144,7 +121,7 @@ test('a vault from before versions keeps its rows and gains what they lacked', (
 
 test('versions from before they had keys take the key that their document holds', () => {
   const db = newDatabase();
-  addDocument(db, 'a', { wrapped_dek: 'envelope' });
+  insertDocument(db, 'a', { wrapped_dek: 'envelope' });
   db.run(
     `INSERT INTO document_versions (id, document_id, version_number, blob_file_name, original_name, extension,
        size_bytes, sha256, iv, tag, created_reason, created_at)
@@ -219,7 +196,7 @@ test('only bare nullable columns are added, whole and without their comments', (
 
 test('what hangs off a document goes with it', () => {
   const db = newDatabase();
-  addDocument(db, 'a');
+  insertDocument(db, 'a');
   db.run("INSERT INTO document_user_notes VALUES ('a', 'a note', ?, ?)", NOW, NOW);
   db.run(
     "INSERT INTO organization_events (document_id, event_type, created_at) VALUES ('a', 'moved', ?)",

@@ -1,0 +1,79 @@
+import { deriveDbKey } from '@korvano/shared/crypto/db-key.ts';
+import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import type { DatabaseHandle } from './database-handle.ts';
+
+/** The 32-byte key of the vault's database, a copy that the caller may overwrite. */
+export function deriveDbKeyFromVaultKey(vaultKey: Uint8Array): Uint8Array {
+  if (!(vaultKey instanceof Uint8Array) || vaultKey.length !== 32)
+    throw new Error('deriveDbKeyFromVaultKey: expected a 32-byte vault key.');
+  return deriveDbKey(vaultKey, { hkdfSha256: nodeAdapter.hkdfSha256 });
+}
+
+/**
+ * Sets the key that the next page is read with, in place of any set before. Any key is accepted here: a wrong
+ * one shows at the first read.
+ */
+export function applyDatabaseKey(db: DatabaseHandle, key: Uint8Array): void {
+  db.pragma("cipher = 'sqlcipher'");
+  db.pragma(`key = "${rawKey(key)}"`);
+}
+
+/** Sets the key and reads a page with it. After a false answer another key can be tried on the same handle. */
+export function databaseOpensWithKey(db: DatabaseHandle, key: Uint8Array): boolean {
+  try {
+    applyDatabaseKey(db, key);
+    db.value('SELECT COUNT(*) FROM sqlite_master');
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Keys the handle, when there is a key, and configures it. Gives back the same handle. */
+export function keyDatabaseHandle(
+  db: DatabaseHandle,
+  key: Uint8Array | undefined,
+  options: { isNew?: boolean } = {},
+): DatabaseHandle {
+  if (key) applyDatabaseKey(db, key);
+  return configureDatabaseHandle(db, options);
+}
+
+/** Settings of every writing connection; a file that existed must also pass an integrity check. */
+export function configureDatabaseHandle(
+  db: DatabaseHandle,
+  { isNew = false }: { isNew?: boolean } = {},
+): DatabaseHandle {
+  db.pragma('journal_mode = WAL');
+  db.pragma('foreign_keys = ON');
+  db.pragma('wal_autocheckpoint = 1000');
+  if (isNew) return db;
+  const result = quickCheck(db);
+  if (result !== 'ok')
+    throw new Error(`Database integrity check failed (${result}). Restore from a backup to continue.`);
+  return db;
+}
+
+/** Encrypts every page anew in place. The handle stays open and in WAL mode, whether or not this succeeds. */
+export function rekeyOpenDatabase(db: DatabaseHandle, newKey: Uint8Array): void {
+  // The cipher refuses to re-key in WAL mode.
+  db.pragma('journal_mode = DELETE');
+  try {
+    db.pragma(`rekey = "${rawKey(newKey)}"`);
+  } finally {
+    db.pragma('journal_mode = WAL');
+  }
+}
+
+/** `ok`, or the first thing wrong. Reads every page, so damage that throws is an answer too. */
+export function quickCheck(db: DatabaseHandle): string {
+  try {
+    return String(db.pragma('quick_check(1)') ?? '');
+  } catch (error) {
+    return error instanceof Error ? error.message : String(error);
+  }
+}
+
+/** The form in which the library takes the bytes as they are, without deriving a key from them. */
+const rawKey = (key: Uint8Array) => `x'${toHex(key)}'`;
