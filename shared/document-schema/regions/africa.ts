@@ -1,3 +1,224 @@
-import type { DocumentCatalogueFile } from '../document-catalogue-types.ts';
+import { ALL_REGION } from './all-region.ts';
+import { describeDocuments } from './describe-documents.ts';
 
-export const AFRICA: DocumentCatalogueFile = { documents: [] };
+export const AFRICA = describeDocuments(
+  ['ZA', 'NG', 'KE', 'GH', 'EG', 'MA', 'TZ', 'UG', 'ET'],
+  {
+    identity_document: {
+      af_passport: {
+        label: 'Passport',
+        names: [
+          'ECOWAS Passport',
+          'East African Community Passport',
+          'Economic Community of West African States Passport',
+        ],
+        namesIn: {
+          ar: ['جمهورية مصر العربية جواز سفر', 'المملكة المغربية جواز سفر'],
+          fr: ['Royaume du Maroc Passeport'],
+        },
+        identifiers: ['passport_number'],
+        otherIdentifiers: ['document_id'],
+        required: ['dateOfBirth', 'gender', 'issueDate', 'expiryDate'],
+        optional: ['parentGuardianName', 'spouseName'],
+      },
+      za_identity_card: {
+        label: 'National Identity Card',
+        regions: ['ZA'],
+        names: ['National Identity Card Republic of South Africa', 'Smart ID Card', 'Identity Book'],
+        identifiers: ['document_id'],
+        required: ['dateOfBirth', 'gender', 'issueDate'],
+        notApplicable: ['expiryDate', 'primaryLocation', 'parentGuardianName', 'spouseName'],
+      },
+      ng_national_id_slip: {
+        label: 'National Identity Card',
+        regions: ['NG'],
+        names: ['National Identification Number Slip (NINS)', 'NIN Slip', 'Digital NIN Slip'],
+        identifiers: ['identity_reference', 'document_id'],
+        required: ['dateOfBirth', 'gender'],
+        notApplicable: ['expiryDate', 'parentGuardianName', 'spouseName'],
+      },
+      ke_identity_card: {
+        label: 'National Identity Card',
+        regions: ['KE', 'TZ', 'UG'],
+        names: ['Jamhuri ya Kenya Republic of Kenya', 'Maisha Card'],
+        namesIn: { sw: ['Kitambulisho cha Taifa', 'Kitambulisho'] },
+        identifiers: ['document_id', 'identity_reference'],
+        required: ['dateOfBirth', 'gender', 'issueDate'],
+        notApplicable: ['parentGuardianName', 'spouseName'],
+      },
+      gh_card: {
+        label: 'Ghana Card',
+        regions: ['GH'],
+        names: ['ECOWAS Identity Card', 'Ghana National Identification Card'],
+        identifiers: ['document_id', 'identity_reference'],
+        required: ['dateOfBirth', 'gender', 'issueDate', 'expiryDate'],
+        notApplicable: ['parentGuardianName', 'spouseName', 'primaryLocation'],
+      },
+      eg_identity_card: {
+        label: 'National Identity Card',
+        regions: ['EG'],
+        namesIn: { ar: ['بطاقة تحقيق الشخصية'] },
+        identifiers: ['document_id', 'identity_reference'],
+        required: ['expiryDate', 'primaryLocation', 'gender'],
+        optional: ['spouseName'],
+        notApplicable: ['parentGuardianName'],
+      },
+      af_voter_card: {
+        label: 'Voter ID Card',
+        regions: ['NG', 'GH', 'KE'],
+        names: ["Permanent Voter's Card", "Voter's Card", 'Voter Identity Card'],
+        identifiers: ['identity_reference', 'document_id'],
+        required: ['dateOfBirth', 'gender'],
+        optional: ['primaryLocation', 'registrationDate'],
+        notApplicable: ['expiryDate', 'parentGuardianName', 'spouseName'],
+      },
+      af_driver_license: {
+        label: 'Driver License',
+        names: [
+          'Driving Licence Republic of South Africa',
+          "National Driver's Licence",
+          'Carte de Transport',
+        ],
+        namesIn: { af: ['Bestuurslisensie'], sw: ['Leseni ya Udereva'] },
+        identifiers: ['license_number'],
+        otherIdentifiers: ['document_id'],
+        required: ['dateOfBirth', 'issueDate', 'expiryDate'],
+        notApplicable: ['spouseName', 'parentGuardianName'],
+      },
+    },
+    property_record: {
+      ng_certificate_of_occupancy: {
+        label: 'Right of Occupancy',
+        regions: ['NG', 'TZ'],
+        names: [
+          'Statutory Right of Occupancy',
+          'Customary Right of Occupancy',
+          'Certificate of Statutory Right of Occupancy',
+        ],
+        identifiers: ['registration_number', 'certificate_number'],
+        required: ['providerName', 'registrationDate', 'issueDate'],
+        optional: ['expiryDate'],
+        provisional: true,
+      },
+    },
+    tax_amount_document: {
+      za_irp5: {
+        label: 'Employee Tax Certificate',
+        regions: ['ZA'],
+        names: ['IRP5 Tax Certificate', 'Employee Income Tax Certificate', 'IT3(a) Tax Certificate'],
+        identifiers: ['tax_id', 'certificate_number'],
+        otherIdentifiers: ['employee_id', 'document_id'],
+        required: ['statementStartDate', 'statementEndDate', 'dateOfBirth'],
+        notApplicable: ['spouseName', 'parentGuardianName', 'gender'],
+      },
+      ke_pin_certificate: {
+        label: 'Tax Registration Certificate',
+        regions: ['KE', 'NG', 'GH', 'UG'],
+        names: ['KRA PIN Certificate', 'Personal Identification Number (PIN) Certificate', 'TIN Certificate'],
+        identifiers: ['tax_id'],
+        required: ['issueDate', 'registrationDate'],
+        notApplicable: [
+          'amount',
+          'currency',
+          'statementStartDate',
+          'statementEndDate',
+          'spouseName',
+          'gender',
+        ],
+      },
+    },
+    insurance_policy: {
+      af_health_insurance_card: {
+        label: 'Health Insurance Card',
+        regions: ['GH', 'KE', 'NG'],
+        names: [
+          'NHIS Card',
+          'NHIF Card',
+          'National Health Insurance Scheme Card',
+          'Social Health Authority Card',
+        ],
+        identifiers: ['member_id'],
+        required: ['dateOfBirth'],
+        optional: ['expiryDate', 'issueDate'],
+        notApplicable: ['amount', 'currency', 'nomineeName', 'authorName'],
+        provisional: true,
+      },
+    },
+    education_record: {
+      za_matric_certificate: {
+        label: 'Senior Certificate',
+        regions: ['ZA'],
+        names: ['National Senior Certificate', 'Matriculation Certificate'],
+        identifiers: ['certificate_number', 'roll_number'],
+        required: ['issueDate', 'dateOfBirth'],
+        notApplicable: ['parentGuardianName', 'gender'],
+      },
+      ng_waec_certificate: {
+        label: 'WAEC Certificate',
+        regions: ['NG', 'GH'],
+        names: [
+          'West African Senior School Certificate',
+          'West African Examinations Council Certificate',
+          'WASSCE Result',
+        ],
+        identifiers: ['roll_number', 'certificate_number'],
+        required: ['eventDate'],
+        optional: ['dateOfBirth', 'gender'],
+        notApplicable: ['parentGuardianName'],
+      },
+      ke_kcse_certificate: {
+        label: 'KCSE Certificate',
+        regions: ['KE'],
+        names: ['Kenya Certificate of Secondary Education', 'Kenya Certificate of Primary Education'],
+        identifiers: ['roll_number', 'certificate_number'],
+        required: ['eventDate'],
+        notApplicable: ['parentGuardianName', 'dateOfBirth'],
+      },
+    },
+    employment_record: {
+      ng_nysc_certificate: {
+        label: 'National Service Certificate',
+        regions: ['NG', 'GH'],
+        names: [
+          'Certificate of National Service',
+          'NYSC Discharge Certificate',
+          'Certificate of Exemption from National Service',
+        ],
+        identifiers: ['certificate_number'],
+        required: ['issueDate', 'eventDate'],
+        notApplicable: ['amount', 'currency', 'spouseName', 'parentGuardianName', 'gender'],
+      },
+    },
+    vehicle_record: {
+      af_vehicle_registration: {
+        label: 'Vehicle Registration Certificate',
+        names: [
+          'Motor Vehicle Registration Certificate',
+          'Motor Vehicle Logbook',
+          'Proof of Ownership Certificate',
+        ],
+        identifiers: ['vehicle_registration_number'],
+        otherIdentifiers: ['vin'],
+        required: ['ownerName', 'registrationDate'],
+        optional: ['amount', 'currency'],
+        notApplicable: ['parentGuardianName', 'spouseName'],
+      },
+    },
+    utility_bill: {
+      za_municipal_account: {
+        label: 'Municipal Account',
+        regions: ['ZA'],
+        names: [
+          'Municipal Account Statement',
+          'Rates and Services Account',
+          'Tax Invoice for Municipal Services',
+        ],
+        identifiers: ['account_number'],
+        otherIdentifiers: ['consumer_number', 'invoice_number'],
+        required: ['primaryLocation'],
+        notApplicable: ['authorName', 'parentGuardianName'],
+      },
+    },
+  },
+  ALL_REGION,
+);

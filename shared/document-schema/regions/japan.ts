@@ -1,3 +1,206 @@
-import type { DocumentCatalogueFile } from '../document-catalogue-types.ts';
+import { ALL_REGION } from './all-region.ts';
+import { describeDocuments } from './describe-documents.ts';
 
-export const JAPAN: DocumentCatalogueFile = { documents: [] };
+/** Japanese runs on without blanks, so each name is written out as far as it stands alone on its line. */
+export const JAPAN = describeDocuments(
+  ['JP'],
+  {
+    identity_document: {
+      jp_passport: {
+        label: 'Passport',
+        namesIn: { ja: ['日本国旅券', '日本国 旅券'] },
+        identifiers: ['passport_number'],
+        required: ['dateOfBirth', 'gender', 'issueDate', 'expiryDate'],
+        notApplicable: ['parentGuardianName', 'spouseName'],
+      },
+      jp_driver_license: {
+        label: 'Driver License',
+        namesIn: { ja: ['運転免許証'] },
+        identifiers: ['license_number'],
+        required: ['dateOfBirth', 'issueDate', 'expiryDate', 'primaryLocation'],
+        notApplicable: ['gender', 'parentGuardianName', 'spouseName'],
+      },
+      jp_my_number_card: {
+        label: 'My Number Card',
+        names: ['Individual Number Card'],
+        namesIn: { ja: ['個人番号カード', 'マイナンバーカード', '通知カード'] },
+        identifiers: ['tax_id', 'document_id'],
+        required: ['dateOfBirth', 'gender', 'expiryDate', 'primaryLocation'],
+        notApplicable: ['parentGuardianName', 'spouseName'],
+      },
+      jp_residence_card: {
+        label: 'Residence Card',
+        names: ['Government of Japan Residence Card', 'Special Permanent Resident Certificate'],
+        namesIn: { ja: ['在留カード', '特別永住者証明書'] },
+        identifiers: ['document_id'],
+        required: ['dateOfBirth', 'gender', 'expiryDate', 'primaryLocation'],
+        notApplicable: ['parentGuardianName', 'spouseName'],
+      },
+    },
+    civil_registration_document: {
+      jp_resident_record: {
+        label: 'Certificate of Residence',
+        names: ['Resident Record', 'Copy of Resident Record', 'Juminhyo'],
+        namesIn: { ja: ['住民票', '住民票の写し', '世帯全員の住民票'] },
+        identifiers: ['document_id'],
+        required: ['dateOfBirth', 'gender', 'issueDate', 'primaryLocation'],
+        optional: ['primaryIdentifier', 'registrationDate'],
+      },
+      jp_family_register: {
+        label: 'Family Register',
+        names: ['Certified Copy of Family Register', 'Koseki Tohon', 'Extract of Family Register'],
+        namesIn: { ja: ['戸籍謄本', '戸籍抄本', '戸籍全部事項証明書', '全部事項証明'] },
+        identifiers: ['document_id'],
+        required: ['dateOfBirth', 'parentGuardianName', 'issueDate', 'primaryLocation'],
+        optional: ['primaryIdentifier', 'spouseName', 'eventDate'],
+      },
+      jp_marriage_certificate: {
+        label: 'Marriage Certificate',
+        names: ['Certificate of Acceptance of Marriage Registration'],
+        namesIn: { ja: ['婚姻届受理証明書'] },
+        identifiers: ['document_id'],
+        required: ['spouseName', 'eventDate', 'issueDate'],
+        optional: ['primaryIdentifier', 'dateOfBirth'],
+        notApplicable: ['gender'],
+      },
+      jp_seal_certificate: {
+        label: 'Seal Registration Certificate',
+        names: ['Certificate of Seal Registration', 'Certificate of Registered Seal'],
+        namesIn: { ja: ['印鑑登録証明書', '印鑑証明書'] },
+        identifiers: ['registration_number'],
+        required: ['dateOfBirth', 'issueDate', 'primaryLocation'],
+        notApplicable: ['eventDate', 'parentGuardianName', 'spouseName'],
+      },
+    },
+    property_record: {
+      jp_land_register: {
+        label: 'Land Register Extract',
+        names: ['Certificate of Registered Matters', 'Certificate of All Registered Matters'],
+        namesIn: { ja: ['登記事項証明書', '全部事項証明書', '登記識別情報通知'] },
+        identifiers: ['registration_number', 'parcel_number'],
+        required: ['primaryIdentifier', 'providerName'],
+        optional: ['issueDate'],
+      },
+      jp_lease_agreement: {
+        label: 'Lease Agreement',
+        namesIn: { ja: ['賃貸借契約書', '建物賃貸借契約書', '住宅賃貸借契約書'] },
+        required: ['issueDate', 'expiryDate', 'amount', 'currency'],
+        optional: ['renewalDate'],
+        notApplicable: ['parentGuardianName', 'registrationDate', 'primaryIdentifier'],
+      },
+    },
+    tax_amount_document: {
+      jp_withholding_slip: {
+        label: 'Withholding Tax Certificate',
+        names: ['Certificate of Income and Withholding Tax', 'Withholding Record'],
+        namesIn: { ja: ['給与所得の源泉徴収票', '源泉徴収票', '退職所得の源泉徴収票'] },
+        identifiers: ['tax_id'],
+        required: ['dateOfBirth', 'primaryLocation'],
+        optional: ['spouseName', 'eventDate'],
+        notApplicable: ['gender', 'parentGuardianName'],
+      },
+      jp_tax_return: {
+        label: 'Tax Return',
+        names: ['Final Income Tax Return'],
+        namesIn: {
+          ja: ['確定申告書', '所得税及び復興特別所得税の確定申告書', '所得税及び復興特別所得税の申告書'],
+        },
+        identifiers: ['tax_id'],
+        required: ['dateOfBirth', 'issueDate'],
+        optional: ['spouseName'],
+        notApplicable: ['parentGuardianName'],
+      },
+      jp_tax_certificate: {
+        label: 'Tax Certificate',
+        names: ['Certificate of Taxation', 'Certificate of Income and Taxation'],
+        namesIn: { ja: ['課税証明書', '納税証明書', '所得証明書', '市民税・県民税 課税証明書'] },
+        identifiers: ['document_id'],
+        required: ['issueDate', 'primaryLocation'],
+        optional: ['primaryIdentifier', 'dateOfBirth'],
+        notApplicable: ['gender', 'parentGuardianName'],
+      },
+    },
+    insurance_policy: {
+      jp_health_insurance_card: {
+        label: 'Health Insurance Card',
+        names: ['National Health Insurance Card'],
+        namesIn: { ja: ['健康保険被保険者証', '国民健康保険被保険者証', '健康保険証', '資格確認書'] },
+        identifiers: ['member_id'],
+        otherIdentifiers: ['group_number'],
+        required: ['dateOfBirth', 'issueDate'],
+        optional: ['expiryDate'],
+        notApplicable: ['amount', 'currency', 'nomineeName', 'beneficiaryName', 'authorName', 'renewalDate'],
+      },
+      jp_compulsory_motor_insurance: {
+        label: 'Compulsory Motor Insurance Certificate',
+        names: ['Compulsory Automobile Liability Insurance Certificate'],
+        namesIn: { ja: ['自動車損害賠償責任保険証明書'] },
+        identifiers: ['certificate_number', 'vin'],
+        otherIdentifiers: ['vehicle_registration_number'],
+        required: ['issueDate', 'amount', 'currency'],
+        notApplicable: ['nomineeName', 'beneficiaryName', 'dateOfBirth', 'gender'],
+      },
+    },
+    medical_record: {
+      jp_maternity_handbook: {
+        label: 'Maternal and Child Health Handbook',
+        names: ['Boshi Techo', 'Maternal and Child Health Record'],
+        namesIn: { ja: ['母子健康手帳'] },
+        identifiers: ['document_id'],
+        required: ['parentGuardianName', 'issueDate'],
+        optional: ['spouseName'],
+      },
+      jp_medication_notebook: {
+        label: 'Medication Notebook',
+        names: ['Medicine Notebook', 'Drug Profile Book'],
+        namesIn: { ja: ['お薬手帳', 'おくすり手帳'] },
+        required: ['eventDate'],
+        notApplicable: ['primaryIdentifier', 'parentGuardianName', 'spouseName'],
+      },
+    },
+    employment_record: {
+      jp_payslip: {
+        label: 'Payslip',
+        namesIn: { ja: ['給与明細書', '給与明細', '給与支給明細書', '賞与明細書'] },
+        identifiers: ['employee_id'],
+        required: ['amount', 'currency'],
+        optional: ['eventDate', 'statementStartDate', 'statementEndDate'],
+        notApplicable: ['spouseName', 'parentGuardianName', 'gender', 'dateOfBirth'],
+      },
+    },
+    account_record: {
+      jp_pension_record: {
+        label: 'Pension Statement',
+        names: ['Pension Handbook', 'Basic Pension Number Notice', 'Nenkin Teikibin'],
+        namesIn: { ja: ['ねんきん定期便', '年金手帳', '基礎年金番号通知書', '国民年金手帳'] },
+        identifiers: ['member_id'],
+        required: ['dateOfBirth'],
+        optional: ['amount', 'currency'],
+        notApplicable: ['expiryDate', 'renewalDate', 'parentGuardianName', 'spouseName'],
+      },
+    },
+    vehicle_record: {
+      jp_vehicle_inspection: {
+        label: 'Vehicle Registration Certificate',
+        names: ['Vehicle Inspection Certificate (Shaken)', 'Automobile Inspection Certificate'],
+        namesIn: { ja: ['自動車検査証', '自動車検査証記録事項', '軽自動車届出済証'] },
+        identifiers: ['vehicle_registration_number'],
+        otherIdentifiers: ['vin'],
+        required: ['ownerName', 'registrationDate', 'expiryDate'],
+        notApplicable: ['parentGuardianName', 'spouseName', 'amount', 'currency'],
+      },
+    },
+    utility_bill: {
+      jp_utility_bill: {
+        label: 'Utility Bill',
+        namesIn: {
+          ja: ['電気ご使用量のお知らせ', '検針票', 'ガスご使用量のお知らせ', '水道使用水量等のお知らせ'],
+        },
+        identifiers: ['consumer_number', 'account_number'],
+        required: ['statementStartDate', 'statementEndDate'],
+        notApplicable: ['authorName', 'parentGuardianName'],
+      },
+    },
+  },
+  ALL_REGION,
+);
