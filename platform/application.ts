@@ -7,6 +7,10 @@ export interface Application {
   /** True for an installed application, false for one started from its source folder. */
   readonly isPackaged: boolean;
   readonly platform: NodeJS.Platform;
+  /** The store that signed this package; none for a direct download. */
+  readonly storeBuild?: 'mas' | 'windowsstore';
+  /** macOS: the application's icon in the dock. */
+  readonly dock?: { show(): void; hide(): void };
   readonly executablePath: string;
   readonly launchArguments: readonly string[];
   /** The folder the application is installed in (its source folder when unpackaged). */

@@ -10,7 +10,5 @@ export const isMacAppStoreTarget = (target: unknown): boolean => normalize(targe
 export const isWindowsStoreTarget = (target: unknown): boolean => normalize(target) === WINDOWS_STORE;
 
 function normalize(target: unknown): string {
-  return String(target ?? '')
-    .trim()
-    .toLowerCase();
+  return String(target).trim().toLowerCase();
 }

@@ -1,0 +1,28 @@
+import type { Foundation } from './foundation.ts';
+import { buildAppPaths } from './services/app-paths.ts';
+import { buildApplicationMenu } from './services/application-menu.ts';
+import { buildAutostart } from './services/autostart.ts';
+import { buildMainWindow } from './services/main-window.ts';
+import { buildPreferences } from './services/preferences.ts';
+
+/**
+ * Every step that builds services, in order. A step gets what is built so far and returns what it adds, under the
+ * names that the rest of the main process uses. Nothing may open a file in the data folder before a vault received
+ * from a phone has taken its place, and nothing reads the vault's database before the first unlock.
+ */
+export const BUILD_STEPS = [
+  buildAppPaths,
+  buildPreferences,
+  buildMainWindow,
+  buildApplicationMenu,
+  buildAutostart,
+] as const;
+
+/** The service container: every service of the main process, built once. */
+export type Services = Foundation & Merged<Exclude<ReturnType<(typeof BUILD_STEPS)[number]>, void>>;
+
+type Merged<Union> = (Union extends unknown ? (member: Union) => void : never) extends (
+  merged: infer All,
+) => void
+  ? All
+  : never;

@@ -1,0 +1,9 @@
+import type { Shell } from '@korvano/platform/shell.ts';
+import type { LaunchMode } from '../config/e2e-mode.ts';
+import type { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
+
+/** What exists before any service is built: the computer's abilities, the log and the kind of launch. */
+export interface Foundation extends Shell {
+  readonly diagnosticLog: DiagnosticLogService;
+  readonly launchMode: LaunchMode;
+}

@@ -1,0 +1,23 @@
+import type { Services } from './build-steps.ts';
+
+/** What later steps must know of earlier ones. */
+export interface QuitProgress {
+  /** Whether no document is being processed any more; only then may the database be closed. */
+  drained: boolean;
+}
+
+export interface QuitStep {
+  /** The step's name in the log. */
+  readonly label: string;
+  /** After this time the next step runs, while this one goes on in the background. */
+  readonly timeoutMs?: number;
+  /** None when the services could not be built: a step does then what it can do without them. */
+  run(services: Services | undefined, progress: QuitProgress): unknown;
+}
+
+/**
+ * Everything that is cleaned up when the application quits, in order: what serves or holds decrypted content, then the
+ * processing queue, the model runtimes, the queue's last chance, temporary folders, the database, telemetry, and at
+ * last the installer of an update.
+ */
+export const QUIT_STEPS: readonly QuitStep[] = [];

@@ -1,0 +1,62 @@
+import type { BridgePort } from '@korvano/platform/bridge-port.ts';
+import type { EventEntry, NamespaceEntries, Parameter } from './define-namespace.ts';
+
+/**
+ * Makes the page's global object from the table of namespaces. It runs in the page from its own text, so it uses
+ * nothing but its arguments and the language itself.
+ */
+export function exposeBridge(
+  port: BridgePort,
+  namespaces: Readonly<Record<string, NamespaceEntries>>,
+): object {
+  function collect(parameters: readonly Parameter[], values: readonly unknown[]): [string, unknown][] {
+    return parameters.map((parameter, index) => {
+      const [name, byDefault] = typeof parameter === 'string' ? [parameter] : parameter;
+      return [name, values[index] === undefined ? structuredClone(byDefault) : values[index]];
+    });
+  }
+
+  /** Parameters that were left out at the end stay left out, so that the handler's own defaults apply. */
+  function inOrder(named: readonly [string, unknown][]): unknown[] {
+    const values = named.map(([, value]) => value);
+    return values.slice(0, values.findLastIndex((value) => value !== undefined) + 1);
+  }
+
+  function subscription(entry: EventEntry): (listener: unknown) => () => void {
+    const early: unknown[] = [];
+    const stopHolding = entry.waitsForListener
+      ? port.listen(entry.channel, (payload) => early.push(payload))
+      : () => {};
+    return (listener) => {
+      const deliver = (payload: unknown): void => {
+        if (typeof listener !== 'function' || (entry.only && !entry.only.includes(payload))) return;
+        listener(payload ?? structuredClone(entry.emptyPayload));
+      };
+      stopHolding();
+      const held = early.splice(0);
+      if (held.length > 0) queueMicrotask(() => held.forEach(deliver));
+      return port.listen(entry.channel, deliver);
+    };
+  }
+
+  function member(entry: NamespaceEntries[string]): unknown {
+    if (entry.kind === 'event') return subscription(entry);
+    if (entry.kind === 'send')
+      return (...values: unknown[]): void =>
+        port.send(entry.channel, inOrder(collect(entry.parameters, values)));
+    return (...values: unknown[]): Promise<unknown> => {
+      const named = collect(entry.parameters, values);
+      return port.request(entry.channel, entry.asRecord ? [Object.fromEntries(named)] : inOrder(named));
+    };
+  }
+
+  const korvano: Record<string, unknown> = {
+    env: Object.freeze({ isDevBuild: port.isDev }),
+    pathForDroppedFile: (file: unknown) => port.pathForDroppedFile(file),
+  };
+  for (const [name, entries] of Object.entries(namespaces))
+    korvano[name] = Object.freeze(
+      Object.fromEntries(Object.entries(entries).map(([method, entry]) => [method, member(entry)])),
+    );
+  return Object.freeze(korvano);
+}

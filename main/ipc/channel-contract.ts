@@ -1,0 +1,63 @@
+/** What a reviewer must know of one request channel. It records; the handlers enforce. */
+export interface ChannelContract {
+  readonly channel: string;
+  readonly area: string;
+  readonly operation: string;
+  /** The most sensitive class of data that the channel reads, writes or reveals. */
+  readonly sensitivity: string;
+  /** The state of the vault in which the channel is meant to be called. */
+  readonly vaultState: string;
+  /** The step-up tier, or what stands in for it. */
+  readonly stepUp: string;
+  readonly inputValidation: string;
+  readonly fileSystem: string;
+  /** What leaves the computer. */
+  readonly network: string;
+  readonly externalSurface: string;
+  /** What must hold for the channel to exist or to work. */
+  readonly runtimeGate: string;
+  readonly notes: string;
+}
+
+export const REQUIRED_IPC_SECURITY_FIELDS = Object.freeze([
+  'area',
+  'operation',
+  'sensitivity',
+  'vaultState',
+  'stepUp',
+  'inputValidation',
+  'fileSystem',
+  'network',
+  'externalSurface',
+  'runtimeGate',
+  'notes',
+] as const satisfies readonly Exclude<keyof ChannelContract, 'channel'>[]);
+
+/** Channels whose contracts differ in nothing but the name. */
+export interface ContractGroup<Channel extends string = string> extends Omit<ChannelContract, 'channel'> {
+  readonly channels: readonly Channel[];
+}
+
+/** Most channels read or write the open vault's database and touch nothing else: spread this and state the rest. */
+export const ORDINARY_CHANNEL = {
+  vaultState: 'unlocked-ui-expected',
+  stepUp: 'none',
+  inputValidation: 'service-level',
+  fileSystem: 'encrypted-db',
+  network: 'none',
+  externalSurface: 'none',
+  runtimeGate: 'always',
+} as const;
+
+/** Builds the read-only table. Throws when two groups name the same channel. */
+export function buildContractTable(
+  groups: readonly ContractGroup[],
+): Readonly<Record<string, ChannelContract>> {
+  const table: Record<string, ChannelContract> = Object.create(null);
+  for (const { channels, ...fields } of groups)
+    for (const channel of channels) {
+      if (table[channel]) throw new Error(`Duplicate IPC security contract for ${channel}`);
+      table[channel] = Object.freeze({ channel, ...fields });
+    }
+  return Object.freeze(table);
+}

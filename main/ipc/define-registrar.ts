@@ -1,0 +1,67 @@
+import type { ChannelRegistry } from '@korvano/platform/channels.ts';
+import type { Services } from '../bootstrap/build-steps.ts';
+import type { ContractGroup } from './channel-contract.ts';
+import { type IpcHandler, withIpcErrorBoundary } from './with-ipc-error-boundary.ts';
+
+/** Binds the request channels of one area. */
+export interface Registrar {
+  readonly contracts: readonly ContractGroup[];
+  /**
+   * Binds every channel, or none when the area is switched off in this run (then it answers false). Throws, with no
+   * channel bound, when a declared dependency is missing or is never read.
+   */
+  register(name: string, channels: ChannelRegistry, services: Services): boolean;
+}
+
+/**
+ * Defines a registrar by the services it needs, the contracts of its channels and a function that gets exactly those
+ * services and returns exactly those channels' handlers (or false to bind none).
+ *
+ * `build` takes its services apart in its parameter: one that is declared but never taken out is most often a gate
+ * that was meant to guard the channels, so it stops the start.
+ */
+export function defineRegistrar<Key extends keyof Services, Channel extends string>(
+  keys: readonly Key[],
+  contracts: readonly ContractGroup<Channel>[],
+  build: (services: Pick<Services, Key>) => Readonly<Record<NoInfer<Channel>, IpcHandler>> | false,
+): Registrar {
+  return {
+    contracts,
+    register(name, channels, services) {
+      const unread = new Set<Key>(keys);
+      const handlers = build(watchReads(services, keys, (key) => unread.delete(key)));
+      if (handlers === false) return false;
+      if (unread.size > 0) throw new Error(unreadMessage(name, [...unread]));
+      for (const [channel, handler] of Object.entries<IpcHandler>(handlers))
+        channels.handle(channel, withIpcErrorBoundary(handler));
+      return true;
+    },
+  };
+}
+
+/** An object that holds the declared services and nothing else, and tells which of them are read. */
+function watchReads<Key extends keyof Services>(
+  services: Services,
+  keys: readonly Key[],
+  onRead: (key: Key) => void,
+): Pick<Services, Key> {
+  const declared = {};
+  for (const key of keys)
+    Object.defineProperty(declared, key, {
+      enumerable: true,
+      get() {
+        onRead(key);
+        return services[key];
+      },
+    });
+  return declared as Pick<Services, Key>;
+}
+
+function unreadMessage(name: string, keys: readonly PropertyKey[]): string {
+  const them = keys.length === 1 ? 'it' : 'them';
+  return (
+    `${name}() was given ${keys.join(', ')} but never destructures ${them}. ` +
+    'A dependency that is passed but not read is a silently missing gate — ' +
+    `add ${them} to the signature or stop passing ${them}.`
+  );
+}

@@ -1,0 +1,39 @@
+import { installE2eClock, setE2eClock } from '../config/e2e-clock.ts';
+import { setIdleSecondsOverride } from '../config/e2e-idle-clock.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+/** What tests move in the main process; bound in automation mode only. */
+export const registerE2eIpc = defineRegistrar(
+  ['launchMode'],
+  [
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['e2e:set-system-idle-seconds', 'e2e:set-clock'],
+      area: 'e2e',
+      operation: 'test-only',
+      sensitivity: 'test-vault-data',
+      vaultState: 'test-only',
+      stepUp: 'test-only',
+      inputValidation: 'test-harness',
+      fileSystem: 'test-userdata-only',
+      runtimeGate: 'KORVANO_E2E-in-dev-only',
+      notes: 'Registered for the developer harness only; never active in a shipped build.',
+    },
+  ],
+  ({ launchMode }) => {
+    if (!launchMode.isE2E) return false;
+    installE2eClock();
+    setLaunchClock(process.env);
+    return {
+      'e2e:set-system-idle-seconds': (_event, seconds) => setIdleSecondsOverride(seconds),
+      'e2e:set-clock': (_event, move) => setE2eClock(move),
+    };
+  },
+);
+
+function setLaunchClock(env: NodeJS.ProcessEnv): void {
+  if (env['KORVANO_E2E_NOW']) setE2eClock({ now: env['KORVANO_E2E_NOW'] });
+  else if (env['KORVANO_E2E_CLOCK_OFFSET_MS'])
+    setE2eClock({ offsetMs: Number(env['KORVANO_E2E_CLOCK_OFFSET_MS']) });
+}

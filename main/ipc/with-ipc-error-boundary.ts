@@ -1,0 +1,52 @@
+import type { ChannelEvent } from '@korvano/platform/channels.ts';
+
+/** Answers one request channel. The page's arguments arrive unchecked. */
+export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
+
+/** Told the name of a failure, never its message. */
+export type FailureReporter = (failure: { error_name: string }) => void;
+
+export const REPORT_THROTTLE_MS = 60_000;
+
+let reporter: FailureReporter | undefined;
+const lastReports = new Map<string, number>();
+
+/** Installs the one reporter of failed requests; anything but a function removes it. */
+export function setMainActionFailedReporter(next: FailureReporter | null | undefined): void {
+  reporter = typeof next === 'function' ? next : undefined;
+}
+
+/**
+ * Passes an error of the handler on as it is: its message is what the page gets. Anything else that is thrown may hold
+ * what no person should read, so the page gets a general sentence in its place.
+ */
+export function withIpcErrorBoundary(
+  handler: IpcHandler,
+): (...request: Parameters<IpcHandler>) => Promise<unknown> {
+  return async (event, ...args) => {
+    try {
+      return await handler(event, ...args);
+    } catch (error) {
+      reportFailure(error);
+      if (error instanceof Error) throw error;
+      console.error('Unexpected IPC failure', error);
+      throw new Error('Something went wrong. Please try again.');
+    }
+  };
+}
+
+function reportFailure(error: unknown): void {
+  if (!reporter) return;
+  try {
+    const { code } = Object(error) as { code?: string };
+    // An expected answer of a guarded channel, not a failure.
+    if (code === 'step_up_required') return;
+    const name = code ? String(code) : error instanceof Error ? error.name : 'UnknownError';
+    const now = Date.now();
+    if (now - (lastReports.get(name) ?? Number.NEGATIVE_INFINITY) < REPORT_THROTTLE_MS) return;
+    lastReports.set(name, now);
+    reporter({ error_name: name });
+  } catch {
+    // Reporting never changes what the page is told.
+  }
+}

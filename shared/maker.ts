@@ -1,0 +1,4 @@
+/** The maker's own addresses: the only outside places, besides Google's account pages, that a screen may link to. */
+export const MAKER_WEBSITE_HOST = 'korvano.app';
+export const SUPPORT_MAILBOX = 'support@korvano.app';
+export const RELEASE_ORIGIN = 'https://downloads.korvano.app';
