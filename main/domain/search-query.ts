@@ -4,6 +4,7 @@ import {
   tokenizeSearchText,
   wordsOf,
 } from '@korvano/shared/search/query-terms.ts';
+import { editDistance } from '@korvano/shared/text/edit-distance.ts';
 
 /** How the words of a query must meet in a document. Each names an FTS5 expression and the stage that runs it. */
 export type MatchMode = 'phrase' | 'all' | 'important' | 'any' | 'compound';
@@ -239,7 +240,7 @@ export function fuzzyTermSimilarity(
   const allowed = query.length <= 5 ? 1 : 2;
   // Most words of a vault are told apart here, before any distance is computed.
   if (Math.abs(query.length - candidate.length) > allowed) return 0;
-  const distance = levenshteinDistance(query, candidate);
+  const distance = editDistance(query, candidate, allowed);
   return distance > allowed ? 0 : 1 - distance / Math.max(query.length, candidate.length);
 }
 
@@ -271,18 +272,4 @@ function isCompoundPartSearchable(part: string): boolean {
 function scoreCompoundVariant([left, right]: CompoundVariant): number {
   const balance = 1 - Math.abs(left.length - right.length) / (left.length + right.length);
   return left.length === 3 || right.length === 3 ? balance - 0.04 : balance;
-}
-
-function levenshteinDistance(left: string, right: string): number {
-  if (left === right) return 0;
-  let previous = Array.from({ length: right.length + 1 }, (_, column) => column);
-  for (let row = 1; row <= left.length; row += 1) {
-    const current = [row];
-    for (let column = 1; column <= right.length; column += 1) {
-      const substitution = (previous[column - 1] ?? 0) + (left[row - 1] === right[column - 1] ? 0 : 1);
-      current.push(Math.min(substitution, (previous[column] ?? 0) + 1, (current[column - 1] ?? 0) + 1));
-    }
-    previous = current;
-  }
-  return previous[right.length] ?? left.length;
 }

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { trustedFieldValue } from './trusted-field-value.ts';
+
+test.each([
+  [{ fields: { ownerName: { value: ' Asha  Rao ' } } }, 'Asha Rao'],
+  [{ active: null, fields: { ownerName: { value: 12 } } }, '12'],
+  [{ active: false, fields: { ownerName: { value: 'Asha Rao' } } }, ''],
+  [{ overrides: { ownerName: 'Asha Rao' } }, ''],
+  [{ fields: { ownerName: { value: 0 } } }, ''],
+  [null, ''],
+])('%j confirms %j', (content, value) => {
+  expect(trustedFieldValue(content, 'ownerName')).toBe(value);
+});
