@@ -4,6 +4,7 @@ import {
   FIELD_MARKER,
   FIELD_PREFIX,
   FieldCipherError,
+  type FieldCipherErrorCode,
   type FieldContext,
   isFieldCiphertext,
   openField,
@@ -87,13 +88,20 @@ export function decryptField(stored: StoredText, vaultKey: VaultKey, context: Fi
   return vaultKey ? openField(stored, fieldKeyOf(vaultKey), context, nodeAdapter) : null;
 }
 
-/** One value that does not open shows as empty, is counted, and is logged once of its kind. */
+/**
+ * One value that does not open, or was never sealed, shows as empty, is counted, and is logged once of its kind.
+ * Readable text in a sealed column is never taken for the record's own.
+ */
 export function readField(stored: StoredText, vaultKey: VaultKey, context: FieldContext): string | null {
+  if (stored && !isFieldCiphertext(stored)) {
+    countFailure(context.recordType, 'not_sealed');
+    return null;
+  }
   try {
     return decryptField(stored, vaultKey, context);
   } catch (error) {
     if (!(error instanceof FieldCipherError)) throw error;
-    countFailure(error);
+    countFailure(error.recordType, error.code);
     return null;
   }
 }
@@ -105,7 +113,7 @@ export function fieldCipherFailures(): Map<string, number> {
 
 const failures = new Map<string, number>();
 
-function countFailure({ recordType, code }: FieldCipherError): void {
+function countFailure(recordType: string | undefined, code: FieldCipherErrorCode | 'not_sealed'): void {
   const kind = `${recordType}:${code}`;
   const count = (failures.get(kind) ?? 0) + 1;
   failures.set(kind, count);

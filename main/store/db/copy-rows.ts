@@ -102,7 +102,8 @@ function copyTable(source: DatabaseHandle, destination: DatabaseHandle, table: s
 
   const names = columns.map(({ name }) => quoted(name));
   const insert = insertStatement(target, columns, isPhoneTable(table));
-  const alreadyThere = `SELECT 1 FROM ${quoted(target)} WHERE ${names.map((name) => `${name} IS ?`).join(' AND ')}`;
+  const sameValues = columns.map((column) => `${quoted(column.name)} IS ${valueFor(column)}`);
+  const alreadyThere = `SELECT 1 FROM ${quoted(target)} WHERE ${sameValues.join(' AND ')}`;
   let repeated = 0;
   for (const row of source.iterate<Row>(`SELECT ${names.join(', ')} FROM ${quoted(table)}`)) {
     if (isPhoneTable(table) && belongsToNothing(destination, row)) continue;
@@ -117,15 +118,17 @@ function copyTable(source: DatabaseHandle, destination: DatabaseHandle, table: s
   return true;
 }
 
-/** An empty value where the destination requires one takes its default, as a column that is missing does. */
 function insertStatement(target: string, columns: readonly TargetColumn[], replaces: boolean): string {
   const names = columns.map(({ name }) => quoted(name)).join(', ');
-  const values = columns
-    .map(({ required, defaultSql }) => (required && defaultSql !== null ? `COALESCE(?, ${defaultSql})` : '?'))
-    .join(', ');
+  const values = columns.map(valueFor).join(', ');
   return replaces
     ? `INSERT OR REPLACE INTO ${quoted(target)} (${names}) VALUES (${values})`
     : `INSERT INTO ${quoted(target)} (${names}) VALUES (${values}) ON CONFLICT DO NOTHING`;
+}
+
+/** An empty value where the destination requires one takes its default, as a column that is missing does. */
+function valueFor({ required, defaultSql }: TargetColumn): string {
+  return required && defaultSql !== null ? `COALESCE(?, ${defaultSql})` : '?';
 }
 
 /** False when a row with its key is there already. */

@@ -10,6 +10,10 @@ export interface TestVault {
   vaultKey: VaultKey;
 }
 
+/** For databases in files. */
+export const DATABASE_KEY = new Uint8Array(32).fill(1);
+export const NEW_DATABASE_KEY = new Uint8Array(32).fill(2);
+
 export function openTestVault(): TestVault {
   const db = new DatabaseHandle(':memory:');
   initializeSchema(db);

@@ -1,0 +1,56 @@
+/**
+ * The catalogue as the repositories see it. While it is active it decides about folders, custom collections
+ * and the lifetimes of documents, and writes their rows itself; a repository that calls it inside a
+ * transaction shares its fate. Every method but `active` throws when the catalogue refuses, with a message for
+ * the person, and has then changed nothing.
+ */
+export interface CatalogWriter {
+  /** Never throws. The other methods may be called only while this is true. */
+  active(): boolean;
+
+  /** Whether the catalogue has ever held a document of that id. */
+  knowsDocument(documentId: string): boolean;
+  registerDocument(documentId: string, payload: CatalogDocument): void;
+  /** Sets the row's `folder_id` and `updated_at`; no folder is the root. */
+  fileDocument(documentId: string, folderId: string | null): void;
+  trashDocument(documentId: string): void;
+  /** The document always returns to the root. */
+  restoreDocument(documentId: string): void;
+
+  /** Gives the new folder's id. */
+  createFolder(folder: { readonly name: string; readonly parentFolderId: string | null }): string;
+  renameFolder(folderId: string, name: string): void;
+  moveFolder(folderId: string, parentFolderId: string | null): void;
+  /** Deletes the folder with everything beneath it, moves its documents to the root, and counts the folders. */
+  deleteFolder(folderId: string): number;
+
+  isCustomCollection(collectionId: string): boolean;
+  /** Gives the new collection's id. */
+  createCollection(collection: {
+    readonly name: string;
+    readonly description: string | null;
+    readonly pinned: boolean;
+  }): string;
+  patchCollection(collectionId: string, field: 'name' | 'description', value: string): void;
+  patchCollection(collectionId: string, field: 'pinned', value: boolean): void;
+  deleteCollection(collectionId: string): void;
+  setMembership(documentId: string, collectionId: string, choice: MembershipChoice): void;
+  /** How a person's removal of the document is written down. */
+  removalChoice(documentId: string, collectionId: string): 'exclude' | 'inherit';
+  /** Publishes the document's automatic filings later in this turn of the event loop. Never throws. */
+  scheduleAiReconcile(documentId: string): void;
+}
+
+export interface CatalogDocument {
+  readonly documentId: string;
+  readonly sha256: string;
+  readonly sizeBytes: number;
+  readonly extension: string;
+}
+
+export type MembershipChoice = 'include' | 'exclude' | 'inherit';
+
+/** The writer when the catalogue decides now, else null: the repository then writes its rows alone. Ask at every write. */
+export function activeCatalog(writer: CatalogWriter | null): CatalogWriter | null {
+  return writer?.active() ? writer : null;
+}

@@ -1,0 +1,22 @@
+type JsonObject = Readonly<Record<string, unknown>>;
+
+/** The value of a JSON column, or undefined when it is empty or no JSON. */
+export function parseJson(text: string | null | undefined): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The object that a JSON column holds, or an empty one. */
+export function parseJsonObject(text: string | null | undefined): JsonObject {
+  const value = parseJson(text);
+  return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as JsonObject) : {};
+}
+
+/** The list that a JSON column holds, or an empty one. */
+export function parseJsonList(text: string | null | undefined): readonly unknown[] {
+  const value = parseJson(text);
+  return Array.isArray(value) ? value : [];
+}

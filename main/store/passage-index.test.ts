@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { refillPassageIndex } from './passage-index.ts';
+import { insertDocument, openTestVault } from './testing/test-vault.ts';
+
+test('an empty index is filled from the sealed passages, once', () => {
+  const { db, cipher } = openTestVault();
+  insertDocument(db, 'a');
+  for (const [index, text] of ['The premium is due', 'on the first of May'].entries())
+    db.run(
+      "INSERT INTO document_chunks (document_id, chunk_index, chunk_text, created_at, updated_at) VALUES ('a', ?, ?, '', '')",
+      index,
+      cipher.seal('chunk_text', ['a', index], text),
+    );
+  expect([refillPassageIndex(db, cipher), refillPassageIndex(db, cipher)]).toEqual([2, 0]);
+  const found = 'SELECT chunk_id, document_id FROM document_chunks_fts WHERE document_chunks_fts MATCH ?';
+  expect(db.all(found, 'premium')).toEqual([{ chunk_id: 1, document_id: 'a' }]);
+});
