@@ -1,4 +1,5 @@
 import { GENERIC_VALUES, isGenericValue } from '@korvano/shared/duplicates/generic-values.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-canonicalizer.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -34,8 +35,6 @@ export interface SignatureValue {
   readonly strength: 'strong' | 'normal';
 }
 
-type Members = Readonly<Record<string, unknown>>;
-
 export interface DuplicateSignatureInput {
   readonly document?: {
     readonly docType?: string | null;
@@ -46,7 +45,7 @@ export interface DuplicateSignatureInput {
     readonly statementPeriodStart?: string | null;
     readonly statementPeriodEnd?: string | null;
   } | null;
-  readonly metadataCore?: Members | null;
+  readonly metadataCore?: JsonRecord | null;
   /** What a person confirmed, as it is stored. */
   readonly trustedMetadata?: unknown;
   readonly reliability?: {
@@ -165,7 +164,7 @@ class SignatureValues {
   }
 
   /** An identifier stands in its compact form, however it was captioned and spaced. */
-  addIdentifier(item: Members): void {
+  addIdentifier(item: JsonRecord): void {
     const sources = [item.value, item.canonicalValue, item.rawValue, item.normalizedValue];
     const value = sources.map(cleanText).find(Boolean) ?? '';
     const label = cleanText(item.label) || cleanText(item.key);
@@ -198,8 +197,4 @@ function piecesOf(signature: Pick<DuplicateSignature, 'text'> | string): Readonl
   const text = typeof signature === 'string' ? signature : signature.text;
   const pieces = cleanText(text).split(' ').map(comparableCaption);
   return new Set(pieces.filter((piece) => piece.length >= 3 && !GENERIC_VALUES.has(piece)));
-}
-
-function membersOf(value: unknown): Members {
-  return typeof value === 'object' && value !== null ? (value as Members) : {};
 }

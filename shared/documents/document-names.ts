@@ -1,3 +1,4 @@
+import { numberOf } from '../text/number-forms.ts';
 import { utf8Length } from '../text/utf8-length.ts';
 
 /** The code of every refusal of a name, which tells it from any other failure of a rename. */
@@ -70,7 +71,9 @@ export function validateDocumentRename(
 export function compareNameStamps(a: NameStamp, b: NameStamp): -1 | 0 | 1 {
   const order = (left: number | string, right: number | string) =>
     left === right ? 0 : left > right ? 1 : -1;
-  return order(Number(a.sequence) || 0, Number(b.sequence) || 0) || order(a.deviceId ?? '', b.deviceId ?? '');
+  return (
+    order(numberOf(a.sequence) ?? 0, numberOf(b.sequence) ?? 0) || order(a.deviceId ?? '', b.deviceId ?? '')
+  );
 }
 
 function endsWithIgnoringCase(text: string, ending: string): boolean {

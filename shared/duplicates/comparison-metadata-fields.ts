@@ -1,3 +1,4 @@
+import { membersOf } from '../json/records.ts';
 import { textOf } from '../text/text-forms.ts';
 
 /**
@@ -36,8 +37,6 @@ export function isContentFact(fact: { readonly category?: string | null }): bool
 
 /** A text that differs exactly when something compared differs. Never stored; only its equality counts. */
 export function comparisonSignature(core: unknown): string {
-  const members = (typeof core === 'object' && core !== null ? core : {}) as Readonly<
-    Record<string, unknown>
-  >;
+  const members = membersOf(core);
   return JSON.stringify(COMPARISON_METADATA_FIELDS.map((field) => members[field] ?? null));
 }

@@ -1,3 +1,4 @@
+import { type JsonRecord, membersOf } from '../json/records.ts';
 import { comparisonFieldForFact, fieldForKey } from '../metadata/canonical-fact-key.ts';
 import { type IdentifierInput, resolveCanonicalIdentifier } from '../metadata/canonical-identifier.ts';
 import type { DocumentFact } from '../metadata/records/document-fact.ts';
@@ -18,8 +19,6 @@ export type ComparedFact = Partial<
 /** An identifier read from a document's text. */
 export type TextIdentifier = Partial<Pick<IdentifierItem, 'key' | 'value' | 'reason' | 'confidence'>>;
 
-type Members = Readonly<Record<string, unknown>>;
-
 export interface DocumentFieldsInput {
   readonly document?: {
     readonly providerName?: string | null;
@@ -31,7 +30,7 @@ export interface DocumentFieldsInput {
     readonly originalName?: string | null;
   } | null;
   /** The stored metadata core. */
-  readonly core?: Members | null;
+  readonly core?: JsonRecord | null;
   readonly facts?: readonly ComparedFact[] | null;
   /** The owner that the platform resolved; it goes before the core's. */
   readonly ownerName?: string | null;
@@ -122,7 +121,7 @@ function isIdentifier(fact: ComparedFact): boolean {
 }
 
 /** Whether the core's value was accepted, or came from a person. */
-function isReliable(core: Members, field: string): boolean {
+function isReliable(core: JsonRecord, field: string): boolean {
   const quality = membersOf(membersOf(core.fieldQuality)[field]);
   return (
     textOf(quality.status).toLowerCase() === 'accepted' ||
@@ -130,12 +129,8 @@ function isReliable(core: Members, field: string): boolean {
   );
 }
 
-function primaryIdentifierOf({ primaryIdentifier }: Members): IdentifierInput | null {
+function primaryIdentifierOf({ primaryIdentifier }: JsonRecord): IdentifierInput | null {
   if (typeof primaryIdentifier === 'object') return primaryIdentifier;
   const value = textOf(primaryIdentifier);
   return value ? { key: 'primary_identifier', label: 'Primary Identifier', value } : null;
-}
-
-function membersOf(value: unknown): Members {
-  return typeof value === 'object' && value !== null ? (value as Members) : {};
 }

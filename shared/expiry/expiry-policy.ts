@@ -1,3 +1,4 @@
+import { numberOf } from '../text/number-forms.ts';
 import {
   addDays,
   type CalendarDay,
@@ -98,10 +99,11 @@ export function cardExpirationIso(
   month: string | number | null | undefined,
   year: string | number | null | undefined,
 ): string | null {
-  const monthNumber = Number(month ?? Number.NaN);
+  const monthNumber = numberOf(month);
   const yearText = String(year ?? '').trim();
   const yearNumber = Number(yearText) + (yearText.length === 2 ? 2000 : 0);
-  if (!Number.isInteger(monthNumber) || monthNumber < 1 || monthNumber > 12) return null;
+  if (monthNumber === null || !Number.isInteger(monthNumber) || monthNumber < 1 || monthNumber > 12)
+    return null;
   if (!Number.isInteger(yearNumber)) return null;
   const leapYear = yearNumber % 4 === 0 && (yearNumber % 100 !== 0 || yearNumber % 400 === 0);
   const lastDay = monthNumber === 2 ? (leapYear ? 29 : 28) : [4, 6, 9, 11].includes(monthNumber) ? 30 : 31;

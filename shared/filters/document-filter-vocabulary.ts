@@ -1,3 +1,4 @@
+import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
 
 /** What a document filter can ask, with the words for it. Each platform matches documents in its own way. */
@@ -93,8 +94,8 @@ export function formatMultiValue(values: unknown): string {
 
 /** The days of a Modified window, written "30" or "30d"; null when it restricts nothing. */
 export function modifiedWindowDays(value: unknown): number | null {
-  const days = Number(textOf(value).trim().toLowerCase().replace(/d$/, ''));
-  return Number.isFinite(days) && days > 0 ? days : null;
+  const days = numberOf(textOf(value).trim().toLowerCase().replace(/d$/, ''));
+  return days !== null && days > 0 ? days : null;
 }
 
 /** A status in the form in which it is stored. */

@@ -1,3 +1,4 @@
+import { membersOf } from '../json/records.ts';
 import { cleanText } from '../text/text-forms.ts';
 
 /**
@@ -9,8 +10,4 @@ export function trustedFieldValue(trustedMetadata: unknown, fieldKey: string): s
   if (content.active === false) return '';
   const value = membersOf(membersOf(content.fields)[fieldKey]).value;
   return value ? cleanText(value) : '';
-}
-
-function membersOf(value: unknown): Readonly<Record<string, unknown>> {
-  return typeof value === 'object' && value !== null ? (value as Readonly<Record<string, unknown>>) : {};
 }

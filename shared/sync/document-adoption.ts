@@ -1,5 +1,6 @@
+import { isRecord, type JsonRecord, memberOf } from '../json/records.ts';
 import { isValidSequence } from './logical-clock.ts';
-import { isRecord, memberOf, numberOf, plainTextOf, textOrEmpty, type WireRecord } from './wire-values.ts';
+import { wireNumber, wireText, wireTextOrEmpty } from './wire-values.ts';
 
 /**
  * The check of a document that a phone encrypted and filed itself and now hands over. A value out of shape
@@ -35,7 +36,7 @@ export interface AdoptedDocument {
 /** What the cloud reading service read on the phone's behalf. */
 export interface AdoptionReading {
   readonly reader: 'cloud';
-  readonly metadataCore: WireRecord;
+  readonly metadataCore: JsonRecord;
 }
 
 export type Validated<Value> =
@@ -52,7 +53,7 @@ const DOCUMENT_FIELDS: { readonly [Name in keyof AdoptedDocument]: FieldRule<Ado
   id: {
     refusal: 'id must be a UUID',
     read: (value) =>
-      matching(/^[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}$/, textOrEmpty(value).toLowerCase()),
+      matching(/^[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}$/, wireTextOrEmpty(value).toLowerCase()),
   },
   originalName: {
     refusal: 'originalName must be 1-255 characters',
@@ -60,18 +61,18 @@ const DOCUMENT_FIELDS: { readonly [Name in keyof AdoptedDocument]: FieldRule<Ado
   },
   extension: {
     refusal: 'extension is invalid',
-    read: (value) => matching(/^[a-z0-9]{1,10}$/, textOrEmpty(value).replace(/^\./, '').toLowerCase()),
+    read: (value) => matching(/^[a-z0-9]{1,10}$/, wireTextOrEmpty(value).replace(/^\./, '').toLowerCase()),
   },
   sizeBytes: {
     refusal: 'sizeBytes is out of range',
     read: (value) => {
-      const size = numberOf(value);
+      const size = wireNumber(value);
       return isValidSequence(size) && size <= MAX_DOCUMENT_BYTES ? size : undefined;
     },
   },
   sha256: {
     refusal: 'sha256 must be 64 hex characters',
-    read: (value) => matching(/^[0-9a-f]{64}$/, textOrEmpty(value).toLowerCase()),
+    read: (value) => matching(/^[0-9a-f]{64}$/, wireTextOrEmpty(value).toLowerCase()),
   },
   iv: {
     refusal: 'iv must be 12 bytes of base64',
@@ -95,7 +96,7 @@ const DOCUMENT_FIELDS: { readonly [Name in keyof AdoptedDocument]: FieldRule<Ado
   deviceSeq: {
     refusal: 'deviceSeq must be a non-negative integer',
     read: (value) => {
-      const sequence = numberOf(value);
+      const sequence = wireNumber(value);
       return isValidSequence(sequence) ? sequence : undefined;
     },
   },
@@ -107,7 +108,7 @@ const DOCUMENT_FIELDS: { readonly [Name in keyof AdoptedDocument]: FieldRule<Ado
     refusal: 'docType is invalid',
     read: (value) => {
       if (value === undefined || value === null) return null;
-      return typeof value === 'object' ? undefined : trimmedUpTo(64, plainTextOf(value));
+      return typeof value === 'object' ? undefined : trimmedUpTo(64, wireText(value));
     },
   },
 };

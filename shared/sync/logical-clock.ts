@@ -1,4 +1,4 @@
-import { numberOf, plainTextOf, textOrEmpty } from './wire-values.ts';
+import { wireNumber, wireText, wireTextOrEmpty } from './wire-values.ts';
 
 /**
  * The order of edits across devices. Wall clocks never agree, so each device counts its writes and the edits
@@ -75,7 +75,7 @@ export function observeRemote(current: unknown, remoteSequence: unknown): number
 export function compareStamps(a: LooseStamp | null | undefined, b: LooseStamp | null | undefined): number {
   const difference = sequenceOrInitial(a?.sequence) - sequenceOrInitial(b?.sequence);
   if (difference !== 0) return difference;
-  const [left, right] = [textOrEmpty(a?.deviceId), textOrEmpty(b?.deviceId)];
+  const [left, right] = [wireTextOrEmpty(a?.deviceId), wireTextOrEmpty(b?.deviceId)];
   return left === right ? 0 : left < right ? -1 : 1;
 }
 
@@ -91,15 +91,15 @@ export function isConcurrent(a: LooseStamp | null | undefined, b: LooseStamp | n
   return (
     isValidSequence(a?.sequence) &&
     a.sequence === b?.sequence &&
-    textOrEmpty(a.deviceId) !== textOrEmpty(b.deviceId)
+    wireTextOrEmpty(a.deviceId) !== wireTextOrEmpty(b.deviceId)
   );
 }
 
 /** The stamp that a row or a payload carries; sequence 0 when it carries none. */
 export function readStamp(source: StampedRow | null | undefined): Stamp {
   return {
-    sequence: sequenceOrInitial(numberOf(source?.sequence ?? source?.deviceSeq ?? source?.device_seq)),
-    deviceId: plainTextOf(source?.deviceId ?? source?.originDeviceId ?? source?.origin_device_id),
+    sequence: sequenceOrInitial(wireNumber(source?.sequence ?? source?.deviceSeq ?? source?.device_seq)),
+    deviceId: wireText(source?.deviceId ?? source?.originDeviceId ?? source?.origin_device_id),
   };
 }
 
@@ -145,15 +145,15 @@ function sequenceOrInitial(value: unknown): number {
 }
 
 function wallClockOf(row: StampedRow | null | undefined): string {
-  return plainTextOf(row?.updatedAt ?? row?.updated_at);
+  return wireText(row?.updatedAt ?? row?.updated_at);
 }
 
 function originOf(row: StampedRow | null | undefined): string {
-  return plainTextOf(row?.originDeviceId ?? row?.origin_device_id);
+  return wireText(row?.originDeviceId ?? row?.origin_device_id);
 }
 
 /** An absent revision is the first, while a null one reads as 0. */
 function revisionOf(row: StampedRow | null | undefined): number {
-  const revision = numberOf(row?.rev);
+  const revision = wireNumber(row?.rev);
   return Number.isFinite(revision) ? revision : 1;
 }

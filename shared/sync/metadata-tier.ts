@@ -1,5 +1,6 @@
+import { isRecord, type JsonRecord, memberOf } from '../json/records.ts';
 import { compareStamps, type LooseStamp } from './logical-clock.ts';
-import { isRecord, memberOf, numberOf, plainTextOf, textOrEmpty, type WireRecord } from './wire-values.ts';
+import { wireNumber, wireText, wireTextOrEmpty } from './wire-values.ts';
 
 /**
  * Whose reading of a document's field stands. Every field of a stored metadata core keeps the tier of the
@@ -20,7 +21,7 @@ export const RESERVED_KEYS: readonly string[] = [
 /** What the merged core takes as a whole from the stronger side. */
 const BOOKKEEPING_KEYS = ['version', 'generatedAt', 'source', 'confidence'];
 
-export type MetadataCore = WireRecord;
+export type MetadataCore = JsonRecord;
 
 export interface FieldProvenance {
   readonly tier: number;
@@ -45,7 +46,7 @@ const MODEL_SOURCE = /llama|llm|qwen|localai|local_ai|local-ai|model|vision/;
 
 /** The tier of a whole reading, from its source label. An unknown label never outranks a model or a person. */
 export function tierForSource(source: unknown, options: { readonly userConfirmed?: boolean } = {}): number {
-  const label = textOrEmpty(source).toLowerCase();
+  const label = wireTextOrEmpty(source).toLowerCase();
   if (options.userConfirmed === true || PERSON_SOURCE.test(label)) return TIER.USER;
   return MODEL_SOURCE.test(label) ? TIER.MODEL : TIER.HEURISTIC;
 }
@@ -65,10 +66,10 @@ export function fieldWins(incoming: FieldCandidate, existing: FieldCandidate | n
 export function withProvenance(metadataCore: unknown, stamp: ProvenanceStamp): MetadataCore {
   const core = isRecord(metadataCore) ? metadataCore : {};
   const provenance: FieldProvenance = {
-    tier: numberOf(stamp.tier) || TIER.HEURISTIC,
-    sequence: numberOf(stamp.sequence) || 0,
-    deviceId: textOrEmpty(stamp.deviceId),
-    updatedAt: textOrEmpty(stamp.updatedAt) || null,
+    tier: wireNumber(stamp.tier) || TIER.HEURISTIC,
+    sequence: wireNumber(stamp.sequence) || 0,
+    deviceId: wireTextOrEmpty(stamp.deviceId),
+    updatedAt: wireTextOrEmpty(stamp.updatedAt) || null,
   };
   const records = fieldKeysOf(core).map((key) => [key, { ...provenance }]);
   return { ...core, fieldProvenance: Object.fromEntries(records) };
@@ -106,9 +107,9 @@ export function userOwnedFields(metadataCore: unknown): string[] {
 
 interface Side {
   readonly core: MetadataCore;
-  readonly provenance: WireRecord;
+  readonly provenance: JsonRecord;
   /** What a field without a provenance record claims. */
-  readonly legacyClaim: WireRecord;
+  readonly legacyClaim: JsonRecord;
 }
 
 function sideOf(core: MetadataCore): Side {
@@ -127,7 +128,7 @@ function strongerSide(key: string, current: Side, incoming: Side): Side {
   return fieldWins(candidateOf(incoming), candidateOf(current)) ? incoming : current;
 }
 
-function claimOf(side: Side, key: string): WireRecord {
+function claimOf(side: Side, key: string): JsonRecord {
   const record = memberOf(side.provenance, key);
   if (!record) return side.legacyClaim;
   return isRecord(record) ? record : {};
@@ -136,7 +137,7 @@ function claimOf(side: Side, key: string): WireRecord {
 function isStrongerOverall(incoming: Side, current: Side): boolean {
   const [incomingTier, currentTier] = [topTierOf(incoming), topTierOf(current)];
   if (incomingTier !== currentTier) return incomingTier > currentTier;
-  const generatedAt = (side: Side) => plainTextOf(memberOf(side.core, 'generatedAt'));
+  const generatedAt = (side: Side) => wireText(memberOf(side.core, 'generatedAt'));
   return generatedAt(incoming) > generatedAt(current);
 }
 
@@ -149,11 +150,11 @@ function fieldKeysOf(core: MetadataCore): string[] {
 }
 
 function tierOf(record: unknown): number {
-  return isRecord(record) ? numberOf(record.tier) || TIER.NONE : TIER.NONE;
+  return isRecord(record) ? wireNumber(record.tier) || TIER.NONE : TIER.NONE;
 }
 
 function stampOf({ sequence, deviceId }: LooseStamp): LooseStamp {
-  return { sequence: numberOf(sequence), deviceId };
+  return { sequence: wireNumber(sequence), deviceId };
 }
 
 function isBlank(value: unknown): boolean {
