@@ -1,0 +1,30 @@
+import './page-frame.css';
+import type { ReactNode } from 'react';
+
+export interface PageFrameProps {
+  /** Stands on the desk at the left: brand, navigation, state of the vault. */
+  sidebar?: ReactNode;
+  isSidebarCollapsed?: boolean;
+  /** Search and the buttons of the whole window. */
+  topBar?: ReactNode;
+  /** A `TopBannerStack`. */
+  banner?: ReactNode;
+  /** The page; it scrolls. */
+  children: ReactNode;
+}
+
+/** The window's layout: a sidebar on the desk, and a sheet with the page on it. */
+export function PageFrame({ sidebar, isSidebarCollapsed = false, topBar, banner, children }: PageFrameProps) {
+  return (
+    <div className="kvFrame" data-collapsed={isSidebarCollapsed || undefined}>
+      {sidebar ? <aside className="kvFrameSidebar">{sidebar}</aside> : null}
+      <div className="kvFrameSheet">
+        {topBar ? <header className="kvFrameTopBar">{topBar}</header> : null}
+        <main className="kvFrameMain">
+          {banner}
+          {children}
+        </main>
+      </div>
+    </div>
+  );
+}

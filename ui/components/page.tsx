@@ -1,0 +1,80 @@
+import './page.css';
+import { Link } from '@react-spectrum/s2/Link';
+import type { ComponentProps, ReactNode } from 'react';
+import { classNames } from './class-names.ts';
+
+export interface Breadcrumb {
+  label: string;
+  /** The route it leads to; the last one, the page itself, has none. */
+  to?: string;
+}
+
+export interface PageHeaderProps {
+  title: ReactNode;
+  /** Keeps the title for assistive technology alone. */
+  visuallyHideTitle?: boolean;
+  breadcrumbs?: readonly Breadcrumb[];
+  description?: ReactNode;
+  /** Buttons and states at the title's end. */
+  actions?: ReactNode;
+}
+
+export function PageHeader({
+  title,
+  visuallyHideTitle = false,
+  breadcrumbs = [],
+  description,
+  actions,
+}: PageHeaderProps) {
+  return (
+    <header className="kvPageHeader">
+      <div className="kvPageTitles">
+        {breadcrumbs.length > 0 ? (
+          <nav aria-label="Breadcrumbs">
+            <ol className="kvBreadcrumbs">
+              {breadcrumbs.map((crumb, index) => (
+                <li key={crumb.label} aria-current={index === breadcrumbs.length - 1 ? 'page' : undefined}>
+                  {crumb.to ? (
+                    <Link href={crumb.to} isStandalone isQuiet variant="secondary">
+                      {crumb.label}
+                    </Link>
+                  ) : (
+                    crumb.label
+                  )}
+                </li>
+              ))}
+            </ol>
+          </nav>
+        ) : null}
+        <h1 className={visuallyHideTitle ? 'kvVisuallyHidden' : 'kvPageTitle'}>{title}</h1>
+        {description ? <p className="kvPageDescription">{description}</p> : null}
+      </div>
+      {actions ? <div className="kvPageActions">{actions}</div> : null}
+    </header>
+  );
+}
+
+export interface PageProps extends Omit<ComponentProps<'div'>, 'title'>, PageHeaderProps {
+  /** `narrow` for reading and forms, `wide` for lists, `full` for tables and boards. */
+  width?: 'narrow' | 'wide' | 'full';
+}
+
+/** A screen's content: its header, then its sections, evenly apart. The frame around it scrolls. */
+export function Page({
+  title,
+  visuallyHideTitle,
+  breadcrumbs,
+  description,
+  actions,
+  width = 'wide',
+  className,
+  children,
+  ...rest
+}: PageProps) {
+  return (
+    <div {...rest} className={classNames('kvPage', className)} data-width={width}>
+      <PageHeader {...{ title, visuallyHideTitle, breadcrumbs, description, actions }} />
+      {children}
+    </div>
+  );
+}
