@@ -49,7 +49,6 @@ async function takePicture(theme) {
       console.log(`${theme}: ${message.text()}`);
   });
   await page.exposeFunction('answerRequest', (name, input) => {
-    if (name === 'settings.getAll' && !answers[name]) return { appearance: { theme } };
     if (!answers[name]) throw new Error(`No handler registered for '${name}'`);
     return answers[name](...input);
   });

@@ -1,8 +1,12 @@
-import type { Korvano } from './korvano.ts';
+import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { withStepUpRetry } from './step-up-bridge.ts';
 
-let source: Korvano | undefined;
-let wrapped: Korvano | undefined;
+declare global {
+  var korvano: KorvanoApi | undefined;
+}
+
+let source: KorvanoApi | undefined;
+let wrapped: KorvanoApi | undefined;
 
 /**
  * The way into the main process. A request that wants a fresh proof of presence asks the person for it and goes
@@ -10,7 +14,7 @@ let wrapped: Korvano | undefined;
  *
  * @throws when the page doesn't run inside the application
  */
-export function getBridge(): Korvano {
+export function getBridge(): KorvanoApi {
   const { korvano } = globalThis;
   if (!korvano) throw new Error('Korvano can only be used in its own window.');
   if (wrapped === undefined || source !== korvano) {
@@ -20,26 +24,19 @@ export function getBridge(): Korvano {
   return wrapped;
 }
 
-function wrapNamespaces(korvano: Korvano): Korvano {
+function wrapNamespaces(korvano: KorvanoApi): KorvanoApi {
   const { env, ...members } = korvano;
   const namespaces = Object.entries(members).map(([name, member]) => [
     name,
-    typeof member === 'object' ? wrapMethods(member as Namespace) : member,
+    typeof member === 'object' ? wrapMethods(member) : member,
   ]);
   return { env, ...Object.fromEntries(namespaces) };
 }
 
-type Namespace = Readonly<Record<string, (...input: unknown[]) => unknown>>;
-
-function wrapMethods(namespace: Namespace): Namespace {
-  const wrappers = new Map<string, Namespace[string]>();
-  return new Proxy({} as Namespace, {
-    get(_target, name: string) {
-      const method = namespace[name];
-      if (typeof method !== 'function' || /^on[A-Z]/.test(name)) return method;
-      const wrapper = wrappers.get(name) ?? withStepUpRetry((...input) => method.apply(namespace, input));
-      wrappers.set(name, wrapper);
-      return wrapper;
-    },
-  });
+function wrapMethods(namespace: object): object {
+  const methods = Object.entries(namespace).map(([name, method]) => [
+    name,
+    /^on[A-Z]/.test(name) ? method : withStepUpRetry(method),
+  ]);
+  return Object.fromEntries(methods);
 }

@@ -5,7 +5,7 @@ import { HashRouter, useNavigate } from 'react-router';
 import { AppErrorBoundary } from './app-error-boundary.tsx';
 import { AppRoutes } from './routes.tsx';
 import { ThemeProvider, useTheme } from './theme.tsx';
-import { useOutsideNavigation } from './use-outside-navigation.ts';
+import { useDeepLinks } from './use-deep-links.ts';
 
 /** The whole page. */
 export function App() {
@@ -42,6 +42,6 @@ export function ControlProvider({ children }: { children: ReactNode }) {
 }
 
 function Screens() {
-  useOutsideNavigation();
+  useDeepLinks();
   return <AppRoutes />;
 }

@@ -1,16 +1,14 @@
+import { THEME_SOURCES, type ThemeSource } from '@korvano/shared/bridge/appearance.ts';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { getBridge } from '../api/bridge.ts';
-import type { ThemeSource } from '../api/korvano.ts';
 
 export interface Theme {
-  /** What the person chose; `light` until their settings could be read. */
+  /** What the person chose; until that is known the page follows its window. */
   theme: ThemeSource;
   /** What the page shows now. */
   colorScheme: 'light' | 'dark';
-  /** Shows a theme in the page and in the window's frame. Storing the choice is the caller's part. */
+  /** Shows a theme in the page and in the window's frame; a value that is no theme counts as `light`. */
   applyTheme(theme: unknown): void;
-  /** Reads the stored theme again: the settings open with the vault. */
-  reloadTheme(): Promise<void>;
 }
 
 const ThemeContext = createContext<Theme | null>(null);
@@ -21,22 +19,18 @@ export function useTheme(): Theme {
   return theme;
 }
 
-function normalizeTheme(value: unknown): ThemeSource {
-  return value === 'dark' || value === 'system' ? value : 'light';
-}
-
-const darkSystem = () => matchMedia('(prefers-color-scheme: dark)');
+const windowPrefersDark = () => matchMedia('(prefers-color-scheme: dark)');
 
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [theme, setTheme] = useState<ThemeSource>('light');
-  const [isSystemDark, setSystemDark] = useState(() => darkSystem().matches);
-  const colorScheme = theme === 'dark' || (theme === 'system' && isSystemDark) ? 'dark' : 'light';
+  const [theme, setTheme] = useState<ThemeSource>('system');
+  const [isWindowDark, setWindowDark] = useState(() => windowPrefersDark().matches);
+  const colorScheme = theme === 'dark' || (theme === 'system' && isWindowDark) ? 'dark' : 'light';
 
   useEffect(() => {
-    const system = darkSystem();
-    const follow = () => setSystemDark(system.matches);
-    system.addEventListener('change', follow);
-    return () => system.removeEventListener('change', follow);
+    const preference = windowPrefersDark();
+    const follow = () => setWindowDark(preference.matches);
+    preference.addEventListener('change', follow);
+    return () => preference.removeEventListener('change', follow);
   }, []);
 
   useEffect(() => {
@@ -44,36 +38,17 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   }, [colorScheme]);
 
   const applyTheme = useCallback((value: unknown) => {
-    const next = normalizeTheme(value);
+    const next = THEME_SOURCES.find((source) => source === value) ?? 'light';
     setTheme(next);
     // The page's theme holds whatever becomes of the frame's.
-    void callBridge((bridge) => bridge.appearance.setNativeTheme(next));
+    getBridge()
+      .appearance.setNativeTheme(next)
+      .catch(() => {});
   }, []);
 
-  const reloadTheme = useCallback(() => readTheme().then(applyTheme), [applyTheme]);
-
-  useEffect(() => {
-    void readTheme().then(applyTheme);
-  }, [applyTheme]);
-
   const value = useMemo(
-    () => ({ theme, colorScheme, applyTheme, reloadTheme }) as const,
-    [theme, colorScheme, applyTheme, reloadTheme],
+    () => ({ theme, colorScheme, applyTheme }) as const,
+    [theme, colorScheme, applyTheme],
   );
   return <ThemeContext value={value}>{children}</ThemeContext>;
-}
-
-async function readTheme(): Promise<unknown> {
-  const settings = await callBridge((bridge) => bridge.settings.getAll());
-  return (settings?.['appearance'] as { theme?: unknown } | undefined)?.theme;
-}
-
-async function callBridge<Answer>(
-  call: (bridge: ReturnType<typeof getBridge>) => Promise<Answer>,
-): Promise<Answer | undefined> {
-  try {
-    return await call(getBridge());
-  } catch {
-    return undefined;
-  }
 }

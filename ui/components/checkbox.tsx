@@ -7,7 +7,6 @@ import {
   type MouseEvent,
   type PointerEvent,
   type ReactNode,
-  type SyntheticEvent,
   useRef,
 } from 'react';
 import { classNames } from './class-names.ts';
@@ -16,8 +15,13 @@ type LibraryCheckboxProps = ComponentProps<typeof LibraryCheckbox>;
 type PressStart = Parameters<NonNullable<LibraryCheckboxProps['onPressStart']>>[0];
 
 /** The input event behind a change; a list reads the Shift key from it. */
-export type ChangeCause =
-  SyntheticEvent<Element, globalThis.MouseEvent | globalThis.KeyboardEvent> | PressStart;
+export interface ChangeCause {
+  type: string;
+  altKey: boolean;
+  ctrlKey: boolean;
+  metaKey: boolean;
+  shiftKey: boolean;
+}
 
 export interface CheckboxProps
   extends Omit<

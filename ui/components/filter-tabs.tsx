@@ -57,6 +57,8 @@ export function FilterTabs({
       selectedKeys={chosen}
       onSelectionChange={(keys) => {
         const values = [...keys].map(valueOf);
+        // The library reports a press on the chosen tab as well.
+        if (!isMultiple && keys.has(chosen[0] ?? '')) return;
         (onChange as ((change: string | string[]) => void) | undefined)?.(
           isMultiple ? values : (values[0] ?? ''),
         );

@@ -1,0 +1,71 @@
+import type { DeepLinkTarget } from '@korvano/shared/bridge/app.ts';
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from './app.tsx';
+import { AppErrorBoundary } from './app-error-boundary.tsx';
+import { ThemeProvider, useTheme } from './theme.tsx';
+
+const track = vi.fn(async () => ({ ok: true }));
+const setNativeTheme = vi.fn(async () => ({ applied: true }));
+let followLink: (link: DeepLinkTarget) => void = () => {};
+
+beforeEach(() => {
+  const onDeepLink = (listener: typeof followLink) => {
+    followLink = listener;
+    return () => {};
+  };
+  globalThis.korvano = {
+    env: { isDevBuild: false },
+    app: { onDeepLink },
+    appearance: { setNativeTheme },
+    analytics: { track },
+  } as never;
+});
+
+afterEach(() => {
+  globalThis.korvano = undefined;
+  location.hash = '';
+});
+
+test('a chosen theme reaches the page and the frame of its window', () => {
+  let choose: (theme: unknown) => void = () => {};
+  const Chooser = () => {
+    const { applyTheme, colorScheme } = useTheme();
+    choose = applyTheme;
+    return colorScheme;
+  };
+  render(
+    <ThemeProvider>
+      <Chooser />
+    </ThemeProvider>,
+  );
+  act(() => choose('dark'));
+  expect(screen.getByText('dark')).toBeDefined();
+  expect(document.documentElement.dataset['colorScheme']).toBe('dark');
+  expect(setNativeTheme).toHaveBeenLastCalledWith('dark');
+  act(() => choose('mauve'));
+  expect(setNativeTheme).toHaveBeenLastCalledWith('light');
+});
+
+test('a link from outside selects its screen', async () => {
+  render(<App />);
+  await act(async () => followLink({ route: 'settings', section: 'autofill' }));
+  expect(location.hash).toBe('#/settings?section=autofill');
+});
+
+test('a page that cannot be drawn says so, and reports its screen without what the person typed', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  location.hash = '#/vault/search?q=passport';
+  const Broken = () => {
+    throw new Error('No rows');
+  };
+  render(
+    <AppErrorBoundary>
+      <Broken />
+    </AppErrorBoundary>,
+  );
+  expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeDefined();
+  expect(screen.getByText('No rows')).toBeDefined();
+  expect(track).toHaveBeenCalledWith('ui_crashed', { route: '/vault/search' });
+  vi.restoreAllMocks();
+});
