@@ -10,4 +10,12 @@ export interface ShellOptions {
    * of the page, `korvano`. It runs in every load of a window's page before any of the page's own code.
    */
   bridgeScript: string;
+  /** What follows the program on its command line; this process's own unless told. */
+  launchArguments?: readonly string[];
+  /** This process's own unless told. */
+  environment?: NodeJS.ProcessEnv;
+  /** Keys of the page's local storage that outlive a run. Everything else in it is forgotten. */
+  storedPageKeys?: readonly string[];
+  /** Tests drive this run: they may join its pages, answer its dialogs and find its downloads in the data folder. */
+  automation?: boolean;
 }

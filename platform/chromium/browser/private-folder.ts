@@ -1,0 +1,56 @@
+import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/**
+ * A folder that only this person can enter, for sockets and for what must not outlive the run: in memory where the
+ * computer has such a place, so that nothing of it lies on the disk.
+ */
+export function findRuntimeFolder(name: string, environment: NodeJS.ProcessEnv): string {
+  const places = [environment['XDG_RUNTIME_DIR'], '/dev/shm', tmpdir()];
+  for (const place of places) {
+    if (!place || !existsSync(place)) continue;
+    const folder = join(place, `${name}-${process.getuid?.() ?? 0}`);
+    if (makeOwnerOnly(folder)) return folder;
+  }
+  return mkdtempSync(join(tmpdir(), `${name}-`));
+}
+
+/** In a place open to everybody somebody else may have made the folder first; then it is of no use. */
+function makeOwnerOnly(folder: string): boolean {
+  try {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+    const found = lstatSync(folder);
+    return found.isDirectory() && found.uid === process.getuid?.() && (found.mode & 0o077) === 0;
+  } catch {
+    return false;
+  }
+}
+
+/** A folder of this run; `removeAbandonedFolders` takes it away once the process is gone. */
+export function makeRunFolder(runtimeFolder: string): string {
+  return mkdtempSync(join(runtimeFolder, `run-${process.pid}-${readStartTime(process.pid)}-`));
+}
+
+/** Removes the folders of runs that ended without doing so themselves. */
+export async function removeAbandonedFolders(runtimeFolder: string): Promise<void> {
+  const abandoned = readdirSync(runtimeFolder).filter((name) => {
+    const [kind, pid, startTime] = name.split('-');
+    return kind === 'run' && readStartTime(Number(pid)) !== startTime;
+  });
+  await Promise.all(
+    abandoned.map((name) => rm(join(runtimeFolder, name), { recursive: true, force: true, maxRetries: 3 })),
+  );
+}
+
+/** When the process started: together with its id this names it for good. Empty when there is none. */
+function readStartTime(pid: number): string {
+  try {
+    const status = readFileSync(`/proc/${pid}/stat`, 'utf8');
+    // The program's name, in parentheses, may hold blanks; the start time is the 20th field after it.
+    return status.slice(status.lastIndexOf(')') + 2).split(' ')[19] ?? '';
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,48 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
+const SYSTEM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
+
+export interface ToolResult {
+  exitCode: number;
+  output: string;
+  errors: string;
+}
+
+/** The desktop's small programs. They are looked for in the system's own folders only, whatever the path says. */
+export class SystemTools {
+  readonly #folders: readonly string[];
+  readonly #environment: NodeJS.ProcessEnv;
+
+  constructor(environment: NodeJS.ProcessEnv, folders: readonly string[] = SYSTEM_FOLDERS) {
+    this.#environment = environment;
+    this.#folders = folders;
+  }
+
+  find(name: string): string | undefined {
+    return this.#folders.map((folder) => join(folder, name)).find((path) => existsSync(path));
+  }
+
+  /** Fails only when the program is not there. */
+  async run(name: string, args: readonly string[], { input = '', timeout = 0 } = {}): Promise<ToolResult> {
+    const child = this.start(name, args, timeout);
+    const output: Buffer[] = [];
+    const errors: Buffer[] = [];
+    child.stdout?.on('data', (data: Buffer) => output.push(data));
+    child.stderr?.on('data', (data: Buffer) => errors.push(data));
+    child.stdin?.on('error', () => {});
+    child.stdin?.end(input);
+    const exitCode = await new Promise<number>((resolve, reject) => {
+      child.once('error', reject);
+      child.once('close', (code) => resolve(code ?? -1));
+    });
+    return { exitCode, output: Buffer.concat(output).toString(), errors: Buffer.concat(errors).toString() };
+  }
+
+  start(name: string, args: readonly string[], timeout = 0): ChildProcess {
+    const path = this.find(name);
+    if (!path) throw new Error(`The program ${name} is not installed.`);
+    return spawn(path, args, { env: this.#environment, stdio: 'pipe', timeout });
+  }
+}

@@ -1,0 +1,181 @@
+import type { BridgePort } from '../../bridge-port.ts';
+import type { PageMessage, PageReply, SentValues } from './messages.ts';
+
+export interface ConnectionSetup {
+  /** The name of the function through which the page's scripts reach the main process. */
+  binding: string;
+  globalName: string;
+  isDev: boolean;
+  bytesPath: string;
+  bytesKey: string;
+  bytesPart: number;
+  /** Local storage as the page left it in an earlier run. */
+  storedItems: Record<string, string>;
+}
+
+/** How the main process answers. Only it holds this object; no script of the page can reach it. */
+export interface PagePort {
+  reply(id: number, reply: PageReply): void;
+  event(channel: string, payload: unknown): void;
+  /** Hands over a dropped file, once. */
+  takeFile(id: number): File | undefined;
+}
+
+/**
+ * Runs in a page before any of its own code, from its own text: it uses nothing but its arguments and the page.
+ * Afterwards the road to the main process belongs to the bridge alone.
+ */
+export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgePort) => object): PagePort {
+  type Waiting = { resolve: (value: unknown) => void; reject: (error: Error) => void };
+  const scope = globalThis as unknown as Record<string, (message: string) => void>;
+  const post = scope[setup.binding] as (message: string) => void;
+  delete scope[setup.binding];
+
+  const load = fetch.bind(globalThis);
+  const waiting = new Map<number, Waiting>();
+  const listeners = new Map<string, Set<(payload: unknown) => void>>();
+  const droppedFiles = new Map<number, File>();
+  const paths = new WeakMap<object, string>();
+  let lastId = 0;
+
+  const tell = (message: PageMessage): void => post(JSON.stringify(message));
+
+  function ask(makeMessage: (id: number) => PageMessage): Promise<unknown> {
+    const id = ++lastId;
+    return new Promise((resolve, reject) => {
+      waiting.set(id, { resolve, reject });
+      tell(makeMessage(id));
+    });
+  }
+
+  function pack(values: readonly unknown[]): SentValues {
+    return {
+      list: [...values],
+      missing: values.flatMap((value, index) => (value === undefined ? [index] : [])),
+    };
+  }
+
+  async function loadBytes(address: string, size: number): Promise<Uint8Array> {
+    const all = new Uint8Array(size);
+    for (let start = 0; start < size; start += setup.bytesPart) {
+      const response = await load(`${address}/${start}`, { cache: 'no-store' });
+      if (!response.ok) throw new Error('The answer is no longer there.');
+      all.set(new Uint8Array(await response.arrayBuffer()), start);
+    }
+    return all;
+  }
+
+  async function unpack(reply: PageReply): Promise<unknown> {
+    const bytes = await Promise.all(
+      (reply.sizes ?? []).map((size, index) => loadBytes(`${setup.bytesPath}${reply.ticket}/${index}`, size)),
+    );
+    const text = reply.text ?? (reply.ticket ? new TextDecoder().decode(bytes.at(-1)) : undefined);
+    if (text === undefined) return undefined;
+    if (bytes.length === 0) return JSON.parse(text);
+    return JSON.parse(text, (_key, value) => {
+      const index = value === null || typeof value !== 'object' ? undefined : value[setup.bytesKey];
+      return index === undefined ? value : bytes[index];
+    });
+  }
+
+  /** The page may ask for a file's path only while it handles the drop, so the paths are learnt first. */
+  async function learnPaths(files: readonly File[]): Promise<string[]> {
+    return Promise.all(
+      files.map((file) =>
+        ask((id) => {
+          droppedFiles.set(id, file);
+          return { kind: 'locate', id, file: id };
+        }).then(String, () => ''),
+      ),
+    );
+  }
+
+  async function redispatchDrop(event: DragEvent, transfer: DataTransfer): Promise<void> {
+    const files = [...transfer.files];
+    const target = event.composedPath()[0];
+    const found = await learnPaths(files);
+    const copy = new DataTransfer();
+    for (const file of files) copy.items.add(file);
+    for (const [index, file] of [...copy.files].entries()) paths.set(file, found[index] ?? '');
+    const { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey } = event;
+    const state = { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey };
+    target?.dispatchEvent(
+      new DragEvent('drop', {
+        bubbles: true,
+        cancelable: true,
+        composed: true,
+        dataTransfer: copy,
+        ...state,
+      }),
+    );
+  }
+
+  addEventListener(
+    'drop',
+    (event) => {
+      if (!event.isTrusted || !event.dataTransfer?.files.length) return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      void redispatchDrop(event, event.dataTransfer);
+    },
+    true,
+  );
+
+  /** The browser refuses every permission that the main process has not granted; asking lets it decide. */
+  function guard(owner: object | undefined, method: string, permission: string): void {
+    const methods = owner as Record<string, (...values: unknown[]) => unknown> | undefined;
+    const original = methods?.[method];
+    if (!methods || !original) return;
+    methods[method] = async function (this: unknown, ...values: unknown[]) {
+      await ask((id) => ({ kind: 'permission', id, permission }));
+      return original.apply(this, values);
+    };
+  }
+  guard(globalThis.Clipboard?.prototype, 'writeText', 'clipboard-sanitized-write');
+  guard(globalThis.Clipboard?.prototype, 'write', 'clipboard-sanitized-write');
+  guard(globalThis.Clipboard?.prototype, 'readText', 'clipboard-read');
+  guard(globalThis.Clipboard?.prototype, 'read', 'clipboard-read');
+  guard(globalThis.Notification, 'requestPermission', 'notifications');
+  guard(globalThis.MediaDevices?.prototype, 'getUserMedia', 'media');
+  guard(globalThis.MediaDevices?.prototype, 'getDisplayMedia', 'display-capture');
+
+  for (const [key, value] of Object.entries(setup.storedItems)) localStorage.setItem(key, value);
+
+  const bridge = createBridge({
+    isDev: setup.isDev,
+    request: (channel, args) => ask((id) => ({ kind: 'request', id, channel, values: pack(args) })),
+    send: (channel, args) => tell({ kind: 'send', channel, values: pack(args) }),
+    listen: (channel, listener) => {
+      // A wrapper of its own, so that a function added twice is also removed one at a time.
+      const added = (payload: unknown): void => listener(payload);
+      const all = listeners.get(channel) ?? new Set();
+      listeners.set(channel, all.add(added));
+      return () => all.delete(added);
+    },
+    pathForDroppedFile: (file) => (file !== null && typeof file === 'object' && paths.get(file)) || '',
+  });
+  Object.defineProperty(globalThis, setup.globalName, { value: Object.freeze(bridge), enumerable: true });
+
+  return {
+    reply(id, reply) {
+      const request = waiting.get(id);
+      waiting.delete(id);
+      if (reply.error !== undefined) request?.reject(new Error(reply.error));
+      else if (request) unpack(reply).then(request.resolve, request.reject);
+    },
+    event(channel, payload) {
+      for (const listener of Array.from(listeners.get(channel) ?? [])) {
+        try {
+          listener(payload);
+        } catch (error) {
+          reportError(error);
+        }
+      }
+    },
+    takeFile(id) {
+      const file = droppedFiles.get(id);
+      droppedFiles.delete(id);
+      return file;
+    },
+  };
+}

@@ -1,0 +1,44 @@
+/** What a page's scripts tell the main process, as JSON. */
+export type PageMessage =
+  | { kind: 'request'; id: number; channel: string; values: SentValues }
+  | { kind: 'send'; channel: string; values: SentValues }
+  | { kind: 'locate'; id: number; file: number }
+  | { kind: 'permission'; id: number; permission: string };
+
+/** Arguments; JSON has no word for a missing one, so their places are told. */
+export interface SentValues {
+  list: unknown[];
+  missing: number[];
+}
+
+/** The answer to a message with an id. */
+export interface PageReply {
+  error?: string;
+  /** The value as JSON, in which `{ [BYTES_KEY]: 2 }` stands for the third of its byte arrays. */
+  text?: string;
+  /** Byte arrays wait under this ticket. Without `text` the last of them is the text. */
+  ticket?: string;
+  sizes?: number[];
+}
+
+/** What the window's own script tells about it. */
+export type FrameMessage =
+  | { kind: 'state'; contentSize: Size; workArea: Size; isHidden: boolean }
+  | { kind: 'shortcut'; id: number }
+  | { kind: 'menu' }
+  | { kind: 'wheel-zoom'; steps: number }
+  | { kind: 'window-request'; address: string };
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** A key with its modifiers; `control` also stands for the Command key. */
+export interface Shortcut {
+  id: number;
+  key: string;
+  control: boolean;
+  shift: boolean;
+  alt: boolean;
+}

@@ -1,0 +1,118 @@
+import type { NativeTheme, ThemeSource } from '../native-theme.ts';
+import type { ApplicationWindow, Size, WindowFactory, WindowOptions } from '../window.ts';
+import type { Browser } from './browser/browser.ts';
+import { HEADLESS_SIZE } from './browser/browser-process.ts';
+import { PageSession } from './browser/page-session.ts';
+import type { ProtocolSession } from './browser/protocol.ts';
+import { ChromiumMenuBar } from './menu-bar.ts';
+import type { PageServices } from './page.ts';
+import { ChromiumWindow } from './window.ts';
+
+export interface WindowsOptions {
+  services: PageServices;
+  quit(): void;
+  onAllClosed(): void;
+}
+
+/** The application's windows, and what they share: the menu and the theme. */
+export class ChromiumWindows implements WindowFactory, NativeTheme {
+  readonly menuBar: ChromiumMenuBar;
+  readonly #options: WindowsOptions;
+  readonly #sessions = new Set<PageSession>();
+  #windows: ChromiumWindow[] = [];
+  #browser: Browser | undefined;
+  /** The browser opens with a window; the application's first one takes it over. */
+  #startPage: PageSession | undefined;
+  #workArea: Size = HEADLESS_SIZE;
+  #theme: ThemeSource = 'system';
+
+  constructor(options: WindowsOptions) {
+    this.#options = options;
+    this.menuBar = new ChromiumMenuBar(
+      () => options.quit(),
+      () => {
+        for (const session of this.#sessions) session.setShortcuts(this.menuBar.shortcuts);
+      },
+    );
+  }
+
+  async open(browser: Browser, page: ProtocolSession): Promise<void> {
+    this.#browser = browser;
+    this.#startPage = await this.#openSession(page);
+    const { result } = await page.send<{ result: { value: [number, number] } }>('Runtime.evaluate', {
+      expression: '[screen.availWidth, screen.availHeight]',
+      returnByValue: true,
+    });
+    const [width, height] = result.value;
+    this.#workArea = { width, height };
+  }
+
+  create(options: WindowOptions): ApplicationWindow {
+    const browser = this.#requireBrowser();
+    const startPage = this.#startPage;
+    this.#startPage = undefined;
+    const session = startPage ? Promise.resolve(startPage) : this.#openWindow();
+    const window = new ChromiumWindow(session, options, this.#options.services, {
+      browser,
+      onShortcut: (id, target) => this.menuBar.run(id, target),
+      onMenu: (target) => void this.menuBar.open(target),
+    });
+    this.#windows = [...this.#windows, window];
+    window.on('closed', () => {
+      this.#windows = this.#windows.filter((other) => other !== window);
+      if (this.#windows.length === 0) this.#options.onAllClosed();
+    });
+    return window;
+  }
+
+  findByTarget(targetId: string): ChromiumWindow | undefined {
+    return this.#windows.find((window) => window.page.isShownBy(targetId));
+  }
+
+  all(): readonly ChromiumWindow[] {
+    return this.#windows;
+  }
+
+  primaryWorkArea(): Size {
+    return { ...this.#workArea };
+  }
+
+  getSource(): ThemeSource {
+    return this.#theme;
+  }
+
+  setSource(source: ThemeSource): void {
+    this.#theme = source;
+    for (const session of this.#sessions) session.setTheme(source);
+  }
+
+  /** Where a dialog is drawn: over the last window, or in the one that still waits for its page. */
+  async findPageForDialog(): Promise<PageSession> {
+    const window = this.#windows.at(-1);
+    if (window) return window.session;
+    this.#startPage ??= await this.#openWindow();
+    return this.#startPage;
+  }
+
+  async #openWindow(): Promise<PageSession> {
+    return this.#openSession(await this.#requireBrowser().openWindow());
+  }
+
+  async #openSession(page: ProtocolSession): Promise<PageSession> {
+    const session = new PageSession(page);
+    this.#sessions.add(session);
+    page.on('detached', () => {
+      this.#sessions.delete(session);
+      if (this.#startPage === session) this.#startPage = undefined;
+    });
+    session.setTheme(this.#theme);
+    session.setShortcuts(this.menuBar.shortcuts);
+    await session.open();
+    return session;
+  }
+
+  #requireBrowser(): Browser {
+    if (!this.#browser) throw new Error('The application is not ready for windows yet.');
+    return this.#browser;
+  }
+}
