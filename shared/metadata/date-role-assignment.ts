@@ -95,15 +95,18 @@ export function projectDateColumns<Updates extends object>(
   const written = updates as Readonly<Record<string, unknown>>;
   const stored = (existingRow ?? {}) as Readonly<Record<string, unknown>>;
   const touched = DATE_COLUMN_KEYS.filter((column) => Object.hasOwn(written, column));
-  if (touched.length === 0 || isPersonsReview(written)) return updates;
+  if (touched.length === 0 || isConfirmedByPerson(written)) return updates;
 
+  const storedIsConfirmed = isConfirmedByPerson(stored);
   const entries = DATE_COLUMN_KEYS.map((column) => {
     const isWritten = touched.includes(column);
+    const rawValue = isWritten ? written[column] : stored[column];
+    const isConfirmedDate = storedIsConfirmed && rawValue === stored[column];
     return {
       column,
       id: ROLE_OF_COLUMN[column],
-      rawValue: isWritten ? written[column] : stored[column],
-      source: isWritten ? 'metadata' : 'metadata_core',
+      rawValue,
+      source: isConfirmedDate ? 'manual_review' : isWritten ? 'metadata' : 'metadata_core',
       status: 'accepted',
       confidence: null,
     };
@@ -135,10 +138,10 @@ function isConfirmed(entry: DateRoleEntry): boolean {
   return sourceRank(entry) >= CONFIRMED_RANK && statusRank(entry) === STATUS_RANK.accepted;
 }
 
-/** A write that clears the review flag and carries the time of a person's review. */
-function isPersonsReview(updates: Readonly<Record<string, unknown>>): boolean {
-  const reviewed = textOf(updates.reviewedAt).trim() !== '';
-  return reviewed && (updates.reviewRequired === false || updates.reviewRequired === 0);
+/** A row or a write with the time of a person's review and nothing left to review. */
+function isConfirmedByPerson(record: Readonly<Record<string, unknown>>): boolean {
+  const reviewed = textOf(record.reviewedAt).trim() !== '';
+  return reviewed && (record.reviewRequired === false || record.reviewRequired === 0);
 }
 
 function statusRank(entry: DateRoleEntry): number {

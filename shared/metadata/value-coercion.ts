@@ -1,7 +1,7 @@
 import { textOf } from '../text/text-forms.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
-const POINT_OF_A_WORD = /(?<=\p{L})\./gu;
+const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;
 
 /** A decimal comma: it closes the figure and stands after points that part thousands, or alone with one or two digits. */
 const DECIMAL_COMMA = /^(-?\d{1,3}(?:\.\d{3})+|-?\d+),(\d{1,2})$/;

@@ -1,0 +1,340 @@
+import type { SubtypeLabel } from './document-subtype-labels.ts';
+import type { DocType } from './document-types.ts';
+
+export interface TextTest {
+  test(text: string): boolean;
+}
+
+/** When one of its tests finds something in a document's context, a document of one of the types has the label. */
+export interface SubtypeRule {
+  readonly label: SubtypeLabel;
+  readonly docTypes: readonly DocType[];
+  readonly patterns: readonly TextTest[];
+}
+
+const LEGAL: readonly DocType[] = ['Property', 'Legal', 'Other'];
+const IDENTITY: readonly DocType[] = ['Identity', 'Other'];
+const TAX: readonly DocType[] = ['Tax', 'Other'];
+const INSURANCE: readonly DocType[] = ['Insurance', 'Other'];
+const BANKING: readonly DocType[] = ['Banking', 'Other'];
+const MEDICAL: readonly DocType[] = ['Medical', 'Other'];
+const EMPLOYMENT: readonly DocType[] = ['Employment', 'Other'];
+const EDUCATION: readonly DocType[] = ['Education', 'Other'];
+
+/** Within one document type the first rule that matches decides, so the order counts. */
+export const SUBTYPE_RULES: readonly SubtypeRule[] = [
+  rule(
+    'Marriage Certificate',
+    ['Legal', 'Identity', 'Other'],
+    words('marriage certificate|registration of marriage|marriage registration|marriage of'),
+  ),
+  rule(
+    'Death Certificate',
+    ['Legal', 'Medical', 'Identity', 'Other'],
+    words('death certificate|certificate of death|registration of births? (?:and|&) deaths?'),
+    words('registration of death|name of deceased|date of death'),
+  ),
+  rule(
+    'Vaccine Certificate',
+    ['Medical', 'Identity', 'Other'],
+    words('(?:vaccine|vaccination) (?:certificate|record|card)|immuni[sz]ation (?:record|certificate|card)'),
+    /\bcovid[\s-]*19\s+vaccin/i,
+    words('cowin|beneficiary reference id|vaccinated by|vaccination at'),
+  ),
+  rule('Form 16', ['Tax', 'Employment', 'Other'], words(String.raw`form\s*16|form no\.?\s*16`)),
+  rule(
+    'Payslip',
+    ['Employment', 'Other', 'Tax'],
+    words('pay ?slip|salary slip|pay ?stub|earnings statement|salary statement'),
+  ),
+  rule(
+    'Provident Fund Record',
+    ['Employment', 'Tax', 'Banking', 'Other'],
+    words('epfo|provident fund|universal account number|uan'),
+  ),
+  rule(
+    'Tax Deduction Certificate',
+    ['Tax', 'Medical', 'Insurance', 'Other'],
+    words(String.raw`section\s*80\s*d|80d|tax deduction certificate`),
+    near('certificate', 80, 'deduction under section'),
+    near('deduction under section', 40, 'certificate'),
+  ),
+  rule('Challan Receipt', ['Tax', 'Property', 'Other'], words('challan receipt')),
+  rule(
+    'Challan Statement',
+    ['Tax', 'Property', 'Other'],
+    words(String.raw`challan[\s-]*cum[\s-]*statement|challan statement|form\s*26qb|tds on sale of property`),
+  ),
+  rule('Tax Challan', TAX, words('challan')),
+  rule(
+    'Form 1040',
+    TAX,
+    // A notice about a return names the return's form too.
+    unless(words(String.raw`form\s*1040(?:-?(?:sr|nr|x))?`), /\bnotice(?:\s*cp\s*\d|\s+(?:number|date)\b)/i),
+    words(String.raw`u\.?\s*s\.? individual income tax return`),
+  ),
+  rule('Tax Return', TAX, words('itr|tax return')),
+  rule('Tax Certificate', ['Tax'], words('tax certificate')),
+  rule('Tax Notice', TAX, words('irs notice|notice number'), near('internal revenue service', 120, 'notice')),
+  rule(
+    'W-2 Wage Statement',
+    ['Tax', 'Employment', 'Other'],
+    words(String.raw`form\s*w-?2|wage and tax statement`),
+  ),
+  rule('1099 Tax Statement', TAX, words(String.raw`form\s*1099|1099[\s-]?(?:int|misc|nec|div|r)`)),
+  rule('Tax Document', TAX, words(String.raw`form\s*1098|w-?2|mortgage interest statement`)),
+  rule('Tax Invoice', TAX, words('(?:tax|vat|gst) invoice')),
+  rule('Receipt', ['Other', 'Insurance'], words('premium (?:paid )?(?:receipt|acknowledge?ment)')),
+  rule('Policy Schedule', INSURANCE, words('policy schedule|schedule of benefits')),
+  rule(
+    'Health Insurance Policy',
+    ['Insurance', 'Medical', 'Other'],
+    words('health insurance|medical insurance|mediclaim'),
+  ),
+  rule('Explanation of Benefits', ['Insurance', 'Medical', 'Other'], words('explanation of benefits|eob')),
+  rule(
+    'Motor Insurance Policy',
+    INSURANCE,
+    words(String.raw`(?:motor|vehicle|car) insurance|two[\s-]wheeler (?:package )?(?:insurance|policy)`),
+    words('(?:auto|automobile) (?:insurance|policy)'),
+  ),
+  rule('Life Insurance Policy', INSURANCE, words('life insurance|term plan')),
+  rule('Insurance Policy', INSURANCE, words('insurance policy|policy no|policy number|sum insured')),
+  rule('Social Security Card', IDENTITY, words('social security card|this number has been established for')),
+  rule(
+    'Voter ID Card',
+    ['Identity', 'Other', 'Property'],
+    /\bepic\s*(?:no|number)/i,
+    words(`elector(?:['’]s|s|['’])? photo identity|election commission of india`),
+  ),
+  rule(
+    'Voter Registration Card',
+    ['Identity', 'Other', 'Property'],
+    words('voter (?:registration|information|notification) card|registrar of voters|registered to vote'),
+  ),
+  rule(
+    'Ayushman Bharat Card',
+    ['Insurance', 'Identity', 'Medical', 'Banking', 'Other'],
+    words('ayushman bharat|abha (?:number|card|address)|pm-?jay'),
+  ),
+  rule(
+    'Health Insurance Card',
+    ['Insurance', 'Medical', 'Other'],
+    words('insurance card'),
+    near('member card', 240, 'copays?|rx bin|group no|ppo|hmo'),
+    near('ppo|hmo|epo|health plan', 120, 'member card'),
+  ),
+  rule('Aadhaar Card', IDENTITY, words('aadhaar|aadhar|uidai'), /आधार/),
+  rule('PAN Card', ['Identity', 'Tax', 'Other'], words('pan card|permanent account number')),
+  rule(
+    'Residence Card',
+    IDENTITY,
+    words('residence card|permanent resident card|green card|resident since'),
+    wholePiece('permanent resident'),
+  ),
+  rule('Residence Permit', IDENTITY, words('residence permit|permit number')),
+  rule(
+    'Visa',
+    IDENTITY,
+    words(
+      'visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|control number|issuing post',
+    ),
+  ),
+  rule('USCIS Notice', IDENTITY, words('uscis|i-?797|notice of action|alien registration number')),
+  rule('I-94 Arrival Record', IDENTITY, words('i-?94|arrival/departure record|admission record number')),
+  rule('Passport', IDENTITY, /passport/i, words('mrz')),
+  rule(
+    'Travel Itinerary',
+    IDENTITY,
+    words(
+      '(?:travel|flight) itinerary|boarding pass|pnr|booking reference|trip confirmation|confirmation code',
+    ),
+    words('e-?ticket|reservation slip|booking confirmation'),
+  ),
+  rule('Driver License', IDENTITY, /\b(?:driver|driving).{0,8}?\blicen[cs]e\b/i, words(String.raw`dl\s*no`)),
+  rule(
+    'Investment Statement',
+    BANKING,
+    words('brokerage (?:account )?statement|(?:investment|portfolio|securities account) statement'),
+  ),
+  rule('Bank Statement', BANKING, words('(?:bank|account|transaction) statement|statement period')),
+  rule(
+    'Transaction Record',
+    BANKING,
+    words('confirm transaction|transfer within the bank|third party funds transfer|processing successful'),
+    near('acknowledg?ement', 80, 'reference no|amount|status'),
+    words('transaction (?:id|reference|details|record)|upi (?:ref|reference|transaction)'),
+  ),
+  rule('Passbook', BANKING, words('passbook')),
+  rule('Account Record', BANKING, words('account record|account details|customer id|client id')),
+  rule(
+    'Loan Statement',
+    BANKING,
+    words('loan statement|mortgage statement|loan account|emi|outstanding balance'),
+  ),
+  rule('Credit Card Statement', BANKING, words('credit card statement|minimum amount due|card number')),
+  rule('Mutual Fund Statement', BANKING, words('mutual fund statement|folio number|nav')),
+  rule('Demat Statement', BANKING, words('demat|depository|isin')),
+  rule(
+    'Medical Bill',
+    MEDICAL,
+    words('(?:opd|pharmacy|clinic|hospital|medical|patient|dental) (?:bill|receipt|invoice)'),
+  ),
+  rule('Prescription', MEDICAL, words('prescription|rx')),
+  rule('Lab Report', MEDICAL, words('lab report|pathology|test report|diagnostic report')),
+  rule('Medical Bill', MEDICAL, words('final bill|net amount payable')),
+  rule('Discharge Summary', MEDICAL, words('discharge summary')),
+  rule('Medical Record', MEDICAL, words('medical record|patient name|diagnosis')),
+  rule(
+    'Mutation Record',
+    LEGAL,
+    words('mutation (?:entry|record|certificate|register)|register of mutations|dakhil kharij'),
+  ),
+  rule(
+    'Transfer Deed',
+    LEGAL,
+    words('transfer deed|transfer of lease|lease hold rights|transferor|transferee'),
+  ),
+  rule(
+    'Transfer Memorandum',
+    LEGAL,
+    // Two misreadings of "transfer" are common enough to be listed.
+    words(String.raw`trans(?:f|e)?er[\s-]+memorandum|memorandum of transfer`),
+  ),
+  rule('Lease Deed', LEGAL, words('lease deed|deed of lease')),
+  rule('Sale Deed', LEGAL, words('sale deed|deed of sale')),
+  rule('No Dues Certificate', LEGAL, words('no dues|dues cleared')),
+  rule(
+    'Lease Agreement',
+    LEGAL,
+    words('lease agreement|residential lease|rental agreement|tenancy agreement|leave and license agreement'),
+    words('licensed premises|tenant|landlord'),
+  ),
+  rule(
+    'Property Tax Receipt',
+    ['Property', 'Tax', 'Other'],
+    words('property tax|tax parcel|parcel number|apn'),
+  ),
+  rule(
+    'Property Record',
+    ['Property', 'Other'],
+    words('registry|registrar|mutation|allottee|allotment|khasra|stamp duty|county recorder'),
+    words(String.raw`(?:flat|unit)\s*(?:(?:no\.?|number)\s*)?[a-z0-9-]+|tower [a-z0-9-]+`),
+  ),
+  rule(
+    'Vehicle Registration Certificate',
+    ['Other', 'Property'],
+    words(String.raw`registration certificate|vehicle registration|rc\s*no|registration card`),
+    near('registration', 120, 'vin'),
+  ),
+  rule('Vehicle Fitness Certificate', ['Other'], words('fitness certificate|transport authority|rto')),
+  rule('Offer Letter', EMPLOYMENT, words('offer letter')),
+  rule('Employment Letter', EMPLOYMENT, words('appointment letter|employment letter')),
+  rule('Employment Certificate', EMPLOYMENT, words('(?:employment|experience|employee) certificate')),
+  rule(
+    'Birth Certificate',
+    ['Legal', 'Identity', 'Other'],
+    words('birth certificate|certificate of birth|date of birth'),
+  ),
+  rule('Transcript', EDUCATION, words('transcript')),
+  rule('Marksheet', EDUCATION, words('mark ?sheet|score card|marks statement|statement of marks')),
+  rule(
+    'Passing Certificate',
+    EDUCATION,
+    words(
+      'passing certificate|certificate of passing|secondary school certificate|senior school certificate',
+    ),
+    words('board of secondary education'),
+  ),
+  rule(
+    'Degree Certificate',
+    EDUCATION,
+    words(String.raw`degree|bachelor|master|[bm]\.?\s?(?:a|sc|com|tech)`),
+  ),
+  rule('Education Certificate', EDUCATION, words('education certificate|diploma')),
+  rule(
+    'Court Order',
+    ['Legal', 'Other'],
+    words('court order|it is (?:hereby )?ordered|order of the court'),
+    wholePiece('order'),
+  ),
+  rule('Legal Notice', ['Legal', 'Other'], words('legal notice|notice of demand|show cause notice')),
+  rule('Affidavit', ['Legal', 'Other'], words('affidavit')),
+  rule('Agreement', ['Legal', 'Property', 'Other'], words('agreement|contract')),
+  rule(
+    'Utility Bill',
+    ['Other', 'Property'],
+    words('(?:utility|electricity|water) bill|consumer no|meter no'),
+  ),
+  rule('Address Proof', ['Other', 'Identity'], words('address proof|proof of address')),
+  rule(
+    'Telecom Bill',
+    ['Other', 'Banking'],
+    words(
+      '(?:mobile|phone|telephone|broadband|internet|telecom|wireless|cellular) (?:bill|statement|invoice)',
+    ),
+    near('wireless|cellular|telecom|broadband', 400, 'bill|amount due|total due'),
+  ),
+  rule(
+    'Vehicle Service Record',
+    ['Property', 'Other'],
+    words('repair order|vehicle service|service history'),
+    near('job card', 200, 'vehicle|registration|odometer|mileage'),
+  ),
+  rule('Invoice', ['Other', 'Tax', 'Medical', 'Banking'], words('invoice|bill to|amount due')),
+  rule(
+    'Payment Record',
+    ['Other', 'Tax', 'Property', 'Banking'],
+    words('online payment receipt|payment (?:detail|list|record)|transaction id|debited from|credited to'),
+    words(
+      String.raw`upi (?:ref|reference|transaction)|payment transaction\s*(?:no|number)|payment received at`,
+    ),
+  ),
+  rule('Receipt', ['Other', 'Tax', 'Medical', 'Property'], words('receipt|payment received|paid on')),
+  rule('Warranty', ['Other'], words('warranty|guarantee card')),
+];
+
+/** Labels so telling that their first rule is tried before all others, in this order. */
+export const PRIORITY_SUBTYPE_LABELS: readonly SubtypeLabel[] = [
+  'Travel Itinerary',
+  'Payment Record',
+  'Visa',
+  'Driver License',
+  'Aadhaar Card',
+  'Vehicle Registration Certificate',
+  'Vehicle Fitness Certificate',
+  'No Dues Certificate',
+  'Marksheet',
+  'Passing Certificate',
+];
+
+function rule(
+  label: SubtypeLabel,
+  docTypes: readonly DocType[],
+  ...patterns: readonly TextTest[]
+): SubtypeRule {
+  return { label, docTypes, patterns };
+}
+
+/** Finds one of the phrases as whole words. A space stands for any white space. */
+function words(phrases: string): RegExp {
+  return new RegExp(wholeWords(phrases), 'i');
+}
+
+/** Finds the second phrase behind the first, with at most so many characters between them. */
+function near(first: string, distance: number, second: string): RegExp {
+  return new RegExp(`${wholeWords(first)}[^]{0,${distance}}?${wholeWords(second)}`, 'i');
+}
+
+/** Finds a title, file name or other piece of the context that reads exactly so. */
+function wholePiece(text: string): RegExp {
+  return new RegExp(`^${text}$`, 'im');
+}
+
+function unless(found: TextTest, contradicted: TextTest): TextTest {
+  return { test: (text) => found.test(text) && !contradicted.test(text) };
+}
+
+function wholeWords(phrases: string): string {
+  return String.raw`\b(?:${phrases.replace(/ (?!\?)/g, String.raw`\s+`).replaceAll(' ?', String.raw`\s*`)})\b`;
+}

@@ -1,0 +1,205 @@
+import { DOCUMENTS } from '../document-schema/document-catalogue.ts';
+import type { DocumentCatalogueEntry } from '../document-schema/document-catalogue-types.ts';
+import { cleanText, comparableCaption, textOf } from '../text/text-forms.ts';
+import type { DocumentProfileId } from './document-profile-types.ts';
+import { GENERIC_BY_DOC_TYPE, SUBTYPE_LABELS } from './document-subtype-labels.ts';
+import { PRIORITY_SUBTYPE_LABELS, SUBTYPE_RULES, type SubtypeRule } from './document-subtype-rules.ts';
+import type { DocType } from './document-types.ts';
+import type { DocumentSubtypeNormalization } from './records/classification-records.ts';
+
+/** What a subtype is judged by. */
+export interface SubtypeContext {
+  readonly docType?: string | null;
+  /** The runner-up types. They decide only where the type itself has no rule. */
+  readonly alternativeDocTypes?: readonly string[] | null;
+  readonly documentTitle?: string | null;
+  readonly originalName?: string | null;
+  readonly rawText?: string | null;
+}
+
+/** The catalogue entry that a document's own heading names. */
+export interface CatalogueHeadingMatch {
+  /** Null, like the label, when entries of one type and profile share the name. */
+  readonly key: string | null;
+  readonly label: string | null;
+  readonly docType: DocType;
+  readonly profileId: DocumentProfileId;
+  readonly term: string;
+  /** Among the lines that are not empty, from 0. */
+  readonly lineIndex: number;
+}
+
+interface HeadingTerm {
+  readonly term: string;
+  readonly words: number;
+  readonly entry: DocumentCatalogueEntry;
+}
+
+interface HeadingHit extends HeadingTerm {
+  readonly lineIndex: number;
+}
+
+interface HeadingLine {
+  readonly raw: string;
+  readonly normalized: string;
+}
+
+const MAX_CONTEXT_CHARS = 24_000;
+const LONGEST_KEPT_VALUE = 80;
+const HEADING_LINES = 8;
+
+const CANONICAL_LABELS: ReadonlyMap<string, string> = new Map(
+  [...SUBTYPE_LABELS, ...Object.values(GENERIC_BY_DOC_TYPE)].map((label) => [
+    comparableCaption(label),
+    label,
+  ]),
+);
+
+/** Raw values that say nothing. */
+const GENERIC_VALUES: ReadonlySet<string> = new Set([
+  '',
+  'other',
+  'unknown',
+  'document',
+  'not available',
+  'n a',
+  'na',
+]);
+
+/** Profiles whose names stand in the first lines of many other documents. */
+const PROFILES_WITHOUT_HEADING: readonly DocumentProfileId[] = ['invoice_receipt', 'bank_statement'];
+
+let catalogueLabels: ReadonlySet<string> | undefined;
+let headingTerms: readonly HeadingTerm[] | undefined;
+
+/**
+ * Turns any raw subtype into a label of the vocabulary, keeps it when it is specific, or drops it. A catalogue
+ * entry's own name is never generalised into a broader label.
+ */
+export function normalizeDocumentSubtype(
+  rawSubtype: unknown,
+  context: SubtypeContext = {},
+): DocumentSubtypeNormalization {
+  const raw = cleanText(rawSubtype);
+  const normalized = comparableCaption(raw);
+
+  const canonical = raw && CANONICAL_LABELS.get(normalized);
+  if (canonical) return outcome('canonical_label', canonical, raw, canonical !== raw, raw);
+  if (raw && isCatalogueLabel(normalized)) return outcome('catalogue_label', raw, raw, false, raw);
+
+  const docTypes = [context.docType, ...(context.alternativeDocTypes ?? [])].map(
+    (type) => cleanText(type) || 'Other',
+  );
+  const rule = findSubtypeRule(new Set(docTypes), buildContext(raw, context));
+  if (rule) {
+    const changed = !raw || comparableCaption(rule.label) !== normalized;
+    return outcome('profile_signal', rule.label, raw, changed, raw || cleanText(context.documentTitle));
+  }
+  if (!GENERIC_VALUES.has(normalized)) {
+    return outcome('kept_specific_value', raw.slice(0, LONGEST_KEPT_VALUE), raw, false, raw);
+  }
+  return outcome('missing', null, raw, false, '');
+}
+
+/**
+ * Finds the catalogue entry that one of the document's first lines names. Names of equal length that disagree
+ * on type or profile decide nothing.
+ */
+export function findCatalogueHeadingDocument(
+  rawText: unknown,
+  options: { readonly maxLines?: number } = {},
+): CatalogueHeadingMatch | null {
+  const lines = firstLines(textOf(rawText), options.maxLines || HEADING_LINES);
+  if (lines.length === 0) return null;
+  const hits = getCatalogueHeadingTerms()
+    .map((term): HeadingHit => ({ ...term, lineIndex: lines.findIndex((line) => isHeadingOf(term, line)) }))
+    .filter((hit) => hit.lineIndex >= 0)
+    .sort(
+      (left, right) =>
+        right.words - left.words || right.term.length - left.term.length || left.lineIndex - right.lineIndex,
+    );
+
+  const [best] = hits;
+  if (!best) return null;
+  const { docType, profileId } = best.entry;
+  const rivals = hits.filter((hit) => hit.words === best.words).map((hit) => hit.entry);
+  if (rivals.some((entry) => entry.docType !== docType || entry.profileId !== profileId)) return null;
+  const isOneEntry = rivals.every((entry) => entry.key === best.entry.key);
+  return {
+    key: isOneEntry ? best.entry.key : null,
+    label: isOneEntry ? best.entry.label : null,
+    docType,
+    profileId,
+    term: best.term,
+    lineIndex: best.lineIndex,
+  };
+}
+
+/** The texts the rules read, one to a line. A phrase may run over the lines of the document, not of the context. */
+function buildContext(raw: string, context: SubtypeContext): string {
+  const text = textOf(context.rawText).slice(0, MAX_CONTEXT_CHARS);
+  return [raw, context.documentTitle, context.originalName, text].map(cleanText).filter(Boolean).join('\n');
+}
+
+function findSubtypeRule(docTypes: Iterable<string>, text: string): SubtypeRule | undefined {
+  for (const docType of docTypes) {
+    const rules = SUBTYPE_RULES.filter((rule) => rule.docTypes.some((type) => type === docType));
+    const found = [...priorityRules(), ...rules].find(
+      (rule) => rules.includes(rule) && rule.patterns.some((pattern) => pattern.test(text)),
+    );
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function priorityRules(): SubtypeRule[] {
+  return PRIORITY_SUBTYPE_LABELS.flatMap((label) => SUBTYPE_RULES.find((rule) => rule.label === label) ?? []);
+}
+
+function isCatalogueLabel(normalized: string): boolean {
+  catalogueLabels ??= new Set(DOCUMENTS.map((entry) => comparableCaption(entry.label)));
+  return normalized !== '' && catalogueLabels.has(normalized);
+}
+
+function getCatalogueHeadingTerms(): readonly HeadingTerm[] {
+  headingTerms ??= DOCUMENTS.filter((entry) => !PROFILES_WITHOUT_HEADING.includes(entry.profileId)).flatMap(
+    (entry) => {
+      const englishSynonyms = (entry.synonyms ?? []).filter(({ lang }) => !lang || lang === 'en');
+      return [entry.label, ...englishSynonyms.map(({ text }) => text)]
+        .map(comparableCaption)
+        .filter((term) => term.length >= 3)
+        .map((term) => ({ term, words: term.split(' ').length, entry }));
+    },
+  );
+  return headingTerms;
+}
+
+function firstLines(text: string, count: number): HeadingLine[] {
+  const lines: HeadingLine[] = [];
+  let start = 0;
+  while (start < text.length && lines.length < count) {
+    const lineBreak = text.indexOf('\n', start);
+    const end = lineBreak < 0 ? text.length : lineBreak;
+    const raw = text.slice(start, end).trim();
+    if (raw) lines.push({ raw, normalized: comparableCaption(raw) });
+    start = end + 1;
+  }
+  return lines;
+}
+
+/** Whether a line is headed by the name, and does not merely mention it or caption a value with it. */
+function isHeadingOf({ term, words }: HeadingTerm, { raw, normalized }: HeadingLine): boolean {
+  if (words === 1) return normalized === term && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);
+  if (!` ${normalized} `.includes(` ${term} `)) return false;
+  return words >= 3 || words / normalized.split(' ').length >= 0.4;
+}
+
+function outcome(
+  reason: DocumentSubtypeNormalization['reason'],
+  value: string | null,
+  raw: string,
+  changed: boolean,
+  evidence: string,
+): DocumentSubtypeNormalization {
+  return { value, originalValue: raw || null, changed, reason, evidence };
+}
