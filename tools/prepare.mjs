@@ -8,16 +8,19 @@ import { fileURLToPath } from 'node:url';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const STAMP = `${ROOT}node_modules/.korvano-lock`;
 
-/** Debian's package for each program that the application starts. */
+/** Debian's package for each program that the application starts, or that compiles its native modules. */
 const PROGRAMS = [
   { program: 'chromium', package: 'chromium' },
   { program: 'tesseract', package: 'tesseract-ocr' },
+  { program: 'python3', package: 'python3' },
+  { program: 'make', package: 'make' },
+  { program: 'g++', package: 'g++' },
 ];
 
 export function prepare() {
   process.chdir(ROOT);
-  installPackages();
   installPrograms();
+  installPackages();
 }
 
 function installPackages() {

@@ -17,6 +17,9 @@ import { createQuitHandler } from './quit-sequence.ts';
 import { runReadySequence } from './ready-sequence.ts';
 import { refusedReleaseSwitch } from './release-switches.ts';
 
+/** What the page may keep in its local storage; nothing else of it outlives a run. */
+const STORED_PAGE_KEYS = ['korvano.featureFlagOverrides', 'korvano.developerModeUnlocked'];
+
 /** Which program this is. The entry file decides, never the environment. */
 export interface Launch {
   readonly isPackaged: boolean;
@@ -31,7 +34,14 @@ export async function start(launch: Launch): Promise<void> {
   };
   const devBuild = isDeveloperBuild(launch);
   const launchMode = resolveE2eMode({ isPackaged: launch.isPackaged, devBuild, env: process.env });
-  const shell = createShell({ name: 'Korvano', version, ...launch, bridgeScript: bridgeScript(launchMode) });
+  const shell = createShell({
+    name: 'Korvano',
+    version,
+    ...launch,
+    bridgeScript: bridgeScript(launchMode),
+    storedPageKeys: STORED_PAGE_KEYS,
+    automation: launchMode.isE2E,
+  });
   const { application } = shell;
   setRunningApplication(application);
 

@@ -9,17 +9,15 @@ export function exposeBridge(
   port: BridgePort,
   namespaces: Readonly<Record<string, NamespaceEntries>>,
 ): object {
-  function collect(parameters: readonly Parameter[], values: readonly unknown[]): [string, unknown][] {
+  /** The entry's parameters and nothing else the page may have passed. */
+  function fill(
+    { parameters }: { parameters: readonly Parameter[] },
+    values: readonly unknown[],
+  ): [string, unknown][] {
     return parameters.map((parameter, index) => {
       const [name, byDefault] = typeof parameter === 'string' ? [parameter] : parameter;
       return [name, values[index] === undefined ? structuredClone(byDefault) : values[index]];
     });
-  }
-
-  /** Parameters that were left out at the end stay left out, so that the handler's own defaults apply. */
-  function inOrder(named: readonly [string, unknown][]): unknown[] {
-    const values = named.map(([, value]) => value);
-    return values.slice(0, values.findLastIndex((value) => value !== undefined) + 1);
   }
 
   function subscription(entry: EventEntry): (listener: unknown) => () => void {
@@ -41,12 +39,11 @@ export function exposeBridge(
 
   function member(entry: NamespaceEntries[string]): unknown {
     if (entry.kind === 'event') return subscription(entry);
-    if (entry.kind === 'send')
-      return (...values: unknown[]): void =>
-        port.send(entry.channel, inOrder(collect(entry.parameters, values)));
-    return (...values: unknown[]): Promise<unknown> => {
-      const named = collect(entry.parameters, values);
-      return port.request(entry.channel, entry.asRecord ? [Object.fromEntries(named)] : inOrder(named));
+    return (...values: unknown[]): unknown => {
+      const named = fill(entry, values);
+      const sent = named.map(([, value]) => value);
+      if (entry.kind === 'send') return port.send(entry.channel, sent);
+      return port.request(entry.channel, entry.asRecord ? [Object.fromEntries(named)] : sent);
     };
   }
 

@@ -1,0 +1,8 @@
+// npm start: makes the clone ready, builds what has changed and starts the application as it is installed.
+import { buildWhenChanged } from './build.mjs';
+import { prepare } from './prepare.mjs';
+import { runApplication } from './run-application.mjs';
+
+prepare();
+buildWhenChanged();
+runApplication('dist/main/main.js');
