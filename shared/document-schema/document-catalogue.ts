@@ -3,6 +3,7 @@ import type { DocumentCatalogueEntry, DocumentCatalogueFile } from './document-c
 import { AFRICA } from './regions/africa.ts';
 import { ALL_REGION } from './regions/all-region.ts';
 import { AUSTRALIA } from './regions/australia.ts';
+import { EU_MEMBER_REGIONS } from './regions/eu-member-regions.ts';
 import { EUROPE } from './regions/europe.ts';
 import { INDIA } from './regions/india.ts';
 import { JAPAN } from './regions/japan.ts';
@@ -32,10 +33,7 @@ export const DOCUMENTS: readonly DocumentCatalogueEntry[] = Object.freeze(
   Object.values(CATALOGUE_FILES).flatMap((file) => file.documents),
 );
 
-/** The member states that an entry for `EU` serves. */
-export const EU_MEMBER_REGIONS: readonly string[] = Object.freeze(
-  'AT BE BG CY CZ DE DK EE ES FI FR GR HR HU IE IT LT LU LV MT NL PL PT RO SE SI SK'.split(' '),
-);
+export { EU_MEMBER_REGIONS };
 
 interface CatalogueIndex {
   readonly byKey: ReadonlyMap<string, DocumentCatalogueEntry>;

@@ -19,7 +19,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     national_identity_card: {
       label: 'National Identity Card',
-      names: ['National ID Card', 'National Identification Card', 'Identity Card'],
+      names: ['National ID Card', 'National Identification Card'],
       namesIn: {
         ar: ['بطاقة الهوية الوطنية', 'بطاقة الهوية'],
         es: ['Cédula de Identidad', 'Cédula de Ciudadanía'],
@@ -36,7 +36,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     driver_license: {
       label: 'Driver License',
-      names: ["Driver's License", "Driver's Licence", 'Driving Licence', 'Driving License', 'Driver Licence'],
+      names: ["Driver's Licence"],
       namesIn: {
         ar: ['رخصة قيادة', 'رخصة سياقة'],
         es: ['Licencia de Conducir', 'Licencia de Conducción'],
@@ -44,7 +44,6 @@ export const ALL_REGION = describeDocuments(['*'], {
       },
       identifiers: ['license_number'],
       required: ['dateOfBirth', 'issueDate', 'expiryDate'],
-      notApplicable: ['spouseName'],
     },
     international_driving_permit: {
       label: 'International Driving Permit',
@@ -107,7 +106,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     disability_card: {
       label: 'Disability Card',
-      names: ['Disabled Person Card', 'Disability Identity Card', 'Certificate of Disability'],
+      names: ['Disabled Person Card', 'Certificate of Disability'],
       identifiers: ['certificate_number', 'document_id'],
       required: ['dateOfBirth'],
       optional: ['parentGuardianName'],
@@ -115,12 +114,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     citizenship_certificate: {
       label: 'Citizenship Certificate',
-      names: [
-        'Certificate of Citizenship',
-        'Certificate of Naturalization',
-        'Certificate of Naturalisation',
-        'Naturalization Certificate',
-      ],
+      names: ['Certificate of Citizenship', 'Certificate of Naturalisation'],
       identifiers: ['certificate_number'],
       required: ['dateOfBirth', 'issueDate'],
       optional: ['parentGuardianName', 'eventDate', 'registrationDate'],
@@ -130,7 +124,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   immigration_travel_record: {
     visa: {
       label: 'Visa',
-      names: ['Entry Visa', 'Tourist Visa', 'Visitor Visa', 'Business Visa', 'Multiple Entry Visa'],
+      names: ['Entry Visa', 'Multiple Entry Visa'],
       identifiers: ['visa_number'],
       otherIdentifiers: ['passport_number', 'application_number'],
       required: ['issueDate', 'expiryDate'],
@@ -272,11 +266,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     marriage_certificate: {
       label: 'Marriage Certificate',
-      names: [
-        'Certificate of Marriage',
-        'Certificate of Registration of Marriage',
-        'Marriage Registration Certificate',
-      ],
+      names: ['Certificate of Marriage'],
       namesIn: {
         ar: ['عقد زواج', 'شهادة زواج'],
         es: ['Acta de Matrimonio'],
@@ -333,7 +323,6 @@ export const ALL_REGION = describeDocuments(['*'], {
       names: ['Contract', 'Service Agreement', 'Memorandum of Understanding'],
       identifiers: ['reference_number', 'document_id'],
       optional: ['expiryDate', 'renewalDate', 'amount', 'currency', 'registrationDate'],
-      notApplicable: ['dateOfBirth'],
     },
     non_disclosure_agreement: {
       label: 'Non-Disclosure Agreement',
@@ -406,7 +395,7 @@ export const ALL_REGION = describeDocuments(['*'], {
       identifiers: ['registration_number'],
       required: ['issueDate', 'beneficiaryName'],
       optional: ['spouseName', 'amount', 'currency', 'registrationDate'],
-      notApplicable: ['expiryDate', 'renewalDate', 'dateOfBirth'],
+      notApplicable: ['expiryDate', 'renewalDate'],
     },
     probate: {
       label: 'Grant of Probate',
@@ -442,7 +431,7 @@ export const ALL_REGION = describeDocuments(['*'], {
       names: ['Summons to Appear', 'Jury Summons', 'Witness Summons', 'Notice to Appear in Court'],
       identifiers: ['case_number'],
       required: ['providerName', 'primaryIdentifier', 'eventDate'],
-      notApplicable: ['expiryDate', 'renewalDate', 'beneficiaryName', 'dateOfBirth'],
+      notApplicable: ['expiryDate', 'renewalDate', 'beneficiaryName'],
     },
     legal_notice: {
       label: 'Legal Notice',
@@ -528,7 +517,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   property_record: {
     lease_agreement: {
       label: 'Lease Agreement',
-      names: ['Rental Agreement', 'Tenancy Agreement', 'Residential Lease Agreement', 'Lease Contract'],
+      names: ['Rental Contract', 'House Rental Contract'],
       namesIn: { es: ['Contrato de Arrendamiento'], pt: ['Contrato de Locação'], ar: ['عقد إيجار'] },
       identifiers: ['registration_number', 'reference_number'],
       required: ['issueDate', 'expiryDate', 'amount', 'currency'],
@@ -565,7 +554,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     property_tax_receipt: {
       label: 'Property Tax Receipt',
-      names: ['Property Tax Bill', 'Property Tax Statement', 'Property Tax Demand Notice'],
+      names: ['Property Tax Bill', 'Property Tax Statement'],
       identifiers: ['parcel_number'],
       otherIdentifiers: ['receipt_number'],
       required: ['providerName', 'primaryIdentifier', 'amount', 'currency'],
@@ -619,7 +608,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   tax_amount_document: {
     tax_return: {
       label: 'Tax Return',
-      names: ['Income Tax Return', 'Individual Income Tax Return'],
+      names: ['Personal Income Tax Return', 'Annual Tax Return'],
       identifiers: ['tax_id'],
       otherIdentifiers: ['reference_number'],
       required: ['statementEndDate'],
@@ -664,7 +653,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     tax_assessment: {
       label: 'Tax Assessment',
-      names: ['Notice of Assessment', 'Income Tax Assessment', 'Notice of Income Tax Assessment'],
+      names: ['Notice of Assessment', 'Income Tax Assessment'],
       identifiers: ['tax_id', 'reference_number'],
       required: ['issueDate'],
       optional: ['spouseName', 'eventDate'],
@@ -817,7 +806,6 @@ export const ALL_REGION = describeDocuments(['*'], {
       identifiers: ['patient_id'],
       otherIdentifiers: ['reference_number'],
       required: ['eventDate'],
-      notApplicable: ['parentGuardianName', 'spouseName'],
     },
     imaging_report: {
       label: 'Radiology Report',
@@ -831,7 +819,6 @@ export const ALL_REGION = describeDocuments(['*'], {
       identifiers: ['patient_id'],
       otherIdentifiers: ['reference_number'],
       required: ['authorName', 'eventDate'],
-      notApplicable: ['parentGuardianName', 'spouseName'],
     },
     discharge_summary: {
       label: 'Discharge Summary',
@@ -849,7 +836,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     vaccine_certificate: {
       label: 'Vaccine Certificate',
-      names: ['Vaccination Certificate', 'Vaccination Record', 'Immunization Record', 'Immunisation Record'],
+      names: ['Immunisation Record', 'Childhood Vaccination Card', 'Vaccination Booklet'],
       identifiers: ['certificate_number'],
       required: ['eventDate', 'dateOfBirth'],
       optional: ['parentGuardianName'],
@@ -899,7 +886,6 @@ export const ALL_REGION = describeDocuments(['*'], {
       names: ['Operation Note', 'Surgical Report', 'Procedure Report'],
       identifiers: ['patient_id'],
       required: ['authorName', 'eventDate'],
-      notApplicable: ['spouseName', 'parentGuardianName'],
     },
     organ_donor_card: {
       label: 'Organ Donor Card',
@@ -936,12 +922,11 @@ export const ALL_REGION = describeDocuments(['*'], {
       ],
       identifiers: ['roll_number'],
       otherIdentifiers: ['registration_number'],
-      optional: ['dateOfBirth'],
-      notApplicable: ['parentGuardianName'],
+      optional: ['dateOfBirth', 'parentGuardianName'],
     },
     marksheet: {
       label: 'Marksheet',
-      names: ['Mark Sheet', 'Statement of Marks', 'Grade Sheet', 'Statement of Results'],
+      names: ['Mark Sheet', 'Grade Sheet', 'Statement of Results'],
       identifiers: ['roll_number'],
       otherIdentifiers: ['registration_number', 'certificate_number'],
       optional: ['dateOfBirth', 'parentGuardianName'],
@@ -1003,7 +988,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   employment_record: {
     payslip: {
       label: 'Payslip',
-      names: ['Pay Slip', 'Salary Slip', 'Pay Stub', 'Salary Statement', 'Pay Advice'],
+      names: ['Salary Statement'],
       namesIn: { es: ['Recibo de Sueldo', 'Recibo de Nómina'], pt: ['Recibo de Pagamento de Salário'] },
       identifiers: ['employee_id'],
       otherIdentifiers: ['account_number', 'tax_id'],
@@ -1118,12 +1103,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     pension_statement: {
       label: 'Pension Statement',
-      names: [
-        'Annual Pension Statement',
-        'Pension Benefit Statement',
-        'Pension Forecast',
-        'Annual Benefit Statement',
-      ],
+      names: ['Annual Pension Statement', 'Pension Benefit Statement', 'Annual Benefit Statement'],
       identifiers: ['member_id', 'account_number'],
       required: ['amount', 'currency'],
       optional: ['dateOfBirth', 'eventDate', 'statementEndDate', 'statementStartDate', 'beneficiaryName'],
@@ -1132,12 +1112,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     account_record: {
       label: 'Account Record',
       docType: 'Banking',
-      names: [
-        'Account Details',
-        'Account Opening Confirmation',
-        'Bank Account Details',
-        'Customer Account Record',
-      ],
+      names: ['Account Details', 'Account Opening Confirmation', 'Customer Account Record'],
       identifiers: ['account_number', 'customer_id'],
       otherIdentifiers: ['iban', 'routing_number'],
       optional: ['nomineeName', 'dateOfBirth', 'registrationDate', 'amount', 'currency'],
@@ -1146,7 +1121,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     passbook: {
       label: 'Passbook',
       docType: 'Banking',
-      names: ['Savings Passbook', 'Bank Passbook', 'Savings Bank Pass Book', 'Pass Book'],
+      names: ['Bank Passbook', 'Pass Book'],
       identifiers: ['account_number'],
       otherIdentifiers: ['customer_id'],
       optional: ['nomineeName', 'parentGuardianName', 'spouseName', 'dateOfBirth', 'amount', 'currency'],
@@ -1204,7 +1179,6 @@ export const ALL_REGION = describeDocuments(['*'], {
   bank_statement: {
     bank_statement: {
       label: 'Bank Statement',
-      names: ['Account Statement', 'Statement of Account'],
       namesIn: { es: ['Estado de Cuenta'], pt: ['Extrato Bancário'], ar: ['كشف حساب'] },
       identifiers: ['account_number'],
       otherIdentifiers: ['customer_id', 'iban'],
@@ -1363,7 +1337,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   vehicle_record: {
     vehicle_registration: {
       label: 'Vehicle Registration Certificate',
-      names: ['Vehicle Registration', 'Vehicle Registration Card', 'Vehicle Licence Certificate'],
+      names: ['Vehicle Registration Card', 'Vehicle Licence Certificate'],
       namesIn: { es: ['Tarjeta de Circulación'], pt: ['Certificado de Registro e Licenciamento de Veículo'] },
       identifiers: ['vehicle_registration_number'],
       otherIdentifiers: ['vin', 'document_id'],
@@ -1427,7 +1401,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   utility_bill: {
     utility_bill: {
       label: 'Utility Bill',
-      names: ['Electricity Bill', 'Water Bill', 'Gas Bill', 'Energy Statement', 'Electricity and Gas Bill'],
+      names: ['Electricity Bill', 'Water Bill', 'Gas Bill'],
       identifiers: ['account_number', 'consumer_number'],
       otherIdentifiers: ['invoice_number', 'customer_id'],
       required: ['primaryLocation', 'statementStartDate', 'statementEndDate'],
@@ -1445,7 +1419,7 @@ export const ALL_REGION = describeDocuments(['*'], {
       ],
       identifiers: ['account_number', 'customer_id'],
       otherIdentifiers: ['invoice_number', 'consumer_number'],
-      notApplicable: ['authorName', 'eventDate', 'parentGuardianName'],
+      notApplicable: ['authorName', 'eventDate'],
     },
   },
   invoice_receipt: {
@@ -1477,7 +1451,7 @@ export const ALL_REGION = describeDocuments(['*'], {
       identifiers: ['invoice_number', 'patient_id'],
       otherIdentifiers: ['receipt_number'],
       required: ['ownerName'],
-      optional: ['dateOfBirth', 'gender', 'authorName', 'parentGuardianName'],
+      optional: ['dateOfBirth', 'gender', 'authorName', 'parentGuardianName', 'spouseName'],
       notApplicable: ['beneficiaryName'],
     },
     receipt: {

@@ -16,10 +16,15 @@ export interface DocumentDescription extends FieldLists {
   readonly docType?: DocType;
   /** Stated when the document is not issued in all regions of its file. */
   readonly regions?: readonly string[];
-  /** Other English names that head the document. An issuer's name is none: it heads other papers too. */
+  /**
+   * Other English names that head the document. An issuer's name is none: it heads other papers too. Nor is a
+   * name that documents of other regions with this label print as well: names are what tells them apart.
+   */
   readonly names?: readonly string[];
   /** What the document is called in other languages, by language code, as it is printed. */
   readonly namesIn?: Readonly<Record<string, readonly string[]>>;
+  /** Wording that tells the document from others with its label without being its name. No issuer either. */
+  readonly printed?: readonly string[];
   /** The kinds of number that name this very document or its holder, most important first. */
   readonly identifiers?: readonly IdentifierKey[];
   readonly otherIdentifiers?: readonly IdentifierKey[];
@@ -32,14 +37,10 @@ export type DocumentDescriptions = Partial<
   Record<DocumentProfileId, Readonly<Record<string, DocumentDescription>>>
 >;
 
-/**
- * Expands the descriptions of one region file. A regional document also gets the English names of the
- * universal document with its label: a name that both print must not speak for the universal one alone.
- */
+/** The entries of one region file. */
 export function describeDocuments(
   regions: readonly string[],
   descriptions: DocumentDescriptions,
-  universal: DocumentCatalogueFile = { documents: [] },
 ): DocumentCatalogueFile {
   const sections = Object.entries(descriptions) as [DocumentProfileId, Record<string, DocumentDescription>][];
   const documents = sections.flatMap(([profileId, section]) =>
@@ -51,7 +52,7 @@ export function describeDocuments(
         docType: description.docType ?? docTypesOfProfile(profileId)[0] ?? 'Other',
         profileId,
         regions: description.regions ?? regions,
-        synonyms: synonymsOf(description, universal),
+        synonyms: synonymsOf(description),
         identifiers: { primary: identifiers, secondary: otherIdentifiers },
         fields: fieldsOf(description, PROFILE_FIELDS[profileId]),
         validationStatus: description.provisional ? 'provisional' : 'established',
@@ -61,17 +62,16 @@ export function describeDocuments(
   return { documents };
 }
 
-function synonymsOf(description: DocumentDescription, universal: DocumentCatalogueFile): DocumentSynonym[] {
-  const own = description.names ?? [];
-  const shared = universal.documents
-    .filter((entry) => entry.label === description.label)
-    .flatMap((entry) => entry.synonyms ?? [])
-    .filter((synonym) => synonym.lang === undefined)
-    .map((synonym) => synonym.text);
-  const foreign = Object.entries(description.namesIn ?? {}).flatMap(([lang, names]) =>
-    names.map((text) => ({ text, lang })),
-  );
-  return [...foreign, ...[...new Set([...own, ...shared])].map((text) => ({ text }))];
+/** English that is no name, and so must not be taken for a heading. */
+const PRINTED_WORDING = 'en-x-printed';
+
+function synonymsOf({ names = [], namesIn = {}, printed = [] }: DocumentDescription): DocumentSynonym[] {
+  const foreign = Object.entries(namesIn).flatMap(([lang, texts]) => texts.map((text) => ({ text, lang })));
+  return [
+    ...names.map((text) => ({ text })),
+    ...foreign,
+    ...printed.map((text) => ({ text, lang: PRINTED_WORDING })),
+  ];
 }
 
 /** The document's own lists win over its profile's. */
