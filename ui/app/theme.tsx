@@ -8,7 +8,7 @@ export interface Theme {
   /** What the page shows now. */
   colorScheme: 'light' | 'dark';
   /** Shows a theme in the page and in the window's frame; a value that is no theme counts as `light`. */
-  applyTheme(theme: unknown): void;
+  applyTheme: (theme: unknown) => void;
 }
 
 const ThemeContext = createContext<Theme | null>(null);

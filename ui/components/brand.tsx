@@ -18,9 +18,9 @@ export function BrandMark({ size = 36, className }: BrandMarkProps) {
       viewBox="0 0 64 64"
     >
       <rect width="64" height="64" rx="15" fill="#2c4fc4" />
-      <path d="M17 14h9v36h-9z" fill="#fff" />
-      <path d="M29 32 44 14h-11L29 19z" fill="#fff" />
-      <path d="M29 32 48 50H36l-7-8z" fill="#b9c8fb" />
+      <path d="M14 15h9v34h-9z" fill="#fff" />
+      <path d="M26 32 39 15h11L37 32z" fill="#fff" />
+      <path d="M26 32h11l13 17H39z" fill="#b4c4fb" />
     </svg>
   );
 }
