@@ -393,3 +393,19 @@ test.each(DOCUMENTS_AS_PRINTED)('%s: the heading of %s names no other kind of pa
 
   if (heading) expect(heading).toMatchObject({ docType: entry?.docType, profileId: entry?.profileId });
 });
+
+/** Papers whose first lines also carry the words of another paper. */
+test.each([
+  ['Westmere University\nOfficial Transcript\nDegree: Bachelor of Science\nStudent No 0032', 'Transcript'],
+  ['Board of Secondary Education\nSenior School Certificate Examination 2015\nMarks Statement', 'Marksheet'],
+  [
+    'INDIA NON JUDICIAL\nGovernment of Uttar Pradesh\ne-Stamp\nCertificate No. IN-UP123\nConveyance Deed',
+    'Sale Deed',
+  ],
+  ['Sahyadri Bank\nAccount Details\nCustomer ID 123\nLoan Account Statement', 'Loan Statement'],
+  ['City Hospital\nPatient Record No 12\nHospital Discharge Summary', 'Discharge Summary'],
+  ['Acme Annual Report 2023\nStatement of results', undefined],
+  ['Request for Copy of Birth Certificate\nFee', undefined],
+])('the heading of %j is %s', (text, label) => {
+  expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
+});

@@ -34,7 +34,7 @@ export const AFRICA = describeDocuments(['ZA', 'NG', 'KE', 'GH', 'EG', 'MA', 'TZ
     ke_identity_card: {
       label: 'National Identity Card',
       regions: ['KE', 'TZ', 'UG'],
-      names: ['Jamhuri ya Kenya Republic of Kenya', 'Maisha Card'],
+      names: ['Maisha Card'],
       namesIn: { sw: ['Kitambulisho cha Taifa', 'Kitambulisho'] },
       identifiers: ['document_id', 'identity_reference'],
       required: ['dateOfBirth', 'gender', 'issueDate'],
@@ -68,7 +68,7 @@ export const AFRICA = describeDocuments(['ZA', 'NG', 'KE', 'GH', 'EG', 'MA', 'TZ
     },
     af_driver_license: {
       label: 'Driver License',
-      names: ['National Drivers Licence', 'Carte de Transport'],
+      names: ['National Drivers Licence'],
       namesIn: { af: ['Bestuurslisensie'], sw: ['Leseni ya Udereva'] },
       identifiers: ['license_number'],
       otherIdentifiers: ['document_id'],
@@ -191,11 +191,7 @@ export const AFRICA = describeDocuments(['ZA', 'NG', 'KE', 'GH', 'EG', 'MA', 'TZ
     za_municipal_account: {
       label: 'Municipal Account',
       regions: ['ZA'],
-      names: [
-        'Municipal Account Statement',
-        'Rates and Services Account',
-        'Tax Invoice for Municipal Services',
-      ],
+      names: ['Municipal Account Statement', 'Rates and Services Account'],
       identifiers: ['account_number'],
       otherIdentifiers: ['consumer_number', 'invoice_number'],
       required: ['primaryLocation'],

@@ -72,7 +72,12 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     student_id_card: {
       label: 'Student ID Card',
-      names: ['Student Identity Card', 'Student Card', 'International Student Identity Card'],
+      names: [
+        'Student Identity Card',
+        'Student Card',
+        'International Student Identity Card',
+        'Student Identification Card',
+      ],
       identifiers: ['roll_number'],
       otherIdentifiers: ['registration_number', 'member_id'],
       optional: ['parentGuardianName'],
@@ -80,7 +85,13 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     employee_id_card: {
       label: 'Employee ID Card',
-      names: ['Employee Identity Card', 'Staff Identity Card', 'Staff ID Card', 'Company ID Card'],
+      names: [
+        'Employee Identity Card',
+        'Staff Identity Card',
+        'Staff ID Card',
+        'Company ID Card',
+        'Employee Identification Card',
+      ],
       identifiers: ['employee_id'],
       notApplicable: ['parentGuardianName', 'spouseName', 'primaryLocation'],
     },
@@ -132,11 +143,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     electronic_travel_authorization: {
       label: 'Electronic Travel Authorization',
-      names: [
-        'Electronic Travel Authorisation',
-        'Electronic Travel Authority',
-        'Travel Authorization Approved',
-      ],
+      names: ['Electronic Travel Authorisation', 'Electronic Travel Authority'],
       identifiers: ['application_number', 'passport_number'],
       required: ['expiryDate'],
       notApplicable: ['beneficiaryName', 'parentGuardianName', 'spouseName'],
@@ -584,12 +591,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     property_inspection: {
       label: 'Property Inspection Report',
-      names: [
-        'Home Inspection Report',
-        'Building Inspection Report',
-        'Property Condition Report',
-        'Inventory Report',
-      ],
+      names: ['Home Inspection Report', 'Building Inspection Report', 'Property Condition Report'],
       identifiers: ['reference_number'],
       required: ['authorName', 'eventDate'],
       notApplicable: ['registrationDate', 'amount', 'currency'],
@@ -681,12 +683,7 @@ export const ALL_REGION = describeDocuments(['*'], {
   insurance_policy: {
     insurance_policy: {
       label: 'Insurance Policy',
-      names: [
-        'Policy Document',
-        'Certificate of Insurance',
-        'Insurance Certificate',
-        'Insurance Policy Document',
-      ],
+      names: ['Insurance Policy Document'],
       identifiers: ['policy_number'],
       otherIdentifiers: ['customer_id', 'certificate_number'],
       required: ['issueDate', 'amount', 'currency'],
@@ -926,7 +923,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     marksheet: {
       label: 'Marksheet',
-      names: ['Mark Sheet', 'Grade Sheet', 'Statement of Results'],
+      names: ['Mark Sheet', 'Grade Sheet', 'Statement of Examination Results'],
       identifiers: ['roll_number'],
       otherIdentifiers: ['registration_number', 'certificate_number'],
       optional: ['dateOfBirth', 'parentGuardianName'],
@@ -940,7 +937,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     admission_letter: {
       label: 'Admission Letter',
-      names: ['Letter of Admission', 'Letter of Acceptance', 'Offer of Admission', 'Offer of a Place'],
+      names: ['Letter of Admission', 'Offer of Admission', 'Offer of a Place'],
       identifiers: ['application_number'],
       required: ['issueDate'],
       optional: ['dateOfBirth', 'parentGuardianName', 'expiryDate', 'amount', 'currency'],
@@ -998,7 +995,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     },
     offer_letter: {
       label: 'Offer Letter',
-      names: ['Letter of Offer', 'Offer of Employment', 'Job Offer Letter', 'Employment Offer Letter'],
+      names: ['Offer of Employment', 'Job Offer Letter', 'Employment Offer Letter'],
       required: ['issueDate', 'eventDate'],
       optional: ['amount', 'currency', 'expiryDate'],
       notApplicable: ['dateOfBirth', 'gender', 'spouseName'],
@@ -1112,7 +1109,7 @@ export const ALL_REGION = describeDocuments(['*'], {
     account_record: {
       label: 'Account Record',
       docType: 'Banking',
-      names: ['Account Details', 'Account Opening Confirmation', 'Customer Account Record'],
+      names: ['Account Opening Confirmation', 'Customer Account Record'],
       identifiers: ['account_number', 'customer_id'],
       otherIdentifiers: ['iban', 'routing_number'],
       optional: ['nomineeName', 'dateOfBirth', 'registrationDate', 'amount', 'currency'],

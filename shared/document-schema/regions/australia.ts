@@ -76,12 +76,7 @@ export const AUSTRALIA = describeDocuments(['AU'], {
     au_visa: {
       label: 'Visa',
       regions: ['AU', 'NZ'],
-      names: [
-        'Notification of grant of',
-        'Visa Grant Notice',
-        'IMMI Grant Notification',
-        'Visa Entitlement Verification',
-      ],
+      names: ['IMMI Grant Notification', 'Visa Grant Notice', 'Visa Entitlement Verification'],
       identifiers: ['visa_number', 'application_number'],
       otherIdentifiers: ['passport_number', 'reference_number'],
       required: ['issueDate', 'dateOfBirth'],
@@ -93,9 +88,9 @@ export const AUSTRALIA = describeDocuments(['AU'], {
     au_birth_certificate: {
       label: 'Birth Certificate',
       regions: ['AU', 'NZ'],
-      names: [
-        'Registry of Births, Deaths and Marriages Birth Certificate',
+      printed: [
         'Births, Deaths and Marriages Registration Act',
+        'Births, Deaths, Marriages, and Relationships Registration Act',
       ],
       identifiers: ['registration_number'],
       otherIdentifiers: ['certificate_number'],
@@ -161,7 +156,7 @@ export const AUSTRALIA = describeDocuments(['AU'], {
   insurance_policy: {
     au_medicare_card: {
       label: 'Medicare Card',
-      names: ['Reciprocal Health Care Medicare Card', 'Medicare valid to'],
+      names: ['Reciprocal Health Care Medicare Card'],
       identifiers: ['member_id', 'document_id'],
       required: ['expiryDate'],
       notApplicable: [

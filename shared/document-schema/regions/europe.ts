@@ -262,7 +262,11 @@ export const EUROPE = describeDocuments(['EU'], {
     gb_birth_certificate: {
       label: 'Birth Certificate',
       regions: ['GB'],
-      names: ['Certified Copy of an Entry of Birth', 'Certified Copy of an Entry'],
+      names: ['Certified Copy of an Entry of Birth'],
+      printed: [
+        'Certified Copy of an Entry',
+        'Certified Copy of an Entry Pursuant to the Births and Deaths Registration Act 1953',
+      ],
       identifiers: ['certificate_number', 'registration_number'],
       required: ['dateOfBirth', 'parentGuardianName', 'registrationDate', 'primaryLocation'],
       optional: ['gender'],
@@ -284,6 +288,16 @@ export const EUROPE = describeDocuments(['EU'], {
       optional: ['dateOfBirth', 'parentGuardianName'],
       notApplicable: ['gender'],
     },
+    gb_marriage_certificate: {
+      label: 'Marriage Certificate',
+      regions: ['GB'],
+      names: ['Certified Copy of an Entry of Marriage'],
+      printed: ['Certified Copy of an Entry', 'Marriage solemnized at'],
+      identifiers: ['certificate_number', 'registration_number'],
+      required: ['spouseName', 'eventDate', 'parentGuardianName', 'primaryLocation'],
+      optional: ['registrationDate', 'issueDate'],
+      notApplicable: ['gender', 'dateOfBirth'],
+    },
     eu_death_certificate: {
       label: 'Death Certificate',
       regions: MEMBER_STATES,
@@ -298,6 +312,16 @@ export const EUROPE = describeDocuments(['EU'], {
       identifiers: ['registration_number'],
       required: ['eventDate', 'issueDate'],
       optional: ['dateOfBirth', 'spouseName'],
+    },
+    gb_death_certificate: {
+      label: 'Death Certificate',
+      regions: ['GB'],
+      names: ['Certified Copy of an Entry of Death'],
+      printed: ['Certified Copy of an Entry', 'Cause of death'],
+      identifiers: ['certificate_number', 'registration_number'],
+      required: ['eventDate', 'dateOfBirth', 'registrationDate', 'primaryLocation'],
+      optional: ['gender', 'spouseName'],
+      notApplicable: ['parentGuardianName'],
     },
     eu_residence_registration: {
       label: 'Residence Registration Certificate',
@@ -498,6 +522,7 @@ export const EUROPE = describeDocuments(['EU'], {
   insurance_policy: {
     eu_health_insurance_card: {
       label: 'European Health Insurance Card',
+      regions: ['EU', 'GB'],
       names: ['UK Global Health Insurance Card'],
       namesIn: {
         de: ['Europäische Krankenversicherungskarte'],
@@ -557,6 +582,7 @@ export const EUROPE = describeDocuments(['EU'], {
   medical_record: {
     eu_covid_certificate: {
       label: 'Vaccine Certificate',
+      regions: ['EU', 'GB'],
       names: ['EU Digital COVID Certificate', 'NHS COVID Pass'],
       namesIn: {
         de: ['Digitales COVID-Zertifikat der EU', 'Impfausweis'],
@@ -597,7 +623,7 @@ export const EUROPE = describeDocuments(['EU'], {
     eu_school_leaving: {
       label: 'School Leaving Certificate',
       regions: ['DE', 'AT', 'FR', 'IT', 'IE'],
-      names: ['Baccalaureate Diploma', 'Leaving Certificate Examination'],
+      names: ['Baccalaureate Diploma'],
       namesIn: {
         de: ['Zeugnis der allgemeinen Hochschulreife', 'Abiturzeugnis', 'Reifeprüfungszeugnis'],
         fr: ['Diplôme du baccalauréat', 'Baccalauréat général'],

@@ -261,14 +261,6 @@ export const INDIA = describeDocuments(['IN'], {
       optional: ['parentGuardianName', 'spouseName'],
       notApplicable: ['expiryDate', 'renewalDate', 'beneficiaryName', 'amount', 'currency', 'dateOfBirth'],
     },
-    in_estamp_certificate: {
-      label: 'e-Stamp Certificate',
-      names: ['India Non Judicial', 'Indian Non Judicial Stamp', 'e-Stamp'],
-      identifiers: ['certificate_number'],
-      otherIdentifiers: ['reference_number', 'document_id'],
-      required: ['issueDate', 'primaryIdentifier', 'amount', 'currency'],
-      notApplicable: ['expiryDate', 'renewalDate', 'dateOfBirth', 'parentGuardianName', 'spouseName'],
-    },
   },
   property_record: {
     in_sale_deed: {
@@ -654,7 +646,13 @@ export const INDIA = describeDocuments(['IN'], {
   education_record: {
     in_marksheet: {
       label: 'Marksheet',
-      names: ['Statement of Marks', 'Marks Statement cum Certificate', 'Memorandum of Marks'],
+      names: [
+        'Statement of Marks',
+        'Marks Statement cum Certificate',
+        'Memorandum of Marks',
+        'Marks Card',
+        'Marks Statement',
+      ],
       namesIn: { hi: ['अंक पत्र', 'अंकसूची', 'अंक विवरणिका'] },
       identifiers: ['roll_number'],
       otherIdentifiers: ['certificate_number', 'registration_number'],
@@ -663,13 +661,7 @@ export const INDIA = describeDocuments(['IN'], {
     },
     in_passing_certificate: {
       label: 'Passing Certificate',
-      names: [
-        'Secondary School Examination Certificate',
-        'Senior School Certificate Examination',
-        'Higher Secondary Certificate',
-        'Certificate of Passing',
-        'Secondary School Leaving Certificate',
-      ],
+      names: ['Certificate of Passing', 'Pass Certificate', 'Matriculation Passing Certificate'],
       namesIn: { hi: ['माध्यमिक परीक्षा प्रमाण पत्र', 'उत्तीर्ण प्रमाण पत्र'] },
       identifiers: ['roll_number', 'certificate_number'],
       required: ['parentGuardianName', 'primaryIdentifier', 'dateOfBirth'],

@@ -200,7 +200,7 @@ export const US = describeDocuments(['US'], {
     },
     us_marriage_certificate: {
       label: 'Marriage Certificate',
-      names: ['Marriage License', 'License and Certificate', 'Certificate of Marriage'],
+      names: ['Marriage License', 'Certificate of Marriage'],
       identifiers: ['certificate_number', 'registration_number'],
       otherIdentifiers: ['license_number'],
       required: ['spouseName', 'eventDate', 'primaryLocation'],
@@ -392,7 +392,7 @@ export const US = describeDocuments(['US'], {
     },
     us_explanation_of_benefits: {
       label: 'Explanation of Benefits',
-      names: ['This is not a bill', 'Medicare Summary Notice', 'EOB Statement'],
+      names: ['Medicare Summary Notice', 'EOB Statement'],
       identifiers: ['claim_number', 'member_id'],
       otherIdentifiers: ['group_number', 'patient_id'],
       required: ['eventDate', 'amount', 'currency'],
