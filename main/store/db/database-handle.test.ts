@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { DatabaseHandle } from './database-handle.ts';
+
+test('a part of a transaction can fail by itself; a failure of the whole changes nothing', () => {
+  const db = new DatabaseHandle(':memory:');
+  db.execute('CREATE TABLE notes (text TEXT)');
+  const add = (text: string) => db.run('INSERT INTO notes VALUES (?)', text);
+  const failing = (text: string) => () => {
+    add(text);
+    throw new Error(text);
+  };
+  db.transaction(() => {
+    add('kept');
+    expect(() => db.transaction(failing('part'))).toThrow('part');
+  });
+  expect(() => db.transaction(failing('whole'))).toThrow('whole');
+  expect(db.all('SELECT text FROM notes')).toEqual([{ text: 'kept' }]);
+});
+
+test('SQL compares without regard to letter case in every script', () => {
+  const db = new DatabaseHandle(':memory:');
+  expect(db.value('SELECT fold_case(?) = fold_case(?)', 'ÉCOLE', 'école')).toBe(1);
+  expect(db.value('SELECT fold_case(NULL)')).toBeNull();
+});
