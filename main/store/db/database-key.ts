@@ -46,6 +46,8 @@ export function configureDatabaseHandle(
   { isNew = false }: { isNew?: boolean } = {},
 ): DatabaseHandle {
   db.pragma('journal_mode = WAL');
+  // Files are removed once a commit says that they may: the commit must outlast a power cut.
+  db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
   db.pragma('wal_autocheckpoint = 1000');
   if (isNew) return db;
