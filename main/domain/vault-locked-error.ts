@@ -17,3 +17,8 @@ export function isVaultLockedError(error: unknown): boolean {
   const text = error instanceof Error ? error.message : error;
   return typeof text === 'string' && LOCKED_WORDING.test(text);
 }
+
+/** What asking for the vault's keys answers while the vault is locked. */
+export function vaultLockedError(): Error {
+  return markVaultLocked(new Error('Vault is locked. Unlock with your master password.'));
+}

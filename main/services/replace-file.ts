@@ -1,0 +1,21 @@
+import { closeSync, fsyncSync, openSync, writeFileSync } from 'node:fs';
+import { renameWithRetry } from '../config/rename-with-retry.ts';
+import { syncFolderOf } from '../store/db/database-files.ts';
+
+/**
+ * Replaces a file that only its owner may read, in one step that survives a power cut: the path names either the old
+ * text or the new one, never a part. Throws with the old file as it was; a temporary file may then stay beside it
+ * until the next call.
+ */
+export function replaceFile(path: string, text: string): void {
+  const temporary = `${path}.writing`;
+  const file = openSync(temporary, 'w', 0o600);
+  try {
+    writeFileSync(file, text);
+    fsyncSync(file);
+  } finally {
+    closeSync(file);
+  }
+  renameWithRetry(temporary, path);
+  syncFolderOf(path);
+}

@@ -1,0 +1,86 @@
+import { readFileSync } from 'node:fs';
+import { replaceFile } from './replace-file.ts';
+
+export const MAX_FAILED_ATTEMPTS = 5;
+export const LOCKOUT_DURATION_MS = 300_000;
+
+/**
+ * Counts the failed proofs of the master password and the recovery key, and keeps the lockout they lead to. Both
+ * outlast a restart in a file without secrets. The file is best effort: nobody is refused because of it, and no
+ * instant in it shuts the owner out for more than one lockout.
+ */
+export class UnlockThrottle {
+  readonly #path: string;
+  readonly #now: () => number;
+  #failedAttempts = 0;
+  #lockoutUntil: number | null = null;
+  #isLoaded = false;
+
+  constructor(path: string, { now = () => Date.now() }: { now?: () => number } = {}) {
+    this.#path = path;
+    this.#now = now;
+  }
+
+  get failedAttempts(): number {
+    this.#load();
+    return this.#failedAttempts;
+  }
+
+  set failedAttempts(count: number) {
+    this.#load();
+    const next = clampAttempts(count);
+    if (next === this.#failedAttempts) return;
+    this.#failedAttempts = next;
+    this.#save();
+  }
+
+  /** When the lockout ends, in milliseconds; null when there is none. */
+  get lockoutUntil(): number | null {
+    this.#load();
+    return clampLockout(this.#lockoutUntil, this.#now());
+  }
+
+  set lockoutUntil(instant: number | null) {
+    this.#load();
+    const next = clampLockout(instant, this.#now());
+    if (next === this.#lockoutUntil) return;
+    this.#lockoutUntil = next;
+    this.#save();
+  }
+
+  #load(): void {
+    if (this.#isLoaded) return;
+    this.#isLoaded = true;
+    try {
+      const stored = JSON.parse(readFileSync(this.#path, 'utf8')) as Record<string, unknown>;
+      this.#failedAttempts = clampAttempts(stored['failedAttempts']);
+      this.#lockoutUntil = clampLockout(stored['lockedUntil'], this.#now());
+    } catch {
+      // Five fresh guesses for somebody, rather than an owner locked out by a bad byte.
+    }
+  }
+
+  #save(): void {
+    const counts = { failedAttempts: this.#failedAttempts, lockedUntil: this.#lockoutUntil };
+    try {
+      replaceFile(this.#path, JSON.stringify(counts));
+    } catch {
+      // The counts still hold for this run.
+    }
+  }
+}
+
+/** At most one lockout from now; null for an instant that has passed. */
+export function clampLockout(stored: unknown, now: number): number | null {
+  const instant = storedNumber(stored);
+  return Number.isFinite(instant) && instant > now ? Math.min(instant, now + LOCKOUT_DURATION_MS) : null;
+}
+
+export function clampAttempts(stored: unknown): number {
+  const count = storedNumber(stored);
+  return Number.isSafeInteger(count) && count > 0 ? Math.min(count, MAX_FAILED_ATTEMPTS) : 0;
+}
+
+function storedNumber(value: unknown): number {
+  return typeof value === 'number' || typeof value === 'string' ? Number(value) : Number.NaN;
+}
