@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import { buildContentSecurityPolicy } from './main/config/content-security-policy.ts';
@@ -35,7 +36,7 @@ export default defineConfig(({ mode }) => {
       modulePreload: { polyfill: false },
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 4000,
-      rolldownOptions: { input: isKit ? 'ui/kit/index.html' : 'ui/index.html' },
+      rolldownOptions: { input: resolve(isKit ? 'ui/kit/index.html' : 'ui/index.html') },
     },
   };
 });
