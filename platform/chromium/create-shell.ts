@@ -84,7 +84,7 @@ export function createShell(options: ShellOptions): Shell {
         windowClass,
         startPage: START_PAGE(name),
         headless: !hasDisplay,
-        admitsThisComputer: !options.isPackaged,
+        admitsThisComputer: !options.isPackaged && !automation,
         opensPort: automation,
         environment,
       },

@@ -1,0 +1,70 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { afterAll } from 'vitest';
+
+const launched = new Set<Launched>();
+
+afterAll(async () => {
+  for (const one of launched) await one.kill();
+});
+
+/** A process of the application, of which nothing is known but what it writes and how it ends. */
+export class Launched {
+  /** Resolves with the exit status; null when a signal ended it. */
+  readonly ended: Promise<number | null>;
+  readonly #process: ChildProcess;
+  #output = '';
+
+  constructor(process: ChildProcess) {
+    this.#process = process;
+    for (const stream of [process.stdout, process.stderr])
+      stream?.setEncoding('utf8').on('data', (text: string) => {
+        this.#output += text;
+      });
+    this.ended = new Promise((resolve) => process.once('close', (code) => resolve(code)));
+    launched.add(this);
+  }
+
+  get output(): string {
+    return this.#output;
+  }
+
+  get hasEnded(): boolean {
+    return this.#process.exitCode !== null || this.#process.signalCode !== null;
+  }
+
+  /** Asks the application to quit, as the system does, and resolves with its exit status. */
+  quit(): Promise<number | null> {
+    this.#process.kill('SIGTERM');
+    return this.ended;
+  }
+
+  async kill(): Promise<void> {
+    if (!this.hasEnded) this.#process.kill('SIGKILL');
+    await this.ended;
+  }
+}
+
+/**
+ * Starts one of the built entries: `main` as it is installed, `development` as from the source folder. Whatever still
+ * runs after the last test of the file is ended.
+ */
+export function launch(
+  entry: 'main' | 'development',
+  { args = [], env = {} }: { args?: readonly string[] | undefined; env?: NodeJS.ProcessEnv } = {},
+): Launched {
+  return launchScript([`dist/main/${entry}.js`, ...args], env);
+}
+
+export function launchScript(command: readonly string[], env: NodeJS.ProcessEnv = {}): Launched {
+  // The test runner's own settings are not those of the application, and its windows would be in the person's way.
+  const {
+    NODE_ENV: _mode,
+    NODE_OPTIONS: _options,
+    DISPLAY: _x,
+    WAYLAND_DISPLAY: _wayland,
+    ...own
+  } = process.env;
+  return new Launched(
+    spawn(process.execPath, command, { env: { ...own, ...env }, stdio: ['ignore', 'pipe', 'pipe'] }),
+  );
+}
