@@ -31,14 +31,10 @@ const answers = options.answers ? (await import(pathToFileURL(resolve(options.an
 
 // A folder of its own: several people may take pictures at once.
 const build = resolve(`${FOLDER}/build-${process.pid}`);
+const mode = options.kit ? 'kit' : 'production';
 execFileSync(
   process.execPath,
-  [
-    'node_modules/vite/bin/vite.js',
-    'build',
-    ...['--logLevel', 'warn', '--outDir', build],
-    ...(options.kit ? ['--mode', 'kit'] : []),
-  ],
+  ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--mode', mode, '--outDir', build],
   { stdio: 'inherit', env: { ...process.env, NODE_ENV: 'production' } },
 );
 const bridgeScript = await readBridgeScript();

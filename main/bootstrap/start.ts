@@ -18,7 +18,11 @@ import { runReadySequence } from './ready-sequence.ts';
 import { refusedReleaseSwitch } from './release-switches.ts';
 
 /** What the page may keep in its local storage; nothing else of it outlives a run. */
-const STORED_PAGE_KEYS = ['korvano.featureFlagOverrides', 'korvano.developerModeUnlocked'];
+const STORED_PAGE_KEYS = [
+  'korvano.featureFlagOverrides',
+  'korvano.developerModeUnlocked',
+  'korvano.openSections',
+];
 
 /** Which program this is. The entry file decides, never the environment. */
 export interface Launch {
