@@ -1,3 +1,4 @@
+import { runInThisContext } from 'node:vm';
 import type { BridgePort } from '@korvano/platform/bridge-port.ts';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { expect, test, vi } from 'vitest';
@@ -29,8 +30,7 @@ function makePort() {
 
 test('the script makes the bridge from its text alone, and only tests see its test methods', async () => {
   const { port } = makePort();
-  // biome-ignore lint/security/noGlobalEval: the page runs it from its text, too
-  const run = (isE2E: boolean): KorvanoApi => (0, eval)(bridgeScript({ isE2E }))(port);
+  const run = (isE2E: boolean): KorvanoApi => runInThisContext(bridgeScript({ isE2E }))(port);
   const korvano = run(false);
   expect(await korvano.appearance.setNativeTheme('dark')).toBe('answer');
   expect(port.request).toHaveBeenCalledWith('appearance:set-native-theme', ['dark']);

@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import { createServices } from './create-services.ts';
+import type { Foundation } from './foundation.ts';
+import { showServiceInitFailureRecovery } from './start-failure-recovery.ts';
+
+const foundation = { diagnosticLog: 'log' } as unknown as Foundation;
+
+test('a step gets what is built so far and may read the rest later', () => {
+  const services = createServices(foundation, [
+    (soFar) => ({ queue: { next: () => (soFar as unknown as { vault: string }).vault } }),
+    () => {},
+    () => ({ vault: 'vault' }),
+  ]) as unknown as { queue: { next(): string }; diagnosticLog: string };
+  expect([services.queue.next(), services.diagnosticLog]).toEqual(['vault', 'log']);
+  expect(() => createServices(foundation, [({ mainWindow }) => ({ mainWindow })])).toThrow(
+    'mainWindow is read before it is built.',
+  );
+});
+
+test('when the services cannot be built, the person may look at the logs and then quit', async () => {
+  const showMessage = vi.fn().mockResolvedValueOnce(0).mockResolvedValueOnce(0).mockResolvedValueOnce(1);
+  const showInFolder = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('no file manager'))
+    .mockResolvedValue(undefined);
+  const quit = vi.fn();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await showServiceInitFailureRecovery({
+    application: { quit },
+    dialogs: { showMessage },
+    opener: { showInFolder },
+    diagnosticLog: { getLogsDir: () => '/logs' },
+    error: new Error('The database is damaged.'),
+  });
+  log.mockRestore();
+  expect(showInFolder.mock.calls).toEqual([['/logs'], ['/logs']]);
+  expect(showMessage.mock.lastCall?.[0]).toMatchObject({
+    buttons: ['Open Diagnostic Logs', 'Quit'],
+    cancelButton: 1,
+    detail: expect.stringMatching(/^The database is damaged\.\n\n/),
+  });
+  expect(quit).toHaveBeenCalledOnce();
+});
