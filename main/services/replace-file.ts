@@ -4,14 +4,14 @@ import { syncFolderOf } from '../store/db/database-files.ts';
 
 /**
  * Replaces a file that only its owner may read, in one step that survives a power cut: the path names either the old
- * text or the new one, never a part. Throws with the old file as it was; a temporary file may then stay beside it
+ * content or the new one, never a part. Throws with the old file as it was; a temporary file may then stay beside it
  * until the next call.
  */
-export function replaceFile(path: string, text: string): void {
+export function replaceFile(path: string, content: string | Uint8Array): void {
   const temporary = `${path}.writing`;
   const file = openSync(temporary, 'w', 0o600);
   try {
-    writeFileSync(file, text);
+    writeFileSync(file, content);
     fsyncSync(file);
   } finally {
     closeSync(file);

@@ -1,0 +1,306 @@
+import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
+import { authStateInput } from '@korvano/shared/auth/auth-fingerprint.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { BiometricGate } from '../biometrics/biometric-service.ts';
+import type { HardwareKeyService } from '../biometrics/hardware-key-service.ts';
+import { createFingerprint } from '../crypto-utils.ts';
+import type { AuthParts } from './auth-parts.ts';
+import {
+  authEpochOf,
+  hasCredentialKey,
+  hasRecoveryKey,
+  keyCheckOf,
+  recordedVaultId,
+  recordStampOf,
+  recoveryCoversStoredPasswords,
+} from './auth-record.ts';
+import { AuthRecordFile } from './auth-record-file.ts';
+import { BiometricSlots } from './biometric-slots.ts';
+import { enableBiometric, unlockWithBiometric, verifyBiometric } from './biometric-unlock.ts';
+import {
+  type EnrolmentOptions,
+  enrollCredentialBiometric,
+  sealCredentialBiometricFromSession,
+  unwrapCredentialBiometric,
+  unwrapCredentialKey,
+} from './credential-key.ts';
+import { changeMasterPassword, resetMasterPassword, rotateRecoveryKey } from './key-changes.ts';
+import { KeychainBlob } from './keychain-blob.ts';
+import { ProofThrottle } from './proof-throttle.ts';
+import { provePassword, proveRecoveryKey } from './proofs.ts';
+import { setUpVault } from './set-up.ts';
+import { VaultSession } from './vault-session.ts';
+
+type AuthPaths = Pick<AppPaths, 'authFile' | 'dbFile' | 'biometricFile' | 'credentialBiometricFile'>;
+
+interface AuthOptions {
+  /** This installation's id. */
+  readonly deviceId: string;
+  readonly platform: NodeJS.Platform;
+  readonly secureStorage: SecureStorage;
+  readonly biometric: BiometricGate;
+  readonly hardwareKey: HardwareKeyService;
+  readonly credentialHardwareKey: HardwareKeyService;
+}
+
+/**
+ * Opens and closes the vault and alone holds its keys. Refusals are errors whose message is the sentence for the
+ * person. Proofs of the master password and the recovery key, and changes of the record, take their turns: a guess
+ * meets the lockout of the one before it, and no change is lost to another.
+ */
+export class AuthService {
+  readonly #parts: AuthParts;
+  readonly #databasePath: string;
+  #turn: Promise<unknown> = Promise.resolve();
+
+  constructor(paths: AuthPaths, options: AuthOptions) {
+    const { deviceId, platform, secureStorage } = options;
+    this.#databasePath = paths.dbFile;
+    this.#parts = {
+      deviceId,
+      platform,
+      records: new AuthRecordFile(paths.authFile),
+      session: new VaultSession(),
+      throttle: new ProofThrottle(`${paths.authFile}.throttle`),
+      biometrics: new BiometricSlots({
+        gate: options.biometric,
+        hardwareKey: options.hardwareKey,
+        credentialHardwareKey: options.credentialHardwareKey,
+        legacyKey: new KeychainBlob(paths.biometricFile, secureStorage, platform),
+        legacyCredentialKey: new KeychainBlob(paths.credentialBiometricFile, secureStorage, platform),
+      }),
+    };
+  }
+
+  // The session
+
+  /** Null while the vault is locked. Read it at each use: holding it would outlast the lock. */
+  get vaultKey(): Uint8Array | null {
+    return this.#parts.session.vaultKey;
+  }
+
+  /** Tells sessions apart: new at each unlock, null while locked. */
+  get sessionId(): string | null {
+    return this.#parts.session.id;
+  }
+
+  isUnlocked(): boolean {
+    return this.#parts.session.isUnlocked();
+  }
+
+  getVaultKeyOrThrow(): Uint8Array {
+    return this.#parts.session.getVaultKeyOrThrow();
+  }
+
+  /** Gives a check that throws `vault_locked` once this session has ended; throws at once while locked. */
+  watchSession(): () => void {
+    return this.#parts.session.watch();
+  }
+
+  /** Sets the one function that every unlock runs with the vault key. When it throws, the unlock fails with its error. */
+  onUnlocked(listener: (vaultKey: Uint8Array) => void): void {
+    this.#parts.session.onUnlocked(listener);
+  }
+
+  /** Adds a listener to every lock that closes an open vault, and returns what removes it. The keys are gone by then. */
+  onLock(listener: (reason: string) => void): () => void {
+    return this.#parts.session.onLock(listener);
+  }
+
+  /** Never throws. Tells what is recorded of the last lock. */
+  lock(reason?: string) {
+    return this.#parts.session.lock(reason);
+  }
+
+  /** What the page may know at any time. */
+  getStatus() {
+    const { records, session } = this.#parts;
+    const isUnlocked = session.isUnlocked();
+    return {
+      isSetup: records.exists(),
+      isUnlocked,
+      sessionId: session.id,
+      lockedAt: isUnlocked ? null : (session.lastLock?.at ?? null),
+      lockReason: isUnlocked ? null : (session.lastLock?.reason ?? null),
+      hasRecoveryKey: records.ask(hasRecoveryKey, false),
+      viaRecovery: session.viaRecovery,
+      recoveryCoversStoredPasswords: records.ask(recoveryCoversStoredPasswords, false),
+    };
+  }
+
+  /** The reason of the last lock in this run, whatever has happened since. */
+  get lastLockReason(): string | null {
+    return this.#parts.session.lastLock?.reason ?? null;
+  }
+
+  // Ways in
+
+  setupMasterPassword(password: string) {
+    return this.#inTurn(() => setUpVault(this.#parts, password, this.#databasePath));
+  }
+
+  unlock(password: string) {
+    return this.#inTurn(async () => {
+      const { vaultKey, wrappingKey } = await provePassword(this.#parts, password);
+      try {
+        const sessionId = this.#parts.session.open(vaultKey, { passwordKey: wrappingKey });
+        return { unlocked: true, sessionId } as const;
+      } finally {
+        vaultKey.fill(0);
+        wrappingKey.fill(0);
+      }
+    });
+  }
+
+  /** The session holds no password key until the password is reset. */
+  unlockWithRecoveryKey(recoveryKey: unknown) {
+    return this.#inTurn(async () => {
+      const { vaultKey, wrappingKey } = await proveRecoveryKey(this.#parts, recoveryKey);
+      try {
+        return {
+          unlocked: true,
+          sessionId: this.#parts.session.open(vaultKey, { viaRecovery: true }),
+          viaRecovery: true,
+          canStartMobileSync: false,
+          canEnrolBiometric: false,
+        } as const;
+      } finally {
+        vaultKey.fill(0);
+        wrappingKey.fill(0);
+      }
+    });
+  }
+
+  unlockWithBiometric(reason?: string) {
+    return unlockWithBiometric(this.#parts, reason);
+  }
+
+  // Proofs that open nothing
+
+  verify(password: string) {
+    return this.#inTurn(async () => {
+      const { vaultKey, wrappingKey } = await provePassword(this.#parts, password);
+      vaultKey.fill(0);
+      wrappingKey.fill(0);
+      return { verified: true, factor: 'password' } as const;
+    });
+  }
+
+  verifyBiometric(reason?: string) {
+    return verifyBiometric(this.#parts, reason);
+  }
+
+  // Replacing the password and the recovery key
+
+  changeMasterPassword(currentPassword: string, newPassword: string) {
+    return this.#inTurn(() => changeMasterPassword(this.#parts, currentPassword, newPassword));
+  }
+
+  resetMasterPassword(recoveryKey: unknown, newPassword: string) {
+    return this.#inTurn(() => resetMasterPassword(this.#parts, recoveryKey, newPassword));
+  }
+
+  /** Needs the credential master key, when the vault has one, and leaves it to its owner. */
+  async rotateRecoveryKey(credentialKey?: Uint8Array | null) {
+    const requireSameSession = this.watchSession();
+    const keys = {
+      requireSameSession,
+      vaultKey: Uint8Array.from(this.getVaultKeyOrThrow()),
+      credentialKey: credentialKey ? Uint8Array.from(credentialKey) : null,
+    };
+    try {
+      return await this.#inTurn(() => rotateRecoveryKey(this.#parts, keys));
+    } finally {
+      keys.vaultKey.fill(0);
+      keys.credentialKey?.fill(0);
+    }
+  }
+
+  // The credential master key, always a copy that the caller zeroes
+
+  /** Proves the master password on the way, and makes the key for a vault that has none. */
+  unwrapCredentialKey(password: string): Promise<Uint8Array> {
+    return this.#inTurn(() => unwrapCredentialKey(this.#parts, password));
+  }
+
+  unwrapCredentialBiometric(reason?: string): Promise<Uint8Array> {
+    return unwrapCredentialBiometric(this.#parts, reason);
+  }
+
+  enrollCredentialBiometric(credentialKey: Uint8Array, reason?: string, options?: EnrolmentOptions) {
+    return enrollCredentialBiometric(this.#parts, credentialKey, reason, options);
+  }
+
+  sealCredentialBiometricFromSession(options?: EnrolmentOptions) {
+    return sealCredentialBiometricFromSession(this.#parts, options);
+  }
+
+  // Biometric enrolments
+
+  getBiometricStatus() {
+    return this.#parts.biometrics.status();
+  }
+
+  isBiometricEnrolled(): boolean {
+    return this.#parts.biometrics.isVaultEnrolled();
+  }
+
+  isCredentialBiometricEnrolled(): boolean {
+    return this.#parts.biometrics.isCredentialEnrolled();
+  }
+
+  enableBiometric() {
+    return enableBiometric(this.#parts);
+  }
+
+  /** Removes every enrolment on this computer. Throws only with `strict`. */
+  async disableBiometric(options?: { strict?: boolean }) {
+    await this.#parts.biometrics.disable(options);
+    return { disabled: true } as const;
+  }
+
+  // The record, as phones and the database see it. Each answers for a record that cannot be read too.
+
+  hasCredentialKey(): boolean {
+    return this.#parts.records.ask(hasCredentialKey, false);
+  }
+
+  getAuthEpoch(): number {
+    return this.#parts.records.ask(authEpochOf, 1);
+  }
+
+  getAuthRecordStamp() {
+    return this.#parts.records.ask(recordStampOf, null);
+  }
+
+  /** Changes with the master password, and with nothing else. */
+  getAuthFingerprint(): string | null {
+    return this.#parts.records.ask<string | null>(
+      (record) => createFingerprint(authStateInput(record)),
+      null,
+    );
+  }
+
+  /** Whether this vault has had a database: then a missing one is a loss, not a new vault. */
+  hasRecordedVault(): boolean {
+    return this.#parts.records.ask((record) => Boolean(record.vaultIdentity?.vaultId), false);
+  }
+
+  readRecordedVaultIdentity(vaultKey: Uint8Array): string | null {
+    return this.#parts.records.ask((record) => recordedVaultId(record, vaultKey), null);
+  }
+
+  /** Runs inside an unlock, and so takes no turn. */
+  recordVaultIdentity(vaultId: string, vaultKey: Uint8Array): void {
+    const record = this.#parts.records.read();
+    if (recordedVaultId(record, vaultKey) === vaultId) return;
+    const vaultIdentity = { ...record.vaultIdentity, vaultId, keyCheck: keyCheckOf(vaultKey) };
+    this.#parts.records.change(record, { vaultIdentity });
+  }
+
+  #inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    const result = this.#turn.then(work);
+    this.#turn = result.catch(() => undefined);
+    return result;
+  }
+}

@@ -1,0 +1,158 @@
+import { CONSEQUENCE } from '@korvano/shared/auth/key-change.ts';
+import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
+import { generateSalt, unwrapKey, type WrappedKey, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { createFingerprint } from '../crypto-utils.ts';
+import type { AuthParts } from './auth-parts.ts';
+import { AUTH_RECORD_VERSION, type AuthRecord, authEpochOf, keyChangeStamp } from './auth-record.ts';
+import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey } from './proofs.ts';
+import { generateRecoveryKey } from './recovery-key.ts';
+import { MIN_PASSWORD_LENGTH } from './set-up.ts';
+
+/** Replaces the master password of a person who knows it, and leaves the vault open under the new one. */
+export async function changeMasterPassword(parts: AuthParts, currentPassword: string, newPassword: string) {
+  requireLongEnough(newPassword);
+  if (newPassword === currentPassword)
+    throw new Error('Your new master password must be different from your current one.');
+  const proven = await provePassword(parts, currentPassword, 'That is not your current master password.');
+  return usingKeys(proven, async () => {
+    const { wrappedCredentialKeyByPassword } = proven.record;
+    const credentialKey = openCredentialKey(wrappedCredentialKeyByPassword, proven.wrappingKey, 'password');
+    const sessionId = await replacePassword(parts, proven, credentialKey, newPassword, 'password');
+    return {
+      changed: true,
+      sessionId,
+      biometricCleared: true,
+      pairedDevicesNeedRepair: false,
+      peerConsequence: CONSEQUENCE.ASK_FOR_NEW_PASSWORD,
+      documentsUnaffected: true,
+    } as const;
+  });
+}
+
+/**
+ * Replaces a forgotten master password, with the recovery key as the proof. `credentialVaultReset` is true when the
+ * stored passwords were wrapped under the old password alone and so are lost.
+ */
+export async function resetMasterPassword(parts: AuthParts, recoveryKeyInput: unknown, newPassword: string) {
+  requireLongEnough(newPassword);
+  const proven = await proveRecoveryKey(parts, recoveryKeyInput);
+  return usingKeys(proven, async () => {
+    const { wrappedCredentialKeyByRecovery, wrappedCredentialKeyByPassword } = proven.record;
+    const credentialKey = openCredentialKey(
+      wrappedCredentialKeyByRecovery,
+      proven.wrappingKey,
+      'recovery key',
+    );
+    const sessionId = await replacePassword(parts, proven, credentialKey, newPassword, 'recovery_key');
+    return {
+      reset: true,
+      sessionId,
+      biometricCleared: true,
+      credentialVaultReset: !credentialKey && Boolean(wrappedCredentialKeyByPassword),
+    } as const;
+  });
+}
+
+/** The keys that a rotation wraps anew, copied when it was asked for: their owners may overwrite them at any time. */
+export interface RotatedKeys {
+  readonly vaultKey: Uint8Array;
+  readonly credentialKey: Uint8Array | null;
+  /** Throws once the session has ended in which the rotation was asked for. */
+  readonly requireSameSession: () => void;
+}
+
+/** Replaces the recovery key; the old one then opens nothing on this computer. */
+export async function rotateRecoveryKey({ records, deviceId }: AuthParts, keys: RotatedKeys) {
+  keys.requireSameSession();
+  const record = records.read();
+  if (record.wrappedCredentialKeyByPassword && !keys.credentialKey)
+    throw new Error('Confirm your master password to rotate the recovery key.');
+  const recoveryKey = generateRecoveryKey();
+  const recoveryKeyFingerprint = createFingerprint(recoveryKey);
+  const recoverySalt = generateSalt(nodeAdapter);
+  const { verifier, wrappingKey } = await deriveNewSecret(recoveryKey, recoverySalt, kdfParamsFor(record));
+  try {
+    keys.requireSameSession();
+    const stamp = keyChangeStamp(record, deviceId);
+    records.change(record, {
+      ...stamp,
+      recoveryHash: verifier,
+      recoverySalt: nodeAdapter.toBase64(recoverySalt),
+      wrappedVaultKeyByRecovery: wrapKey(keys.vaultKey, wrappingKey, nodeAdapter),
+      ...(keys.credentialKey && {
+        wrappedCredentialKeyByRecovery: wrapKey(keys.credentialKey, wrappingKey, nodeAdapter),
+      }),
+      recoveryFingerprint: recoveryKeyFingerprint,
+    });
+    return { recoveryKey, recoveryKeyFingerprint, rotatedAt: String(stamp.updatedAt) };
+  } finally {
+    wrappingKey.fill(0);
+  }
+}
+
+function requireLongEnough(newPassword: string): void {
+  if (newPassword.length < MIN_PASSWORD_LENGTH)
+    throw new Error(`Your new master password must be at least ${MIN_PASSWORD_LENGTH} characters.`);
+}
+
+/**
+ * Writes the new password's half of the record, which is the point of no return, and goes on in a session under it.
+ * The scheme stays the recorded one: the recovery half was made under it.
+ */
+async function replacePassword(
+  { records, session, biometrics, deviceId }: AuthParts,
+  { record, vaultKey }: ProvenVault,
+  credentialKey: Uint8Array | null,
+  newPassword: string,
+  via: AuthRecord['lastPasswordChangeVia'] & string,
+): Promise<string> {
+  const passwordSalt = generateSalt(nodeAdapter);
+  const { verifier, wrappingKey } = await deriveNewSecret(newPassword, passwordSalt, kdfParamsFor(record));
+  try {
+    const stamp = keyChangeStamp(record, deviceId);
+    records.change(record, {
+      ...stamp,
+      version: AUTH_RECORD_VERSION,
+      authEpoch: authEpochOf(record) + 1,
+      passwordChangedAt: stamp.updatedAt ?? '',
+      lastPasswordChangeVia: via,
+      passwordHash: verifier,
+      passwordSalt: nodeAdapter.toBase64(passwordSalt),
+      wrappedVaultKeyByPassword: wrapKey(vaultKey, wrappingKey, nodeAdapter),
+      // One that nobody can open any more goes, so that the next proof makes a new one.
+      wrappedCredentialKeyByPassword: credentialKey
+        ? wrapKey(credentialKey, wrappingKey, nodeAdapter)
+        : undefined,
+    });
+    await biometrics.disable();
+    return session.open(vaultKey, { passwordKey: wrappingKey });
+  } finally {
+    wrappingKey.fill(0);
+    credentialKey?.fill(0);
+  }
+}
+
+function openCredentialKey(
+  wrapped: WrappedKey | undefined,
+  wrappingKey: Uint8Array,
+  proof: 'password' | 'recovery key',
+): Uint8Array | null {
+  if (!wrapped) return null;
+  try {
+    return unwrapKey(wrapped, wrappingKey, nodeAdapter);
+  } catch {
+    throw new Error(
+      `The credential key on this vault could not be opened with that ${proof}. Your password was not changed.`,
+    );
+  }
+}
+
+async function usingKeys<Result>(proven: ProvenVault, work: () => Promise<Result>): Promise<Result> {
+  try {
+    return await work();
+  } finally {
+    proven.vaultKey.fill(0);
+    proven.wrappingKey.fill(0);
+  }
+}

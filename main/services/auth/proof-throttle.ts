@@ -1,0 +1,32 @@
+import { LOCKOUT_DURATION_MS, MAX_FAILED_ATTEMPTS, UnlockThrottle } from '../unlock-throttle.ts';
+
+/** The one counter that all proofs of the master password and the recovery key share. */
+export class ProofThrottle {
+  readonly #throttle: UnlockThrottle;
+
+  constructor(path: string) {
+    this.#throttle = new UnlockThrottle(path);
+  }
+
+  /** Throws while a lockout lasts. To be asked before any key is derived. */
+  guard(): void {
+    const { lockoutUntil } = this.#throttle;
+    if (lockoutUntil === null) return;
+    const seconds = Math.ceil((lockoutUntil - Date.now()) / 1000);
+    throw new Error(`Too many failed attempts. Try again in ${seconds} seconds.`);
+  }
+
+  /** Counts a wrong secret and gives the error to throw for it. */
+  failure(message: string): Error {
+    this.#throttle.failedAttempts += 1;
+    if (this.#throttle.failedAttempts < MAX_FAILED_ATTEMPTS) return new Error(message);
+    this.#throttle.lockoutUntil = Date.now() + LOCKOUT_DURATION_MS;
+    this.#throttle.failedAttempts = 0;
+    return new Error('Too many failed attempts. Account locked for 5 minutes.');
+  }
+
+  success(): void {
+    this.#throttle.failedAttempts = 0;
+    this.#throttle.lockoutUntil = null;
+  }
+}
