@@ -1,16 +1,22 @@
 import type { KorvanoNamespaces } from '@korvano/shared/bridge/korvano-api.ts';
 import { app } from './app.ts';
 import { appearance } from './appearance.ts';
+import { auth } from './auth.ts';
 import type { NamespaceEntries } from './define-namespace.ts';
 import { diagnostics } from './diagnostics.ts';
 import { e2e } from './e2e.ts';
 import { featureFlags } from './feature-flags.ts';
+import { settings } from './settings.ts';
+import { stepUp } from './step-up.ts';
 
 /** Every namespace of the page's global object `korvano`. */
 export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntries>> = {
   app,
   appearance,
+  auth,
   diagnostics,
   e2e,
   featureFlags,
+  settings,
+  stepUp,
 };

@@ -1,8 +1,11 @@
 import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
+import type { AuthApi } from './auth.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
 import type { E2eApi } from './e2e.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
+import type { SettingsApi } from './settings.ts';
+import type { StepUpApi } from './step-up.ts';
 
 /**
  * The page's one global object, `korvano`: its only road to the main process. A request rejects with the main
@@ -19,10 +22,13 @@ export interface KorvanoApi extends KorvanoNamespaces {
 export interface KorvanoNamespaces {
   readonly app: AppApi;
   readonly appearance: AppearanceApi;
+  readonly auth: AuthApi;
   readonly diagnostics: DiagnosticsApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;
   readonly featureFlags: FeatureFlagsApi;
+  readonly settings: SettingsApi;
+  readonly stepUp: StepUpApi;
 }
 
 /** Adds a listener and returns the function that removes exactly that listener. */

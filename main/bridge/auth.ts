@@ -1,0 +1,19 @@
+import type { AuthApi } from '@korvano/shared/bridge/auth.ts';
+import { defineNamespace, event, request } from './define-namespace.ts';
+
+export const auth = defineNamespace<AuthApi>({
+  getStatus: request('auth:get-status'),
+  setupMasterPassword: request('auth:setup-master-password', 'password'),
+  unlock: request('auth:unlock', 'password'),
+  unlockRecovery: request('auth:unlock-recovery', 'recoveryKey'),
+  resetMasterPassword: request('auth:reset-master-password', 'recoveryKey', 'newPassword'),
+  changeMasterPassword: request('auth:change-master-password', 'currentPassword', 'newPassword'),
+  lock: request('auth:lock', 'reason'),
+  rotateRecoveryKey: request('auth:rotate-recovery-key'),
+  keyChangeCopy: request('auth:key-change-copy', 'change', 'context'),
+  biometricStatus: request('auth:biometric-status'),
+  enableBiometric: request('auth:enable-biometric'),
+  disableBiometric: request('auth:disable-biometric'),
+  unlockBiometric: request('auth:unlock-biometric'),
+  onForceLock: event('auth:force-lock'),
+});

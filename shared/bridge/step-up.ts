@@ -1,0 +1,27 @@
+/** From the least to the most serious: a proof serves its own tier and those before it. */
+export const STEP_UP_TIERS = ['standard', 'sensitive', 'secret', 'critical'] as const;
+export type StepUpTier = (typeof STEP_UP_TIERS)[number];
+
+export interface StepUpDecision {
+  readonly required: boolean;
+  /** Whether the tier takes a biometric now. */
+  readonly allowBiometric: boolean;
+  readonly reason: string;
+}
+
+export interface StepUpVerification {
+  readonly factor: 'password' | 'biometric';
+  readonly password?: string;
+  /** What is being proven; `sensitive` when left out. */
+  readonly tier?: StepUpTier;
+  /** Shown by the system's biometric prompt. */
+  readonly reason?: string;
+}
+
+export interface StepUpApi {
+  /** Whether the tier wants a fresh proof now; changes nothing. */
+  required(tier?: StepUpTier): Promise<StepUpDecision>;
+  /** Asks the same and extends a proof that is still good, for a secret that stays on screen. */
+  keepAlive(tier?: StepUpTier): Promise<StepUpDecision>;
+  verify(options: StepUpVerification): Promise<{ ok: true; factor: 'password' | 'biometric' }>;
+}
