@@ -2,14 +2,24 @@
 import { spawnSync } from 'node:child_process';
 import { prepare } from './prepare.mjs';
 
+const CHECKS = {
+  types: ['node_modules/typescript/bin/tsc', '-b'],
+  rules: ['node_modules/oxlint/bin/oxlint'],
+  format: ['node_modules/@biomejs/biome/bin/biome', 'check'],
+};
+
 prepare();
-const steps = [
-  ['node_modules/typescript/bin/tsc', '-b'],
-  ['node_modules/oxlint/bin/oxlint'],
-  ['node_modules/@biomejs/biome/bin/biome', 'check'],
-  ['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)],
-];
-for (const step of steps) {
-  const { status } = spawnSync(process.execPath, step, { stdio: 'inherit' });
-  if (status !== 0) process.exit(status ?? 1);
+const failed = Object.entries(CHECKS)
+  .filter(([, command]) => !passes(command))
+  .map(([name]) => name);
+if (failed.length > 0) console.error(`Failed checks: ${failed.join(', ')}`);
+// The closing line, which the test run prints, counts them too.
+const env = { KORVANO_FAILED_CHECKS: String(failed.length) };
+const isTested = passes(['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)], env);
+process.exit(isTested && failed.length === 0 ? 0 : 1);
+
+function passes(command, env = {}) {
+  return (
+    spawnSync(process.execPath, command, { stdio: 'inherit', env: { ...process.env, ...env } }).status === 0
+  );
 }

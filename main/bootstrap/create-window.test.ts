@@ -71,7 +71,14 @@ function open(stored: Record<string, unknown> = {}, load: () => Promise<void> = 
     { initialTheme: 'dark' },
   );
   return {
-    ...{ page, create, application, dialogs, opener, nativeTheme, preferences, asked },
+    page,
+    create,
+    application,
+    dialogs,
+    opener,
+    nativeTheme,
+    preferences,
+    asked,
     happen: (event: keyof PageEvents | 'resize') => events.get(event)?.(),
     resizeTo: (next: number) => {
       width = next;
@@ -88,7 +95,11 @@ test('the window opens in the stored theme, at least as large as its screens nee
   const { create, nativeTheme, page } = open();
   expect(nativeTheme.setSource).toHaveBeenCalledWith('dark');
   expect(create.mock.lastCall?.[0]).toMatchObject({
-    ...{ width: 980, height: 1000, backgroundColor: '#111111', developerTools: false, isDev: false },
+    width: 980,
+    height: 1000,
+    backgroundColor: '#111111',
+    developerTools: false,
+    isDev: false,
   });
   expect(page.load).toHaveBeenCalledWith(expect.objectContaining({ kind: 'folder', entry: 'index.html' }));
 });
