@@ -1,0 +1,136 @@
+import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { migrateToSQLCipher } from '../db/encrypt-database.ts';
+import { createUnkeyedDatabaseHandle, unlockDatabaseHandle } from '../db/open-database.ts';
+import type { VaultKey } from '../field-cipher.ts';
+import { initializeSchema } from '../schema/initialize-schema.ts';
+import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
+import { buildRepositories, type Repositories } from './repositories.ts';
+
+export interface VaultDatabaseOptions {
+  readonly dbPath: string;
+  /** Nothing while the vault is locked. */
+  readonly getVaultKey: () => VaultKey;
+  /** Whether this vault has had a database already, so that a missing one is a loss and not a new vault. */
+  readonly isVaultInUse?: () => boolean;
+  readonly afterSchemaSteps?: readonly AfterSchemaStep[];
+}
+
+const KEY_LENGTH = 32;
+
+/**
+ * The one connection to the vault's database and the repositories over it. It opens unkeyed at start and is keyed in
+ * place at the first unlock; then it stays readable until it is closed, through every lock. Readiness is therefore no
+ * lock test: ask the authentication service for that.
+ */
+export class VaultDatabase {
+  readonly dbPath: string;
+  readonly #options: VaultDatabaseOptions;
+  readonly #reopenListeners: ((db: DatabaseHandle) => void)[] = [];
+  #db: DatabaseHandle | undefined;
+  #repositories: Repositories | undefined;
+  #isReady = false;
+  #postUnlockWork: (() => void)[] = [];
+
+  constructor(options: VaultDatabaseOptions) {
+    this.dbPath = options.dbPath;
+    this.#options = options;
+  }
+
+  /** The current connection: a restore puts another in its place. Throws while the database is closed. */
+  get db(): DatabaseHandle {
+    if (!this.#db) throw new Error("The vault's database is closed.");
+    return this.#db;
+  }
+
+  /** Always those of the current connection: take them from here at each use. */
+  get repositories(): Repositories {
+    if (!this.#repositories) throw new Error("The vault's database is closed.");
+    return this.#repositories;
+  }
+
+  /** Opens the file without reading it, and creates it for a new vault. Throws when a vault's database is missing. */
+  initialize(): void {
+    this.#install(
+      createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse: this.#options.isVaultInUse?.() ?? false }),
+    );
+  }
+
+  /**
+   * Keys the database with the key that is derived from the vault key, and makes it ready. A file in plain text or
+   * under the legacy key is encrypted under the derived one, which `migrated` tells. Whatever fails throws and leaves
+   * all of it to be done by the next unlock.
+   */
+  unlockDatabase(
+    dbKey: Uint8Array,
+    { legacyKey }: { legacyKey?: Uint8Array | null } = {},
+  ): { migrated: boolean; alreadyOpen: boolean } {
+    if (this.#isReady) return { migrated: false, alreadyOpen: true };
+    if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
+    const wasPlaintext = !isNewDatabase(this.dbPath) && !isEncryptedDatabase(this.dbPath);
+    if (wasPlaintext) this.#encryptFile(dbKey);
+    const wasRekeyed = unlockDatabaseHandle(this.db, dbKey, legacyKey);
+    initializeSchema(this.db);
+    for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
+    this.#isReady = true;
+    this.#drainPostUnlockWork();
+    return { migrated: wasPlaintext || wasRekeyed, alreadyOpen: false };
+  }
+
+  /** Whether the database has been unlocked in this run, and not been closed since. */
+  isDatabaseReady(): boolean {
+    return this.#isReady;
+  }
+
+  /** Runs the work now, or else at the end of the next unlock. What is still waiting when the process ends is lost. */
+  queuePostUnlockWork(work: () => void): void {
+    if (this.#isReady) work();
+    else this.#postUnlockWork.push(work);
+  }
+
+  /** Adds a listener that gets every new connection, for whoever keeps one of its own. The database may be unkeyed. */
+  onDatabaseReopened(listener: (db: DatabaseHandle) => void): void {
+    this.#reopenListeners.push(listener);
+  }
+
+  close(): void {
+    // First: a close that fails half-way must not leave the next connection looking unlocked.
+    this.#isReady = false;
+    const db = this.#db;
+    this.#db = undefined;
+    this.#repositories = undefined;
+    db?.close();
+  }
+
+  #install(db: DatabaseHandle): void {
+    this.#db = db;
+    this.#repositories = buildRepositories(db, this.#options.getVaultKey);
+    for (const listener of this.#reopenListeners)
+      try {
+        listener(db);
+      } catch (error) {
+        console.error('[document-store] database reopen listener failed:', (error as Error)?.message);
+      }
+  }
+
+  /** Replaces the file, which no open connection survives. */
+  #encryptFile(dbKey: Uint8Array): void {
+    this.db.close();
+    try {
+      migrateToSQLCipher(this.dbPath, dbKey);
+    } finally {
+      this.#install(createUnkeyedDatabaseHandle(this.dbPath));
+    }
+  }
+
+  #drainPostUnlockWork(): void {
+    const waiting = this.#postUnlockWork;
+    this.#postUnlockWork = [];
+    for (const work of waiting)
+      try {
+        work();
+      } catch (error) {
+        console.warn('[db] Deferred post-unlock work failed:', (error as Error)?.message);
+      }
+  }
+}
