@@ -29,7 +29,7 @@ export async function run(): Promise<BenchResult[]> {
 /** A started program and the file in which it tells where its page can be joined. */
 interface Started {
   process: ChildProcess;
-  readAddress(): string | undefined;
+  readAddress: () => string | undefined;
 }
 
 async function timeStart(start: (folder: string) => Started, isUsable: () => boolean): Promise<number> {
