@@ -1,0 +1,228 @@
+import type { DateFieldKey } from '../records/field-candidate.ts';
+
+export interface DateRoleCaptions {
+  /** Captions that name the role. */
+  readonly keywords: readonly string[];
+  /** Captions that speak against it. */
+  readonly antiKeywords: readonly string[];
+}
+
+/**
+ * The one list of date captions, in lower case. The label readers recognise dates by it too, so a caption that is
+ * added here is known everywhere.
+ */
+export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Object.freeze({
+  issueDate: {
+    keywords: [
+      'issue date',
+      'issued on',
+      'date of issue',
+      'date issued',
+      'issued',
+      'notice date',
+      'agreement date',
+      'entered into',
+      'entered into on',
+      'made on',
+      'made at',
+      'made in',
+      'executed on',
+      'executed at',
+      'effective from',
+      'valid from',
+      'commencement',
+      'bill date',
+      'invoice date',
+      'payment date',
+      'pay date',
+      'revision date',
+      'completed date',
+      'completion date',
+      '支給日',
+      '交付年月日',
+      'signed date',
+      'statement date',
+      'filed date',
+      'registration date',
+      'date of registration',
+      // "4a ISS" on a driving licence.
+      'iss',
+      'dated',
+      'date of certification',
+      'certified on',
+      'booked on',
+      'booking date',
+      'date of booking',
+      'purchased on',
+      'purchase date',
+      'date of purchase',
+      'coverage starts',
+      'coverage start date',
+      'cover starts',
+      'sworn before me on',
+      'sworn on',
+      'affirmed on',
+      'verified at',
+      'conferred',
+      'receipt date',
+    ],
+    antiKeywords: [
+      'expiry',
+      'expires',
+      'expir',
+      'exp',
+      'renewal',
+      'valid till',
+      'start date',
+      'end date',
+      'lease start',
+      'lease end',
+      'term start',
+      'term end',
+    ],
+  },
+  expiryDate: {
+    keywords: [
+      'expiry date',
+      'date of expiry',
+      'expires on',
+      'expires',
+      'valid till',
+      'valid until',
+      'valid to',
+      'validity',
+      'due date',
+      'expiry',
+      'expiration',
+      'valid through',
+      'valid up to',
+      'maturity date',
+      'date of maturity',
+      'end date',
+      'lease end date',
+      'term end',
+      // "4b EXP" on a driving licence.
+      'exp',
+      'coverage ends',
+      'coverage end date',
+      'cover ends',
+      '有効期限',
+    ],
+    antiKeywords: ['issue', 'issued', 'renewal'],
+  },
+  renewalDate: {
+    keywords: ['renewal date', 'next renewal', 'renew by', 'renewal due', 'renewal on', 'next due'],
+    antiKeywords: ['issue', 'issued', 'expiry', 'expires'],
+  },
+  generatedDate: {
+    keywords: [
+      'generated on',
+      'generated date',
+      'printed on',
+      'printed from',
+      'downloaded on',
+      'prepared on',
+      'created on',
+      'as on',
+      'as of',
+    ],
+    antiKeywords: ['expiry', 'expires', 'valid till', 'renewal'],
+  },
+  dateOfBirth: {
+    keywords: [
+      'date of birth',
+      'birth date',
+      'dob',
+      'd.o.b',
+      'born on',
+      'date of birth (dd/mm/yyyy)',
+      'जन्म की तारीख',
+      'जन्म तिथि',
+      '生年月日',
+    ],
+    antiKeywords: [
+      'issue',
+      'issued',
+      'expiry',
+      'expires',
+      'valid till',
+      'renewal',
+      'registration',
+      'printed',
+      'generated',
+    ],
+  },
+  eventDate: {
+    keywords: [
+      'event date',
+      'date of event',
+      'date of marriage',
+      'marriage date',
+      'solemnized on',
+      'date of death',
+      'service date',
+      'admission date',
+      'discharge date',
+      'date of 1st dose',
+      'date of first dose',
+      'date of 2nd dose',
+      'date of second dose',
+      'date of dose',
+      'dose date',
+      'vaccination date',
+      'date of vaccination',
+      'date of test',
+      'test date',
+      'sample date',
+      'date of sample',
+      'date of visit',
+      'visit date',
+      'date of service',
+      'dates of service',
+      'closing date',
+    ],
+    antiKeywords: ['expiry', 'expires', 'renewal', 'generated', 'printed'],
+  },
+  registrationDate: {
+    keywords: [
+      'registration date',
+      'date of registration',
+      'registered on',
+      'certificate date',
+      'date registered',
+      'and registration',
+    ],
+    antiKeywords: ['expiry', 'expires', 'renewal'],
+  },
+  statementStartDate: {
+    keywords: ['statement from', 'statement period', 'period from', 'from date', 'start date'],
+    antiKeywords: ['expiry', 'expires', 'valid till'],
+  },
+  statementEndDate: {
+    keywords: ['statement to', 'statement period', 'period to', 'to date', 'end date'],
+    antiKeywords: ['issue', 'issued'],
+  },
+});
+
+export const DATE_ROLES = Object.freeze(Object.keys(ROLE_CONFIG) as DateFieldKey[]);
+
+/** Up to this length a caption is an abbreviation and stands alone: "exp" is not found in "expenses". */
+const LONGEST_ABBREVIATION = 3;
+
+/** Whether a lower-cased text holds the caption from a word's start. */
+export function matchesDateKeyword(lineLower: string, keyword: string): boolean {
+  const standsAlone = keyword.length <= LONGEST_ABBREVIATION;
+  for (let at = lineLower.indexOf(keyword); at >= 0; at = lineLower.indexOf(keyword, at + 1)) {
+    const isWordStart = !isLetter(lineLower.charAt(at - 1));
+    if (isWordStart && !(standsAlone && isLetter(lineLower.charAt(at + keyword.length)))) return true;
+  }
+  return false;
+}
+
+export function hasDateKeyword(lineLower: string, keywords: readonly string[]): boolean {
+  return keywords.some((keyword) => matchesDateKeyword(lineLower, keyword));
+}
+
+function isLetter(character: string): boolean {
+  return character >= 'a' && character <= 'z';
+}

@@ -1,0 +1,80 @@
+import { dayNumber } from '../../time/calendar-days.ts';
+import type { DateFieldKey } from '../records/field-candidate.ts';
+import { DATE_ROLES, hasDateKeyword, ROLE_CONFIG } from './date-roles.ts';
+
+/** Words around the date of a degree, an award or a deed. */
+const CEREMONIAL_DATE_CONTEXT_PATTERN = new RegExp(
+  String.raw`\b(?:${[
+    'given this day|under the seal|under seal|seal of the institute|seal of the university|seal of the college',
+    'conferred|confers|awarded|granted|signed this day|executed this day|dated this',
+  ]
+    .join('|')
+    .replaceAll(' ', String.raw`\s+`)})\b`,
+  'i',
+);
+
+/** Captions that name a place in a series, such as "2nd dose", rather than a field. */
+const SEQUENCE_QUALIFIED_LABEL_PATTERN =
+  /\b(?:1st|2nd|3rd|[4-9]th|first|second|third|fourth|final|booster|precaution(?:ary)?)\b[^:\n]{0,20}\bdose\b|\bdose\s*(?:no\.?\s*)?(?:\d+|[ivx]+)\b/i;
+
+export const COVERAGE_PERIOD_PATTERN =
+  /\b(?:policy period|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
+
+const GENERIC_DATE_LINE =
+  /^(?:date|revision date|completed date|completion date|prepared date|created date)\s*[:-]/i;
+
+const LABEL_LENGTH = 90;
+const ISSUE_LABEL = /\b(?:date|dated|reported|received|shipped|issued|sales date|field date|newspaper)\b/;
+const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|receipt date)\b/;
+const BIRTH = /\b(?:dob|birth)\b/;
+
+/** An issue date may lie so far ahead, as that of a policy that starts next month. */
+const ISSUE_DAYS_AHEAD = 45;
+
+export function isCeremonial(text: string): boolean {
+  return CEREMONIAL_DATE_CONTEXT_PATTERN.test(text);
+}
+
+export function isPlaceInSeries(text: string): boolean {
+  return SEQUENCE_QUALIFIED_LABEL_PATTERN.test(text);
+}
+
+/** Whether the line is captioned just "Date:", or much like it. */
+export function isGenericDateLine(text: string): boolean {
+  return GENERIC_DATE_LINE.test(text.trim());
+}
+
+/** What the captions of a line say for each role. Every date on the line gets the same. */
+export function captionScores(evidence: string): Readonly<Record<DateFieldKey, number>> {
+  const lower = evidence.toLowerCase();
+  return Object.fromEntries(
+    DATE_ROLES.map((role) => [role, captionScore(role, evidence, lower)]),
+  ) as Readonly<Record<DateFieldKey, number>>;
+}
+
+/** What the date itself says for a role. `today` is a day number. */
+export function dateScore(role: DateFieldKey, isoDate: string, today: number): number {
+  const [year = 0, month = 1, day = 1] = isoDate.split('-').map(Number);
+  const daysAhead = dayNumber({ year, month, day }) - today;
+  if (role === 'issueDate') return daysAhead > ISSUE_DAYS_AHEAD ? -2 : 0;
+  return (role === 'expiryDate' || role === 'renewalDate') && daysAhead >= 0 ? 1 : 0;
+}
+
+function captionScore(role: DateFieldKey, evidence: string, lower: string): number {
+  const { keywords, antiKeywords } = ROLE_CONFIG[role];
+  let score = 1;
+  if (hasDateKeyword(lower, keywords)) score += 5;
+  else if (lower.includes('date')) score += 1;
+  if (role === 'issueDate') {
+    if (isGenericDateLine(evidence)) score += 4;
+    const label = (lower.split(':', 1)[0] ?? '').slice(0, LABEL_LENGTH);
+    if (ISSUE_LABEL.test(label) && !OTHER_LABEL.test(label)) score += 3;
+  }
+  if (role === 'eventDate') {
+    if (isPlaceInSeries(evidence)) score += 2;
+    if (isCeremonial(evidence)) score += 5;
+  }
+  if (hasDateKeyword(lower, antiKeywords)) score -= 2;
+  if (role !== 'dateOfBirth' && BIRTH.test(lower)) score -= 5;
+  return score;
+}

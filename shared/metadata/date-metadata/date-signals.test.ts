@@ -1,0 +1,87 @@
+import { describe, expect, it } from 'vitest';
+import { toIsoDate } from '../date-normalization.ts';
+import { matchesDateKeyword } from './date-roles.ts';
+import { type DateSignalOptions, type DateSignals, extractDateSignals } from './date-signals.ts';
+
+const OPTIONS: DateSignalOptions = { toIsoDate, today: { year: 2026, month: 7, day: 1 } };
+
+/** Each role that has a date, or could not be decided, with its confidence. */
+function rolesOf({ roles }: DateSignals): Record<string, string> {
+  return Object.fromEntries(
+    Object.entries(roles)
+      .filter(([, { value, ambiguous }]) => value || ambiguous)
+      .map(([role, { value, confidence }]) => [role, `${value ?? '?'} ${confidence}`]),
+  );
+}
+
+describe('dates in their roles', () => {
+  it.each<[string, Record<string, string>, Partial<DateSignalOptions>?]>([
+    ['Date of Issue: 12/03/2024', { issueDate: '2024-03-12 1' }],
+    ['Expiry Date: 15/06/2040', { expiryDate: '2040-06-15 0.78' }],
+    ['जन्म तिथि / DOB: 14/03/1992', { dateOfBirth: '1992-03-14 0.67' }],
+    ['Date of Birth Date of Issue: 28/02/1995', { dateOfBirth: '1995-02-28 0.44' }],
+    [
+      'Date of 1st Dose: 08/07/2021\nDate of 2nd Dose: 05/10/2021',
+      { issueDate: '? 0.34', eventDate: '2021-10-05 0.89' },
+    ],
+    [
+      'Statement period: 01/04/2024 to 30/04/2024',
+      { statementStartDate: '2024-04-01 0.9', statementEndDate: '2024-04-30 0.9' },
+    ],
+    ['Issued 01/01/2020 Expires 01/01/2030', { issueDate: '2020-01-01 0.44', expiryDate: '? 0.34' }],
+    ['1. TERM\nThis lease begins on 01/04/2024 and ends on 31/03/2025', { expiryDate: '2025-03-31 0.9' }],
+    [
+      'Policy period: July 1 to September 30, 2026',
+      {
+        issueDate: '2026-07-01 0.9',
+        expiryDate: '2026-09-30 0.9',
+        statementStartDate: '2026-07-01 0.9',
+        statementEndDate: '2026-09-30 0.9',
+      },
+    ],
+    ['Northwind Energy Ltd\nDecember 2, 2022\nDear Customer,', { issueDate: '2022-12-02 0.67' }],
+    ['Dear Customer,\nDecember 2, 2022', {}],
+    ['Ref: 0187 · Date: 3 March 2025', { issueDate: '2025-03-03 1' }],
+    ['Issue Date: 03/04/2026', {}, { strictAmbiguousDates: true }],
+    ['Issue Date: 25/04/2026', { issueDate: '2026-04-25 1' }, { strictAmbiguousDates: true }],
+    [
+      'Issue Date: 03/04/2026',
+      { issueDate: '2026-04-03 1' },
+      { strictAmbiguousDates: true, dateOrder: 'day-first' },
+    ],
+    ['Issue Date: 03/04/2026', { issueDate: '2026-03-04 1' }, { dateOrder: 'month-first' }],
+    ['Issue Date: 25/04/2026', { issueDate: '2026-04-25 1' }, { dateOrder: 'month-first' }],
+    [`Issue Date: 25/04/2026${'.'.repeat(240)}`, {}],
+    ['the seal of the university\n12 May 2019\nRegistrar', { eventDate: '2019-05-12 0.67' }],
+    ['', {}],
+  ])('%s', (text, expected, options = {}) => {
+    expect(rolesOf(extractDateSignals(text, { ...OPTIONS, ...options }))).toEqual(expected);
+  });
+
+  it('finds a captioned date deep inside a long document', () => {
+    const lines = Array.from({ length: 2000 }, (_, index) => `Clause ${index} about nothing at all`);
+    lines[1500] = 'Renewal date: 12/08/2026';
+    const text = lines.join('\n');
+    expect(extractDateSignals(text, OPTIONS).renewalDate).toBe('2026-08-12');
+    expect(extractDateSignals(text, { ...OPTIONS, fullTextScan: false }).renewalDate).toBeNull();
+  });
+
+  it('counts a candidate for every role, and wants its converter', () => {
+    const { roles } = extractDateSignals('Date of Issue: 12/03/2024', OPTIONS);
+    expect(Object.values(roles).map(({ candidateCount }) => candidateCount)).toEqual(Array(9).fill(1));
+    expect(() => extractDateSignals('', {} as DateSignalOptions)).toThrow(
+      'extractDateSignals requires a toIsoDate(value) function.',
+    );
+  });
+});
+
+it.each([
+  ['expenses', 'exp', false],
+  ['missing', 'iss', false],
+  ['last updated', 'dated', false],
+  ['4b exp 12/03/2030', 'exp', true],
+  ['expenses exp: 12/03/2030', 'exp', true],
+  ['date of expiry', 'expir', true],
+])('"%s" captioned "%s": %s', (line, keyword, expected) => {
+  expect(matchesDateKeyword(line, keyword)).toBe(expected);
+});

@@ -1,0 +1,115 @@
+import { textOf } from '../../text/text-forms.ts';
+import { MONTH_NAME_PATTERN, monthNumber } from './month-names.ts';
+import {
+  isoDateOf,
+  japaneseDateToIsoDate,
+  monthNameToIsoDate,
+  numericTokenToIsoDate,
+  recentIsoDateOf,
+} from './printed-dates.ts';
+
+// White space is never spelled twice in a row, so that a long run of blanks is read once.
+const SEPARATOR = String.raw`\s*[-/.]\s*`;
+const ORDINAL = '(?:st|nd|rd|th)';
+/** A year, but not the hour of a time of day. */
+const YEAR = String.raw`(?:\d{3,4}|\d{2}(?!:\d))`;
+/** OCR may split a year: "20 24". */
+const NUMERIC_YEAR = String.raw`\d{2}(?:\d{2}|(?<=19|20)\s+\d{2}(?![\d:]))?`;
+const JAPANESE_MONTH_AND_DAY = String.raw`\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日`;
+
+/** Finds what may be a printed date, anywhere. Global: search with `matchAll`. The converters decide what is one. */
+export const DATE_TOKEN_REGEX = new RegExp(
+  [
+    String.raw`\d{4}${SEPARATOR}\d{1,2}${SEPARATOR}\d{1,2}`,
+    String.raw`\d{4}${JAPANESE_MONTH_AND_DAY}`,
+    String.raw`令和\s*\d{1,2}${JAPANESE_MONTH_AND_DAY}`,
+    String.raw`\d{1,2}${SEPARATOR}\d{1,2}${SEPARATOR}${NUMERIC_YEAR}`,
+    String.raw`\d{1,2}(?:\s*${ORDINAL})?(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH_NAME_PATTERN}\.?,?\s*(?:-\s*)?${YEAR}`,
+    // Something parts the day from the year, so that "May 2020" is no date.
+    String.raw`${MONTH_NAME_PATTERN}\.?\s*\d{1,2}(?:\s*${ORDINAL},?\s*|,\s*|\s+)${YEAR}`,
+  ].join('|'),
+  'gi',
+);
+
+const YEAR_FIRST = /^(\d{4})[-/.](\d{1,2})[-/.](\d{1,2})$/;
+const NUMERIC = /^(\d{1,2})[-/.](\d{1,2})[-/.]\d{2,4}$/;
+
+const MONTH_AND_DAY = String.raw`(${MONTH_NAME_PATTERN})\.?\s+(\d{1,2})${ORDINAL}?`;
+const SHARED_YEAR_RANGE_PATTERN = new RegExp(
+  String.raw`\b${MONTH_AND_DAY}\s*(to|through|thru|until|[-–—])\s*${MONTH_AND_DAY},?\s+(\d{4})\b`,
+  'gi',
+);
+
+const FIRST_DATE_TOKEN = new RegExp(DATE_TOKEN_REGEX.source, 'i');
+
+/** The first date token of a text, if there is one. */
+export function findDateToken(text: string): string | undefined {
+  return FIRST_DATE_TOKEN.exec(text)?.[0];
+}
+
+/** The token as the converters read it: without blanks around its marks, ordinal endings and a split year. */
+export function normalizeDateToken(token: string): string {
+  return token
+    .replace(/(?<!\s)\s*([-/.])\s*/g, '$1')
+    .replace(/\b(\d{1,2})\s*(?:st|nd|rd|th)\b/gi, '$1')
+    .replace(/(\d{2})\s+(\d{2})$/, '$1$2')
+    .replace(/\s+/g, ' ')
+    .trim();
+}
+
+/** Whether a date in figures names one day when read day first and another when read month first. */
+export function isAmbiguousNumericDate(token: string): boolean {
+  const parts = NUMERIC.exec(token.trim());
+  if (!parts) return false;
+  const [first, second] = [Number(parts[1]), Number(parts[2])];
+  return first !== second && [first, second].every((number) => number >= 1 && number <= 12);
+}
+
+/**
+ * Every ISO date that the text could be stating. An ambiguous date counts in both readings: a true date that is
+ * missing here would be refused, one too many does no harm.
+ */
+export function collectGroundedIsoDates(text: unknown): Set<string> {
+  const content = textOf(text);
+  const dates = new Set<string>();
+  for (const [token] of content.matchAll(DATE_TOKEN_REGEX)) {
+    for (const date of readingsOf(normalizeDateToken(token))) if (date) dates.add(date);
+  }
+  for (const [digits] of content.matchAll(/\b\d{8}\b/g)) {
+    for (const date of readingsOfDigits(digits)) if (date) dates.add(date);
+  }
+  return dates;
+}
+
+/** "July 1 to September 30, 2026" with its year at both dates. */
+export function expandSharedYearRanges(line: string): string {
+  return line.replace(
+    SHARED_YEAR_RANGE_PATTERN,
+    (_, startMonth: string, startDay, joiner, endMonth: string, endDay, endYear) => {
+      const crossesNewYear = (monthNumber(startMonth) ?? 0) > (monthNumber(endMonth) ?? 0);
+      const startYear = crossesNewYear ? Number(endYear) - 1 : endYear;
+      return `${startMonth} ${startDay}, ${startYear} ${joiner} ${endMonth} ${endDay}, ${endYear}`;
+    },
+  );
+}
+
+function readingsOf(token: string): (string | null)[] {
+  const yearFirst = YEAR_FIRST.exec(token);
+  if (yearFirst) return [isoDateOf(Number(yearFirst[1]), Number(yearFirst[2]), Number(yearFirst[3]))];
+  return [
+    numericTokenToIsoDate(token, 'day-first'),
+    numericTokenToIsoDate(token, 'month-first'),
+    monthNameToIsoDate(token),
+    japaneseDateToIsoDate(token),
+  ];
+}
+
+/** Some cards print a date as eight digits without marks. */
+function readingsOfDigits(digits: string): (string | null)[] {
+  const marked = `${digits.slice(0, 2)}/${digits.slice(2, 4)}/${digits.slice(4)}`;
+  return [
+    numericTokenToIsoDate(marked, 'day-first'),
+    numericTokenToIsoDate(marked, 'month-first'),
+    recentIsoDateOf(Number(digits.slice(0, 4)), Number(digits.slice(4, 6)), Number(digits.slice(6))),
+  ];
+}

@@ -1,0 +1,86 @@
+import { describe, expect, it } from 'vitest';
+import { toIsoDate } from '../date-normalization.ts';
+import { collectGroundedIsoDates, expandSharedYearRanges, isAmbiguousNumericDate } from './date-tokens.ts';
+import { japaneseDateToIsoDate, monthNameToIsoDate, numericTokenToIsoDate } from './printed-dates.ts';
+
+describe('one printed date as each converter reads it', () => {
+  it.each([
+    // text, general, day first, month first, month by name
+    ['03/04/2026', '2026-04-03', '2026-04-03', '2026-03-04', null],
+    ['04/25/2026', null, '2026-04-25', '2026-04-25', null],
+    ['25/04/2026', '2026-04-25', '2026-04-25', null, null],
+    ['29/02/2023', null, null, null, null],
+    ['29.02.2024', '2024-02-29', '2024-02-29', null, null],
+    ['29/02/2100', null, null, null, null],
+    ['01/01/49', '2049-01-01', '2049-01-01', '2049-01-01', null],
+    ['01/01/50', '1950-01-01', '1950-01-01', '1950-01-01', null],
+    ['1/2/5', '2005-02-01', null, null, null],
+    ['12/03/1899', null, null, null, null],
+    ['2024 / 3 / 5', '2024-03-05', null, null, null],
+    ['2024-03-05 10:00', null, null, null, null],
+    ['12/03/', null, null, null, null],
+    ['5 March 1899', null, null, null, '1899-03-05'],
+    ['Sept. 5, 2020', '2020-09-05', null, null, '2020-09-05'],
+    ['5 Septembre 2020', null, null, null, null],
+    ['12OCT2019', '2019-10-12', null, null, null],
+    ['03.AUG.16', '2016-08-03', null, null, null],
+    ['Mar 5, 20', null, null, null, '2020-03-05'],
+    ['12th day of March, 2020', null, null, null, '2020-03-12'],
+    ['5TH March 2020', null, null, null, '2020-03-05'],
+    ['Mar 1524', null, null, null, '2024-03-15'],
+  ])('%s', (text, general, dayFirst, monthFirst, named) => {
+    expect([
+      toIsoDate(text),
+      numericTokenToIsoDate(text, 'day-first'),
+      numericTokenToIsoDate(text, 'month-first'),
+      monthNameToIsoDate(text),
+    ]).toEqual([general, dayFirst, monthFirst, named]);
+  });
+
+  it.each([
+    ['令和6年3月5日', '2024-03-05'],
+    ['令和 6 年 3 月 5 日', '2024-03-05'],
+    ['令和0年1月1日', null],
+    ['2024年3月5日', '2024-03-05'],
+    ['平成6年3月5日', null],
+  ])('%s', (text, expected) => {
+    expect(japaneseDateToIsoDate(text)).toBe(expected);
+  });
+
+  it.each([null, undefined, 0, false, {}])('no date in %j', (value) => {
+    expect(toIsoDate(value)).toBeNull();
+  });
+});
+
+describe('the dates that a text could be stating', () => {
+  it.each([
+    ['Date: 03/04/2026', ['2026-04-03', '2026-03-04']],
+    ['05/05/2026 and 25/12/2026', ['2026-05-05', '2026-12-25']],
+    ['24022017, A24022017', ['2017-02-24']],
+    ['20170224', ['2017-02-24']],
+    ['2020/03/05, 2024-02-30', ['2020-03-05']],
+    ['due 12/03/20 24', ['2024-03-12', '2024-12-03']],
+    ['12/03/24 10:30', ['2024-03-12', '2024-12-03']],
+    ['13/03/20 10:30', ['2020-03-13']],
+    ['15 March 10:30', []],
+    ['Period: July 1 to September 30, 2026', ['2026-09-30']],
+    ['令和6年3月5日', ['2024-03-05']],
+    ['Statement for May 2020', []],
+    ['Mar 15 24', ['2024-03-15']],
+  ])('%s', (text, expected) => {
+    expect([...collectGroundedIsoDates(text)]).toEqual(expected);
+  });
+
+  it('knows a date in figures that two countries read differently', () => {
+    const ambiguous = ['03/04/2026', '05/05/2026', '25/12/2026', '00/04/2026', '12 March 2026', '2026-03-04'];
+    expect(ambiguous.filter(isAmbiguousNumericDate)).toEqual(['03/04/2026']);
+  });
+
+  it.each([
+    ['July 1 to September 30, 2026', 'July 1, 2026 to September 30, 2026'],
+    ['from Nov. 1st – Jan. 31st 2027.', 'from Nov 1, 2026 – Jan 31, 2027.'],
+    ['July 1 to September 30, 26', 'July 1 to September 30, 26'],
+  ])('%s', (line, expected) => {
+    expect(expandSharedYearRanges(line)).toBe(expected);
+  });
+});
