@@ -1,0 +1,52 @@
+import { hasAnyKeyword, STRONG_FINANCIAL_KEYWORDS, WEAK_FINANCIAL_KEYWORDS } from './financial-vocabulary.ts';
+
+const CODES = 'USD|EUR|INR|GBP|AUD|CAD|SGD|AED';
+
+/** A line that is nothing but an amount. A bare number without cents or groups is none. */
+const MONEY_ONLY_LINES: readonly RegExp[] = [
+  new RegExp(String.raw`^(?:-\s*)?(?:${CODES}|RM|Rp|[$€£¥₹])\s*\d[\d,]*(?:\.\d{1,2})?$`, 'i'),
+  new RegExp(String.raw`^\d[\d,]*\.\d{2}(?:\s*(?:${CODES}))?$`, 'i'),
+  /^\d{1,3}(?:,\d{2,3})+$/,
+  // The same where a comma parts the cents.
+  /^(?:(?:Rp|EUR|€)\s*)?\d{1,3}(?:[. \u00a0\u202f]\d{3})*,\d{2}(?:\s*(?:EUR|€))?$/i,
+  /^(?:Rp|EUR|€)\s*\d{1,3}(?:\.\d{3})+$/i,
+];
+
+const LONGEST_CAPTION = 60;
+const LONGEST_WEAK_CAPTION = 40;
+
+/** Abbreviations whose point ends no sentence, and currencies that begin none. */
+const ABBREVIATION = String.raw`\b(?:Mr|Mrs|Ms|Dr|St|No|Nos|Rs|Inc|Ltd|Co|Corp|Jr|Sr|vs|approx|incl|excl|[A-Z])`;
+const SENTENCE_BREAK_PATTERN = new RegExp(
+  String.raw`(?<!${ABBREVIATION})[.;]\s+(?=[A-Z])(?!(?:${CODES}|RM|Rp|Rs)\b)`,
+);
+
+/** Puts a money caption and the amount printed under it on one line. */
+export function foldCaptionAboveAmount(text: string): string {
+  const lines = text.split('\n');
+  const folded: string[] = [];
+  for (let index = 0; index < lines.length; index++) {
+    const line = lines[index] ?? '';
+    const joint = jointOf(line.trim(), (lines[index + 1] ?? '').trim());
+    if (joint === null) folded.push(line);
+    else folded.push(`${line.trim()}${joint}${lines[++index]?.trim()}`);
+  }
+  return folded.join('\n');
+}
+
+/** Parts a line, so that the words of one sentence say nothing about the amounts of the next. */
+export function splitSentences(line: string): string[] {
+  return line
+    .split(SENTENCE_BREAK_PATTERN)
+    .map((sentence) => sentence.trim())
+    .filter(Boolean);
+}
+
+/** What joins a caption to the amount below it, or null when the two do not belong together. */
+function jointOf(caption: string, below: string): string | null {
+  if (!caption || caption.length > LONGEST_CAPTION || /[$€£¥₹]/.test(caption)) return null;
+  if (!MONEY_ONLY_LINES.some((pattern) => pattern.test(below))) return null;
+  if (hasAnyKeyword(caption, STRONG_FINANCIAL_KEYWORDS)) return ': ';
+  const isWeak = caption.length <= LONGEST_WEAK_CAPTION && hasAnyKeyword(caption, WEAK_FINANCIAL_KEYWORDS);
+  return isWeak ? '  ' : null;
+}

@@ -1,0 +1,127 @@
+import { numberOf } from '../../text/number-forms.ts';
+import {
+  CURRENCY_SUFFIX_PATTERN,
+  CURRENCY_SYMBOLS,
+  CURRENCY_TOKEN_PATTERN,
+  hasDecimalComma,
+  normalizeCurrencyToken,
+} from './currencies.ts';
+
+/** One figure of a line, and what its surroundings say about it. */
+export interface LineAmount {
+  /** The figure as printed, with its currency. */
+  readonly rawToken: string;
+  /** Without the cents, with the marks that group its digits. */
+  readonly rawWhole: string;
+  readonly rawFraction: string;
+  /** The currency printed beside it. */
+  readonly currency: string | null;
+  /** A unit of count or measure follows: "24 months". */
+  readonly counted: boolean;
+  /** It stands in brackets as a part of an earlier figure. */
+  readonly breakdown: boolean;
+  readonly negative: boolean;
+  /** Only white space parts it from the next figure, as between the columns of a table. */
+  readonly precedesColumn: boolean;
+}
+
+/** A figure in the ways in which countries group digits. The first that fits wins, not the longest. */
+const FIGURE = [
+  // 12,34,567 and 1,234,567.89
+  String.raw`\d{1,3}(?:(?:,\d{2})+,\d{3}|(?:,\d{3})+)(?:\.\d{1,2})?`,
+  // 1.234,56 and 1 234,56
+  String.raw`\d{1,3}(?:[. \u00a0\u202f]\d{3})+,\d{2}(?!\d)`,
+  // 1'234.50
+  String.raw`\d{1,3}(?:['’]\d{3})+(?:\.\d{1,2})?`,
+  // 1.234.567, and 50.000, which is fifty thousand or fifty: the currency decides.
+  String.raw`\d{1,3}(?:\.\d{3})+(?![.,]?\d)`,
+  // 45,90
+  String.raw`(?<!\d,)\d{1,9},\d{2}(?!,?\d)`,
+  String.raw`\d{1,9}(?:\.\d{1,2})?`,
+].join('|');
+
+/** A currency behind a figure belongs to it only when no further figure follows. */
+const AMOUNT_PATTERN = new RegExp(
+  String.raw`(${CURRENCY_TOKEN_PATTERN}\s*)?(${FIGURE})(\s*${CURRENCY_SUFFIX_PATTERN}(?!\s*\d))?`,
+  'gi',
+);
+
+const DATE_OR_TIME = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\b\d{1,2}:\d{2}(?::\d{2})?\b/g;
+
+const UNITS = [
+  'months?|days?|years?|yrs?|weeks?|nights?|hours?|hrs?|mins?|minutes?|percent|kg|km|mm|cm|units?|nos|pcs?|items?',
+  'travell?ers?|passengers?|persons?|views|ct|kwh|kl|gb|mb|emis?',
+].join('|');
+const COUNTED = new RegExp(String.raw`^\s*(?:%|(?:${UNITS}|sq\.?\s*(?:ft|m))\b|no\.)`, 'i');
+
+const COLUMN_GAP = new RegExp(String.raw`^\s+(?:(?:[${CURRENCY_SYMBOLS}]|USD|INR|EUR|GBP|RM|RP)\s*)?$`, 'i');
+
+/** "Rs5,000": of the letters that may touch a figure, only those of the rupee. */
+const GLUED_TO_CODE = /[a-z0-9]$/i;
+const RUPEE = /(?:^|[^a-z0-9])(?:r|rs|re)$/i;
+
+/** Amounts agree when they differ by at most 1 or 3 percent. */
+const TOLERANCE = 1;
+const RELATIVE_TOLERANCE = 0.03;
+
+/**
+ * The figures of one line that may be amounts, from left to right. `documentCurrency` says how to read "50.000"
+ * where no currency stands beside it.
+ */
+export function readLineAmounts(line: string, documentCurrency: string | null = null): LineAmount[] {
+  const masked = maskDateTokens(line);
+  const tokens = [...masked.matchAll(AMOUNT_PATTERN)].filter(
+    ({ index, 1: prefix }) =>
+      prefix !== undefined || standsAlone(masked.slice(Math.max(0, index - 4), index)),
+  );
+  return tokens.map((token, place) => {
+    const [rawToken, prefix = '', figure = '', suffix = ''] = token;
+    const currency = normalizeCurrencyToken(prefix) ?? normalizeCurrencyToken(suffix);
+    const end = token.index + prefix.length + figure.length;
+    const before = masked.slice(0, token.index);
+    const next = tokens[place + 1];
+    return {
+      rawToken,
+      ...splitFigure(figure, currency ?? documentCurrency),
+      currency,
+      counted: COUNTED.test(masked.slice(end)),
+      breakdown: place > 0 && before.split('(').length > before.split(')').length,
+      negative: /-\s?$/.test(before.slice(-2)),
+      precedesColumn:
+        next !== undefined && COLUMN_GAP.test(masked.slice(end, next.index + (next[1]?.length ?? 0))),
+    };
+  });
+}
+
+/** The line with its dates and times overwritten, so that neither counts as an amount or as a gap. */
+export function maskDateTokens(line: string): string {
+  return line.replace(DATE_OR_TIME, (token) => '#'.repeat(token.length));
+}
+
+/** The value of a figure, or null when it is zero. A minus sign never reaches it. */
+export function parseAmount(rawWhole: string, rawFraction: string): number | null {
+  const value = Number(`${rawWhole.replace(/\D/g, '')}.${rawFraction || 0}`);
+  return value > 0 ? value : null;
+}
+
+/** Whether two readings of an amount agree. */
+export function areAmountsApproximatelyEqual(left: unknown, right: unknown): boolean {
+  const [first, second] = [numberOf(left), numberOf(right)];
+  if (first === null || second === null) return false;
+  const tolerance = Math.max(TOLERANCE, RELATIVE_TOLERANCE * Math.max(Math.abs(first), Math.abs(second)));
+  return Math.abs(first - second) <= tolerance;
+}
+
+function splitFigure(figure: string, currency: string | null): Pick<LineAmount, 'rawWhole' | 'rawFraction'> {
+  const mark = Math.max(figure.lastIndexOf('.'), figure.lastIndexOf(','));
+  const digitsBehind = figure.length - mark - 1;
+  const isLonePoint = /^\d+\.\d{3}$/.test(figure);
+  const isFraction = mark > 0 && (digitsBehind < 3 || (isLonePoint && !hasDecimalComma(currency)));
+  return isFraction
+    ? { rawWhole: figure.slice(0, mark), rawFraction: figure.slice(mark + 1) }
+    : { rawWhole: figure, rawFraction: '' };
+}
+
+function standsAlone(before: string): boolean {
+  return !GLUED_TO_CODE.test(before) || RUPEE.test(before);
+}
