@@ -1,9 +1,13 @@
 import type { Foundation } from './foundation.ts';
 import { buildAppPaths } from './services/app-paths.ts';
 import { buildApplicationMenu } from './services/application-menu.ts';
+import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
+import { buildDocumentStore } from './services/document-store.ts';
 import { buildMainWindow } from './services/main-window.ts';
 import { buildPreferences } from './services/preferences.ts';
+import { buildSettings } from './services/settings.ts';
+import { buildVaultUnlock } from './services/vault-unlock.ts';
 
 /**
  * Every step that builds services, in order. A step gets what is built so far and returns what it adds, under the
@@ -12,10 +16,14 @@ import { buildPreferences } from './services/preferences.ts';
  */
 export const BUILD_STEPS = [
   buildAppPaths,
+  buildAuth,
+  buildDocumentStore,
+  buildSettings,
   buildPreferences,
   buildMainWindow,
   buildApplicationMenu,
   buildAutostart,
+  buildVaultUnlock,
 ] as const;
 
 /** The service container: every service of the main process, built once. */

@@ -20,4 +20,16 @@ export interface QuitStep {
  * processing queue, the model runtimes, the queue's last chance, temporary folders, the database, telemetry, and at
  * last the installer of an update.
  */
-export const QUIT_STEPS: readonly QuitStep[] = [];
+export const QUIT_STEPS: readonly QuitStep[] = [
+  {
+    label: 'document store close',
+    timeoutMs: 2_000,
+    run(services, { drained }) {
+      if (drained) services?.documentStoreService.close();
+      else
+        services?.diagnosticLog.error(
+          '[quit] active processing did not drain; leaving the document store open until process exit.',
+        );
+    },
+  },
+];

@@ -1,6 +1,8 @@
 import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
+import { announceLocks } from './ready/announce-locks.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
+import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 
 /**
@@ -10,5 +12,7 @@ import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
   followEditState,
   alignLoginItem,
+  announceLocks,
+  lockByItself,
   pictureFirstScreen,
 ];

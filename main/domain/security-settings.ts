@@ -1,3 +1,5 @@
+import type { SecuritySettings } from '@korvano/shared/bridge/settings.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 
 /** How long a proof of identity serves the `standard` tier when the setting says nothing usable. */
@@ -16,4 +18,15 @@ export function autoLockMinutesOf(setting: unknown): number {
 export function stepUpGraceMinutesOf(setting: unknown): number {
   const minutes = numberOf(setting);
   return minutes !== null && minutes >= 0 ? minutes : DEFAULT_STEP_UP_GRACE_MINUTES;
+}
+
+/** Whether a change of the section `security` makes the vault easier to get at for whoever sits down before it. */
+export function weakensSecurity(current: SecuritySettings, change: JsonRecord): boolean {
+  const next = { ...current, ...change };
+  const lockDelay = (setting: unknown): number => autoLockMinutesOf(setting) || Number.POSITIVE_INFINITY;
+  return (
+    lockDelay(next.autoLockMinutes) > lockDelay(current.autoLockMinutes) ||
+    stepUpGraceMinutesOf(next.stepUpGraceMinutes) > stepUpGraceMinutesOf(current.stepUpGraceMinutes) ||
+    (Boolean(current.biometricEnabled) && !next.biometricEnabled)
+  );
 }

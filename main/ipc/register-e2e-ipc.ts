@@ -5,11 +5,11 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** What tests move in the main process; bound in automation mode only. */
 export const registerE2eIpc = defineRegistrar(
-  ['launchMode'],
+  ['launchMode', 'stepUpService'],
   [
     {
       ...ORDINARY_CHANNEL,
-      channels: ['e2e:set-system-idle-seconds', 'e2e:set-clock'],
+      channels: ['e2e:expire-step-up', 'e2e:set-system-idle-seconds', 'e2e:set-clock'],
       area: 'e2e',
       operation: 'test-only',
       sensitivity: 'test-vault-data',
@@ -21,11 +21,15 @@ export const registerE2eIpc = defineRegistrar(
       notes: 'Registered for the developer harness only; never active in a shipped build.',
     },
   ],
-  ({ launchMode }) => {
+  ({ launchMode, stepUpService }) => {
     if (!launchMode.isE2E) return false;
     installE2eClock();
     setLaunchClock(process.env);
     return {
+      'e2e:expire-step-up': () => {
+        stepUpService.forceStepUp('e2e_expired');
+        return { ok: true };
+      },
       'e2e:set-system-idle-seconds': (_event, seconds) => setIdleSecondsOverride(seconds),
       'e2e:set-clock': (_event, move) => setE2eClock(move),
     };

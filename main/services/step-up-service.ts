@@ -1,10 +1,6 @@
+import { STEP_UP_TIERS, type StepUpDecision, type StepUpTier } from '@korvano/shared/bridge/step-up.ts';
 import { stepUpGraceMinutesOf } from '../domain/security-settings.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
-
-/** From the least to the most serious: a proof serves its own tier and those before it. */
-export const TIERS = Object.freeze(['standard', 'sensitive', 'secret', 'critical'] as const);
-export type StepUpTier = (typeof TIERS)[number];
-export type StepUpFactor = 'password' | 'biometric';
 
 export const STEP_UP_REQUIRED_CODE = 'step_up_required';
 export const MAX_CONSECUTIVE_FAILURES = 5;
@@ -13,14 +9,6 @@ export const MAX_CONSECUTIVE_FAILURES = 5;
 const SHORT_GRACE_MS = 60_000;
 /** Activity extends a proof only for so long after it was made. */
 const KEEP_ALIVE_CEILING_MS = 600_000;
-
-export interface StepUpDecision {
-  readonly required: boolean;
-  /** Whether the tier takes a biometric now. */
-  readonly allowBiometric: boolean;
-  /** `locked`, `password_required`, `stale`, `tier_insufficient`, `fresh`, or what a proof was forced for. */
-  readonly reason: string;
-}
 
 interface StepUpOptions {
   readonly authService: {
@@ -34,6 +22,8 @@ interface StepUpOptions {
   readonly getSettings: () => { readonly security: { readonly stepUpGraceMinutes: unknown } };
   readonly now?: () => number;
 }
+
+type StepUpFactor = 'password' | 'biometric';
 
 interface Proof {
   readonly at: number;
@@ -191,8 +181,8 @@ export function createStepUpService({ authService, getSettings, now = () => Date
   };
 }
 
-const isTier = (name: string): name is StepUpTier => (TIERS as readonly string[]).includes(name);
-const rankOf = (tier: StepUpTier): number => TIERS.indexOf(tier);
+const isTier = (name: string): name is StepUpTier => (STEP_UP_TIERS as readonly string[]).includes(name);
+const rankOf = (tier: StepUpTier): number => STEP_UP_TIERS.indexOf(tier);
 
 function tierNamed(name: string): StepUpTier {
   if (!isTier(name)) throw new Error(`Unknown step-up tier: ${name}`);

@@ -5,19 +5,27 @@ interface Stored {
   readonly updatedAt?: string;
 }
 
-export interface AppSettings {
+/** The sections that the person can change. */
+export interface KnownSettings {
   readonly appearance: Stored & { readonly theme: ThemeSource };
-  readonly security: Stored & {
-    /** Minutes of idle time before the vault locks; 0 is never. */
-    readonly autoLockMinutes: number;
-    readonly stepUpGraceMinutes: number;
-    readonly biometricEnabled: boolean;
-    readonly privacyBlur: boolean;
+  readonly security: Stored & SecuritySettings;
+  readonly notifications: Stored & {
+    readonly expiryAlerts: boolean;
+    readonly processingAlerts: boolean;
+    readonly desktopNotifications: boolean;
+    /** The system's notifications say nothing of their subject. */
+    readonly privacyMode: boolean;
   };
+  readonly model: Stored & { readonly mode: string };
+  readonly embedding: Stored & { readonly activeProfileId: string };
+  readonly renewal: Stored & { readonly defaultWindows: readonly number[] };
+  readonly backup: Stored & { readonly remindersEnabled: boolean; readonly reminderDays: number };
   readonly telemetry: Stored & {
     readonly analyticsEnabled: boolean;
     readonly crashReportingEnabled: boolean;
+    /** The question is put once, whatever the answer. */
     readonly consentPromptShown: boolean;
+    readonly accountId?: string;
   };
   readonly profile: Stored & {
     /** Empty as long as the person has not told it. */
@@ -26,13 +34,35 @@ export interface AppSettings {
     readonly phone: string;
     readonly memberSince: number;
   };
+  readonly organization: Stored & { readonly advancedInsightsOpen: boolean };
+  /** Two capital letters for a country; null as long as the person has not told it. */
+  readonly documents: Stored & { readonly region: string | null };
+  readonly autofill: Stored & { readonly enabled: boolean };
+  readonly mobileSync: Stored & { readonly includeCredentials: boolean };
+  readonly debug: Stored & { readonly showReaderOutput: boolean; readonly readerComparison: boolean };
+}
+
+export interface SecuritySettings {
+  /** Minutes of idle time before the vault locks; 0 is never. */
+  readonly autoLockMinutes: number;
+  /** How long one proof of identity serves for opening documents. */
+  readonly stepUpGraceMinutes: number;
+  readonly biometricEnabled: boolean;
+  readonly privacyBlur: boolean;
+}
+
+/** What other services and builds keep beside them comes along as it is stored. */
+export interface AppSettings extends KnownSettings {
   readonly [section: string]: unknown;
 }
 
 export interface SettingsApi {
   /** Every section over its defaults; the defaults alone before the first unlock. */
   getAll(): Promise<AppSettings>;
-  /** Changes the given keys of one section and leaves its others as they are. */
+  /**
+   * Changes the given keys of one section and leaves its others as they are. A change that weakens the vault's
+   * protection needs a fresh proof with the master password.
+   */
   updateSection(
     section: string,
     payload: Readonly<Record<string, unknown>>,

@@ -1,5 +1,11 @@
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import { authStateInput } from '@korvano/shared/auth/auth-fingerprint.ts';
+import type {
+  UnlockedByBiometric,
+  UnlockedByRecoveryKey,
+  UnlockedVault,
+  VaultStatus,
+} from '@korvano/shared/bridge/auth.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { BiometricGate } from '../biometrics/biometric-service.ts';
 import type { HardwareKeyService } from '../biometrics/hardware-key-service.ts';
@@ -113,7 +119,7 @@ export class AuthService {
   }
 
   /** What the page may know at any time. */
-  getStatus() {
+  getStatus(): VaultStatus {
     const { records, session } = this.#parts;
     const isUnlocked = session.isUnlocked();
     return {
@@ -139,7 +145,7 @@ export class AuthService {
     return this.#inTurn(() => setUpVault(this.#parts, password, this.#databasePath));
   }
 
-  unlock(password: string) {
+  unlock(password: string): Promise<UnlockedVault> {
     return this.#inTurn(async () => {
       const { vaultKey, wrappingKey } = await provePassword(this.#parts, password);
       try {
@@ -153,7 +159,7 @@ export class AuthService {
   }
 
   /** The session holds no password key until the password is reset. */
-  unlockWithRecoveryKey(recoveryKey: unknown) {
+  unlockWithRecoveryKey(recoveryKey: unknown): Promise<UnlockedByRecoveryKey> {
     return this.#inTurn(async () => {
       const { vaultKey, wrappingKey } = await proveRecoveryKey(this.#parts, recoveryKey);
       try {
@@ -171,7 +177,7 @@ export class AuthService {
     });
   }
 
-  unlockWithBiometric(reason?: string) {
+  unlockWithBiometric(reason?: string): Promise<UnlockedByBiometric> {
     return unlockWithBiometric(this.#parts, reason);
   }
 

@@ -1,14 +1,7 @@
+import type { BiometricStatus } from '@korvano/shared/bridge/auth.ts';
 import type { BiometricGate } from '../biometrics/biometric-service.ts';
 import type { HardwareKeyService } from '../biometrics/hardware-key-service.ts';
 import type { KeychainBlob } from './keychain-blob.ts';
-
-export interface BiometricStatus {
-  /** Whether a biometric sheet can be shown now. */
-  readonly available: boolean;
-  readonly enrolled: boolean;
-  /** False for an enrolment that only the application's own prompt protects. */
-  readonly hardwareBacked: boolean;
-}
 
 interface Slots {
   readonly gate: BiometricGate;

@@ -1,4 +1,5 @@
 import { CONSEQUENCE } from '@korvano/shared/auth/key-change.ts';
+import type { ChangedPassword, ResetPassword, RotatedRecoveryKey } from '@korvano/shared/bridge/auth.ts';
 import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
 import { generateSalt, unwrapKey, type WrappedKey, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -10,7 +11,11 @@ import { generateRecoveryKey } from './recovery-key.ts';
 import { MIN_PASSWORD_LENGTH } from './set-up.ts';
 
 /** Replaces the master password of a person who knows it, and leaves the vault open under the new one. */
-export async function changeMasterPassword(parts: AuthParts, currentPassword: string, newPassword: string) {
+export async function changeMasterPassword(
+  parts: AuthParts,
+  currentPassword: string,
+  newPassword: string,
+): Promise<ChangedPassword> {
   requireLongEnough(newPassword);
   if (newPassword === currentPassword)
     throw new Error('Your new master password must be different from your current one.');
@@ -26,7 +31,7 @@ export async function changeMasterPassword(parts: AuthParts, currentPassword: st
       pairedDevicesNeedRepair: false,
       peerConsequence: CONSEQUENCE.ASK_FOR_NEW_PASSWORD,
       documentsUnaffected: true,
-    } as const;
+    };
   });
 }
 
@@ -34,7 +39,11 @@ export async function changeMasterPassword(parts: AuthParts, currentPassword: st
  * Replaces a forgotten master password, with the recovery key as the proof. `credentialVaultReset` is true when the
  * stored passwords were wrapped under the old password alone and so are lost.
  */
-export async function resetMasterPassword(parts: AuthParts, recoveryKeyInput: unknown, newPassword: string) {
+export async function resetMasterPassword(
+  parts: AuthParts,
+  recoveryKeyInput: unknown,
+  newPassword: string,
+): Promise<ResetPassword> {
   requireLongEnough(newPassword);
   const proven = await proveRecoveryKey(parts, recoveryKeyInput);
   return usingKeys(proven, async () => {
@@ -50,7 +59,7 @@ export async function resetMasterPassword(parts: AuthParts, recoveryKeyInput: un
       sessionId,
       biometricCleared: true,
       credentialVaultReset: !credentialKey && Boolean(wrappedCredentialKeyByPassword),
-    } as const;
+    };
   });
 }
 
@@ -63,7 +72,10 @@ export interface RotatedKeys {
 }
 
 /** Replaces the recovery key; the old one then opens nothing on this computer. */
-export async function rotateRecoveryKey({ records, deviceId }: AuthParts, keys: RotatedKeys) {
+export async function rotateRecoveryKey(
+  { records, deviceId }: AuthParts,
+  keys: RotatedKeys,
+): Promise<RotatedRecoveryKey> {
   keys.requireSameSession();
   const record = records.read();
   if (record.wrappedCredentialKeyByPassword && !keys.credentialKey)

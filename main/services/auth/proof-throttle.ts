@@ -1,5 +1,10 @@
 import { LOCKOUT_DURATION_MS, MAX_FAILED_ATTEMPTS, UnlockThrottle } from '../unlock-throttle.ts';
 
+/** A wrong password or recovery key, or one that was not tried because of a lockout. */
+export class ProofRefusedError extends Error {
+  readonly code = 'proof_refused';
+}
+
 /** The one counter that all proofs of the master password and the recovery key share. */
 export class ProofThrottle {
   readonly #throttle: UnlockThrottle;
@@ -13,16 +18,16 @@ export class ProofThrottle {
     const { lockoutUntil } = this.#throttle;
     if (lockoutUntil === null) return;
     const seconds = Math.ceil((lockoutUntil - Date.now()) / 1000);
-    throw new Error(`Too many failed attempts. Try again in ${seconds} seconds.`);
+    throw new ProofRefusedError(`Too many failed attempts. Try again in ${seconds} seconds.`);
   }
 
   /** Counts a wrong secret and gives the error to throw for it. */
-  failure(message: string): Error {
+  failure(message: string): ProofRefusedError {
     this.#throttle.failedAttempts += 1;
-    if (this.#throttle.failedAttempts < MAX_FAILED_ATTEMPTS) return new Error(message);
+    if (this.#throttle.failedAttempts < MAX_FAILED_ATTEMPTS) return new ProofRefusedError(message);
     this.#throttle.lockoutUntil = Date.now() + LOCKOUT_DURATION_MS;
     this.#throttle.failedAttempts = 0;
-    return new Error('Too many failed attempts. Account locked for 5 minutes.');
+    return new ProofRefusedError('Too many failed attempts. Account locked for 5 minutes.');
   }
 
   success(): void {

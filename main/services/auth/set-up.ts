@@ -1,3 +1,4 @@
+import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { CURRENT_KDF_SCHEME, currentKdfParams } from '@korvano/vault-core/kdf/schemes.ts';
 import { generateSalt, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -13,19 +14,12 @@ export const MIN_PASSWORD_LENGTH = 10;
 
 const KEY_LENGTH = 32;
 
-export interface NewVault {
-  /** Shown this once; nothing stores it. */
-  readonly recoveryKey: string;
-  readonly recoveryKeyFingerprint: string;
-  readonly sessionId: string;
-}
-
 /** Makes the vault's keys and its record, and opens it. */
 export async function setUpVault(
   parts: AuthParts,
   password: string,
   databasePath: string,
-): Promise<NewVault> {
+): Promise<VaultCreation> {
   const { records, session, biometrics, deviceId } = parts;
   if (records.exists()) throw new Error('Master password is already configured.');
   // Under new keys that database could never be opened again.

@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
@@ -13,7 +14,7 @@ export interface SavedSection {
 export interface SettingsSections {
   /** By name, each with the time of its last change as `updatedAt`. Empty until the first unlock of this run. */
   getAllSettings(): Record<string, JsonRecord>;
-  /** Replaces the given keys of the section and keeps its others. */
+  /** Replaces the given keys of the section and keeps its others. Throws `vault_locked` before the first unlock. */
   updateSettingSection(section: string, payload?: JsonRecord): SavedSection;
   /** A service's own notes; empty when there are none. */
   readInternalState(section: string): JsonRecord;
@@ -55,6 +56,7 @@ export function settingsSections(store: VaultDatabase): SettingsSections {
     updateSettingSection(name, payload = {}) {
       const section = name.trim();
       if (!section) throw new Error('Settings section is required.');
+      if (!store.isDatabaseReady()) throw vaultLockedError();
       return store.db.transaction(() => {
         const merged = { ...read(section), ...payload };
         const updatedAt = write(section, merged);

@@ -1,0 +1,22 @@
+import { idleSecondsReader } from '../../config/e2e-idle-clock.ts';
+import { createAutoLockController } from '../../services/auto-lock-controller.ts';
+import type { Services } from '../build-steps.ts';
+
+const IDLE_CHECK_MS = 30_000;
+
+/**
+ * Locks the vault when nobody uses the computer, and when it goes to sleep or its screen is locked. Afterwards an open
+ * vault no longer proves that the same person is there: the next weighty action asks.
+ */
+export function lockByItself({ authService, settingsService, stepUpService, powerMonitor }: Services): void {
+  const autoLock = createAutoLockController({
+    authService,
+    getAutoLockMinutes: () => settingsService.getAll().security.autoLockMinutes,
+    getSystemIdleSeconds: idleSecondsReader(() => powerMonitor.idleSeconds()),
+  });
+  setInterval(() => autoLock.checkIdle(), IDLE_CHECK_MS).unref();
+  powerMonitor.on('suspend', () => void autoLock.onSuspend());
+  powerMonitor.on('screen-locked', () => void autoLock.onScreenLocked());
+  powerMonitor.on('resume', () => stepUpService.forceStepUp('resumed_from_sleep'));
+  powerMonitor.on('screen-unlocked', () => stepUpService.forceStepUp('screen_unlocked'));
+}

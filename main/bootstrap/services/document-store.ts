@@ -1,0 +1,27 @@
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import { isEncryptedDatabase, isNewDatabase } from '../../store/db/database-files.ts';
+import { migrateToSQLCipher } from '../../store/db/encrypt-database.ts';
+import { createDocumentStoreService } from '../../store/document-store-service.ts';
+import type { Foundation } from '../foundation.ts';
+import { readLegacyDatabaseKey } from '../vault/legacy-database-key.ts';
+
+/** Opens the database without its key; the first unlock makes it readable. */
+export function buildDocumentStore({
+  secureStorage,
+  appPaths,
+  authService,
+}: Pick<Foundation, 'secureStorage'> & { appPaths: AppPaths; authService: AuthService }) {
+  const { dbFile, dbKeyFile } = appPaths;
+  const legacyKey = readLegacyDatabaseKey(secureStorage, dbKeyFile);
+  if (legacyKey && !isNewDatabase(dbFile) && !isEncryptedDatabase(dbFile))
+    migrateToSQLCipher(dbFile, legacyKey);
+
+  const documentStoreService = createDocumentStoreService({
+    dbPath: dbFile,
+    getVaultKey: () => authService.vaultKey,
+    isVaultInUse: () => authService.hasRecordedVault(),
+  });
+  documentStoreService.initialize();
+  return { documentStoreService };
+}

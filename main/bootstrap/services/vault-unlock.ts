@@ -1,0 +1,31 @@
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Services } from '../build-steps.ts';
+import type { Foundation } from '../foundation.ts';
+import { openVaultDatabase } from '../vault/open-database.ts';
+import {
+  AFTER_UNLOCK_STEPS,
+  FIRST_UNLOCK_STEPS,
+  finishUnlockSteps,
+  startUnlockSteps,
+} from '../vault/unlock-steps.ts';
+
+/** Joins the unlock to the rest of the application. `afterUnlock` is run by whoever unlocked, and never rejects. */
+export function buildVaultUnlock(
+  services: Pick<Foundation, 'secureStorage'> & {
+    appPaths: AppPaths;
+    authService: AuthService;
+    documentStoreService: DocumentStoreService;
+  },
+): { afterUnlock: () => Promise<void> } {
+  // Complete by the time that anybody can unlock.
+  const all = services as unknown as Services;
+  let isFirstUnlock = true;
+  services.authService.onUnlocked((vaultKey) => {
+    openVaultDatabase(all, vaultKey);
+    if (isFirstUnlock) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
+    isFirstUnlock = false;
+  });
+  return { afterUnlock: () => finishUnlockSteps(AFTER_UNLOCK_STEPS, all) };
+}

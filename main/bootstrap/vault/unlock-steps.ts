@@ -1,0 +1,52 @@
+import type { Services } from '../build-steps.ts';
+import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
+
+/** Work that follows an unlock. When it fails, the log tells so by the label, and the next step runs all the same. */
+export interface UnlockStep<Result = unknown> {
+  readonly label: string;
+  run(services: Services): Result;
+}
+
+/**
+ * What the first unlock of a run starts, in order, inside the unlock itself: the database has only now become readable.
+ * A step returns at once and leaves long work, with its failures, to run on.
+ */
+export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
+  { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
+];
+
+/**
+ * What follows every unlock, in order, before the page gets its answer: paused work goes on, and servers start that
+ * need the vault key. The vault may have been open all the time. A step that waits compares `authService.sessionId`
+ * afterwards, and undoes what it started when the session has ended.
+ */
+export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
+  {
+    label: 'showing the vault as open in the menu',
+    run: ({ applicationMenu }) => applicationMenu.setVaultUnlocked(true),
+  },
+];
+
+/** Never throws. */
+export function startUnlockSteps(steps: readonly UnlockStep<void>[], services: Services): void {
+  for (const step of steps)
+    try {
+      step.run(services);
+    } catch (error) {
+      tell(step, error);
+    }
+}
+
+/** Resolves when every step has ended. */
+export async function finishUnlockSteps(steps: readonly UnlockStep[], services: Services): Promise<void> {
+  for (const step of steps)
+    try {
+      await step.run(services);
+    } catch (error) {
+      tell(step, error);
+    }
+}
+
+function tell({ label }: UnlockStep, error: unknown): void {
+  console.warn(`[auth] ${label} failed after unlock:`, (error as Error)?.message);
+}

@@ -1,0 +1,157 @@
+import { describeChange, describeOutcome, ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+const AUTH_CHANNEL = {
+  ...ORDINARY_CHANNEL,
+  area: 'auth',
+  vaultState: 'requires-unlocked-vault',
+  inputValidation: 'step-up-service-and-auth-service',
+  fileSystem: 'write-app-auth-state',
+} as const;
+
+/** Creates, opens and locks the vault, and replaces what opens it. */
+export const registerAuthIpc = defineRegistrar(
+  ['authService', 'stepUpService', 'afterUnlock'],
+  [
+    {
+      ...AUTH_CHANNEL,
+      channels: ['auth:get-status', 'auth:biometric-status'],
+      operation: 'read',
+      sensitivity: 'auth-state',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'service-level',
+      fileSystem: 'none',
+      notes: 'Reads only the set-up, unlock and biometric state.',
+    },
+    {
+      ...AUTH_CHANNEL,
+      channels: [
+        'auth:setup-master-password',
+        'auth:unlock',
+        'auth:unlock-recovery',
+        'auth:reset-master-password',
+        'auth:change-master-password',
+        'auth:unlock-biometric',
+      ],
+      operation: 'authenticate',
+      sensitivity: 'master-password-or-recovery-secret',
+      vaultState: 'setup-or-locked-session',
+      stepUp: 'factor-proved-in-handler',
+      inputValidation: 'auth-service-kdf-and-gcm',
+      notes: 'Every proof is verified in the main process; the page can never declare itself authenticated.',
+    },
+    {
+      ...AUTH_CHANNEL,
+      channels: ['auth:lock'],
+      operation: 'lock-session',
+      sensitivity: 'session-state',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'none',
+      fileSystem: 'none',
+      notes: 'Drops the vault key from memory.',
+    },
+    {
+      ...AUTH_CHANNEL,
+      channels: ['auth:enable-biometric'],
+      operation: 'write',
+      sensitivity: 'keychain-wrapped-vault-access',
+      stepUp: 'critical',
+      externalSurface: 'os-biometric-keychain',
+      runtimeGate: 'hardware-available',
+      notes: 'The same tier as turning the biometric off; the session must also hold the password key.',
+    },
+    {
+      ...AUTH_CHANNEL,
+      channels: ['auth:disable-biometric', 'auth:rotate-recovery-key'],
+      operation: 'write',
+      sensitivity: 'recovery-or-biometric-access',
+      stepUp: 'critical',
+      externalSurface: 'os-biometric-keychain',
+      notes: 'Critical, because each weakens or replaces another way into the vault.',
+    },
+    {
+      ...AUTH_CHANNEL,
+      channels: ['auth:key-change-copy'],
+      operation: 'read',
+      sensitivity: 'non-sensitive',
+      vaultState: 'any',
+      inputValidation: 'enum-and-count-only',
+      fileSystem: 'none',
+      notes: 'Returns wording only: no vault material, no record, no file.',
+    },
+  ],
+  ({ authService, stepUpService, afterUnlock }) => {
+    /** Runs on after the reply: it may show a biometric sheet. The next proof does it when this fails. */
+    const sealCredentialKey = (presenceAlreadyProven: boolean): void => {
+      authService.sealCredentialBiometricFromSession({ presenceAlreadyProven }).catch(() => undefined);
+    };
+    const opened = async <Result>(result: Result, factor?: 'password' | 'biometric'): Promise<Result> => {
+      if (factor) stepUpService.noteAuthenticated(factor);
+      await afterUnlock();
+      return result;
+    };
+
+    return {
+      'auth:get-status': () => authService.getStatus(),
+      'auth:setup-master-password': async (_event, password) =>
+        opened(await authService.setupMasterPassword(textOf(password)), 'password'),
+      'auth:unlock': async (_event, password) => {
+        const unlocked = await opened(await authService.unlock(textOf(password)), 'password');
+        sealCredentialKey(false);
+        return unlocked;
+      },
+      // No proof that the owner sits there: the first weighty action asks for the password.
+      'auth:unlock-recovery': async (_event, recoveryKey) =>
+        opened(await authService.unlockWithRecoveryKey(recoveryKey)),
+      'auth:unlock-biometric': async () => {
+        const unlocked = await opened(await authService.unlockWithBiometric(), 'biometric');
+        sealCredentialKey(true);
+        return unlocked;
+      },
+      'auth:reset-master-password': async (_event, recoveryKey, newPassword) =>
+        opened(await authService.resetMasterPassword(recoveryKey, textOf(newPassword)), 'password'),
+      'auth:change-master-password': async (_event, currentPassword, newPassword) =>
+        opened(
+          await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword)),
+          'password',
+        ),
+      'auth:lock': (_event, reason) => {
+        // The page answers every lock with its reason. An answer to one that is over closes no vault.
+        const isAnswer = Boolean(reason) && reason === authService.lastLockReason;
+        return isAnswer && authService.isUnlocked() ? { locked: false } : authService.lock(textOf(reason));
+      },
+      'auth:key-change-copy': (_event, change, context) => {
+        const kind = textOf(change);
+        const otherDeviceCount = numberOf(membersOf(context)['otherDeviceCount']);
+        return {
+          onboarding: ONBOARDING,
+          pending: describeChange(kind, { otherDeviceCount }),
+          outcome: describeOutcome(kind),
+        };
+      },
+      'auth:biometric-status': () => authService.getBiometricStatus(),
+      'auth:enable-biometric': () => {
+        stepUpService.assert('critical');
+        return authService.enableBiometric();
+      },
+      'auth:disable-biometric': () => {
+        stepUpService.assert('critical');
+        return authService.disableBiometric();
+      },
+      'auth:rotate-recovery-key': () => {
+        stepUpService.assert('critical');
+        // An unlock is a proof too, but opens no credential key: the page has to ask once more.
+        if (authService.hasCredentialKey() && !stepUpService.getCredentialKey()) {
+          stepUpService.forceStepUp('credential_key_required');
+          stepUpService.assert('critical');
+        }
+        return authService.rotateRecoveryKey(stepUpService.getCredentialKey());
+      },
+    };
+  },
+);
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

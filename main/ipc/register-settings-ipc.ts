@@ -1,0 +1,59 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { weakensSecurity } from '../domain/security-settings.ts';
+import { isSettingsSection } from '../services/settings/default-settings.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+/** The settings that the vault keeps. */
+export const registerSettingsIpc = defineRegistrar(
+  ['settingsService', 'telemetryMirrors', 'stepUpService', 'authService'],
+  [
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['settings:get-all'],
+      area: 'settings',
+      operation: 'read',
+      sensitivity: 'app-settings',
+      vaultState: 'allowed-while-locked',
+      fileSystem: 'encrypted-db-and-app-config',
+      notes: 'Reads the settings.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['settings:update-section'],
+      area: 'settings',
+      operation: 'write-settings',
+      sensitivity: 'app-settings-and-telemetry-consent',
+      vaultState: 'allowed-while-locked',
+      stepUp: 'critical-when-security-is-weakened',
+      inputValidation: 'section-normalization-and-service-level',
+      fileSystem: 'write-settings-and-consent-mirror',
+      notes: 'Weakening security needs a critical step-up; appearance and other plain settings do not.',
+    },
+  ],
+  ({ settingsService, telemetryMirrors, stepUpService, authService }) => {
+    const guardSecurity = (change: JsonRecord): void => {
+      if (weakensSecurity(settingsService.getAll().security, change)) stepUpService.assert('critical');
+      if (change['biometricEnabled'] && !authService.isBiometricEnrolled())
+        throw new Error('Enable biometric unlock from the security setup flow, not directly.');
+    };
+    return {
+      'settings:get-all': () => {
+        const settings = settingsService.getAll();
+        telemetryMirrors.sync(settings);
+        return settings;
+      },
+      'settings:update-section': (_event, name, payload) => {
+        const section = typeof name === 'string' ? name.trim() : '';
+        if (!section) throw new Error('Settings section is required.');
+        // The same table holds what other services note down, the vault's identity among it.
+        if (!isSettingsSection(section)) throw new Error(`There are no settings named "${section}".`);
+        const change = membersOf(payload);
+        if (section === 'security') guardSecurity(change);
+        const saved = settingsService.updateSection(section, change);
+        if (section === 'telemetry') telemetryMirrors.sync(settingsService.getAll());
+        return saved;
+      },
+    };
+  },
+);

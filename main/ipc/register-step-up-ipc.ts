@@ -1,0 +1,101 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
+import type { AuthService } from '../services/auth/auth-service.ts';
+import { ProofRefusedError } from '../services/auth/proof-throttle.ts';
+import type { StepUpService } from '../services/step-up-service.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+interface Provers {
+  readonly authService: AuthService;
+  readonly stepUpService: StepUpService;
+}
+
+/** Proves once more who sits at the open vault. The proof is checked here: the page can only ask for it. */
+export const registerStepUpIpc = defineRegistrar(
+  ['authService', 'stepUpService'],
+  [
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['step-up:required', 'step-up:verify'],
+      area: 'step-up',
+      operation: 'authenticate',
+      sensitivity: 'master-password-or-biometric-proof',
+      vaultState: 'requires-unlocked-vault',
+      stepUp: 'factor-proved-in-handler',
+      inputValidation: 'step-up-service',
+      fileSystem: 'none',
+      externalSurface: 'os-biometric-prompt',
+      notes: 'Proves a factor and restarts the grace; only step-up:keep-alive touches it besides.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['step-up:keep-alive'],
+      area: 'step-up',
+      operation: 'read',
+      sensitivity: 'auth-state',
+      vaultState: 'requires-unlocked-vault',
+      inputValidation: 'step-up-service',
+      fileSystem: 'none',
+      notes: 'Prolongs a grace that covers the tier already; never starts one and never raises a tier.',
+    },
+  ],
+  ({ authService, stepUpService }) => ({
+    'step-up:required': (_event, tier = 'sensitive') => stepUpService.requiresStepUp(String(tier)),
+    'step-up:keep-alive': (_event, tier = 'secret') => stepUpService.noteActivity(String(tier)),
+    'step-up:verify': async (_event, options) => {
+      const { factor, password, tier, reason } = membersOf(options);
+      const provenTier = textOf(tier) || 'sensitive';
+      const prover = { authService, stepUpService };
+      const requireSameSession = authService.watchSession();
+      if (factor === 'biometric') {
+        await proveByBiometric(prover, provenTier, textOf(reason), requireSameSession);
+        stepUpService.noteVerified('biometric', provenTier);
+        return { ok: true, factor: 'biometric' };
+      }
+      await proveByPassword(prover, textOf(password), requireSameSession);
+      stepUpService.noteVerified('password', provenTier);
+      return { ok: true, factor: 'password' };
+    },
+  }),
+);
+
+/** Opening the key of the stored secrets is a biometric check of its own, so the person sees one sheet. */
+async function proveByBiometric(
+  { authService, stepUpService }: Provers,
+  tier: string,
+  reason: string,
+  requireSameSession: () => void,
+): Promise<void> {
+  if (!stepUpService.requiresStepUp(tier).allowBiometric)
+    throw new Error('This action needs your master password.');
+  let credentialKey: Uint8Array | undefined;
+  try {
+    if (stepUpService.requiresCredentialSlot(tier))
+      credentialKey = await authService.unwrapCredentialBiometric(reason);
+    else await authService.verifyBiometric(reason);
+  } catch (error) {
+    stepUpService.noteFailure();
+    throw error;
+  }
+  requireSameSession();
+  if (credentialKey) stepUpService.holdCredentialKey(credentialKey);
+}
+
+/** The password also opens the key of the stored secrets, which is then at hand for a moment. */
+async function proveByPassword(
+  { authService, stepUpService }: Provers,
+  password: string,
+  requireSameSession: () => void,
+): Promise<void> {
+  const credentialKey = await authService.unwrapCredentialKey(password).catch((error: unknown) => {
+    if (error instanceof ProofRefusedError) stepUpService.noteFailure();
+    throw error;
+  });
+  requireSameSession();
+  stepUpService.holdCredentialKey(credentialKey);
+  if (authService.isCredentialBiometricEnrolled()) return;
+  await authService.enrollCredentialBiometric(credentialKey);
+  requireSameSession();
+}
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

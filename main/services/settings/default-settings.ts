@@ -1,0 +1,36 @@
+import type { KnownSettings } from '@korvano/shared/bridge/settings.ts';
+
+/** The embedding profiles that this build offers, the default first. */
+export const EMBEDDING_PROFILE_IDS = [
+  'granite-embedding-311m-multilingual-r2-iq3-xxs',
+  'qwen3-embedding-0.6b-q8',
+] as const;
+
+/** The sections that the person can change, and what holds until they do. */
+export const DEFAULT_SETTINGS: KnownSettings = {
+  appearance: { theme: 'light' },
+  security: { autoLockMinutes: 15, stepUpGraceMinutes: 5, biometricEnabled: false, privacyBlur: false },
+  notifications: {
+    expiryAlerts: true,
+    processingAlerts: true,
+    desktopNotifications: true,
+    privacyMode: true,
+  },
+  model: { mode: 'auto' },
+  embedding: { activeProfileId: EMBEDDING_PROFILE_IDS[0] },
+  renewal: { defaultWindows: [30, 7, 1] },
+  backup: { remindersEnabled: true, reminderDays: 30 },
+  telemetry: { analyticsEnabled: false, crashReportingEnabled: false, consentPromptShown: false },
+  profile: { fullName: '', email: '', phone: '', memberSince: 2023 },
+  organization: { advancedInsightsOpen: false },
+  documents: { region: null },
+  autofill: { enabled: false },
+  mobileSync: { includeCredentials: true },
+  debug: { showReaderOutput: false, readerComparison: false },
+};
+
+export type SettingsSection = keyof KnownSettings;
+
+export function isSettingsSection(name: string): name is SettingsSection {
+  return Object.hasOwn(DEFAULT_SETTINGS, name);
+}
