@@ -1,15 +1,16 @@
-import { closeSync, fsyncSync, openSync, writeFileSync } from 'node:fs';
+import { closeSync, fsyncSync, openSync, rmSync, writeFileSync } from 'node:fs';
 import { renameWithRetry } from '../config/rename-with-retry.ts';
 import { syncFolderOf } from '../store/db/database-files.ts';
 
 /**
  * Replaces a file that only its owner may read, in one step that survives a power cut: the path names either the old
- * content or the new one, never a part. Throws with the old file as it was; a temporary file may then stay beside it
- * until the next call.
+ * content or the new, never a part. Throws with the old file as it was; a temporary file may then stay beside it until
+ * the next call.
  */
 export function replaceFile(path: string, content: string | Uint8Array): void {
   const temporary = `${path}.writing`;
-  const file = openSync(temporary, 'w', 0o600);
+  rmSync(temporary, { force: true });
+  const file = openSync(temporary, 'wx', 0o600);
   try {
     writeFileSync(file, content);
     fsyncSync(file);

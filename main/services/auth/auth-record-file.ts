@@ -1,4 +1,4 @@
-import { chmodSync, existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { replaceFile } from '../replace-file.ts';
 import { AUTH_RECORD_VERSION, type AuthRecord } from './auth-record.ts';
 
@@ -37,14 +37,6 @@ export class AuthRecordFile {
 
   write(record: AuthRecord): void {
     replaceFile(this.#path, JSON.stringify(record, null, 2));
-    try {
-      chmodSync(this.#path, 0o600);
-    } catch (error) {
-      console.warn(
-        '[auth-service] could not tighten permissions on the auth record:',
-        (error as Error).message,
-      );
-    }
   }
 
   /**

@@ -1,4 +1,4 @@
-import { chmodSync, existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import { replaceFile } from '../replace-file.ts';
 
@@ -34,7 +34,6 @@ export class KeychainBlob {
     const texts = Object.entries(keys).map(([name, key]) => [name, Buffer.from(key).toString('base64')]);
     const blob = this.#secureStorage.encrypt(JSON.stringify({ version: 1, ...Object.fromEntries(texts) }));
     replaceFile(this.#path, blob);
-    chmodSync(this.#path, 0o600);
   }
 
   /** Throws when the blob does not open or lacks the first of the keys. */
