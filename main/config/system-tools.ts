@@ -5,6 +5,9 @@ import { win32 } from 'node:path';
 
 export const SIPS = '/usr/bin/sips';
 
+/** Where Linux distributions and their users install the text recogniser. */
+export const TESSERACT_PATHS: readonly string[] = ['/usr/bin/tesseract', '/usr/local/bin/tesseract'];
+
 export function system32(...parts: string[]): string {
   const windows = process.env['SystemRoot'] || process.env['windir'] || 'C:\\Windows';
   return win32.join(windows, 'System32', ...parts);

@@ -1,0 +1,30 @@
+import { mergeFieldPairs } from '@korvano/shared/metadata/entity-extraction/field-pair-merge.ts';
+import { extractMarkdownFieldPairs } from '@korvano/shared/metadata/entity-extraction/markdown-field-pair-extractor.ts';
+import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
+import type { FieldPair } from '@korvano/shared/metadata/records/reader-sources.ts';
+
+/** Pairs of a column's caption with cells of other rows. Text pages whose rows were rebuilt state them better. */
+export const TABLE_HEADER_COLUMN_SOURCES: ReadonlySet<string> = new Set([
+  'normalized_table_header_column',
+  'layout_table_header_column',
+  'layout_geometry_below_label',
+  'normalized_geometry_stacked_column',
+]);
+
+export interface FieldPairSources {
+  readonly layout: NormalizedLayoutModel | null;
+  readonly primaryText: string;
+  readonly visionPairs: readonly Partial<FieldPair>[] | null;
+  /** Ways of pairing that the layout is not asked for. */
+  readonly excludeSignalSources?: ReadonlySet<string>;
+}
+
+/** A document's captions with their values, from whoever found them. */
+export function composeFieldPairs(sources: FieldPairSources): readonly FieldPair[] {
+  return mergeFieldPairs(sources.visionPairs).pairs;
+}
+
+/** The pairs that the tables and lines of a text state. */
+export function composeMarkupFieldPairs(markdown: string): readonly FieldPair[] {
+  return mergeFieldPairs(extractMarkdownFieldPairs(markdown).pairs).pairs;
+}

@@ -1,0 +1,63 @@
+import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
+import type {
+  ComponentText,
+  OcrRecord,
+  ReaderComparison,
+  TableSummary,
+  TextLayerRecord,
+  VisionRecord,
+} from '@korvano/shared/metadata/records/reader-result.ts';
+import type { FieldPair } from '@korvano/shared/metadata/records/reader-sources.ts';
+import type { OcrFeatureFlags } from '../../config/feature-flags.ts';
+import type { NativeOcrMode } from '../../domain/ocr/native-ocr-mode.ts';
+import type { DocumentClassification } from './classify-document.ts';
+import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
+
+/** What the reader of one format hands over; what it leaves out gets the default of every reading. */
+export interface FormatReading {
+  readonly rawText: string;
+  /** The same with its tables and headings, where the format has them. */
+  readonly markdown?: string;
+  readonly pageCount: number;
+  readonly sourceType: string;
+  readonly parserName: string;
+  readonly confidence: number;
+  readonly warnings?: readonly string[];
+  /** The text may be wrong in a way that its confidence does not tell. */
+  readonly needsReview?: boolean;
+  readonly visionModel?: string | null;
+  readonly textLayer?: TextLayerRecord | null;
+  readonly ocr?: OcrRecord | null;
+  readonly qwenVisionOcr?: VisionRecord | null;
+  readonly nativeOcrTextAllowed?: boolean;
+  readonly componentTextsForMetadataComparison?: readonly ComponentText[];
+  /** Absent when the text itself is to be searched for pairs. */
+  readonly fieldPairs?: readonly FieldPair[];
+  readonly layout?: NormalizedLayoutModel | null;
+  readonly layoutAwareExtractionEnabled?: boolean;
+  readonly readerComparison?: ReaderComparison | null;
+  readonly tables?: readonly TableSummary[];
+}
+
+/** A document that is to be read. */
+export interface DocumentToRead {
+  readonly buffer: Uint8Array;
+  /** In lower case, with its dot. */
+  readonly extension: string;
+  readonly classification: DocumentClassification;
+  readonly documentPassword: string;
+  readonly onPageProgress?: OnPageProgress | undefined;
+}
+
+/** What a parser was built with: its switches and its recognisers. */
+export interface OcrSetup {
+  readonly flags: OcrFeatureFlags;
+  readonly nativeOcrMode: NativeOcrMode;
+  readonly nativeOcr?: NativeOcrEngine | undefined;
+  readonly visionOcr?: VisionOcrEngine | undefined;
+}
+
+/** Whether the platform's OCR may take part in a reading at all. */
+export function mayRunNativeOcr({ flags, nativeOcrMode }: OcrSetup): boolean {
+  return nativeOcrMode !== 'off' && (flags.nativeOcr || flags.layoutCoordinates);
+}

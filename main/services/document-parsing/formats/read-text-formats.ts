@@ -1,0 +1,142 @@
+import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
+import type { FormatReading } from '../format-reading.ts';
+import { htmlToMarkdown } from './html-to-markdown.ts';
+import { rowsToMarkdown } from './markdown-table.ts';
+import { parseCsv } from './parse-csv.ts';
+
+type Reader = (bytes: Uint8Array) => Promise<Content> | Content;
+
+/** What a format's reader finds in the file. */
+interface Content {
+  readonly markdown: string;
+  readonly warnings?: readonly string[];
+  readonly tables?: FormatReading['tables'];
+}
+
+interface TextFormat {
+  readonly read: Reader;
+  readonly sourceType: string;
+  readonly parserName: string;
+  /** Of a text with at least so many characters, and of a shorter one. */
+  readonly confidence: { readonly from: number; readonly full: number; readonly short: number };
+}
+
+const HTML: TextFormat = {
+  read: async (bytes) => ({ markdown: await htmlToMarkdown(decodeUtf8(bytes)) }),
+  sourceType: 'gateway_html',
+  parserName: 'html_converter',
+  confidence: { from: 20, full: 0.88, short: 0.55 },
+};
+
+const MARKDOWN: TextFormat = {
+  read: readPlainText,
+  sourceType: 'gateway_markdown',
+  parserName: 'native_markdown',
+  confidence: { from: 10, full: 0.92, short: 0.55 },
+};
+
+const TEXT_FORMATS = new Map<string, TextFormat>([
+  [
+    '.docx',
+    {
+      read: readDocx,
+      sourceType: 'gateway_docx',
+      parserName: 'docx_converter',
+      confidence: { from: 40, full: 0.9, short: 0.62 },
+    },
+  ],
+  [
+    '.xlsx',
+    {
+      read: readXlsx,
+      sourceType: 'gateway_xlsx',
+      parserName: 'xlsx_reader',
+      confidence: { from: 20, full: 0.9, short: 0.6 },
+    },
+  ],
+  [
+    '.csv',
+    {
+      read: readCsv,
+      sourceType: 'gateway_csv',
+      parserName: 'native_csv',
+      confidence: { from: 10, full: 0.88, short: 0.55 },
+    },
+  ],
+  ['.html', HTML],
+  ['.htm', HTML],
+  ['.md', MARKDOWN],
+  ['.markdown', MARKDOWN],
+  [
+    '.txt',
+    {
+      read: readPlainText,
+      sourceType: 'gateway_text',
+      parserName: 'native_text',
+      confidence: { from: 10, full: 0.9, short: 0.55 },
+    },
+  ],
+]);
+
+/**
+ * Reads a document that carries its own text; nothing when no reader knows the extension. Fails when an office file is
+ * damaged.
+ */
+export async function readTextFormat(
+  extension: string,
+  bytes: Uint8Array,
+): Promise<FormatReading | undefined> {
+  const format = TEXT_FORMATS.get(extension);
+  if (!format) return undefined;
+  const { markdown, ...found } = await format.read(bytes);
+  const { from, full, short } = format.confidence;
+  return {
+    rawText: markdown,
+    markdown,
+    pageCount: 1,
+    sourceType: format.sourceType,
+    parserName: format.parserName,
+    confidence: markdown.length >= from ? full : short,
+    ...found,
+  };
+}
+
+/** Malformed bytes become replacement characters; a byte-order mark at the start is dropped. */
+export function decodeUtf8(bytes: Uint8Array): string {
+  return new TextDecoder().decode(bytes);
+}
+
+function readPlainText(bytes: Uint8Array): Content {
+  return { markdown: cleanBlockText(decodeUtf8(bytes)) };
+}
+
+function readCsv(bytes: Uint8Array): Content {
+  const text = decodeUtf8(bytes);
+  const rows = parseCsv(text);
+  return {
+    markdown: rowsToMarkdown(rows) || cleanBlockText(text),
+    tables: [{ label: 'CSV', rowCount: rows.length }],
+  };
+}
+
+async function readXlsx(bytes: Uint8Array): Promise<Content> {
+  const { readSheet } = await import('read-excel-file/node');
+  const rows = await readSheet(Buffer.from(bytes));
+  return {
+    markdown: rowsToMarkdown(rows),
+    tables: rows.length > 0 ? [{ label: 'Workbook', rowCount: rows.length }] : [],
+  };
+}
+
+async function readDocx(bytes: Uint8Array): Promise<Content> {
+  const { default: mammoth } = await import('mammoth');
+  const { value, messages } = await mammoth.convertToHtml(
+    { buffer: Buffer.from(bytes) },
+    // Pictures carry no text, and would make the text long.
+    { convertImage: mammoth.images.imgElement(() => Promise.resolve({ src: '' })) },
+  );
+  return {
+    markdown: await htmlToMarkdown(value),
+    warnings: messages.map(({ message }) => message).filter(Boolean),
+  };
+}

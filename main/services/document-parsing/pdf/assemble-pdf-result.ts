@@ -1,0 +1,189 @@
+import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
+import type { ComponentText } from '@korvano/shared/metadata/records/reader-result.ts';
+import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
+import { nativeOcrTextAllowed } from '../../../domain/ocr/native-ocr-mode.ts';
+import type { DocumentClassification } from '../classify-document.ts';
+import { composeFieldPairs, TABLE_HEADER_COLUMN_SOURCES } from '../field-pairs.ts';
+import type { FormatReading, OcrSetup } from '../format-reading.ts';
+import { createReaderError } from '../reader-errors.ts';
+import { combinePdfPageSections } from '../scans/combine-page-sections.ts';
+import {
+  collectOcrFailures,
+  collectOcrWarnings,
+  describeFailures,
+  describeRecognisers,
+  type OcrAttempts,
+  selectPrimaryOcrResult,
+  textOfAttempt,
+} from '../scans/ocr-attempts.ts';
+import { NO_TEXT_WARNING } from '../scans/read-image.ts';
+import { comparePdfTextWithLayoutOcr } from './compare-with-vision.ts';
+import { type PdfTextSelection, selectPdfPrimaryText } from './select-primary-text.ts';
+import type { PdfTextLayer } from './text-layer.ts';
+
+/** What the readers of one PDF gave. */
+export interface PdfReadings {
+  readonly textLayer: PdfTextLayer;
+  readonly classification: DocumentClassification;
+  readonly isScannedLike: boolean;
+  /** Whether every reader's text is to be shown side by side. */
+  readonly shouldCombine: boolean;
+  readonly attempts: OcrAttempts;
+  /** Scanned pages that no OCR read, and whose own text layer was kept. */
+  readonly hasUnreadScans: boolean;
+  /** Set when each page was read by the reader that it needs. */
+  readonly routing?: PdfRouting;
+}
+
+export interface PdfRouting {
+  readonly primaryText: PdfTextSelection;
+  /** The platform's OCR supplied at least one page. */
+  readonly useNativeText: boolean;
+  /** Of the text pages alone, to pair captions with values. */
+  readonly pairLayout: NormalizedLayoutModel | null;
+}
+
+const UNREAD_SCANS_WARNING =
+  'Scanned pages could not be read by OCR. The text that the PDF itself carries for them was kept and needs review.';
+
+/** The one reading of a PDF. Fails when a scan was read by nobody. */
+export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): FormatReading {
+  const { textLayer, classification, attempts, routing } = readings;
+  const { native, vision } = attempts;
+  const textLayerText = textLayer.rawText;
+  const nativeText = textOfAttempt(native);
+  const visionText = textOfAttempt(vision);
+  const isEmptyScan = readings.isScannedLike && !textLayerText && !nativeText && !visionText;
+  if (isEmptyScan && !native.result && !vision.result)
+    throw createReaderError('native_ocr_pdf_empty', 'OCR did not return readable text for scanned PDF.', {
+      classification,
+      ...describeFailures(attempts),
+    });
+
+  const readerComparison = visionText
+    ? comparePdfTextWithLayoutOcr(textLayer.pages, vision.result?.pages ?? [], classification)
+    : null;
+  const isNativeAllowed =
+    routing?.useNativeText ??
+    nativeOcrTextAllowed(setup.nativeOcrMode, visionText, nativeText, {
+      reportedTruncated: vision.result?.truncated === true,
+    });
+  const allowedNativeText = isNativeAllowed ? nativeText : '';
+  const ocrText =
+    selectPrimaryOcrResult([
+      ...(isNativeAllowed ? [{ id: 'native_ocr' as const, result: native.result, text: nativeText }] : []),
+      { id: 'qwen_vision_ocr', result: vision.result, text: visionText },
+    ])?.text ?? '';
+
+  const pageCount = Math.max(
+    textLayer.pageCount,
+    native.result?.pageCount ?? 1,
+    vision.result?.pageCount ?? 1,
+    1,
+  );
+  const pages = {
+    textLayerPages: textLayer.pages,
+    nativeOcrPages: native.result?.pages ?? [],
+    qwenPages: vision.result?.pages ?? [],
+  };
+  const layout = setup.flags.layoutCoordinates
+    ? buildNormalizedLayoutModel({ ...pages, pageCount, nativeProvider: native.result?.provider ?? null })
+    : null;
+  const primary =
+    routing?.primaryText ??
+    selectPdfPrimaryText([
+      { id: 'qwen_vision_ocr', text: visionText },
+      { id: 'native_ocr', text: allowedNativeText },
+      { id: 'pdfjs_text_layer', text: textLayerText },
+    ]);
+  const combined = readings.shouldCombine
+    ? combinePdfPageSections({
+        textLayerPages: pages.textLayerPages,
+        ocrPages: isNativeAllowed ? pages.nativeOcrPages : [],
+        qwenPages: pages.qwenPages,
+        pageCount,
+      })
+    : '';
+  const rawText = primary.text || ocrText || textLayerText || allowedNativeText || visionText;
+  const recognisers = describeRecognisers(attempts);
+
+  return {
+    rawText,
+    markdown: combined || rawText,
+    pageCount,
+    sourceType: resolveSourceType(primary, textLayerText, visionText),
+    parserName: primary.id ?? 'pdf_reader',
+    confidence: resolvePdfConfidence(
+      textLayerText.length,
+      readings.shouldCombine ? Math.max(allowedNativeText.length, visionText.length) : ocrText.length,
+    ),
+    warnings: [
+      ...collectOcrFailures(attempts, 'PDF hybrid extraction'),
+      ...collectOcrWarnings(attempts),
+      ...(readerComparison?.warnings ?? []).map(
+        (warning) => `PDF text layer vs Qwen layout OCR check: ${warning}`,
+      ),
+      ...(isEmptyScan ? [NO_TEXT_WARNING] : []),
+      ...(readings.hasUnreadScans ? [UNREAD_SCANS_WARNING] : []),
+    ],
+    needsReview: readings.hasUnreadScans,
+    nativeOcrTextAllowed: isNativeAllowed,
+    textLayer: { rawText: textLayerText, pageCount: textLayer.pageCount || 1, pages: textLayer.pages },
+    ...recognisers,
+    componentTextsForMetadataComparison: collectComponentTexts(rawText, [
+      {
+        id: 'pdfjs_text_layer',
+        label: 'PDF Text Layer',
+        parser: 'pdfjs_text_layer',
+        text: textLayerText,
+      },
+      {
+        id: 'native_ocr',
+        label: 'Native OCR',
+        parser: recognisers.ocr?.provider ?? 'native_ocr',
+        text: nativeText,
+      },
+      {
+        id: 'qwen_vision_ocr',
+        label: 'Qwen Vision OCR',
+        parser: recognisers.qwenVisionOcr?.provider ?? 'qwen3.5_vision_ocr',
+        text: visionText,
+      },
+    ]),
+    fieldPairs: composeFieldPairs({
+      layout: layout ?? routing?.pairLayout ?? null,
+      primaryText: primary.text,
+      visionPairs: vision.result?.fieldPairs ?? null,
+      ...(routing?.pairLayout && { excludeSignalSources: TABLE_HEADER_COLUMN_SOURCES }),
+    }),
+    layout,
+    layoutAwareExtractionEnabled: setup.flags.layoutCoordinates,
+    readerComparison,
+  };
+}
+
+function resolveSourceType(primary: PdfTextSelection, textLayerText: string, visionText: string): string {
+  if (primary.id === 'pdfjs_text_layer' && textLayerText && visionText)
+    return 'gateway_pdf_text_plus_layout_ocr';
+  return sourceTypeForPrimaryText(primary.id);
+}
+
+const SOURCE_TYPES = {
+  qwen_vision_ocr: 'qwen_vision_ocr_pdf',
+  native_ocr: 'native_ocr_pdf',
+  pdfjs_text_layer: 'gateway_pdf_text',
+};
+
+export function sourceTypeForPrimaryText(id: PdfTextSelection['id']): string {
+  return id ? SOURCE_TYPES[id] : 'gateway_pdf_empty';
+}
+
+function resolvePdfConfidence(textLayerLength: number, ocrLength: number): number {
+  if (textLayerLength >= 120 && ocrLength >= 40) return 0.93;
+  return textLayerLength >= 120 || ocrLength >= 80 ? 0.86 : 0.62;
+}
+
+/** The readers' own texts, without the one that already is the document's. */
+function collectComponentTexts(rawText: string, components: readonly ComponentText[]): ComponentText[] {
+  return components.filter(({ text }) => text !== '' && text !== rawText);
+}

@@ -1,0 +1,190 @@
+import { roundTo } from '../../../domain/ocr/round-to.ts';
+import {
+  loadPdfLibrary,
+  type PDFPageProxy,
+  type PdfLibrary,
+  type PdfPassword,
+  readPages,
+  withPdfDocument,
+} from './open-pdf.ts';
+import { readRuns, type TextRun } from './text-layer.ts';
+
+/** Whether a page's text layer can stand for the page. */
+export const PAGE_KIND = {
+  /** Real, visible text. */
+  text: 'text',
+  /** A text layer that does not explain what is drawn: a scanner's own OCR, or captions beside drawn text. */
+  scannedWithTextLayer: 'scanned_with_text_layer',
+  scanned: 'scanned',
+} as const;
+export type PageKind = (typeof PAGE_KIND)[keyof typeof PAGE_KIND];
+
+export const MIN_TEXT_CHARACTERS = 20;
+/** A picture that covers so much of the page makes it a scan. */
+export const SCAN_IMAGE_COVERAGE = 0.6;
+export const MIN_DRAWING_OPS = 40;
+/** Text pages measure up to 0.4 paths for each piece of text; pages that draw their text measure in the tens. */
+export const DRAWING_DOMINANCE_RATIO = 4;
+
+export interface PageSignals {
+  /** Without white space. */
+  readonly textCharacters: number;
+  /** The page sets the mode in which text is never painted. */
+  readonly invisibleText: boolean;
+  /** The share of the page under its largest picture. */
+  readonly largestImageCoverage: number;
+  readonly textOps: number;
+  readonly drawingOps: number;
+}
+
+export interface PdfPageKindRecord extends PageSignals {
+  readonly pageNumber: number;
+  readonly kind: PageKind;
+}
+
+export interface PdfPageClassification {
+  readonly pageCount: number;
+  readonly kind: 'text' | 'scanned' | 'mixed';
+  readonly pages: readonly PdfPageKindRecord[];
+}
+
+type OperatorList = Awaited<ReturnType<PDFPageProxy['getOperatorList']>>;
+type OperatorCodes = PdfLibrary['OPS'];
+
+/** The kind of every page, or of the first ones. Renders nothing. */
+export async function classifyPdfPages(
+  bytes: Uint8Array,
+  options: PdfPassword & { readonly maxPages?: number } = {},
+): Promise<PdfPageClassification> {
+  return withPdfDocument(bytes, options, async (document) => {
+    const pages: PdfPageKindRecord[] = [];
+    for await (const page of readPages(document, options.maxPages || Number.POSITIVE_INFINITY)) {
+      const [runs, drawing] = await Promise.all([readRuns(page), readDrawing(page)]);
+      pages.push(createPageKindRecord(page.pageNumber, runs, drawing));
+    }
+    return summarizePageKinds(pages);
+  });
+}
+
+export function summarizePageKinds(pages: readonly PdfPageKindRecord[]): PdfPageClassification {
+  const textPages = pages.filter((page) => page.kind === PAGE_KIND.text).length;
+  const kind = textPages === 0 ? 'scanned' : textPages === pages.length ? 'text' : 'mixed';
+  return { pageCount: pages.length, kind, pages };
+}
+
+export type PageDrawing = Omit<PageSignals, 'textCharacters'>;
+
+/** What the page draws beside its text, and how. */
+export async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
+  const { OPS } = await loadPdfLibrary();
+  const { width, height } = page.getViewport({ scale: 1 });
+  return inspectOperators(await page.getOperatorList(), OPS, Math.abs(width * height));
+}
+
+export function createPageKindRecord(
+  pageNumber: number,
+  runs: readonly TextRun[],
+  drawing: PageDrawing,
+): PdfPageKindRecord {
+  const signals: PageSignals = {
+    textCharacters: runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0),
+    invisibleText: drawing.invisibleText,
+    largestImageCoverage: roundTo(drawing.largestImageCoverage, 3),
+    textOps: drawing.textOps,
+    drawingOps: drawing.drawingOps,
+  };
+  return { pageNumber, ...signals, kind: decidePageKind(signals) };
+}
+
+export function decidePageKind(signals: PageSignals): PageKind {
+  if (signals.textCharacters < MIN_TEXT_CHARACTERS) return PAGE_KIND.scanned;
+  const isDoubtful =
+    signals.invisibleText ||
+    signals.largestImageCoverage >= SCAN_IMAGE_COVERAGE ||
+    isDrawingDominated(signals);
+  return isDoubtful ? PAGE_KIND.scannedWithTextLayer : PAGE_KIND.text;
+}
+
+/** Whether the page draws its words as outlines. */
+export function isDrawingDominated({
+  textOps = 0,
+  drawingOps = 0,
+}: Partial<Pick<PageSignals, 'textOps' | 'drawingOps'>>): boolean {
+  return textOps > 0 && drawingOps >= MIN_DRAWING_OPS && drawingOps / textOps >= DRAWING_DOMINANCE_RATIO;
+}
+
+const INVISIBLE_TEXT_MODE = 3;
+
+/** Walks a page's operators. Only the area that a matrix spans is followed: a picture fills the unit square. */
+export function inspectOperators(
+  { fnArray, argsArray }: Pick<OperatorList, 'fnArray' | 'argsArray'>,
+  codes: OperatorCodes,
+  pageArea: number,
+): PageDrawing {
+  let scale = 1;
+  const saved: number[] = [];
+  let invisibleText = false;
+  let largestImageCoverage = 0;
+  let textOps = 0;
+  let drawingOps = 0;
+
+  for (const [index, operator] of fnArray.entries()) {
+    const operands: unknown = argsArray[index];
+    switch (operator) {
+      case codes.save:
+        saved.push(scale);
+        break;
+      case codes.paintFormXObjectBegin:
+        saved.push(scale);
+        scale *= areaScaleOf(first(operands));
+        break;
+      case codes.restore:
+      case codes.paintFormXObjectEnd:
+        scale = saved.pop() ?? 1;
+        break;
+      case codes.transform:
+        scale *= areaScaleOf(operands);
+        break;
+      case codes.setTextRenderingMode:
+        invisibleText ||= first(operands) === INVISIBLE_TEXT_MODE;
+        break;
+      case codes.showText:
+      case codes.showSpacedText:
+      case codes.nextLineShowText:
+      case codes.nextLineSetSpacingShowText:
+        textOps++;
+        break;
+      case codes.constructPath:
+        // One for each path that is painted, clipped or ended; it names no segments when there was no path.
+        if (hasSegments(operands)) drawingOps++;
+        break;
+      case codes.paintImageXObject:
+      case codes.paintInlineImageXObject:
+      case codes.paintImageMaskXObject:
+      case codes.paintSolidColorImageMask:
+      case codes.paintImageXObjectRepeat:
+      case codes.paintImageMaskXObjectRepeat:
+        if (pageArea > 0)
+          largestImageCoverage = Math.max(largestImageCoverage, Math.min(1, Math.abs(scale) / pageArea));
+        break;
+    }
+  }
+  return { invisibleText, largestImageCoverage, textOps, drawingOps };
+}
+
+function areaScaleOf(matrix: unknown): number {
+  if (!isList(matrix) || matrix.length < 6) return 1;
+  const [a, b, c, d] = Array.from(matrix, Number) as [number, number, number, number];
+  return a * d - b * c;
+}
+
+function hasSegments(operands: unknown): boolean {
+  const segments = isList(operands) ? first(operands[1]) : undefined;
+  return isList(segments) && segments.length > 0;
+}
+
+const first = (values: unknown): unknown => (isList(values) ? values[0] : undefined);
+
+function isList(value: unknown): value is ArrayLike<unknown> {
+  return Array.isArray(value) || ArrayBuffer.isView(value);
+}

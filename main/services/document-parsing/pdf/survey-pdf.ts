@@ -1,0 +1,33 @@
+import type { PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+import {
+  createPageKindRecord,
+  type PdfPageClassification,
+  type PdfPageKindRecord,
+  readDrawing,
+  summarizePageKinds,
+} from './page-kinds.ts';
+import { createTextLayerPage, joinPageTexts, type PdfTextLayer, readRuns } from './text-layer.ts';
+
+export interface PdfSurvey {
+  readonly textLayer: PdfTextLayer;
+  /** Absent when what a page draws could not be read. */
+  readonly plan?: PdfPageClassification;
+}
+
+/** A PDF's text and the kind of each page, from one walk over the document. Fails when a page's text is unreadable. */
+export async function surveyPdf(bytes: Uint8Array, options: PdfPassword): Promise<PdfSurvey> {
+  return withPdfDocument(bytes, options, async (document) => {
+    const pages: PdfTextLayerPage[] = [];
+    const kinds: PdfPageKindRecord[] = [];
+    for await (const page of readPages(document)) {
+      const [runs, drawing] = await Promise.all([readRuns(page), readDrawing(page).catch(() => undefined)]);
+      pages.push(createTextLayerPage(page, runs));
+      if (drawing) kinds.push(createPageKindRecord(page.pageNumber, runs, drawing));
+    }
+    return {
+      textLayer: { rawText: joinPageTexts(pages), pageCount: document.numPages, pages },
+      ...(kinds.length === pages.length && { plan: summarizePageKinds(kinds) }),
+    };
+  });
+}

@@ -1,0 +1,90 @@
+import type { PdfTextItem, PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { centreOf, rightOf } from '../../../domain/layout/geometry.ts';
+import { groupByCentre } from '../../../domain/layout/group-by-centre.ts';
+import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
+
+/** What the readers of captions and values take for a break between columns. */
+const COLUMN_BREAK = '  ';
+const FALLBACK_HEIGHT = 0.01;
+const LIGATURES: ReadonlySet<string> = new Set(['ff', 'fi', 'fl', 'ffi', 'ffl']);
+
+interface Cell {
+  text: string;
+  readonly left: number;
+}
+
+/**
+ * The page's text as it is printed, row by row. A PDF lists its text as it was drawn, which may be every caption of a
+ * form before every value; from the positions each caption comes to stand beside its own value.
+ */
+export function rebuildTextLayerRows(page: Pick<PdfTextLayerPage, 'text' | 'items'>): string {
+  if (page.items.length === 0) return cleanBlockText(page.text);
+  const height = typicalHeight(page.items);
+  const fromTop = page.items.toSorted((a, b) => centreOf(a.bbox) - centreOf(b.bbox));
+  const rows = groupByCentre(fromTop, () => height / 2)
+    .toSorted((a, b) => a.centre - b.centre)
+    .map(({ items }) => splitIntoCells(items, height));
+  return cleanBlockText(writeRows(rows, Math.max(0.03, 2 * height)).join('\n'));
+}
+
+function typicalHeight(items: readonly PdfTextItem[]): number {
+  const heights = items.map(({ bbox }) => bbox.height).filter((height) => height > 0);
+  return heights.sort((a, b) => a - b)[Math.floor(heights.length / 2)] ?? FALLBACK_HEIGHT;
+}
+
+function splitIntoCells(items: readonly PdfTextItem[], height: number): Cell[] {
+  const cells: Cell[] = [];
+  let previous: PdfTextItem | undefined;
+  for (const item of items.toSorted((a, b) => a.bbox.x - b.bbox.x)) {
+    const gap = previous ? item.bbox.x - rightOf(previous.bbox) : Number.POSITIVE_INFINITY;
+    const cell = cells.at(-1);
+    if (!cell || !previous || gap > 1.5 * height) cells.push({ text: item.text, left: item.bbox.x });
+    else {
+      const isOneWord =
+        gap <= 0.05 * height &&
+        (LIGATURES.has(item.text) || LIGATURES.has(previous.text)) &&
+        /[A-Za-z]$/.test(cell.text) &&
+        /^[a-z]/.test(item.text);
+      cell.text += isOneWord ? item.text : ` ${item.text}`;
+    }
+    previous = item;
+  }
+  return cells;
+}
+
+function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): string[] {
+  const areAligned = (one: readonly Cell[], other: readonly Cell[] | undefined) =>
+    one.length === other?.length &&
+    one.every((cell, index) => Math.abs(cell.left - (other[index]?.left ?? 0)) <= tolerance);
+
+  const lines: string[] = [];
+  for (let index = 0; index < rows.length; index++) {
+    const row = rows[index] ?? [];
+    const next = rows[index + 1];
+    // A third aligned row means a real table, which stays as it is.
+    const isHeaderOverValues =
+      next !== undefined &&
+      row.length >= 3 &&
+      !row.some(hasDigit) &&
+      areAligned(row, next) &&
+      !areAligned(next, rows[index + 2]);
+    if (isHeaderOverValues) {
+      lines.push(...row.map((caption, column) => joinCells([caption, next[column]])));
+      index++;
+    } else if (isCaptionGrid(row)) {
+      for (let column = 0; column < row.length; column += 2)
+        lines.push(joinCells(row.slice(column, column + 2)));
+    } else lines.push(joinCells(row));
+  }
+  return lines;
+}
+
+/** Caption, value, caption, value. In a row of amounts, digits stand in the captions' places. */
+function isCaptionGrid(row: readonly Cell[]): boolean {
+  return row.length >= 4 && !row.some((cell, column) => column % 2 === 0 && hasDigit(cell));
+}
+
+const hasDigit = (cell: Cell) => /[0-9]/.test(cell.text);
+
+const joinCells = (cells: readonly (Cell | undefined)[]) =>
+  cells.map((cell) => cell?.text ?? '').join(COLUMN_BREAK);

@@ -1,0 +1,101 @@
+import type { PdfTextItem, PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { cleanText } from '@korvano/shared/text/text-forms.ts';
+import { clampUnit, roundBox } from '../../../domain/layout/geometry.ts';
+import { joinBlocks } from '../../../domain/ocr/clean-block-text.ts';
+import { type PDFPageProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+
+/** A PDF's own text. */
+export interface PdfTextLayer {
+  readonly rawText: string;
+  readonly pageCount: number;
+  /** Every page that was read, empty ones included. */
+  readonly pages: readonly PdfTextLayerPage[];
+}
+
+type TextContent = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
+export type TextRun = Extract<TextContent['items'][number], { str: string }>;
+
+const CONFIDENCE = 0.92;
+
+/** Reads the text of every page, or of the first ones. A page that cannot be read fails the whole. */
+export async function extractPdfText(
+  bytes: Uint8Array,
+  options: PdfPassword & { readonly maxPages?: number } = {},
+): Promise<PdfTextLayer> {
+  return withPdfDocument(bytes, options, async (document) => {
+    const pages: PdfTextLayerPage[] = [];
+    for await (const page of readPages(document, options.maxPages || Number.POSITIVE_INFINITY))
+      pages.push(createTextLayerPage(page, await readRuns(page)));
+    return { rawText: joinPageTexts(pages), pageCount: document.numPages, pages };
+  });
+}
+
+export async function readRuns(page: PDFPageProxy): Promise<TextRun[]> {
+  const { items } = await page.getTextContent();
+  return items.filter((item): item is TextRun => 'str' in item);
+}
+
+export function createTextLayerPage(page: PDFPageProxy, runs: readonly TextRun[]): PdfTextLayerPage {
+  const text = cleanText(
+    runs
+      .map((run) => run.str)
+      .filter(Boolean)
+      .join(' '),
+  );
+  const viewport = page.getViewport({ scale: 1 });
+  return {
+    pageNumber: page.pageNumber,
+    text,
+    characterCount: text.length,
+    items: runs
+      .map((run, index) => normalizePdfTextItem(run, viewport, index))
+      .filter((item) => item !== undefined),
+  };
+}
+
+export function joinPageTexts(pages: readonly { readonly text: string }[]): string {
+  return joinBlocks(pages.map((page) => page.text));
+}
+
+/** A run with its place on the page; nothing when it has no text or no extent. */
+export function normalizePdfTextItem(
+  run: TextRun,
+  page: { readonly width: number; readonly height: number; readonly transform: readonly number[] },
+  index: number,
+): PdfTextItem | undefined {
+  const text = run.str.trim();
+  if (text === '') return undefined;
+  const [, , , scaleY, left, baseline] = multiply(page.transform, run.transform as number[]);
+  const width = Math.max(0, run.width || 0);
+  const height = run.height || Math.abs(scaleY);
+  if (width === 0 || height === 0) return undefined;
+  const [pageWidth, pageHeight] = [page.width || 1, page.height || 1];
+  return {
+    id: `pdfjs_${index + 1}`,
+    text,
+    bbox: roundBox({
+      x: clampUnit(left / pageWidth),
+      y: clampUnit((baseline - height) / pageHeight),
+      width: clampUnit(width / pageWidth),
+      height: clampUnit(height / pageHeight),
+    }),
+    confidence: CONFIDENCE,
+    source: 'pdfjs_text_layer',
+  };
+}
+
+type Matrix = [number, number, number, number, number, number];
+
+/** The matrix that applies `inner` first and then `outer`. */
+function multiply(outer: readonly number[], inner: readonly number[]): Matrix {
+  const [a1, b1, c1, d1, e1, f1] = outer as Matrix;
+  const [a2, b2, c2, d2, e2, f2] = inner as Matrix;
+  return [
+    a1 * a2 + c1 * b2,
+    b1 * a2 + d1 * b2,
+    a1 * c2 + c1 * d2,
+    b1 * c2 + d1 * d2,
+    a1 * e2 + c1 * f2 + e1,
+    b1 * e2 + d1 * f2 + f1,
+  ];
+}

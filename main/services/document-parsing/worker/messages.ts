@@ -1,0 +1,78 @@
+import type { OcrFeatureFlags } from '../../../config/feature-flags.ts';
+import type { NativeOcrOptions } from '../../native-ocr/native-ocr-service.ts';
+import { codeOf, messageOf, ReaderError } from '../reader-errors.ts';
+import type { ParserMode } from '../reader-modes.ts';
+
+/** What a reading thread is asked to do with a document. */
+export interface ReadingJob {
+  readonly task: 'read' | 'classify';
+  readonly extension: string;
+  readonly bytes: Uint8Array;
+  readonly documentPassword: string;
+  readonly setup: ReadingSetup;
+}
+
+/** How documents are read, as plain values that a thread can be given. */
+export interface ReadingSetup {
+  readonly mode: ParserMode;
+  readonly lowConfidenceThreshold?: number;
+  readonly nativeOcrMode: string;
+  readonly flags: OcrFeatureFlags;
+  /** Absent when there is no such service. */
+  readonly nativeOcr?: NativeOcrOptions;
+  readonly hasVisionOcr: boolean;
+}
+
+/** What the thread asks of the vision service, which lives in the main thread. */
+export type VisionRequest =
+  | { readonly operation: 'getReadiness' }
+  | { readonly operation: 'recognize'; readonly pageNumbers?: readonly number[] };
+
+export type MessageToThread =
+  | { readonly kind: 'job'; readonly job: ReadingJob }
+  | { readonly kind: 'visionAnswer'; readonly id: number; readonly answer: Outcome }
+  /** Asks for the next pages of the result. */
+  | { readonly kind: 'more' };
+
+export type MessageFromThread =
+  | { readonly kind: 'visionRequest'; readonly id: number; readonly request: VisionRequest }
+  /** The result, with its page lists still to come. */
+  | { readonly kind: 'done'; readonly outcome: Outcome; readonly lists: number }
+  | { readonly kind: 'pages'; readonly list: number; readonly pages: readonly unknown[] }
+  | { readonly kind: 'end' };
+
+export type Outcome = { readonly value: unknown } | { readonly failure: FailureRecord };
+
+/** An error as it crosses between threads, which would lose its code. */
+export interface FailureRecord {
+  readonly name: string;
+  readonly message: string;
+  readonly code?: string;
+  readonly details?: ReaderError['details'];
+}
+
+export async function settle(work: () => unknown): Promise<Outcome> {
+  try {
+    return { value: await work() };
+  } catch (error) {
+    return { failure: recordFailure(error) };
+  }
+}
+
+/** The value of the outcome; throws the failure that it records. */
+export function unwrap(outcome: Outcome): unknown {
+  if ('value' in outcome) return outcome.value;
+  const { name, message, code, details } = outcome.failure;
+  throw code ? new ReaderError(code, message, details) : Object.assign(new Error(message), { name });
+}
+
+function recordFailure(error: unknown): FailureRecord {
+  const code = codeOf(error);
+  const details = error instanceof ReaderError ? error.details : undefined;
+  return {
+    name: error instanceof Error ? error.name : 'Error',
+    message: messageOf(error, String(error)),
+    ...(code && { code }),
+    ...(details && { details }),
+  };
+}

@@ -1,0 +1,179 @@
+import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import { type OcrFeatureFlags, resolveOcrFeatureFlags } from '../config/feature-flags.ts';
+import type { DocumentClassification } from './document-parsing/classify-document.ts';
+import { normalizeExtension, SUPPORTED_EXTENSIONS } from './document-parsing/document-formats.ts';
+import type { OnPageProgress, VisionOcrEngine, VisionOcrReadiness } from './document-parsing/ocr-engines.ts';
+import { createReaderError } from './document-parsing/reader-errors.ts';
+import {
+  isComparisonMode,
+  type ParserMode,
+  type ReaderSettings,
+  resolveParserMode,
+} from './document-parsing/reader-modes.ts';
+import type { ReadingSetup, VisionRequest } from './document-parsing/worker/messages.ts';
+import { ReadingThreads } from './document-parsing/worker/reading-threads.ts';
+import { normalizeDocumentPassword } from './document-password.ts';
+import type { NativeOcrReadiness, NativeOcrService } from './native-ocr/native-ocr-service.ts';
+
+export interface DocumentProcessingOptions {
+  /** Asked for the reader mode at every reading. */
+  readonly settingsService?: ReaderSettings;
+  /** With less confidence a reading needs review. */
+  readonly lowConfidenceThreshold?: number;
+  readonly nativeOcrService?: NativeOcrService;
+  readonly qwenVisionOcrService?: VisionOcrEngine;
+  readonly env?: NodeJS.ProcessEnv;
+  readonly ocrFeatureFlags?: Partial<OcrFeatureFlags>;
+}
+
+export interface AccessRequest {
+  /** With or without its dot, in any case. */
+  readonly extension: string;
+  /** The decrypted document. */
+  readonly plaintext: Uint8Array;
+  readonly documentPassword?: string | null;
+}
+
+export interface ProcessRequest extends AccessRequest {
+  readonly documentId?: string;
+  readonly originalName?: string;
+  readonly onPageProgress?: OnPageProgress;
+}
+
+/** What reading is able to do. Reading as such always works; each recogniser reports its own state. */
+export interface ReaderReadiness {
+  readonly ready: true;
+  readonly runtimeReady: true;
+  readonly artifactsReady: true;
+  readonly offlineReady: true;
+  readonly offlineMode: true;
+  readonly startupIssue: null;
+  readonly artifactsIssue: null;
+  readonly runtimeVersion: null;
+  readonly parserMode: ParserMode;
+  readonly shadowValidationEnabled: boolean;
+  readonly readerComparisonEnabled: boolean;
+  readonly ocrFeatureFlags: OcrFeatureFlags;
+  readonly gatewayReady: true;
+  readonly gatewayIssue: null;
+  readonly nativeOcr: NativeOcrReadiness & { readonly enabled?: boolean };
+  readonly qwenVisionOcr: VisionOcrReadiness;
+}
+
+/** The one door through which documents are read. Readings run in threads of their own, and may overlap. */
+export class DocumentProcessingService {
+  readonly #options: DocumentProcessingOptions;
+  readonly #flags: OcrFeatureFlags;
+  readonly #nativeOcrMode: string;
+  readonly #threads = new ReadingThreads();
+
+  constructor(options: DocumentProcessingOptions = {}) {
+    const env = options.env ?? process.env;
+    this.#options = options;
+    this.#flags = resolveOcrFeatureFlags({ env, overrides: options.ocrFeatureFlags ?? {} });
+    this.#nativeOcrMode = env['KORVANO_NATIVE_OCR_MODE'] ?? '';
+  }
+
+  async getReadiness(): Promise<ReaderReadiness> {
+    const parserMode = this.resolveParserMode();
+    const comparesReaders = isComparisonMode(parserMode);
+    return {
+      ready: true,
+      runtimeReady: true,
+      artifactsReady: true,
+      offlineReady: true,
+      offlineMode: true,
+      startupIssue: null,
+      artifactsIssue: null,
+      runtimeVersion: null,
+      parserMode,
+      shadowValidationEnabled: comparesReaders,
+      readerComparisonEnabled: comparesReaders,
+      ocrFeatureFlags: this.#flags,
+      gatewayReady: true,
+      gatewayIssue: null,
+      nativeOcr: await this.#getNativeOcrReadiness(),
+      qwenVisionOcr: (await this.#options.qwenVisionOcrService?.getReadiness()) ?? {
+        ready: false,
+        supported: true,
+        provider: 'qwen3.5_vision_ocr',
+        startupIssue: 'Qwen vision OCR service is unavailable.',
+      },
+    };
+  }
+
+  /**
+   * How the document would be read; also tells whether it opens with the given password. Fails with `unsupported_format`,
+   * `invalid_input` or one of the document-password codes.
+   */
+  async verifyDocumentAccess(request: AccessRequest): Promise<DocumentClassification> {
+    return (await this.#run('classify', request)) as DocumentClassification;
+  }
+
+  /**
+   * Reads a document. Fails as `verifyDocumentAccess` does, with the code of whatever ended the reading, or unchanged
+   * with `processing_cancelled` or `processing_interrupted` when the page callback stopped it. A recogniser that fails
+   * is only noted in the result.
+   */
+  async process(request: ProcessRequest): Promise<ReaderResult> {
+    return (await this.#run('read', request)) as ReaderResult;
+  }
+
+  /** The mode of the next reading. */
+  resolveParserMode(): ParserMode {
+    return resolveParserMode({ settingsService: this.#options.settingsService });
+  }
+
+  async #run(task: 'read' | 'classify', request: ProcessRequest): Promise<unknown> {
+    const extension = normalizeExtension(request.extension);
+    if (!SUPPORTED_EXTENSIONS.has(extension))
+      throw createReaderError(
+        'unsupported_format',
+        `Unsupported file extension for processing: ${extension || 'unknown'}. ` +
+          `Supported formats: ${[...SUPPORTED_EXTENSIONS].join(', ')}.`,
+      );
+    if (!(request.plaintext instanceof Uint8Array) || request.plaintext.length === 0)
+      throw createReaderError('invalid_input', 'Processing payload is empty or invalid.');
+
+    const documentPassword = normalizeDocumentPassword(request.documentPassword);
+    const { qwenVisionOcrService } = this.#options;
+    return this.#threads.run(
+      { task, extension, bytes: request.plaintext, documentPassword, setup: this.#describeSetup() },
+      (vision: VisionRequest) =>
+        vision.operation === 'getReadiness'
+          ? qwenVisionOcrService?.getReadiness()
+          : qwenVisionOcrService?.recognize({
+              extension,
+              buffer: request.plaintext,
+              documentPassword,
+              ...(vision.pageNumbers && { pageNumbers: vision.pageNumbers }),
+              ...(request.onPageProgress && { onPageProgress: request.onPageProgress }),
+            }),
+    );
+  }
+
+  #describeSetup(): ReadingSetup {
+    const { lowConfidenceThreshold, nativeOcrService, qwenVisionOcrService } = this.#options;
+    return {
+      mode: this.resolveParserMode(),
+      ...(lowConfidenceThreshold && { lowConfidenceThreshold }),
+      nativeOcrMode: this.#nativeOcrMode,
+      flags: this.#flags,
+      ...(nativeOcrService && { nativeOcr: nativeOcrService.settings }),
+      hasVisionOcr: qwenVisionOcrService !== undefined,
+    };
+  }
+
+  async #getNativeOcrReadiness(): Promise<ReaderReadiness['nativeOcr']> {
+    const { nativeOcrService } = this.#options;
+    if (nativeOcrService && (this.#flags.nativeOcr || this.#flags.layoutCoordinates))
+      return nativeOcrService.getReadiness();
+    return {
+      ready: false,
+      supported: process.platform === 'darwin',
+      enabled: false,
+      provider: 'native_ocr',
+      startupIssue: 'Native OCR extraction and layout coordinates are disabled by feature flag.',
+    };
+  }
+}

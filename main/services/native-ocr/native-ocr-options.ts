@@ -1,0 +1,53 @@
+import { homedir, tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { developerEnv, isDeveloperBuild } from '../../config/dev-build.ts';
+import { workerPath } from '../../workers/worker-path.ts';
+
+/** Plain values only, so that a thread can build a service like its caller's. */
+export interface NativeOcrOptions {
+  readonly platform?: NodeJS.Platform;
+  /** The folder that the packaged helpers lie in. */
+  readonly processResourcesPath?: string;
+  /** Helpers below it are used in developer builds only. */
+  readonly cwd?: string;
+  /** Decrypted inputs, for the length of one call. */
+  readonly tempDir?: string;
+  /** Helpers that were copied or built at run time. */
+  readonly cacheDir?: string;
+  readonly macosHelperSourcePath?: string;
+  readonly windowsHelperSourcePath?: string;
+  /** Tried before every other place. */
+  readonly helperPath?: string;
+  /** How long one run of a helper may take. */
+  readonly timeoutMs?: number;
+  readonly developerBuild?: boolean;
+}
+
+export type NativeOcrSettings = Required<NativeOcrOptions>;
+
+const TIMEOUT_MS = 120_000;
+
+export function resolveNativeOcrOptions(options: NativeOcrOptions): NativeOcrSettings {
+  const cwd = options.cwd ?? process.cwd();
+  const developerBuild = options.developerBuild ?? isDeveloperBuild();
+  return {
+    platform: options.platform ?? process.platform,
+    processResourcesPath: options.processResourcesPath ?? builtResources(),
+    cwd,
+    tempDir: options.tempDir ?? join(tmpdir(), 'korvano-native-ocr'),
+    cacheDir: options.cacheDir ?? join(homedir(), '.cache', 'korvano', 'native-ocr'),
+    macosHelperSourcePath:
+      options.macosHelperSourcePath ?? join(cwd, 'main/native/macos/korvano-vision-ocr.swift'),
+    windowsHelperSourcePath:
+      options.windowsHelperSourcePath ?? join(cwd, 'main/native/windows/korvano-windows-ocr.ps1'),
+    helperPath:
+      options.helperPath ?? developerEnv('KORVANO_NATIVE_OCR_HELPER_PATH', process.env, developerBuild) ?? '',
+    timeoutMs: options.timeoutMs || TIMEOUT_MS,
+    developerBuild,
+  };
+}
+
+/** The helpers are built beside the main process's own files. */
+function builtResources(): string {
+  return dirname(dirname(workerPath('reading-worker')));
+}

@@ -1,0 +1,151 @@
+import { randomBytes } from 'node:crypto';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import {
+  IMAGE_EXTENSIONS,
+  normalizeExtension,
+  PDF_EXTENSIONS,
+} from '../document-parsing/document-formats.ts';
+import type { NativeOcrEngine, NativeOcrResult, OcrRequest } from '../document-parsing/ocr-engines.ts';
+import { createReaderError } from '../document-parsing/reader-errors.ts';
+import { isFile } from './helper-files.ts';
+import { createLinuxPlatform } from './linux-platform.ts';
+import { createMacosPlatform } from './macos-platform.ts';
+import {
+  type NativeOcrOptions,
+  type NativeOcrSettings,
+  resolveNativeOcrOptions,
+} from './native-ocr-options.ts';
+import type { CreateOcrPlatform, NativeOcrReadiness, OcrPlatform } from './ocr-platform.ts';
+import { runHelper } from './run-helper.ts';
+import { type RunTool, runTool } from './run-tool.ts';
+import { createWindowsPlatform } from './windows-platform.ts';
+
+export type { NativeOcrOptions } from './native-ocr-options.ts';
+export type { NativeOcrReadiness } from './ocr-platform.ts';
+
+export const OCR_EXTENSIONS: ReadonlySet<string> = new Set([...PDF_EXTENSIONS, ...IMAGE_EXTENSIONS]);
+
+const PLATFORMS: Partial<Record<NodeJS.Platform, CreateOcrPlatform>> = {
+  darwin: createMacosPlatform,
+  win32: createWindowsPlatform,
+  linux: createLinuxPlatform,
+};
+const UNSUPPORTED = 'Native OCR is currently implemented for macOS, Windows and Linux only.';
+
+export interface RenderPdfPagesRequest {
+  readonly inputPath: string;
+  /** Made when it is missing; the caller removes it. */
+  readonly outputDir: string;
+  /** 0 for no limit. */
+  readonly maxPages?: number;
+  /** `first-last:F:L`: of a document longer than the limit, the first F and the last L pages. */
+  readonly pageSelection?: string;
+  readonly documentPassword?: string;
+}
+
+export interface RenderedPdfPages {
+  /** Of the whole document. */
+  readonly pageCount: number;
+  readonly pages: readonly { readonly pageNumber: number; readonly path: string }[];
+}
+
+/**
+ * The operating system's own text recognition, and pictures of PDF pages. Each call runs a helper program; nothing is
+ * kept between calls, which may overlap. Every failure carries a code.
+ */
+export class NativeOcrService implements NativeOcrEngine {
+  /** Gives another thread a service like this one. */
+  readonly settings: NativeOcrSettings;
+  readonly #platform: OcrPlatform | undefined;
+
+  constructor(options: NativeOcrOptions = {}, tools: RunTool = runTool) {
+    this.settings = resolveNativeOcrOptions(options);
+    this.#platform = PLATFORMS[this.settings.platform]?.(this.settings, tools);
+  }
+
+  /** Looked up afresh at every call. */
+  async getReadiness(): Promise<NativeOcrReadiness> {
+    return (
+      this.#platform?.getReadiness() ?? {
+        ready: false,
+        supported: false,
+        provider: 'unsupported',
+        startupIssue: UNSUPPORTED,
+      }
+    );
+  }
+
+  /** Reads a picture or a PDF. Where the helper can, only the pages that are wanted. */
+  async recognize(request: OcrRequest): Promise<NativeOcrResult> {
+    const extension = normalizeExtension(request.extension);
+    if (!OCR_EXTENSIONS.has(extension))
+      throw createReaderError(
+        'native_ocr_unsupported_format',
+        `Native OCR does not support ${extension || 'unknown'} files.`,
+      );
+    if (!this.#platform) throw createReaderError('native_ocr_unsupported_platform', UNSUPPORTED);
+    if (!request.buffer?.length)
+      throw createReaderError('native_ocr_invalid_input', 'Native OCR input is empty.');
+
+    const { tempDir } = this.settings;
+    const inputPath = join(tempDir, `native-ocr-${Date.now()}-${randomBytes(6).toString('hex')}${extension}`);
+    const pageNumbers = extension === '.pdf' ? request.pageNumbers : undefined;
+    const command = await this.#platform.recognize(inputPath, pageNumbers);
+    await mkdir(tempDir, { recursive: true, mode: 0o700 });
+    try {
+      await writeFile(inputPath, request.buffer, { mode: 0o600 });
+      const answer = await this.#run(command, request.documentPassword);
+      return shapeRecognition(answer, extension, this.#platform.provider);
+    } finally {
+      await rm(inputPath, { force: true }).catch(() => {});
+    }
+  }
+
+  /** Writes a picture of each page into the output folder. */
+  async renderPdfPages(request: RenderPdfPagesRequest): Promise<RenderedPdfPages> {
+    if (!this.#platform)
+      throw createReaderError(
+        'native_ocr_render_unsupported_platform',
+        'PDF page rendering is implemented for macOS, Windows and Linux only.',
+      );
+    const { inputPath, outputDir, maxPages = 0, pageSelection = '', documentPassword } = request;
+    const command = await this.#platform.renderPages({ inputPath, outputDir, maxPages, pageSelection });
+    await mkdir(outputDir, { recursive: true, mode: 0o700 });
+    return shapeRendering(await this.#run(command, documentPassword));
+  }
+
+  #run(command: Awaited<ReturnType<OcrPlatform['recognize']>>, documentPassword = ''): Promise<JsonRecord> {
+    return runHelper(command, { documentPassword, timeoutMs: this.settings.timeoutMs });
+  }
+}
+
+function shapeRecognition(answer: JsonRecord, extension: string, provider: string): NativeOcrResult {
+  const pages = listOf(answer['pages']).filter(isRecord) as unknown as NativeOcrPage[];
+  return {
+    rawText: textOf(answer['rawText']).trim(),
+    pageCount: numberOf(answer['pageCount']) || pages.length || 1,
+    confidence: confidenceOf(answer['confidence']),
+    sourceType:
+      textOf(answer['sourceType']) || (extension === '.pdf' ? 'native_ocr_pdf' : 'native_ocr_image'),
+    provider,
+    pages,
+    warnings: listOf(answer['warnings']).map(textOf).filter(Boolean),
+  };
+}
+
+/** A page that is claimed and was not written would fail the whole document later. */
+function shapeRendering(answer: JsonRecord): RenderedPdfPages {
+  const pages = listOf(answer['pages'])
+    .map(membersOf)
+    .map((page) => ({ pageNumber: numberOf(page['pageNumber']) ?? 0, path: textOf(page['path']) }))
+    .filter(({ pageNumber, path }) => pageNumber > 0 && isFile(path))
+    .sort((a, b) => a.pageNumber - b.pageNumber);
+  return { pageCount: numberOf(answer['pageCount']) || pages.length || 1, pages };
+}
+
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

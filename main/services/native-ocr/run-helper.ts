@@ -1,0 +1,80 @@
+import { spawn } from 'node:child_process';
+import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import {
+  createReaderError,
+  normalizePdfPasswordError,
+  type ReaderError,
+} from '../document-parsing/reader-errors.ts';
+import { createPasswordScopedEnv } from '../document-password.ts';
+import type { HelperCommand } from './ocr-platform.ts';
+
+interface HelperRun {
+  readonly documentPassword: string;
+  readonly timeoutMs: number;
+}
+
+/**
+ * Runs an OCR helper and gives the JSON object that it prints. Fails with a code when it cannot be started, takes too
+ * long, prints something else or reports a failure. A stopped helper takes the programs that it started with it.
+ */
+export async function runHelper(
+  { command, args, env }: HelperCommand,
+  { documentPassword, timeoutMs }: HelperRun,
+): Promise<JsonRecord> {
+  const hasGroup = process.platform !== 'win32';
+  const helper = spawn(command, args, {
+    env: { ...createPasswordScopedEnv(documentPassword), ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: hasGroup,
+    windowsHide: true,
+  });
+  const stop = () => {
+    if (hasGroup && helper.pid !== undefined) process.kill(-helper.pid, 'SIGKILL');
+    else helper.kill('SIGKILL');
+  };
+  const stdout: Buffer[] = [];
+  const stderr: Buffer[] = [];
+  helper.stdout.on('data', (part: Buffer) => stdout.push(part));
+  helper.stderr.on('data', (part: Buffer) => stderr.push(part));
+
+  const status = await new Promise<number | null>((resolve, reject) => {
+    const timer = setTimeout(() => {
+      stop();
+      reject(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`));
+    }, timeoutMs);
+    helper.on('error', (error) => {
+      clearTimeout(timer);
+      reject(createReaderError('native_ocr_spawn_failed', error.message));
+    });
+    helper.on('close', (code) => {
+      clearTimeout(timer);
+      resolve(code);
+    });
+  });
+  return readAnswer(Buffer.concat(stdout).toString(), Buffer.concat(stderr).toString(), status);
+}
+
+function readAnswer(stdout: string, stderr: string, status: number | null): JsonRecord {
+  const answer = parseAnswer(stdout);
+  if (status === 0 && answer['ok'] !== false) return answer;
+  const message =
+    textOf(answer['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
+  const failure: ReaderError = createReaderError('native_ocr_failed', message, {
+    source: 'native_ocr',
+    stderr,
+    code: status,
+  });
+  throw normalizePdfPasswordError(failure) ?? failure;
+}
+
+/** Nothing of the output may reach an error: it is the document's text. */
+function parseAnswer(stdout: string): JsonRecord {
+  try {
+    const answer: unknown = JSON.parse(stdout.trim() || '{}');
+    if (answer !== null) return isRecord(answer) ? answer : {};
+  } catch {
+    // Reported below.
+  }
+  throw createReaderError('native_ocr_invalid_output', 'Native OCR returned invalid output.');
+}
