@@ -1,0 +1,67 @@
+import { expect, it } from 'vitest';
+import { type DisplayableIdentifier, normalizeIdentifierForDisplay } from './identifier-display.ts';
+
+it.each<[string, DisplayableIdentifier, string, string | undefined, string | undefined]>([
+  [
+    'a sure Aadhaar number',
+    { key: 'aadhaar_number', value: '2345 6789 0124', confidence: 0.9 },
+    '2345 6789 0124',
+    'Aadhaar Number',
+    'trusted_identity_subtype',
+  ],
+  [
+    'an unsure one',
+    { key: 'aadhaar_number', value: '2345 6789 0124', confidence: 0.85 },
+    '2345 6789 0124',
+    'Identity Number',
+    'identity_family_generic_display',
+  ],
+  [
+    'one with a digit too few',
+    { key: 'aadhaar_number', value: '23456789012', confidence: 1 },
+    '23456789012',
+    'Identity Number',
+    'identity_family_generic_display',
+  ],
+  [
+    'a virtual ID whose caption is not its own',
+    { key: 'vid_number', value: '9345678901245678', confidence: 0.95, label: 'Virtual ID' },
+    '9345678901245678',
+    'Identity Number',
+    'identity_family_generic_display',
+  ],
+  [
+    'a virtual ID that a person entered',
+    { key: 'vid_number', value: '9345678901245678', confidence: 0.95, source: 'manual' },
+    '9345678901245678',
+    'Virtual ID Number',
+    'trusted_identity_subtype',
+  ],
+  [
+    'a line of a passport',
+    { key: 'passport_number', value: 'K1234567<3IND8001014M', confidence: 0.97 },
+    'K1234567',
+    'Passport Number',
+    'trusted_identity_subtype',
+  ],
+  [
+    'a residence card',
+    { key: 'document_id', value: 'AB1234567', label: 'Residence Card Number' },
+    'AB1234567',
+    'Residence Card Number',
+    'specific_document_id_label',
+  ],
+  [
+    'a policy',
+    { key: 'policy_number', value: 'AB-1234', label: 'Policy No.' },
+    'AB-1234',
+    'Policy No.',
+    undefined,
+  ],
+  ['a number without a name', { value: 'AB-1234' }, 'AB-1234', 'Identifier', undefined],
+  ['nothing', { key: 'policy_number', label: 'Policy No.' }, '', undefined, undefined],
+])('shows %s', (_, identifier, value, displayLabel, displayReason) => {
+  expect(normalizeIdentifierForDisplay(identifier)).toMatchObject({ value });
+  const shown = normalizeIdentifierForDisplay(identifier);
+  expect([shown.displayLabel, shown.displayReason]).toEqual([displayLabel, displayReason]);
+});

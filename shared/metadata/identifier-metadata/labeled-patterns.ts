@@ -1,0 +1,63 @@
+import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
+import { buildIdentifierLineVariants } from './identifier-captions.ts';
+import {
+  scoreIdentifierPatternMatch,
+  shouldSkipGenericIdentifierPattern,
+} from './identifier-pattern-score.ts';
+import { IDENTIFIER_PATTERNS } from './identifier-patterns.ts';
+import { identifierPriorityForDocType } from './identifier-priorities.ts';
+import { isLikelyFalsePositive } from './identifier-screening.ts';
+import type { IdentifierSegment } from './identifier-segments.ts';
+import { normalizeIdentifierValue, normalizeSpacedDigitRun } from './identifier-text.ts';
+import { Surroundings } from './surroundings.ts';
+
+/** The least number of candidates after which no further match is taken. */
+const LEAST_CAP = 120;
+const CANDIDATES_PER_IDENTIFIER = 20;
+
+/** Reads the values that stand behind their captions, as printed or with the captions repaired. */
+export function addLabeledPatternCandidates(
+  reading: IdentifierReading,
+  segments: readonly IdentifierSegment[],
+  maxIdentifiers: number,
+): void {
+  const cap = Math.max(CANDIDATES_PER_IDENTIFIER * maxIdentifiers, LEAST_CAP);
+  for (const { text } of segments) {
+    for (const variant of buildIdentifierLineVariants(text)) {
+      if (reading.candidates.length >= cap) return;
+      readVariant(reading, variant, text, cap);
+    }
+  }
+}
+
+function readVariant(reading: IdentifierReading, variant: string, segment: string, cap: number): void {
+  const { docType } = reading;
+  const line = new Surroundings(variant);
+  const isRepaired = variant !== segment;
+  for (const pattern of IDENTIFIER_PATTERNS) {
+    if (shouldSkipGenericIdentifierPattern(pattern, line)) continue;
+    const { key, label, regex } = pattern;
+    for (const [, captured = ''] of variant.matchAll(regex)) {
+      if (reading.candidates.length >= cap) return;
+      const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(captured)));
+      if (isLikelyFalsePositive(rawValue, line, key)) continue;
+      addIdentifierCandidate(reading, {
+        key,
+        label,
+        rawValue,
+        evidence: segment,
+        score:
+          scoreIdentifierPatternMatch(pattern, rawValue, line, docType) +
+          identifierPriorityForDocType(key, docType) / 2 +
+          (isRepaired ? 1 : 0),
+        source: isRepaired ? 'identifier_repaired_text_signal' : 'identifier_signal',
+        isPrimaryDocumentId: true,
+      });
+    }
+  }
+}
+
+/** "is AB-1234 dated 1 May" holds the value AB-1234. */
+function withoutProse(value: string): string {
+  return value.replace(/^(?:[a-z]+\s+)+(?=[A-Z0-9])/, '').replace(/\s+[a-z].*$/, '');
+}

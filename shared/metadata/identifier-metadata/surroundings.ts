@@ -1,0 +1,24 @@
+/** The text around a value. Each expression is searched in it once, however many values stand there. */
+export class Surroundings {
+  readonly text: string;
+  readonly #found = new Map<RegExp, boolean>();
+
+  constructor(text: string) {
+    this.text = text;
+  }
+
+  /** Whether the expression, which must not be global, is found in the text. */
+  holds(words: RegExp): boolean {
+    let isFound = this.#found.get(words);
+    if (isFound === undefined) {
+      isFound = words.test(this.text);
+      this.#found.set(words, isFound);
+    }
+    return isFound;
+  }
+}
+
+/** Finds any of the words or phrases, parted by "|", as whole words in any letter case. */
+export function anyWord(...words: readonly string[]): RegExp {
+  return new RegExp(String.raw`\b(?:${words.join('|')})\b`, 'i');
+}
