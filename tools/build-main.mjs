@@ -20,7 +20,12 @@ function findWorkers(folder) {
     .map((name) => `${folder}/${name}`);
 }
 
-const entryPoints = { main: 'main/main.ts', development: 'main/development.ts' };
+const entryPoints = {
+  main: 'main/main.ts',
+  development: 'main/development.ts',
+  // A program of its own, started for each scan.
+  'native-ocr/linux/korvano-tesseract-ocr': 'main/services/native-ocr/linux/korvano-tesseract-ocr.ts',
+};
 for (const path of WORKER_FOLDERS.flatMap(findWorkers)) {
   const name = path.split('/').at(-1).replace(/\.ts$/, '');
   if (entryPoints[`workers/${name}`]) throw new Error(`Two workers are named ${name}.`);

@@ -45,7 +45,7 @@ export class ShadowValidationService {
       primaryTextLength: primaryText.trim().length,
       shadowTextLength: shadowText.trim().length,
       pageCountDelta: shadowError ? null : (shadowResult?.pageCount ?? 0) - (primaryResult.pageCount ?? 0),
-      tableCountDelta: hasFailed
+      tableCountDelta: shadowError
         ? null
         : (shadowResult?.tables?.length ?? 0) - (primaryResult.tables?.length ?? 0),
     };

@@ -1,0 +1,42 @@
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import type { Picture } from './tesseract.ts';
+
+const POINTS_PER_INCH = 72;
+const DOTS_PER_INCH = 200;
+/** Larger sheets are drawn coarser. */
+const MAX_EDGE = 4000;
+
+/** The page as it is printed, on white. */
+export async function drawPdfPage(
+  document: PDFDocumentProxy,
+  pageNumber: number,
+): Promise<{ readonly canvas: Canvas; readonly dotsPerInch: number }> {
+  const page = await document.getPage(pageNumber);
+  const size = page.getViewport({ scale: 1 });
+  const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, MAX_EDGE / Math.max(size.width, size.height));
+  const viewport = page.getViewport({ scale });
+  const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
+  await page.render({
+    canvas: canvas as unknown as null,
+    canvasContext: canvas.getContext('2d') as never,
+    viewport,
+    background: 'white',
+  }).promise;
+  page.cleanup();
+  return { canvas, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
+}
+
+/** The page in grey, unpacked, so that no time goes into packing it. */
+export async function picturePdfPage(document: PDFDocumentProxy, pageNumber: number): Promise<Picture> {
+  const { canvas, dotsPerInch } = await drawPdfPage(document, pageNumber);
+  const { width, height } = canvas;
+  const colours = canvas.getContext('2d').getImageData(0, 0, width, height).data;
+  const header = Buffer.from(`P5\n${width} ${height}\n255\n`);
+  const bytes = Buffer.alloc(header.length + width * height);
+  header.copy(bytes);
+  for (let from = 0, to = header.length; from < colours.length; from += 4, to++)
+    bytes[to] =
+      ((colours[from] ?? 0) * 77 + (colours[from + 1] ?? 0) * 150 + (colours[from + 2] ?? 0) * 29) >> 8;
+  return { bytes, dotsPerInch };
+}

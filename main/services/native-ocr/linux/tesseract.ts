@@ -1,0 +1,121 @@
+import { spawn } from 'node:child_process';
+import type { NativeOcrFragment, NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { TESSERACT_PATHS } from '../../../config/system-tools.ts';
+import { roundTo } from '../../../domain/ocr/round-to.ts';
+import { isExecutableFile } from '../helper-files.ts';
+import { MISSING_TESSERACT } from './helper-arguments.ts';
+
+/** Every page is read on one core; pages are read side by side. */
+const ENVIRONMENT = { PATH: '/usr/bin:/bin', LANG: 'C.UTF-8', OMP_THREAD_LIMIT: '1' };
+/** Reading in many languages at once is slow and mixes them up. */
+const FEW_LANGUAGES = 3;
+
+export interface Picture {
+  /** In a format that needs no unpacking, or any other that Tesseract reads. */
+  readonly bytes: Uint8Array;
+  readonly dotsPerInch?: number;
+}
+
+/** Reads one picture; ends at once when it is aborted. */
+export async function recognizePicture(
+  { bytes, dotsPerInch }: Picture,
+  pageNumber: number,
+  languages: string,
+  signal?: AbortSignal,
+): Promise<NativeOcrPage> {
+  const resolution = dotsPerInch ? ['--dpi', String(dotsPerInch)] : [];
+  // Layout analysis with a look at the orientation, or pages that lie upside down come out as garbage.
+  const args = ['stdin', 'stdout', '-l', languages, ...resolution, '--psm', '1', 'tsv'];
+  return parseTsv(await runTesseract(args, bytes, signal), pageNumber);
+}
+
+/** The languages to read: all installed ones, or the person's own and English where there are many. */
+export async function chooseLanguages(): Promise<string> {
+  const listed = (await runTesseract(['--list-langs'])).split('\n').slice(1);
+  const installed = listed.map((line) => line.trim()).filter((name) => name !== '' && name !== 'osd');
+  if (installed.length === 0)
+    throw new Error('Tesseract has no language to read. Install the package tesseract-ocr-eng.');
+  const { LANGUAGE, LC_ALL, LC_MESSAGES, LANG } = process.env;
+  const spoken = new Set(
+    ['en', ...[LANGUAGE, LC_ALL, LC_MESSAGES, LANG].join(':').split(':')].map((name) => name.slice(0, 2)),
+  );
+  const chosen = installed.filter((name) => installed.length <= FEW_LANGUAGES || spoken.has(shortName(name)));
+  return (chosen.length > 0 ? chosen : installed.slice(0, 1)).join('+');
+}
+
+/** `deu` is `de`; a name such as `chi_sim` goes by its first part. */
+function shortName(name: string): string {
+  try {
+    return Intl.getCanonicalLocales(name.split('_')[0])[0] ?? name;
+  } catch {
+    return name;
+  }
+}
+
+async function runTesseract(
+  args: readonly string[],
+  input: Uint8Array = new Uint8Array(),
+  signal?: AbortSignal,
+): Promise<string> {
+  const program = TESSERACT_PATHS.find(isExecutableFile);
+  if (!program) throw new Error(MISSING_TESSERACT);
+  const tesseract = spawn(program, args, { env: ENVIRONMENT, signal, killSignal: 'SIGKILL' });
+  const output: Buffer[] = [];
+  const messages: Buffer[] = [];
+  tesseract.stdout.on('data', (part: Buffer) => output.push(part));
+  tesseract.stderr.on('data', (part: Buffer) => messages.push(part));
+  // It may end before it has read everything; how it ended tells why.
+  tesseract.stdin.on('error', () => {}).end(input);
+  const status = await new Promise((resolve, reject) => tesseract.on('error', reject).on('close', resolve));
+  if (status !== 0)
+    throw new Error(Buffer.concat(messages).toString().trim() || `Tesseract ended with status ${status}.`);
+  return Buffer.concat(output).toString();
+}
+
+/** Columns of the table that Tesseract prints: one row for each page, block, paragraph, line and word. */
+const LEVEL = 0;
+const PARAGRAPH = 3;
+const LINE = 4;
+const PLACE = 6;
+const CONFIDENCE = 10;
+const TEXT = 11;
+const PAGE_LEVEL = '1';
+const WORD_LEVEL = '5';
+
+/** The page that the table describes, with one fragment for each word. */
+export function parseTsv(table: string, pageNumber: number): NativeOcrPage {
+  const fragments: NativeOcrFragment[] = [];
+  let text = '';
+  let [pageWidth, pageHeight] = [1, 1];
+  let previous = { paragraph: '', line: '' };
+  for (const row of table.split('\n')) {
+    const columns = row.split('\t');
+    const [x = 0, y = 0, width = 0, height = 0] = columns.slice(PLACE, CONFIDENCE).map(Number);
+    if (columns[LEVEL] === PAGE_LEVEL) [pageWidth, pageHeight] = [width, height];
+    const word = columns.slice(TEXT).join(' ').trim();
+    const confidence = Number(columns[CONFIDENCE]);
+    if (columns[LEVEL] !== WORD_LEVEL || word === '' || !(confidence >= 0)) continue;
+
+    const paragraph = columns.slice(1, PARAGRAPH + 1).join('.');
+    const line = `${paragraph}.${columns[LINE]}`;
+    if (text !== '') text += line === previous.line ? ' ' : paragraph === previous.paragraph ? '\n' : '\n\n';
+    text += word;
+    previous = { paragraph, line };
+    fragments.push({
+      text: word,
+      boundingBox: {
+        x: x / pageWidth,
+        y: y / pageHeight,
+        width: width / pageWidth,
+        height: height / pageHeight,
+      },
+      confidence: roundTo(confidence / 100, 3),
+    });
+  }
+  return { pageNumber, text, confidence: averageConfidence(fragments), fragments };
+}
+
+export function averageConfidence(fragments: readonly NativeOcrFragment[]): number {
+  const sum = fragments.reduce((total, fragment) => total + (fragment.confidence ?? 0), 0);
+  return fragments.length === 0 ? 0 : roundTo(sum / fragments.length, 3);
+}
