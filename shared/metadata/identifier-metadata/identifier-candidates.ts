@@ -1,6 +1,7 @@
 import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierItem, RejectedIdentifier } from '../records/identifier-records.ts';
+import { CompactText } from './compact-text.ts';
 import { identifierPriorityForDocType } from './identifier-priorities.ts';
 import {
   classifyIdentifierShape,
@@ -9,8 +10,6 @@ import {
   isLikelyIdentifierValue,
 } from './identifier-screening.ts';
 import {
-  compactIdentifierValue,
-  countInCompactText,
   IDENTIFIER_MONTH_WORD_REGEX,
   looksLikeUrl,
   normalizeIdentifierValue,
@@ -70,8 +69,8 @@ export interface IdentifierProposal {
 /** One document while its identifiers are being read. */
 export interface IdentifierReading {
   readonly text: string;
-  /** Letters and digits only, in lower case: prepared once, since every candidate is counted in it. */
-  readonly compactText: string;
+  /** Prepared once, since every candidate is counted in it. */
+  readonly compactText: CompactText;
   readonly docType: string;
   /** In lower case. */
   readonly fileName: string;
@@ -99,7 +98,7 @@ const ACCEPTED_CONFIDENCE = 0.6;
 export function startIdentifierReading(text: string, docType: string, fileName: string): IdentifierReading {
   return {
     text,
-    compactText: compactIdentifierValue(text).toLowerCase(),
+    compactText: new CompactText(text),
     docType,
     fileName: fileName.trim().toLowerCase(),
     isImmigrationNotice: IMMIGRATION_WORDS.test(text),
@@ -128,7 +127,7 @@ export function addIdentifierCandidate(reading: IdentifierReading, original: Ide
 
   const shape = classifyIdentifierShape(canonicalValue, key);
   const checksumValid = shape === 'aadhaar_12_digit' ? hasValidVerhoeffChecksum(compactValue) : null;
-  const occurrenceCount = countInCompactText(compactValue, reading.compactText);
+  const occurrenceCount = reading.compactText.count(compactValue);
   const score = scoreCandidate(proposal, reading.docType, compactValue, checksumValid, occurrenceCount);
   const isCorroborated = occurrenceCount > 1 || checksumValid === true;
   const confidence = confidenceOf(score, source, contextStrength, isCorroborated);

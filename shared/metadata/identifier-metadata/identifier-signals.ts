@@ -2,6 +2,7 @@ import { textOf } from '../../text/text-forms.ts';
 import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
 import type { IdentifierItem, IdentifierSignals } from '../records/identifier-records.ts';
 import { addCaptionedIdentifierCandidates } from './captioned-identifiers.ts';
+import { CompactText } from './compact-text.ts';
 import { addContextualShapeIdentifierCandidates } from './contextual-shapes.ts';
 import {
   type IdentifierCandidate,
@@ -55,7 +56,7 @@ export function extractIdentifierSignals(options: IdentifierSignalOptions): Iden
   addIdentityFallback(reading);
 
   const candidates = withoutRunningNumbers(reading.candidates);
-  const comparison = compactIdentifierValue(options.comparisonText).toLowerCase();
+  const comparison = new CompactText(options.comparisonText);
   const items = selectBest(candidates, maxIdentifiers).map((candidate) =>
     finishItem(candidate, docType, comparison),
   );
@@ -136,10 +137,14 @@ function selectBest(candidates: readonly IdentifierCandidate[], count: number): 
   return [...kept.values()];
 }
 
-function finishItem(candidate: IdentifierCandidate, docType: string, comparison: string): IdentifierItem {
+function finishItem(
+  candidate: IdentifierCandidate,
+  docType: string,
+  comparison: CompactText,
+): IdentifierItem {
   const { evidence, label, canonicalValue, score, confidence, source, status } = candidate;
-  const compact = compactIdentifierValue(canonicalValue).toLowerCase();
-  const crossReaderConfirmed = compact.length >= SHORTEST_CONFIRMED_VALUE && comparison.includes(compact);
+  const { length } = compactIdentifierValue(canonicalValue);
+  const crossReaderConfirmed = length >= SHORTEST_CONFIRMED_VALUE && comparison.includes(canonicalValue);
   const item = {
     ...candidate,
     rawValue: canonicalValue,

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { CompactText } from './compact-text.ts';
 import {
   buildFlexiblePhraseRegex,
   createIdentifierSegments,
   getContextWindow,
-  identifierOccurrenceCount,
   isShortParcelNumber,
   looksLikeUrl,
   normalizeIdentifierValue,
@@ -60,8 +60,11 @@ it('finds captions whose letters stand apart, but not words that run together', 
 });
 
 it('counts a value whatever separates its characters', () => {
-  expect(identifierOccurrenceCount('AB-12', 'ref AB 12 and ab12')).toBe(2);
-  expect(identifierOccurrenceCount('', 'text')).toBe(0);
+  expect(new CompactText('ref AB 12 and ab12').count('AB-12')).toBe(2);
+  expect(new CompactText('text').count('')).toBe(0);
+  const digits = new CompactText('1'.repeat(1000));
+  const counts = Array.from({ length: 150 }, () => digits.count('1-1-1-1-1-1-1'));
+  expect(new Set(counts)).toEqual(new Set([142]));
 });
 
 it('splits cells and joins neighbours', () => {

@@ -108,22 +108,6 @@ export function normalizeUnlabeledIdentifierValue(value: unknown): string {
   return groups ? groups.slice(1).join(' ') : normalized;
 }
 
-/** How often the value stands in the text, whatever separates its characters there. */
-export function identifierOccurrenceCount(value: unknown, text: unknown): number {
-  return countInCompactText(compactIdentifierValue(value), compactIdentifierValue(text).toLowerCase());
-}
-
-/** The same for a text that was brought into compact form in lower case once, for all of its values. */
-export function countInCompactText(compactValue: string, compactText: string): number {
-  const needle = compactValue.toLowerCase();
-  let count = 0;
-  if (!needle) return count;
-  for (let at = compactText.indexOf(needle); at >= 0; at = compactText.indexOf(needle, at + needle.length)) {
-    count++;
-  }
-  return count;
-}
-
 /**
  * The distinct lines of a text, each short enough for the patterns. A longer line is cut before its captions,
  * and then into overlapping pieces.

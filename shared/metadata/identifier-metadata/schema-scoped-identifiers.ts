@@ -1,6 +1,7 @@
 import { textOf } from '../../text/text-forms.ts';
 import type { IdentifierItem, IdentifierSignals, RejectedIdentifier } from '../records/identifier-records.ts';
-import { CONTACT_NUMBER_CONTEXT, compactIdentifierValue, countInCompactText } from './identifier-text.ts';
+import { CompactText } from './compact-text.ts';
+import { CONTACT_NUMBER_CONTEXT } from './identifier-text.ts';
 import { type SelfValidatingFormat, selfValidatingFormat } from './self-validating-formats.ts';
 
 /** An identifier that only its format proves. Its families are resolved by whoever decides over it. */
@@ -40,7 +41,7 @@ export function extractSchemaScopedIdentifierSignals(
 ): SchemaScopedSignals {
   const text = textOf(input.rawText);
   const lines = text.split('\n').filter((line) => !CONTACT_NUMBER_CONTEXT.test(line));
-  const compactText = compactIdentifierValue(text).toLowerCase();
+  const compactText = new CompactText(text);
   const items: SchemaScopedIdentifier[] = [];
   const rejected: RejectedIdentifier[] = [];
   const seen = new Set<string>();
@@ -65,7 +66,7 @@ export function extractSchemaScopedIdentifierSignals(
       const identity = `${key}:${value}`;
       if (seen.has(identity)) continue;
       seen.add(identity);
-      const occurrenceCount = countInCompactText(value, compactText);
+      const occurrenceCount = compactText.count(value);
       items.push(createItem(key, format, rawValue, evidence, items.length + 1, occurrenceCount));
     }
   }
