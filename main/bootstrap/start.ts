@@ -22,6 +22,8 @@ const STORED_PAGE_KEYS = [
   'korvano.featureFlagOverrides',
   'korvano.developerModeUnlocked',
   'korvano.openSections',
+  'korvano.sidebarCollapsed',
+  'korvano.theme',
 ];
 
 /** Which program this is. The entry file decides, never the environment. */

@@ -39,6 +39,8 @@ export interface KnownSettings {
   readonly documents: Stored & { readonly region: string | null };
   readonly autofill: Stored & { readonly enabled: boolean };
   readonly mobileSync: Stored & { readonly includeCredentials: boolean };
+  /** What was last searched for, newest first. */
+  readonly search: Stored & { readonly recentQueries: readonly string[] };
   readonly debug: Stored & { readonly showReaderOutput: boolean; readonly readerComparison: boolean };
 }
 

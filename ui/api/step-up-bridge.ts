@@ -1,5 +1,4 @@
-/** How recently, and with what, a person must have proved their presence. */
-export type StepUpTier = 'standard' | 'sensitive' | 'secret' | 'critical';
+import { STEP_UP_TIERS, type StepUpTier } from '@korvano/shared/bridge/step-up.ts';
 
 export interface StepUpNeed {
   tier: StepUpTier;
@@ -34,7 +33,7 @@ interface Refusal {
 
 const REFUSED = 'step_up_required';
 const CONFIRM = 'Confirm it is you to continue.';
-const TIERS: readonly unknown[] = ['standard', 'sensitive', 'secret', 'critical'];
+const TIERS: readonly unknown[] = STEP_UP_TIERS;
 const TAIL = /\[step_up_required tier=(\w+) biometric=([01])\]/;
 const ANY_TAIL = /\s*\[step_up_required [^\]]*\]/;
 
@@ -76,7 +75,8 @@ export function stripStepUpTail(message: string): string {
   return message.replace(ANY_TAIL, '').trim();
 }
 
-function shownRefusal(failure: unknown): unknown {
+/** A refusal as its caller gets it once the person has declined. */
+export function shownRefusal(failure: unknown): unknown {
   const message = messageOf(failure);
   if (!message.includes('[step_up_required ')) return failure;
   return new StepUpDeclinedError(stripStepUpTail(message) || CONFIRM, fieldsOf(failure));

@@ -1,11 +1,26 @@
-import { Route, Routes } from 'react-router';
+import { Navigate, Route, Routes } from 'react-router';
+import { useSession } from '../features/session/session-context.ts';
+import { UNLOCK_ROUTE } from '../features/session/use-route-guard.ts';
+import { MasterPasswordPage } from '../features/setup/master-password-page.tsx';
+import { SetupCompletePage } from '../features/setup/setup-complete-page.tsx';
+import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
+import { UnlockPage } from '../features/setup/unlock-page.tsx';
 import { StartPage } from '../features/start/start-page.tsx';
+import { VaultPage } from '../features/vault/vault-page.tsx';
 
 /** Every screen by its route. A new route also gets its name in `screen-names.ts`. */
 export function AppRoutes() {
+  const { vm, actions } = useSession();
+  // Until the vault's state is known, no screen is the right one.
+  if (vm.isLoading) return <StartPage />;
   return (
     <Routes>
-      <Route path="*" element={<StartPage />} />
+      <Route path="/setup/start" element={<SetupStartPage />} />
+      <Route path="/setup/welcome" element={<MasterPasswordPage onSetup={actions.handleSetup} />} />
+      <Route path="/setup/complete" element={<SetupCompletePage />} />
+      <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
+      <Route path="/vault" element={<VaultPage />} />
+      <Route path="*" element={<Navigate to="/vault" replace />} />
     </Routes>
   );
 }

@@ -1,6 +1,7 @@
 import { THEME_SOURCES, type ThemeSource } from '@korvano/shared/bridge/appearance.ts';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { getBridge } from '../api/bridge.ts';
+import { readStored, writeStored } from '../api/device-storage.ts';
 
 export interface Theme {
   /** What the person chose; until that is known the page follows its window. */
@@ -10,6 +11,9 @@ export interface Theme {
   /** Shows a theme in the page and in the window's frame; a value that is no theme counts as `light`. */
   applyTheme: (theme: unknown) => void;
 }
+
+/** The vault keeps the choice; this copy serves the screens before it is open. */
+const THEME_KEY = 'korvano.theme';
 
 const ThemeContext = createContext<Theme | null>(null);
 
@@ -22,7 +26,7 @@ export function useTheme(): Theme {
 const windowPrefersDark = () => matchMedia('(prefers-color-scheme: dark)');
 
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [theme, setTheme] = useState<ThemeSource>('system');
+  const [theme, setTheme] = useState<ThemeSource>(() => themeOf(readStored(THEME_KEY)) ?? 'system');
   const [isWindowDark, setWindowDark] = useState(() => windowPrefersDark().matches);
   const colorScheme = theme === 'dark' || (theme === 'system' && isWindowDark) ? 'dark' : 'light';
 
@@ -38,12 +42,16 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   }, [colorScheme]);
 
   const applyTheme = useCallback((value: unknown) => {
-    const next = THEME_SOURCES.find((source) => source === value) ?? 'light';
+    const next = themeOf(value) ?? 'light';
     setTheme(next);
-    // The page's theme holds whatever becomes of the frame's.
-    getBridge()
-      .appearance.setNativeTheme(next)
-      .catch(() => {});
+    writeStored(THEME_KEY, next);
+    showInFrame(next);
+  }, []);
+
+  // The window opened before it could know the choice.
+  useEffect(() => {
+    const kept = themeOf(readStored(THEME_KEY));
+    if (kept) showInFrame(kept);
   }, []);
 
   const value = useMemo(
@@ -51,4 +59,27 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     [theme, colorScheme, applyTheme],
   );
   return <ThemeContext value={value}>{children}</ThemeContext>;
+}
+
+/** The page's theme holds whatever becomes of the frame's. */
+function showInFrame(theme: ThemeSource): void {
+  getBridge()
+    .appearance.setNativeTheme(theme)
+    .catch(() => {});
+}
+
+const themeOf = (value: unknown) => THEME_SOURCES.find((source) => source === value);
+
+/** Shows the theme that the vault keeps, from the moment it is open. */
+export function useStoredTheme(isUnlocked: boolean): void {
+  const { applyTheme } = useTheme();
+  useEffect(() => {
+    if (!isUnlocked) return;
+    getBridge()
+      .settings.getAll()
+      .then(
+        ({ appearance }) => applyTheme(appearance.theme),
+        () => {},
+      );
+  }, [isUnlocked, applyTheme]);
 }

@@ -26,6 +26,7 @@ export const DEFAULT_SETTINGS: KnownSettings = {
   documents: { region: null },
   autofill: { enabled: false },
   mobileSync: { includeCredentials: true },
+  search: { recentQueries: [] },
   debug: { showReaderOutput: false, readerComparison: false },
 };
 

@@ -1,0 +1,89 @@
+import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { getBridge } from '../../api/bridge.ts';
+import { libraryAreas, type QueueEntry, type QueueStats, type UpcomingRenewal } from './library-areas.ts';
+
+/** The vault's status; `loading` until the first answer. */
+export type SessionStatus = VaultStatus & { readonly loading: boolean };
+
+/** What every screen of the open vault shares. */
+export interface SharedData {
+  readonly documents: readonly DocumentListRecord[];
+  readonly processingQueue: readonly QueueEntry[];
+  readonly queueStats: QueueStats;
+  /** Null when they could not be read. */
+  readonly upcomingRenewals: readonly UpcomingRenewal[] | null;
+}
+
+const NOT_ASKED: SessionStatus = {
+  loading: true,
+  isSetup: false,
+  isUnlocked: false,
+  sessionId: null,
+  lockedAt: null,
+  lockReason: null,
+  hasRecoveryKey: false,
+  viaRecovery: false,
+  recoveryCoversStoredPasswords: false,
+};
+
+const NOTHING: SharedData = {
+  documents: [],
+  processingQueue: [],
+  queueStats: { pending: 0, failed: 0 },
+  upcomingRenewals: [],
+};
+
+/** How each part is asked for; nothing where this build lacks its area. */
+const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Key]> | undefined } = {
+  documents: () => libraryAreas().vault?.listDocuments(),
+  processingQueue: () => libraryAreas().vault?.listProcessingQueue(100),
+  queueStats: () => libraryAreas().vault?.getQueueStats(),
+  upcomingRenewals: () =>
+    libraryAreas()
+      .reminders?.listUpcoming(180, 500)
+      .catch(() => null),
+};
+
+/** Holds the vault's status and the data that the open vault's screens share, each as last answered. */
+export function useAppDataLoader() {
+  const [status, setStatus] = useState(NOT_ASKED);
+  const [data, setData] = useState(NOTHING);
+  const clearings = useRef(0);
+
+  const loadStatus = useCallback(async () => {
+    const answer = await getBridge().auth.getStatus();
+    setStatus({ ...answer, loading: false });
+  }, []);
+
+  const loaders = useMemo(() => {
+    const load = async (key: keyof SharedData) => {
+      const clearing = clearings.current;
+      const answer = await SOURCES[key]();
+      // An answer from before a lock has no place on the screen any more.
+      if (answer !== undefined && clearing === clearings.current)
+        setData((current) => ({ ...current, [key]: answer }));
+    };
+    return {
+      loadDocuments: () => load('documents'),
+      loadProcessingQueue: () => load('processingQueue'),
+      loadQueueStats: () => load('queueStats'),
+      loadUpcomingRenewals: () => load('upcomingRenewals'),
+      /** Asks for everything at once. What is answered is stored; the first failure then reaches the caller. */
+      refreshAll: async () => {
+        const outcomes = await Promise.allSettled(
+          (Object.keys(SOURCES) as (keyof SharedData)[]).map((key) => load(key)),
+        );
+        const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+        if (failed) throw failed.reason;
+      },
+      clearUnlockedData: () => {
+        clearings.current += 1;
+        setData(NOTHING);
+      },
+    };
+  }, []);
+
+  return { status, data, loadStatus, ...loaders };
+}

@@ -1,0 +1,148 @@
+import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { NavigateFunction } from 'react-router';
+import { getBridge } from '../../api/bridge.ts';
+import { useAppProfile } from '../shared/app-profile-provider.tsx';
+import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
+import { useAppDataLoader } from './app-data-loader.ts';
+import { libraryAreas } from './library-areas.ts';
+import { UNLOCK_ROUTE } from './use-route-guard.ts';
+import { useSearchNavigation } from './use-search-navigation.ts';
+
+const KEY_NOT_CONFIRMED =
+  'Recovery key not confirmed. If you did not save it, replace it now in Settings → Security → Password & recovery key.';
+
+export type Session = ReturnType<typeof useSessionPresenter>;
+
+/** What follows on the screens when the vault is made, opened or locked, and the data that they share meanwhile. */
+export function useSessionPresenter(navigate: NavigateFunction) {
+  const loader = useAppDataLoader();
+  const { status, data, loadStatus, loadDocuments, loadUpcomingRenewals, clearUnlockedData } = loader;
+  const { searching, searchQuery, handleSearch, clearSearchState } = useSearchNavigation(
+    loadDocuments,
+    navigate,
+  );
+  const { refreshProfile } = useAppProfile();
+  const { showError, showWarning } = useNotifier();
+  const [recoveryState, setRecoveryState] = useState<VaultCreation | null>(null);
+  const isKeyAtRisk = useRef(false);
+  const isLocking = useRef(false);
+
+  const refreshSession = useCallback(async () => {
+    await loadStatus();
+    await refreshProfile().catch(() => {});
+    return true;
+  }, [loadStatus, refreshProfile]);
+
+  const handleUnlockSuccess = useCallback(async () => {
+    const isDone = await runAction({
+      action: refreshSession,
+      fallbackError: 'Could not refresh session after unlock.',
+      onError: (_failure, message) => console.error('[session-presenter] unlock refresh failed:', message),
+    });
+    if (!isDone) return;
+    if (isKeyAtRisk.current) showWarning(KEY_NOT_CONFIRMED);
+    isKeyAtRisk.current = false;
+    await navigate('/vault', { replace: true });
+  }, [refreshSession, navigate, showWarning]);
+
+  const handleLock = useCallback(
+    async (reason?: unknown) => {
+      isLocking.current = true;
+      const isDone = await runAction({
+        action: async () => {
+          await getBridge().auth.lock(typeof reason === 'string' ? reason : undefined);
+          // A locked vault leaves nothing behind, least of all the key that opens it.
+          setRecoveryState((shown) => {
+            if (shown) isKeyAtRisk.current = true;
+            return null;
+          });
+          clearSearchState();
+          clearUnlockedData();
+          await loadStatus();
+          return true;
+        },
+        fallbackError: 'Could not lock session.',
+        onError: (_failure, message) => {
+          console.error('[session-presenter] lock failed:', message);
+          showError(message || 'Could not lock the vault. It is still open.');
+        },
+        after: () => {
+          isLocking.current = false;
+        },
+      });
+      if (isDone) await navigate(UNLOCK_ROUTE, { replace: true });
+    },
+    [clearSearchState, clearUnlockedData, loadStatus, navigate, showError],
+  );
+
+  useEffect(
+    () =>
+      getBridge().auth.onForceLock((reason) => {
+        // A lock that the page asked for comes back as an event too, before its answer.
+        if (!isLocking.current) void handleLock(reason);
+      }),
+    [handleLock],
+  );
+
+  const handleSetup = useCallback(
+    async (creation: VaultCreation) => {
+      const isDone = await runAction({
+        action: () => {
+          setRecoveryState(creation);
+          return refreshSession();
+        },
+        fallbackError: 'Could not finalize setup state.',
+        onError: (_failure, message) => console.error('[session-presenter] setup finalize failed:', message),
+      });
+      if (isDone) await navigate('/setup/complete', { replace: true });
+    },
+    [refreshSession, navigate],
+  );
+
+  const closeRecoveryModal = useCallback(
+    (isConfirmed = false) => {
+      setRecoveryState(null);
+      if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
+    },
+    [showWarning],
+  );
+
+  const reminderActions = useMemo(
+    () => ({
+      handleAckReminder: async (documentId: string) => {
+        await libraryAreas().reminders?.ack(documentId);
+        await loadUpcomingRenewals();
+      },
+      handleSnoozeReminder: async (documentId: string, days = 7) => {
+        await libraryAreas().reminders?.snooze(documentId, days);
+        await loadUpcomingRenewals();
+      },
+    }),
+    [loadUpcomingRenewals],
+  );
+
+  return {
+    state: { status, ...data, searchQuery, searching, recoveryState },
+    vm: { isUnlocked: status.isUnlocked, isSetup: status.isSetup, isLoading: status.loading },
+    actions: {
+      loadStatus,
+      refreshAll: loader.refreshAll,
+      clearUnlockedData,
+      handleSearch,
+      clearSearchState,
+      handleUnlockSuccess,
+      handleLock,
+      handleSetup,
+      closeRecoveryModal,
+      ...reminderActions,
+    },
+    effects: {
+      loadDocuments,
+      loadProcessingQueue: loader.loadProcessingQueue,
+      loadQueueStats: loader.loadQueueStats,
+      loadUpcomingRenewals,
+    },
+  };
+}

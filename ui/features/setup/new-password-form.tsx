@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Button } from '../../components/button.tsx';
+import { PasswordInput } from '../../components/password-input.tsx';
+import { PasswordStrengthMeter } from './password-strength-meter.tsx';
+import { UnlockError } from './unlock-error.tsx';
+import { MINIMUM_PASSWORD_LENGTH } from './use-master-password-setup.ts';
+import type { UnlockPresenter } from './use-unlock-presenter.ts';
+
+/** Replaces the forgotten password while the recovery key is at hand. */
+export function NewPasswordForm({ state, actions }: UnlockPresenter) {
+  const [password, setPassword] = useState('');
+  const [again, setAgain] = useState('');
+  const { error, pending } = state;
+  const isComplete = password.length >= MINIMUM_PASSWORD_LENGTH && password === again;
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (isComplete && !pending) void actions.replacePassword(password);
+      }}
+    >
+      <header>
+        <h1>Choose a new master password</h1>
+        <p>Your vault is open. With a new password you can open it next time without the recovery key.</p>
+      </header>
+      <div>
+        <PasswordInput
+          label="New master password"
+          autoComplete="new-password"
+          autoFocus
+          value={password}
+          onChange={(change) => setPassword(change.target.value)}
+        />
+        <PasswordStrengthMeter password={password} />
+      </div>
+      <PasswordInput
+        label="New master password again"
+        autoComplete="new-password"
+        value={again}
+        isInvalid={again !== '' && !password.startsWith(again)}
+        errorMessage="Passwords do not match."
+        onChange={(change) => setAgain(change.target.value)}
+      />
+      <UnlockError error={error} />
+      <Button type="submit" size="lg" fullWidth isLoading={pending} disabled={!isComplete}>
+        Save new password
+      </Button>
+      <footer>
+        <Button variant="link" disabled={pending} onClick={() => void actions.keepPassword()}>
+          Not now
+        </Button>
+      </footer>
+    </form>
+  );
+}

@@ -1,0 +1,33 @@
+import './unlock-page.css';
+import type { ReactNode } from 'react';
+import { BrandMark } from '../../components/brand.tsx';
+import { useSession } from '../session/session-context.ts';
+import { NewPasswordForm } from './new-password-form.tsx';
+import { PasswordUnlockForm } from './password-unlock-form.tsx';
+import { RecoveryUnlockForm } from './recovery-unlock-form.tsx';
+import { type UnlockPresenter, type UnlockWay, useUnlockPresenter } from './use-unlock-presenter.ts';
+
+const FORMS: Readonly<Record<UnlockWay, (presenter: UnlockPresenter) => ReactNode>> = {
+  password: PasswordUnlockForm,
+  'recovery-key': RecoveryUnlockForm,
+  'new-password': NewPasswordForm,
+};
+
+/** Each lock starts with an empty screen: nothing typed before it stays. */
+export function UnlockPage() {
+  const { lockedAt } = useSession().state.status;
+  return <UnlockScreen key={lockedAt} />;
+}
+
+function UnlockScreen() {
+  const presenter = useUnlockPresenter();
+  const Form = FORMS[presenter.state.way];
+  return (
+    <main className="unlockPage">
+      <div className="unlockCard">
+        <BrandMark size={56} />
+        <Form {...presenter} />
+      </div>
+    </main>
+  );
+}

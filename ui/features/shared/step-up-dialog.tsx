@@ -1,0 +1,97 @@
+import { useId, useState } from 'react';
+import type { StepUpNeed } from '../../api/step-up-bridge.ts';
+import { Button } from '../../components/button.tsx';
+import { Dialog } from '../../components/dialog.tsx';
+import { Notice } from '../../components/notice.tsx';
+import { PasswordInput } from '../../components/password-input.tsx';
+import { TIER_TEXTS } from './step-up-texts.ts';
+
+export interface StepUpDialogProps {
+  prompt: StepUpNeed | null;
+  error: string;
+  pending: boolean;
+  /** A biometric unlock is enrolled for this vault. */
+  biometricAvailable: boolean;
+  /** This computer has the hardware for it. */
+  biometricHardware: boolean;
+  onSubmitPassword: (password: string) => void;
+  onSubmitBiometric: () => void;
+  onCancel: () => void;
+}
+
+/** Asks the person at an open vault to prove that it is still them. */
+export function StepUpDialog({
+  prompt,
+  error,
+  pending,
+  biometricAvailable,
+  biometricHardware,
+  onSubmitPassword,
+  onSubmitBiometric,
+  onCancel,
+}: StepUpDialogProps) {
+  const formId = useId();
+  const [password, setPassword] = useState('');
+  const [promptOfPassword, setPromptOfPassword] = useState(prompt);
+  if (prompt !== promptOfPassword) {
+    setPromptOfPassword(prompt);
+    setPassword('');
+  }
+
+  const texts = TIER_TEXTS[prompt?.tier ?? 'sensitive'] ?? TIER_TEXTS.sensitive;
+  const takesBiometric = prompt?.allowBiometric === true && biometricAvailable;
+  const unsupported = biometricHardware ? '' : texts.biometricUnsupportedNote;
+  const note = biometricAvailable && !takesBiometric ? unsupported || texts.biometricNote : '';
+
+  return (
+    <Dialog
+      open={prompt !== null}
+      size="sm"
+      title={texts.title}
+      description={texts.detail}
+      closeLabel="Cancel"
+      onClose={onCancel}
+      footer={
+        <>
+          <Button variant="ghost" onClick={onCancel}>
+            Cancel
+          </Button>
+          {takesBiometric ? (
+            <Button
+              variant="secondary"
+              leadingIcon="fingerprint"
+              disabled={pending}
+              onClick={onSubmitBiometric}
+            >
+              Use biometric
+            </Button>
+          ) : null}
+          <Button type="submit" form={formId} isLoading={pending} disabled={password === ''}>
+            Confirm
+          </Button>
+        </>
+      }
+    >
+      {note ? <p>{note}</p> : null}
+      {error ? <Notice tone="danger" role="alert" title="Not confirmed" detail={error} /> : null}
+      <form
+        id={formId}
+        onSubmit={(event) => {
+          event.preventDefault();
+          if (password !== '' && !pending) onSubmitPassword(password);
+        }}
+      >
+        <PasswordInput
+          label="Master password"
+          placeholder="Master password"
+          toggleLabel="Show master password"
+          autoComplete="current-password"
+          autoFocus
+          disabled={pending}
+          value={password}
+          onChange={(change) => setPassword(change.target.value)}
+        />
+      </form>
+    </Dialog>
+  );
+}

@@ -1,0 +1,37 @@
+import type { StepUpTier } from '@korvano/shared/bridge/step-up.ts';
+
+export interface TierTexts {
+  readonly title: string;
+  readonly detail: string;
+  /** Why the biometric that opens this vault is not taken here. */
+  readonly biometricNote: string;
+  /** The same on a computer that has no such hardware any more. */
+  readonly biometricUnsupportedNote: string;
+}
+
+export const TIER_TEXTS: Readonly<Record<StepUpTier, TierTexts>> = {
+  standard: {
+    title: 'Confirm it is you',
+    detail: 'Your vault has been open for a while. Enter your master password to go on.',
+    biometricNote: 'Your master password is needed this time.',
+    biometricUnsupportedNote: '',
+  },
+  sensitive: {
+    title: 'Confirm it is you',
+    detail: 'This touches private parts of your vault. Enter your master password to go on.',
+    biometricNote: 'Your master password is needed this time.',
+    biometricUnsupportedNote: 'Biometric unlock is not available on this computer right now.',
+  },
+  secret: {
+    title: 'Open your stored secrets',
+    detail: 'Enter your master password to see or change them.',
+    biometricNote: 'After this, you can use your biometric for stored secrets on this computer too.',
+    biometricUnsupportedNote: 'Biometric unlock is not available on this computer right now.',
+  },
+  critical: {
+    title: 'Enter your master password',
+    detail: 'This changes how your vault is protected, so only the password itself will do.',
+    biometricNote: 'A biometric is not enough for this.',
+    biometricUnsupportedNote: '',
+  },
+};

@@ -1,0 +1,47 @@
+import { ToastQueue } from '@react-spectrum/s2/Toast';
+
+export type ToastTone = 'info' | 'success' | 'warning' | 'error';
+
+/** How a tone looks, and how long there is to read it. */
+const TONES = {
+  info: { kind: 'neutral', timeout: 6_000 },
+  success: { kind: 'positive', timeout: 5_000 },
+  warning: { kind: 'neutral', timeout: 15_000 },
+  error: { kind: 'negative', timeout: 12_000 },
+} as const;
+
+const closers = new Map<number, () => void>();
+let lastId = 0;
+
+/** Answers the toast's id, or null when there was nothing to say. */
+function showToast(message: string, tone: ToastTone = 'info'): number | null {
+  const text = message.trim();
+  if (!text) return null;
+  const id = ++lastId;
+  const { kind, timeout } = Object.hasOwn(TONES, tone) ? TONES[tone] : TONES.info;
+  closers.set(id, ToastQueue[kind](text, { timeout, onClose: () => closers.delete(id) }));
+  return id;
+}
+
+function dismissToast(id: number): void {
+  closers.get(id)?.();
+  closers.delete(id);
+}
+
+const TOASTS = { showToast, dismissToast };
+const NOTIFIER = {
+  showToast,
+  showSuccess: (message: string) => showToast(message, 'success'),
+  showError: (message: string) => showToast(message, 'error'),
+  showWarning: (message: string) => showToast(message, 'warning'),
+};
+
+/** Short messages at the window's lower edge, for what happened away from where the person looks. */
+export function useToast(): typeof TOASTS {
+  return TOASTS;
+}
+
+/** The same toasts by what they mean. */
+export function useNotifier(): typeof NOTIFIER {
+  return NOTIFIER;
+}

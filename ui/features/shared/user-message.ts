@@ -1,0 +1,50 @@
+import { stripStepUpTail } from '../../api/step-up-bridge.ts';
+
+/** What a person can do about a failure of the computer, by the code that leads its message. */
+const SENTENCES: Readonly<Record<string, string>> = {
+  EACCES: 'Korvano is not allowed to use that file or folder.',
+  EBUSY: 'Another program is using that file. Close it there and try again.',
+  EDQUOT: 'The disk is full. Free some space and try again.',
+  ENOENT: 'That file or folder is no longer there.',
+  ENOSPC: 'The disk is full. Free some space and try again.',
+  EPERM: 'Korvano is not allowed to use that file or folder.',
+  EROFS: 'That place cannot be written to. Choose another one.',
+};
+
+const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;
+const SYSTEM_CODE = /^(E[A-Z]{3,}): /;
+/** Words of the program about itself. */
+const INTERNAL =
+  /^(?:No handler registered for |Cannot (?:read|set) propert|SQLITE_|Unexpected (?:token|end) |\[object )|^\S+ is not (?:a function|defined|iterable)/;
+
+/** The text of a failure in whatever form it was thrown, without what the request channel puts around it. */
+export function failureText(failure: unknown): string {
+  const message = typeof failure === 'string' ? failure : (failure as { message?: unknown } | null)?.message;
+  return typeof message === 'string' ? stripStepUpTail(message.trim().replace(CHANNEL_PREFIX, '')) : '';
+}
+
+/** One sentence for the person: the failure's own when it is fit to show, else the fallback. */
+export function toUserMessage(failure: unknown, fallback: string): string {
+  const text = failureText(failure);
+  const [, code] = SYSTEM_CODE.exec(text) ?? [];
+  if (code) return SENTENCES[code] ?? fallback;
+  return text === '' || INTERNAL.test(text) ? fallback : text;
+}
+
+const DOCUMENT_PASSWORD_WORDS = [
+  'document_password_required',
+  'document_password_incorrect',
+  'password_required',
+  'password protected',
+  'password required',
+  'requires a password',
+  'need_password',
+  'incorrect password',
+  'password was incorrect',
+];
+
+/** Whether a failure's text speaks of a missing or wrong password of a document. */
+export function isDocumentPasswordMessage(text: string): boolean {
+  const lower = text.toLowerCase();
+  return DOCUMENT_PASSWORD_WORDS.some((words) => lower.includes(words));
+}

@@ -1,0 +1,110 @@
+import { Button } from '../../components/button.tsx';
+import { Icon } from '../../components/icon.tsx';
+import { IconButton } from '../../components/icon-button.tsx';
+import { SurfaceSection } from '../../components/surface-section.tsx';
+import type { RecentSearch } from './recent-searches.ts';
+import { SEARCH_POPOVER_CLASS } from './search-field.ts';
+import type { SearchSuggestion } from './search-suggestions.ts';
+import type { SearchPopover } from './use-search-popover.ts';
+
+export interface SearchPopoverPanelProps {
+  popover: SearchPopover;
+  recentSearches: readonly RecentSearch[];
+  suggestions: readonly SearchSuggestion[];
+  isHistoryUnavailable: boolean;
+  onSelectHistory: (search: RecentSearch) => void;
+  onSelectSuggestion: (suggestion: SearchSuggestion) => void;
+}
+
+/** What hangs below the search field while it has the focus. */
+export function SearchPopoverPanel({
+  popover,
+  recentSearches,
+  suggestions,
+  isHistoryUnavailable,
+  onSelectHistory,
+  onSelectSuggestion,
+}: SearchPopoverPanelProps) {
+  return (
+    <div
+      ref={popover.popoverRef}
+      role="group"
+      aria-label="Search history and suggestions"
+      className={SEARCH_POPOVER_CLASS}
+      // The field keeps its focus while the mouse works here.
+      onMouseDown={(event) => event.preventDefault()}
+      onKeyDown={popover.handlePopoverKeyDown}
+    >
+      {recentSearches.length > 0 ? (
+        <SurfaceSection
+          variant="plain"
+          headingLevel={2}
+          title="Recent searches"
+          leading={<Icon name="history" />}
+          count={recentSearches.length}
+          actions={
+            <Button variant="ghost" size="sm" onClick={popover.clearAll}>
+              Clear all
+            </Button>
+          }
+        >
+          {recentSearches.map((search, index) => (
+            <div key={search.id} className="workspaceSearchRow" data-history-index={index}>
+              <button type="button" data-search-popup-item onClick={() => onSelectHistory(search)}>
+                <Icon name="history" />
+                <span>{search.query}</span>
+              </button>
+              <IconButton
+                size="sm"
+                icon="close"
+                label={`Remove ${search.query} from recent searches`}
+                tooltip="Remove from recent searches"
+                data-search-popup-remove
+                onClick={(click) => popover.remove(search, index, click)}
+              />
+            </div>
+          ))}
+        </SurfaceSection>
+      ) : null}
+      {isHistoryUnavailable ? (
+        <p className="workspaceSearchNotice" role="status">
+          Recent searches could not be loaded.
+        </p>
+      ) : null}
+      {suggestions.length > 0 ? (
+        <SurfaceSection
+          id="workspace-search-suggestions"
+          variant="plain"
+          headingLevel={2}
+          title={suggestions.every(({ kind }) => kind === 'example') ? 'Try searching' : 'Suggestions'}
+          leading={<Icon name="search" />}
+          count={suggestions.length}
+        >
+          {suggestions.map((suggestion) => (
+            <button
+              key={suggestion.id}
+              type="button"
+              className="workspaceSearchRow"
+              data-search-popup-item
+              onClick={() => onSelectSuggestion(suggestion)}
+            >
+              <span className="workspaceSearchIcon" aria-hidden="true">
+                {suggestion.icon ? <Icon name={suggestion.icon} /> : null}
+              </span>
+              <span>{suggestion.label}</span>
+              {suggestion.description ? <small>{suggestion.description}</small> : null}
+            </button>
+          ))}
+        </SurfaceSection>
+      ) : null}
+      <footer aria-hidden="true">
+        <span>
+          <kbd>↑</kbd> <kbd>↓</kbd> to choose
+        </span>
+        <span>
+          <kbd>Esc</kbd> to close
+        </span>
+      </footer>
+    </div>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { isEditable } from '../session/menu-edit-state.ts';
+import {
+  isSearchFieldFocused,
+  SEARCH_POPOVER_CLASS,
+  type SearchAreaState,
+  searchField,
+} from './search-field.ts';
+
+/** "/" and Command or Control with K lead to the search field from anywhere; Escape leads out of it. */
+export function useSearchShortcuts({ setSearchFocused, setSuggestionsDismissed }: SearchAreaState): void {
+  useEffect(() => {
+    const enter = () => {
+      searchField()?.focus();
+      setSearchFocused(true);
+      setSuggestionsDismissed(false);
+    };
+    const leave = () => {
+      searchField()?.blur();
+      setSearchFocused(false);
+    };
+    const onKeyDown = (event: KeyboardEvent) => {
+      const hasCommand = event.metaKey || event.ctrlKey;
+      if (event.key === '/' && !hasCommand && !event.altKey && !takesText(event.target)) {
+        event.preventDefault();
+        enter();
+      } else if (event.key.toLowerCase() === 'k' && hasCommand && !event.altKey) {
+        event.preventDefault();
+        if (isSearchFieldFocused()) leave();
+        else enter();
+      } else if (event.key === 'Escape' && isSearchFieldFocused() && !isPopoverShown()) leave();
+    };
+    window.addEventListener('keydown', onKeyDown, true);
+    return () => window.removeEventListener('keydown', onKeyDown, true);
+  }, [setSearchFocused, setSuggestionsDismissed]);
+}
+
+const takesText = (target: EventTarget | null) => isEditable(target) || target instanceof HTMLSelectElement;
+const isPopoverShown = () => document.querySelector(`.${SEARCH_POPOVER_CLASS}`) !== null;
