@@ -5,6 +5,8 @@ export interface ReaderPage {
   readonly pageNumber?: number;
   readonly text?: string;
   readonly source?: string;
+  /** The engine behind the source. */
+  readonly provider?: string;
 }
 
 /** One printed caption with its value. */
