@@ -1,5 +1,6 @@
+import { findPhrase, flexiblePhrase, squeeze } from '../flexible-phrase.ts';
 import { IDENTIFIER_LABEL_RULES, type IdentifierLabelRule } from './identifier-label-rules.ts';
-import { buildFlexiblePhraseRegex, cleanText, normalizeSpacedDigitRun } from './identifier-text.ts';
+import { cleanText, normalizeSpacedDigitRun } from './identifier-text.ts';
 import { REPAIRABLE_IDENTIFIER_LABELS } from './repairable-identifier-labels.ts';
 
 /** The strongest caption first. */
@@ -7,11 +8,7 @@ const RULES_BY_STRENGTH = IDENTIFIER_LABEL_RULES.toSorted(
   (left, right) => right.score - left.score || right.tieWeight - left.tieWeight,
 );
 
-const REPAIRS = REPAIRABLE_IDENTIFIER_LABELS.map((phrase) => ({
-  phrase,
-  squeezed: squeeze(phrase),
-  regex: buildFlexiblePhraseRegex(phrase),
-}));
+const REPAIRS = REPAIRABLE_IDENTIFIER_LABELS.map(flexiblePhrase);
 
 /** The rule that a caption text names, or null. */
 export function findIdentifierLabelRule(label: string): IdentifierLabelRule | null {
@@ -41,13 +38,8 @@ export function buildIdentifierLineVariants(line: string): string[] {
   const variants = new Set([text, normalizeSpacedDigitRun(text)]);
   const squeezed = squeeze(text);
   for (const repair of REPAIRS) {
-    if (!squeezed.includes(repair.squeezed) || !repair.regex.test(text)) continue;
-    variants.add(normalizeSpacedDigitRun(text.replace(repair.regex, repair.phrase)));
+    if (!findPhrase(repair, text, squeezed)) continue;
+    variants.add(normalizeSpacedDigitRun(text.replace(repair.regex, repair.text)));
   }
   return [...variants];
-}
-
-/** A phrase can only stand in a text when it does so without any white space, which is quickly seen. */
-function squeeze(text: string): string {
-  return text.replace(/\s+/g, '').toLowerCase();
 }

@@ -1,0 +1,11 @@
+const DATE_VALUE = [
+  String.raw`\b\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}\b`,
+  String.raw`\b\d{4}-\d{2}-\d{2}\b`,
+  String.raw`\b\d{1,2}[\s./-]?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*[\s./,-]*\d{2,4}\b`,
+].join('|');
+
+/** A printed date anywhere in a value. */
+export const DATE_VALUE_PATTERN = new RegExp(DATE_VALUE, 'i');
+
+/** Every printed date of a value. Global: use it to replace or match all. */
+export const DATE_VALUES = new RegExp(DATE_VALUE, 'gi');
