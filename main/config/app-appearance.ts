@@ -29,9 +29,9 @@ export function applyNativeThemeSource(nativeTheme: NativeTheme, value: unknown)
 }
 
 /** Settings that cannot be read give nothing: they never keep a window from opening. */
-export function readSettingsTheme(settingsService: AppearanceSettings | undefined): ThemeSource | undefined {
+export function readSettingsTheme(settingsService: AppearanceSettings): ThemeSource | undefined {
   try {
-    return normalizeThemeSource(settingsService?.getAll().appearance.theme);
+    return normalizeThemeSource(settingsService.getAll().appearance.theme);
   } catch {
     return undefined;
   }

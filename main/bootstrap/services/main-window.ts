@@ -5,11 +5,10 @@ import { MainWindow } from '../main-window.ts';
 import type { WindowZoomController } from '../window-zoom-controller.ts';
 
 export function buildMainWindow(
-  services: Foundation & { zoomController: WindowZoomController; settingsService?: AppearanceSettings },
+  services: Foundation & { zoomController: WindowZoomController; settingsService: AppearanceSettings },
 ) {
-  const create = () => {
-    const settings = 'settingsService' in services ? services.settingsService : undefined;
-    return createMainWindow(services, { initialTheme: readSettingsTheme(settings) });
-  };
+  // Each new window opens in the theme that is stored by then.
+  const create = () =>
+    createMainWindow(services, { initialTheme: readSettingsTheme(services.settingsService) });
   return { mainWindow: new MainWindow(services.application, create) };
 }
