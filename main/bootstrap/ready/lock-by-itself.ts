@@ -3,18 +3,22 @@ import { createAutoLockController } from '../../services/auto-lock-controller.ts
 import type { Services } from '../build-steps.ts';
 
 const IDLE_CHECK_MS = 30_000;
+/** Tests set the idle time and want to see what follows. */
+const AUTOMATION_IDLE_CHECK_MS = 500;
 
 /**
  * Locks the vault when nobody uses the computer, and when it goes to sleep or its screen is locked. Afterwards an open
  * vault no longer proves that the same person is there: the next weighty action asks.
  */
-export function lockByItself({ authService, settingsService, stepUpService, powerMonitor }: Services): void {
+export function lockByItself(services: Services): void {
+  const { authService, settingsService, stepUpService, powerMonitor, launchMode } = services;
   const autoLock = createAutoLockController({
     authService,
     getAutoLockMinutes: () => settingsService.getAll().security.autoLockMinutes,
     getSystemIdleSeconds: idleSecondsReader(() => powerMonitor.idleSeconds()),
   });
-  setInterval(() => autoLock.checkIdle(), IDLE_CHECK_MS).unref();
+  const interval = launchMode.isE2E ? AUTOMATION_IDLE_CHECK_MS : IDLE_CHECK_MS;
+  setInterval(() => autoLock.checkIdle(), interval).unref();
   powerMonitor.on('suspend', () => void autoLock.onSuspend());
   powerMonitor.on('screen-locked', () => void autoLock.onScreenLocked());
   powerMonitor.on('resume', () => stepUpService.forceStepUp('resumed_from_sleep'));

@@ -53,7 +53,7 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
             errorMessage={vm.passwordMessage}
             onChange={(change) => actions.handlePasswordChange(change.target.value)}
           />
-          <PasswordStrengthMeter password={state.password} />
+          {vm.passwordMessage ? null : <PasswordStrengthMeter password={state.password} />}
         </div>
         <PasswordInput
           label="Master password again"

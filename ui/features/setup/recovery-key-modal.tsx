@@ -46,12 +46,12 @@ export function RecoveryKeyModal({ recovery, onClose }: RecoveryKeyModalProps) {
       }
     >
       <div className="recoveryKey">
-        <p className="recoveryKeyGroups" aria-label="Recovery key">
+        <div className="recoveryKeyGroups" role="group" aria-label="Recovery key">
           {recovery?.recoveryKey.split('-').map((group, index) => (
             // The same four digits may come twice.
             <span key={`${index}${group}`}>{group}</span>
           ))}
-        </p>
+        </div>
         <footer>
           <span>
             Fingerprint <code>{recovery?.recoveryKeyFingerprint}</code>

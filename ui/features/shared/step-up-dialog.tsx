@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import type { StepUpNeed } from '../../api/step-up-bridge.ts';
 import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
@@ -37,6 +37,12 @@ export function StepUpDialog({
     setPromptOfPassword(prompt);
     setPassword('');
   }
+
+  const input = useRef<HTMLInputElement>(null);
+  // The field gave up the focus while the last try was checked.
+  useEffect(() => {
+    if (error && !pending) input.current?.select();
+  }, [error, pending]);
 
   const texts = TIER_TEXTS[prompt?.tier ?? 'sensitive'] ?? TIER_TEXTS.sensitive;
   const takesBiometric = prompt?.allowBiometric === true && biometricAvailable;
@@ -87,6 +93,7 @@ export function StepUpDialog({
           toggleLabel="Show master password"
           autoComplete="current-password"
           autoFocus
+          inputRef={input}
           disabled={pending}
           value={password}
           onChange={(change) => setPassword(change.target.value)}

@@ -30,8 +30,8 @@ export const TIER_TEXTS: Readonly<Record<StepUpTier, TierTexts>> = {
   },
   critical: {
     title: 'Enter your master password',
-    detail: 'This changes how your vault is protected, so only the password itself will do.',
-    biometricNote: 'A biometric is not enough for this.',
+    detail: 'This changes how your vault is protected.',
+    biometricNote: 'Your fingerprint or face is not enough for this.',
     biometricUnsupportedNote: '',
   },
 };

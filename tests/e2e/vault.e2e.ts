@@ -1,0 +1,74 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startApplication } from './start-application.ts';
+import { createVault, lockedHeading, MASTER_PASSWORD, tryPassword, unlockVault } from './vault-steps.ts';
+
+declare global {
+  /** The reasons of the locks that the page was told of. */
+  var heardLocks: string[];
+}
+
+const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(1));
+
+test('a new person creates a vault, which locks when told to and when idle, and keeps its theme', async () => {
+  const application = await startApplication();
+  let { page } = application;
+  await createVault(page);
+  expect(await routeOf(page)).toBe('/vault');
+  await page.evaluate(async () => {
+    globalThis.heardLocks = [];
+    korvano.auth.onForceLock((reason) => heardLocks.push(reason));
+    await korvano.settings.updateSection('appearance', { theme: 'dark' });
+  });
+
+  await page.keyboard.press('Control+l');
+  await lockedHeading(page).waitFor();
+  expect(await routeOf(page)).toBe('/setup/secure-access');
+  await unlockVault(page);
+
+  await page.evaluate(() => korvano.e2e?.setSystemIdleSeconds(15 * 60));
+  await page.getByText('the computer was not in use').waitFor();
+  await page.evaluate(() => korvano.e2e?.setSystemIdleSeconds(0));
+  await unlockVault(page);
+  expect(await page.evaluate(() => heardLocks)).toEqual(['unattributed', 'auto_lock_idle']);
+
+  ({ page } = await application.restart());
+  const colorScheme = () => page.evaluate(() => document.documentElement.dataset['colorScheme']);
+  await lockedHeading(page).waitFor();
+  expect(await colorScheme()).toBe('dark');
+  await unlockVault(page);
+  expect(await colorScheme()).toBe('dark');
+});
+
+test('five wrong tries lock every way in for five minutes, also after a restart', async () => {
+  const application = await startApplication();
+  let { page } = application;
+  const recoveryKey = await createVault(page);
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+
+  for (let attempt = 1; attempt <= 4; attempt++) {
+    await tryPassword(page, `wrong password ${attempt}`);
+    await page.getByRole('button', { name: 'Unlock', exact: true, disabled: false }).waitFor();
+    await page.getByText('Invalid master password.').waitFor();
+  }
+  await page.getByRole('button', { name: 'Forgot your password?' }).click();
+  const openByRecoveryKey = async (key: string) => {
+    await page.getByLabel('Recovery key').fill(key);
+    await page.getByRole('button', { name: 'Open the vault' }).click();
+  };
+  await openByRecoveryKey('0000-0000-0000-0000-0000-0000');
+  await page.getByText('Too many wrong tries').waitFor();
+
+  ({ page } = await application.restart());
+  await tryPassword(page, MASTER_PASSWORD);
+  await page.getByText('Too many wrong tries').waitFor();
+
+  await page.evaluate(() => korvano.e2e?.setClock({ advanceMs: 5 * 60_000 }));
+  await page.getByRole('button', { name: 'Forgot your password?' }).click();
+  await openByRecoveryKey(recoveryKey);
+  await page.getByLabel('New master password', { exact: true }).fill('a brand new password');
+  await page.getByLabel('New master password again').fill('a brand new password');
+  await page.getByRole('button', { name: 'Save new password' }).click();
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await unlockVault(page, 'a brand new password');
+});
