@@ -16,7 +16,7 @@ export interface LineAmount {
   readonly rawFraction: string;
   /** The currency printed beside it. */
   readonly currency: string | null;
-  /** A unit of count or measure follows: "24 months". */
+  /** It counts or numbers something: "24 months", and "1 Wages" on a form. */
   readonly counted: boolean;
   /** It stands in brackets as a part of an earlier figure. */
   readonly breakdown: boolean;
@@ -54,6 +54,9 @@ const UNITS = [
 ].join('|');
 const COUNTED = new RegExp(String.raw`^\s*(?:%|(?:${UNITS}|sq\.?\s*(?:ft|m))\b|no\.)`, 'i');
 
+/** The number of a form's field, at the start of its line. */
+const FIELD_NUMBER = /^\s*\d{1,2}[a-z]?[.)]?\s+[a-z]/i;
+
 const COLUMN_GAP = new RegExp(String.raw`^\s+(?:(?:[${CURRENCY_SYMBOLS}]|USD|INR|EUR|GBP|RM|RP)\s*)?$`, 'i');
 
 /** "Rs5,000": of the letters that may touch a figure, only those of the rupee. */
@@ -80,11 +83,12 @@ export function readLineAmounts(line: string, documentCurrency: string | null = 
     const end = token.index + prefix.length + figure.length;
     const before = masked.slice(0, token.index);
     const next = tokens[place + 1];
+    const isFirstInLine = currency === null && before.trim() === '';
     return {
       rawToken,
       ...splitFigure(figure, currency ?? documentCurrency),
       currency,
-      counted: COUNTED.test(masked.slice(end)),
+      counted: COUNTED.test(masked.slice(end)) || (isFirstInLine && FIELD_NUMBER.test(masked)),
       breakdown: place > 0 && before.split('(').length > before.split(')').length,
       negative: /-\s?$/.test(before.slice(-2)),
       precedesColumn:

@@ -9,14 +9,20 @@ export type FoundPair = Omit<
   'normalizedLabel' | 'confidence' | 'grounding' | 'layoutDerived'
 >;
 
-/** A line together with the one answer that every way of pairing asks for. */
+/** A line together with what every way of pairing asks about it. */
 export interface CaptionedLine extends ExtractionLine {
-  /** Whether the line reads as a caption. */
+  /** Whether the line reads as a caption, and so is no value. */
   readonly isCaption: boolean;
+  /** Whether it is a caption alone, whose value stands elsewhere. */
+  readonly isCaptionOnly: boolean;
 }
 
+/** "Policy No: K123" and "Issued 02/01/2020" have their values with them. */
+const OWN_VALUE = /[:=|]\s*\S|\d[\d.,/-]{2}/;
+
 export function withCaptionTest(line: ExtractionLine): CaptionedLine {
-  return { ...line, isCaption: looksLikeLabel(line.text) };
+  const isCaption = looksLikeLabel(line.text);
+  return { ...line, isCaption, isCaptionOnly: isCaption && !OWN_VALUE.test(line.text) };
 }
 
 /** A pair read from a line. Without other evidence it is the line's text. */

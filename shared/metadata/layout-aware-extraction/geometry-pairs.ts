@@ -14,7 +14,7 @@ const MOST_VALUE_WORDS = 8;
 
 /** Pairs a caption line with the nearest line to its right, and with the nearest below it. */
 export function* readGeometry(line: CaptionedLine, page: readonly CaptionedLine[]): Iterable<FoundPair> {
-  if (!isBoxed(line) || !line.isCaption) return;
+  if (!isBoxed(line) || !line.isCaptionOnly) return;
   const others = page.filter(isBoxed).filter((other) => other !== line && !other.isCaption);
   const right = nearest(
     others.filter((other) => isRightOf(line.bbox, other.bbox)),

@@ -3,10 +3,10 @@ import type { IdentifierKey } from '../identifier-keys.ts';
 import { DATE_VALUES } from './date-values.ts';
 
 const E_STAMP = /\bIN-[A-Z]{2}[A-Z0-9]{8,40}\b/gi;
-// Their digits were joined before.
-const AADHAAR = /\b[2-9]\d{11}\b/g;
+const AADHAAR = /\b[2-9]\d{3}-?\d{4}-?\d{4}\b/g;
 const PAN = /\b[A-Z]{5}\d{4}[A-Z]\b/g;
 const PASSPORT = /\b[A-Z]\d{7}\b/g;
+const DIGITS = /\b\d[\d-]{4,18}\d\b/g;
 const LONG_CODE = /\b[A-Z0-9][A-Z0-9/-]{5,38}[A-Z0-9]\b/g;
 const USCIS_RECEIPT = /\b[A-Z]{3}[\s-]?\d{10}\b/g;
 
@@ -21,18 +21,18 @@ const SHAPES_BY_KEY: Readonly<Partial<Record<IdentifierKey, readonly RegExp[]>>>
     /\bSUBIN-[A-Z0-9/-]{10,44}\b/gi,
     /\b(?:Property|PROP|BRS|TM|REG|DOC)[A-Z0-9/-]{3,42}\b/gi,
     /\b[A-Z0-9]{2,8}\/[A-Z0-9]{2,12}\/\d{2,4}\/\d{2,8}\b/gi,
-    /\b\d{6,20}\b/g,
+    DIGITS,
   ],
   certificate_number: [E_STAMP, LONG_CODE],
-  application_number: [LONG_CODE, /\b\d{6,20}\b/g],
+  application_number: [LONG_CODE, DIGITS],
   receipt_number: [LONG_CODE],
   account_number: [/\b[A-Z0-9][A-Z0-9 -]{5,38}[A-Z0-9]\b/g],
   loan_account_number: [/\b[A-Z0-9][A-Z0-9/ -]{5,38}[A-Z0-9]\b/g],
   roll_number: [/\b[A-Z0-9][A-Z0-9/-]{4,24}[A-Z0-9]\b/g],
-  uan: [/\b\d{8,16}\b/g],
+  uan: [/\b\d[\d-]{6,14}\d\b/g],
   uscis_receipt_number: [USCIS_RECEIPT],
-  ssn: [/\b\d{9}\b/g],
-  ein: [/\b\d{9}\b/g],
+  ssn: [/\b\d{3}-?\d{2}-?\d{4}\b/g],
+  ein: [/\b\d{2}-?\d{7}\b/g],
   vin: [/\b[A-HJ-NPR-Z0-9]{17}\b/g],
 };
 const OTHER_SHAPES: readonly RegExp[] = [
@@ -44,11 +44,11 @@ const OTHER_SHAPES: readonly RegExp[] = [
   /\b[A-Z0-9]{2}[A-Z0-9/-]{3,38}[A-Z0-9]\b/g,
 ];
 
-/** The distinct numbers of a value that may be of the kind. Groups of digits are one number, but for dates and lines. */
+/** The distinct numbers of a value that may be of the kind. Digits in groups are one number, but none goes on over a date or a line's end. */
 export function extractCandidateTokens(value: string, key: IdentifierKey): string[] {
   const text = cleanBlockText(value)
     .replace(DATE_VALUES, '\n')
-    .replace(/(?<=\d)(?:[^\S\n]|-)+(?=\d)/g, '');
+    .replace(/(?<=\d)[^\S\n]+(?=\d)/g, '');
   const tokens = (SHAPES_BY_KEY[key] ?? OTHER_SHAPES).flatMap((shape) => text.match(shape) ?? []);
   return [...new Set(tokens)];
 }

@@ -16,7 +16,7 @@ function read(text: string, options: LayoutIdentifierOptions = { labelValueSigna
 describe('identifiers of captioned values', () => {
   it.each([
     ['Policy Number', 'K123456789', '', 'policy_number=K123456789 9'],
-    ['Receipt Number', 'RC-2024-00981', '', 'receipt_number=RC-202400981 10'],
+    ['Receipt Number', 'RC-2024-00981', '', 'receipt_number=RC-2024-00981 10'],
     ['Receipt Number', 'EAC1234567890', '', 'uscis_receipt_number=EAC1234567890 11'],
     ['Routing Number', '021000021', '', 'routing_number=021000021 8'],
     ['GSTIN', '27AAPFU0939F1ZV', '', 'gstin=27AAPFU0939F1ZV 9'],
@@ -52,6 +52,10 @@ describe('identifiers of a page', () => {
     [
       'Account No 1234567890\n2024 was a good year',
       ['account_number=1234567890 8 layout_context_identifier'],
+    ],
+    [
+      'Account Number\nIFSC: MERB0000451\n5010 0123 4567\nRef 98123',
+      ['account_number=501001234567 8 layout_context_identifier'],
     ],
     [
       'Government of India\nAadhaar\n2345 6789 0124',

@@ -3,6 +3,7 @@ import { comparableText } from '../../text/text-forms.ts';
 import { findPhrase, squeeze } from '../flexible-phrase.ts';
 import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
 import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
+import type { IdentifierKey } from '../identifier-keys.ts';
 import { CompactText } from '../identifier-metadata/compact-text.ts';
 import { classifyIdentifierShape } from '../identifier-metadata/identifier-screening.ts';
 import { areScoresClose } from '../identifier-metadata/identifier-signals.ts';
@@ -37,6 +38,9 @@ const MAX_IDENTIFIERS = 8;
 const WINDOW_LINES = 3;
 const TOKENS_PER_CAPTION = 4;
 const EVIDENCE_LENGTH = 260;
+
+/** "IFSC: MERB0000451" belongs to no caption above it. */
+const CAPTION_AND_VALUE = /^[a-z][^:=|]*[:=|]\s*\S/i;
 
 const COORDINATE_SOURCE = /^layout_(?:word|table|geometry)/;
 const PROPERTY_WORDS = anyWord(
@@ -104,7 +108,7 @@ function proposeFromLabelValues(
   });
 }
 
-/** Numbers behind a caption on its line or the next two. */
+/** Numbers behind a caption on its line, or else on one of the next two. */
 function proposeFromLineWindows(
   lines: readonly ExtractionLine[],
   document: DocumentContext,
@@ -114,6 +118,7 @@ function proposeFromLineWindows(
       .slice(index, index + WINDOW_LINES)
       .map(({ text }) => text)
       .join('\n');
+    const isEnd = index + WINDOW_LINES >= lines.length;
     const squeezed = squeeze(window);
     const evidence = window.replaceAll('\n', ' ');
     const confidence = line.source === 'qwen_vision_ocr' ? { confidence: 0.84 } : {};
@@ -122,19 +127,27 @@ function proposeFromLineWindows(
       if (!match) return [];
       const rule = inferKeyForRule(named, document, evidence);
       const behind = window.slice(match.index + match[0].length);
-      return extractCandidateTokens(behind.trim() ? behind : window, rule.key)
-        .slice(0, TOKENS_PER_CAPTION)
-        .map((value) => ({
-          key: rule.key,
-          label: rule.label,
-          value,
-          evidence,
-          source: 'layout_context_identifier',
-          score: rule.score,
-          ...confidence,
-        }));
+      return tokensBehind(behind.trim() || !isEnd ? behind : window, rule.key).map((value) => ({
+        key: rule.key,
+        label: rule.label,
+        value,
+        evidence,
+        source: 'layout_context_identifier',
+        score: rule.score,
+        ...confidence,
+      }));
     });
   });
+}
+
+/** The numbers on the rest of a caption's line, else on the next line that has them and no caption of its own. */
+function tokensBehind(text: string, key: IdentifierKey): readonly string[] {
+  const [rest = '', ...following] = text.split('\n');
+  for (const line of [rest, ...following.filter((next) => !CAPTION_AND_VALUE.test(next))]) {
+    const tokens = extractCandidateTokens(line, key).slice(0, TOKENS_PER_CAPTION);
+    if (tokens.length > 0) return tokens;
+  }
+  return [];
 }
 
 /**
@@ -205,7 +218,7 @@ function createItems(
     if (items.has(identity) || isLikelyBadIdentifier(canonicalValue, evidence)) continue;
     const shape = classifyIdentifierShape(canonicalValue, key);
     const checksumValid = shape === 'aadhaar_12_digit' ? hasValidVerhoeffChecksum(canonicalValue) : null;
-    const confidence = proposal.confidence ?? Math.min(0.96, 0.62 + score / 40);
+    const confidence = proposal.confidence ?? Math.min(0.96, Math.round(620 + score * 25) / 1000);
     const item = {
       id: `${key}_${items.size + 1}`,
       key,

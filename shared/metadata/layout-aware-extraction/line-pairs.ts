@@ -18,8 +18,9 @@ const LONGEST_VALUE = 180;
 const MAX_LABEL_NOISE_PREFIX = 24;
 const SHORTEST_DATE_CAPTION = 3;
 
-/** What stands between a caption and its value; a caption may be repeated in another script behind a slash. */
-const LEAD_IN = /^(?:\.|\s*\/[^a-z0-9:]*)?\s*(?:(?:no\.|#|(?:no|number|id)(?![a-z0-9]))\s*)?(?:[:=|-]\s*)?/i;
+/** What stands between a caption and its value, such as its plural or the same in another script behind a slash. */
+const LEAD_IN =
+  /^(?:\.|\(s\)|\s*\/[^a-z0-9:]*)?\s*(?:(?:no\.|#|(?:no|number|id)(?![a-z0-9]))\s*)?(?:[:=|-]\s*)?/i;
 
 let matchers: readonly LabelMatcher[] | undefined;
 
@@ -42,7 +43,7 @@ export function* readNextLine(
   next: CaptionedLine | undefined,
   previousOnPage: CaptionedLine | undefined,
 ): Iterable<FoundPair> {
-  if (!line.isCaption || previousOnPage?.isCaption || !next || next.isCaption) return;
+  if (!line.isCaptionOnly || previousOnPage?.isCaptionOnly || !next || next.isCaption) return;
   yield pairOnLine(line, 'layout_label_next_line', line.text, next.text);
 }
 

@@ -40,8 +40,14 @@ export function* readStackedCaptions(lines: readonly CaptionedLine[]): Iterable<
 
 function* readBlocks(lines: readonly CaptionedLine[]): Iterable<FoundPair> {
   for (const [start, first] of lines.entries()) {
-    if (!first.isCaption) continue;
-    const captions = runFrom(lines, start, MOST_CAPTIONS, first.pageNumber, ({ isCaption }) => isCaption);
+    if (!first.isCaptionOnly) continue;
+    const captions = runFrom(
+      lines,
+      start,
+      MOST_CAPTIONS,
+      first.pageNumber,
+      ({ isCaptionOnly }) => isCaptionOnly,
+    );
     const values = runFrom(
       lines,
       start + captions.length,

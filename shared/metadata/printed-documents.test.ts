@@ -1,0 +1,308 @@
+import { readFileSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { extractDateSignals } from './date-metadata/date-signals.ts';
+import { collectGroundedIsoDates } from './date-metadata/date-tokens.ts';
+import { toIsoDate } from './date-normalization.ts';
+import type { DocType } from './document-types.ts';
+import { extractFinancialSignal } from './financial-metadata/financial-signal.ts';
+import { extractIdentifierSignals } from './identifier-metadata/identifier-signals.ts';
+import { extractSchemaScopedIdentifierSignals } from './identifier-metadata/schema-scoped-identifiers.ts';
+import { extractLayoutLabelValueSignals } from './layout-aware-extraction/label-value-signals.ts';
+import { extractLayoutIdentifierSignals } from './layout-aware-extraction/layout-identifier-signals.ts';
+import { sampleMetadataPages } from './metadata-page-sampler.ts';
+import { extractMrzMetadata } from './mrz-metadata.ts';
+import { repairOcrDigits } from './ocr-digit-repair.ts';
+
+interface Reading {
+  /** By role. A question mark stands for a role that two dates compete for. */
+  dates: Record<string, string>;
+  amount: string | null;
+  /** Of the text, best first. */
+  identifiers: string[];
+  /** Of the captions, best first. */
+  captioned: string[];
+  /** The names that stand behind captions. */
+  names: Record<string, string>;
+  passport?: string;
+}
+
+const TODAY = { year: 2026, month: 7, day: 1 };
+
+function read(name: string, docType: DocType): Reading {
+  const text = readFileSync(`tests/fixtures/printed-documents/${name}.txt`, 'utf8');
+  const isAmerican = name.startsWith('us-');
+  const { roles } = extractDateSignals(text, {
+    toIsoDate,
+    today: TODAY,
+    dateOrder: isAmerican ? 'month-first' : 'day-first',
+  });
+  const { amount, currency } = extractFinancialSignal(text);
+  const labelValueSignals = extractLayoutLabelValueSignals(text);
+  const zone = extractMrzMetadata(text, { currentYear: TODAY.year });
+  const valuesOf = ({ items }: ReturnType<typeof extractIdentifierSignals>) =>
+    items.map(({ key, value }) => `${key} ${value}`);
+  return {
+    dates: Object.fromEntries(
+      Object.entries(roles)
+        .filter(([, { value, ambiguous }]) => value || ambiguous)
+        .map(([role, { value }]) => [role, value ?? '?']),
+    ),
+    amount: amount === null ? null : `${amount} ${currency}`,
+    identifiers: valuesOf(extractIdentifierSignals({ rawText: text, docType })),
+    captioned: valuesOf(extractLayoutIdentifierSignals(text, { docType, labelValueSignals })),
+    names: Object.fromEntries(
+      labelValueSignals
+        .filter(({ label }) => /\b(?:\w*name|insured|party)\b/i.test(label))
+        .map(({ label, value }) => [label, value]),
+    ),
+    ...(zone && {
+      passport: `${zone.name?.value} ${zone.fields?.passportNumber} ${zone.fields?.expiryDate}`,
+    }),
+  };
+}
+
+it.each<[string, DocType, Reading]>([
+  [
+    'german-electricity-invoice',
+    'Other',
+    {
+      dates: { issueDate: '2026-03-14', expiryDate: '2026-03-28' },
+      amount: '1136.69 EUR',
+      identifiers: [
+        'invoice_number SW-2026-004417',
+        'customer_id 88120457',
+        'iban DE89 3704 0044 0532 0130 00',
+      ],
+      captioned: ['invoice_number SW-2026-004417'],
+      names: {},
+    },
+  ],
+  [
+    'indian-electricity-bill',
+    'Other',
+    {
+      dates: {
+        issueDate: '2026-06-05',
+        expiryDate: '2026-06-20',
+        statementStartDate: '2026-05-01',
+        statementEndDate: '2026-05-31',
+      },
+      amount: '2312 INR',
+      identifiers: ['consumer_number 114203887766', 'invoice_number 55120398'],
+      captioned: ['consumer_number 114203887766', 'invoice_number 55120398'],
+      names: { 'Consumer Name': "KEVIN D'SOUZA", Name: "KEVIN D'SOUZA" },
+    },
+  ],
+  [
+    'us-wage-statement',
+    'Tax',
+    {
+      dates: {},
+      amount: '58214.36 null',
+      identifiers: ['ein 84-1920337', 'ssn 512-48-7730'],
+      captioned: ['ssn 512-48-7730', 'ein 84-1920337'],
+      names: { "c Employer's name, address, and ZIP code": 'Harborlight Coffee Roasters LLC' },
+    },
+  ],
+  [
+    'us-car-insurance',
+    'Insurance',
+    {
+      dates: {
+        issueDate: '?',
+        expiryDate: '2027-02-15',
+        statementStartDate: '2026-08-15',
+        statementEndDate: '2027-02-15',
+      },
+      amount: '742 USD',
+      identifiers: ['policy_number EMA-4471-20938', 'vin 4S4BTACC5N3123456'],
+      captioned: ['vin 4S4BTACC5N3123456', 'policy_number EMA-4471-20938'],
+      names: { 'Named Insured': 'Martin Castillo' },
+    },
+  ],
+  [
+    'british-council-tax',
+    'Tax',
+    {
+      dates: { issueDate: '2026-03-12', statementStartDate: '2026-04-01', statementEndDate: '2027-03-31' },
+      amount: '1842.17 GBP',
+      identifiers: ['reference_number 6100448823'],
+      captioned: [],
+      names: {},
+    },
+  ],
+  [
+    'indonesian-receipt',
+    'Other',
+    { dates: {}, amount: '68200 IDR', identifiers: [], captioned: [], names: {} },
+  ],
+  [
+    'indian-passport',
+    'Identity',
+    {
+      dates: { issueDate: '2020-01-02', expiryDate: '2030-01-01', dateOfBirth: '1980-01-01' },
+      amount: null,
+      identifiers: ['passport_number K1234567'],
+      captioned: ['passport_number K1234567'],
+      names: { Surname: 'VERMA', 'Given Name(s)': 'PANKAJ', Name: 'PANKAJ' },
+      passport: 'Pankaj Verma K1234567 2030-01-01',
+    },
+  ],
+  [
+    'indian-aadhaar-card',
+    'Identity',
+    {
+      dates: { dateOfBirth: '1992-03-14' },
+      amount: null,
+      identifiers: ['aadhaar_number 234567890124'],
+      captioned: ['aadhaar_number 234567890124'],
+      names: {},
+    },
+  ],
+  [
+    'us-payslip',
+    'Employment',
+    {
+      dates: { issueDate: '2026-06-19', statementStartDate: '2026-06-01', statementEndDate: '2026-06-15' },
+      amount: '1918.74 USD',
+      identifiers: ['employee_id HL-20114'],
+      captioned: ['employee_id HL-20114'],
+      names: {},
+    },
+  ],
+  [
+    'indian-e-stamp',
+    'Property',
+    {
+      dates: { issueDate: '2026-02-11' },
+      amount: '7850000 null',
+      identifiers: [
+        'registration_number IN-KA04920318552719W',
+        'registration_number SUBIN-KAKACRSFL0804920318552719W',
+        'document_id Article 20 Sale Deed',
+      ],
+      captioned: [
+        'registration_number IN-KA04920318552719W',
+        'reference_number SUBIN-KAKACRSFL0804920318552719W',
+      ],
+      names: { 'First Party': 'RAVINDER PAL', 'Second Party': 'ANITA PANDEY' },
+    },
+  ],
+  [
+    'japanese-payslip',
+    'Employment',
+    {
+      dates: { issueDate: '2026-04-24' },
+      amount: '318450 JPY',
+      identifiers: ['employee_id 0098121'],
+      captioned: [],
+      names: {},
+    },
+  ],
+  [
+    'french-invoice',
+    'Other',
+    {
+      dates: { issueDate: '2026-04-03' },
+      amount: '1234.56 EUR',
+      identifiers: ['invoice_number FA-2026-0193', 'tax_id FR40303265045'],
+      captioned: ['tax_id FR40303265045', 'invoice_number FA-2026-0193'],
+      names: {},
+    },
+  ],
+  [
+    'malaysian-receipt',
+    'Other',
+    {
+      dates: { issueDate: '2026-04-17' },
+      amount: '33.3 MYR',
+      identifiers: ['receipt_number RC-0098127'],
+      captioned: ['receipt_number RC-0098127'],
+      names: {},
+    },
+  ],
+  [
+    'us-immigration-notice',
+    'Identity',
+    {
+      dates: { issueDate: '2026-03-20' },
+      amount: '1140 USD',
+      identifiers: ['uscis_receipt_number EOC2190050123', 'receipt_number I-797C'],
+      captioned: ['receipt_number E0C2190050123'],
+      names: {},
+    },
+  ],
+  [
+    'australian-registration',
+    'Other',
+    {
+      dates: { issueDate: '2025-09-21', expiryDate: '2026-09-30' },
+      amount: '412 USD',
+      identifiers: ['vin 6T153BK360X012345', 'vehicle_registration_number DKP42X'],
+      captioned: ['vin 6T153BK360X012345'],
+      names: {},
+    },
+  ],
+  [
+    'indian-vaccination',
+    'Medical',
+    {
+      dates: { issueDate: '?', eventDate: '2021-10-05' },
+      amount: null,
+      identifiers: ['certificate_number 30418822097654'],
+      captioned: [],
+      names: { 'Beneficiary Name': 'Austin Fernandes', Name: 'Austin Fernandes' },
+    },
+  ],
+  [
+    'us-lease',
+    'Legal',
+    {
+      dates: { issueDate: '2026-03-15', expiryDate: '2027-03-31' },
+      amount: '1800 USD',
+      identifiers: [],
+      captioned: [],
+      names: {},
+    },
+  ],
+  [
+    'indian-bank-statement',
+    'Banking',
+    {
+      dates: { statementStartDate: '2026-04-01', statementEndDate: '2026-04-30' },
+      amount: '61032.5 INR',
+      identifiers: ['account_number 501001234567', 'customer_id 77120934'],
+      captioned: ['account_number 501001234567'],
+      names: {},
+    },
+  ],
+])('%s', (name, docType, expected) => {
+  expect(read(name, docType)).toEqual(expected);
+});
+
+it('reads hostile texts in a time that grows in line with their length', () => {
+  const blanks = ' '.repeat(200_000);
+  const numbers = Array.from({ length: 12_000 }, (_, index) => 10_000_000 + ((index * 7919) % 89_999_999));
+  const texts = [
+    blanks,
+    `Date 12${blanks}/${blanks}03 5${blanks}March${blanks}x`,
+    `Visa No${blanks}! Registered${blanks}document${blanks}No${blanks}!`,
+    `Name${blanks}x${blanks}:${blanks}P${blanks}A${blanks}N${blanks}`,
+    `Total USD${blanks}1${blanks}$${blanks}2`,
+    `Policy property ${numbers.join(' ')}`,
+  ];
+  const started = performance.now();
+  for (const text of texts) {
+    extractDateSignals(text, { toIsoDate, today: TODAY });
+    collectGroundedIsoDates(text);
+    extractFinancialSignal(text);
+    extractIdentifierSignals({ rawText: text, maxChars: text.length });
+    extractSchemaScopedIdentifierSignals({ rawText: text, keys: ['aadhaar_number', 'pan_number'] });
+    extractLayoutIdentifierSignals(text);
+    extractMrzMetadata(text, { currentYear: TODAY.year });
+    repairOcrDigits(text);
+    sampleMetadataPages(text);
+  }
+  // One pattern that read the rest of the blanks again from each of them would take longer alone.
+  expect(performance.now() - started).toBeLessThan(5_000);
+});
