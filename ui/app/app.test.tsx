@@ -1,29 +1,23 @@
-import type { DeepLinkTarget } from '@korvano/shared/bridge/app.ts';
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { installBridge } from '../testing/install-bridge.ts';
 import { App } from './app.tsx';
 import { AppErrorBoundary } from './app-error-boundary.tsx';
 import { ThemeProvider, useTheme } from './theme.tsx';
 
 const track = vi.fn(async () => ({ ok: true }));
 const setNativeTheme = vi.fn(async () => ({ applied: true }));
-let followLink: (link: DeepLinkTarget) => void = () => {};
+let emit: (name: string, payload: unknown) => void;
 
 beforeEach(() => {
-  const onDeepLink = (listener: typeof followLink) => {
-    followLink = listener;
-    return () => {};
-  };
-  globalThis.korvano = {
-    env: { isDevBuild: false },
-    app: { onDeepLink },
-    appearance: { setNativeTheme },
-    analytics: { track },
-  } as never;
+  // The vault's state stays unknown, so that no screen is left for another.
+  const auth = { getStatus: () => new Promise(() => {}) };
+  ({ emit } = installBridge({ auth, appearance: { setNativeTheme }, analytics: { track } }));
 });
 
 afterEach(() => {
   globalThis.korvano = undefined;
+  localStorage.clear();
   location.hash = '';
 });
 
@@ -49,7 +43,7 @@ test('a chosen theme reaches the page and the frame of its window', () => {
 
 test('a link from outside selects its screen', async () => {
   render(<App />);
-  await act(async () => followLink({ route: 'settings', section: 'autofill' }));
+  await act(async () => emit('onDeepLink', { route: 'settings', section: 'autofill' }));
   expect(location.hash).toBe('#/settings?section=autofill');
 });
 

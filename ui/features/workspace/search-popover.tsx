@@ -50,7 +50,12 @@ export function SearchPopoverPanel({
         >
           {recentSearches.map((search, index) => (
             <div key={search.id} className="workspaceSearchRow" data-history-index={index}>
-              <button type="button" data-search-popup-item onClick={() => onSelectHistory(search)}>
+              <button
+                type="button"
+                className="workspaceSearchItem"
+                data-search-popup-item
+                onClick={() => onSelectHistory(search)}
+              >
                 <Icon name="history" />
                 <span>{search.query}</span>
               </button>
@@ -81,19 +86,20 @@ export function SearchPopoverPanel({
           count={suggestions.length}
         >
           {suggestions.map((suggestion) => (
-            <button
-              key={suggestion.id}
-              type="button"
-              className="workspaceSearchRow"
-              data-search-popup-item
-              onClick={() => onSelectSuggestion(suggestion)}
-            >
-              <span className="workspaceSearchIcon" aria-hidden="true">
-                {suggestion.icon ? <Icon name={suggestion.icon} /> : null}
-              </span>
-              <span>{suggestion.label}</span>
-              {suggestion.description ? <small>{suggestion.description}</small> : null}
-            </button>
+            <div key={suggestion.id} className="workspaceSearchRow">
+              <button
+                type="button"
+                className="workspaceSearchItem"
+                data-search-popup-item
+                onClick={() => onSelectSuggestion(suggestion)}
+              >
+                <span className="workspaceSearchIcon" aria-hidden="true">
+                  {suggestion.icon ? <Icon name={suggestion.icon} /> : null}
+                </span>
+                <span>{suggestion.label}</span>
+                {suggestion.description ? <small>{suggestion.description}</small> : null}
+              </button>
+            </div>
           ))}
         </SurfaceSection>
       ) : null}

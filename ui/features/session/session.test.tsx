@@ -1,0 +1,97 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '../../app/app.tsx';
+import { installBridge, vaultStatus } from '../../testing/install-bridge.ts';
+import { redirectFor } from './use-route-guard.ts';
+
+const lock = vi.fn(async (_reason?: string) => ({ locked: true }));
+const getStatus = vi.fn(async () => vaultStatus());
+
+beforeEach(() => {
+  lock.mockClear();
+  getStatus.mockReset().mockResolvedValue(vaultStatus());
+});
+afterEach(() => {
+  location.hash = '';
+  localStorage.clear();
+});
+
+const FRESH = { loading: false, isSetup: false, isUnlocked: false };
+const LOCKED = { ...FRESH, isSetup: true };
+const OPEN = { ...LOCKED, isUnlocked: true };
+
+test.each([
+  [{ ...FRESH, loading: true }, '/vault', undefined],
+  [FRESH, '/vault', '/setup/start'],
+  [FRESH, '/setup/welcome', undefined],
+  [LOCKED, '/setup/complete', '/setup/secure-access'],
+  [LOCKED, '/setup/secure-access', undefined],
+  [OPEN, '/', '/vault'],
+  [OPEN, '/setup/complete', undefined],
+])('%o at %s goes to %s', (status, path, target) => {
+  expect(redirectFor(status, path)).toBe(target);
+});
+
+test('a lock by the main process shows the lock screen and keeps its reason', async () => {
+  const { emit } = installBridge({ auth: { lock, getStatus } });
+  await act(async () => render(<App />));
+  expect(location.hash).toBe('#/vault');
+  const lockReason = 'auto_lock_idle';
+  getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false, lockedAt: '2026-01-05', lockReason }));
+  await act(async () => emit('onForceLock', lockReason));
+  expect(lock.mock.calls).toEqual([[lockReason]]);
+  expect(location.hash).toBe('#/setup/secure-access');
+  expect(screen.getByText('It locked because the computer was not in use.')).toBeDefined();
+});
+
+test('a lock from a screen names no reason, and its own echo locks nothing again', async () => {
+  const { emit } = installBridge({ auth: { lock, getStatus } });
+  lock.mockImplementationOnce(async () => {
+    emit('onForceLock', 'unattributed');
+    return { locked: true };
+  });
+  await act(async () => render(<App />));
+  await userEvent.click(screen.getByRole('button', { name: 'Lock vault' }));
+  expect(lock.mock.calls).toEqual([[undefined]]);
+});
+
+test('a vault that could not be locked stays on the screen and says so', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  installBridge({ auth: { lock, getStatus } });
+  lock.mockRejectedValueOnce(new Error('The phone sync did not stop.'));
+  await act(async () => render(<App />));
+  await userEvent.click(screen.getByRole('button', { name: 'Lock vault' }));
+  expect(location.hash).toBe('#/vault');
+  expect(await screen.findByText('The phone sync did not stop.')).toBeDefined();
+  vi.restoreAllMocks();
+});
+
+test('areas that the build has are asked, and one that fails keeps no other from the screen', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const vault = {
+    listDocuments: vi.fn(async () => []),
+    listProcessingQueue: () => Promise.reject(new Error('No rows.')),
+    getQueueStats: async () => ({ pending: 0, failed: 0 }),
+  };
+  installBridge({ auth: { lock, getStatus }, vault });
+  await act(async () => render(<App />));
+  expect(vault.listDocuments).toHaveBeenCalled();
+  expect(console.error).toHaveBeenCalledWith('[vault-sync-presenter] initial refresh failed:', 'No rows.');
+  vi.restoreAllMocks();
+});
+
+test('the Edit menu learns what the focused field can do, and nothing twice', async () => {
+  const setMenuEditState = vi.fn();
+  getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
+  installBridge({ auth: { lock, getStatus }, app: { setMenuEditState } });
+  await act(async () => render(<App />));
+  await userEvent.type(screen.getByLabelText('Master password'), 'secret');
+  await vi.waitFor(() =>
+    expect(setMenuEditState).toHaveBeenLastCalledWith(
+      expect.objectContaining({ canPaste: true, canCopy: false, canCut: false }),
+    ),
+  );
+  const states = setMenuEditState.mock.calls.map(([state]) => JSON.stringify(state));
+  expect(states.some((state, index) => state === states[index - 1])).toBe(false);
+});

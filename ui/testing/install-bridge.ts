@@ -1,0 +1,65 @@
+import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
+import { vi } from 'vitest';
+
+type Area = Readonly<Record<string, unknown>>;
+
+const OPEN: VaultStatus = {
+  isSetup: true,
+  isUnlocked: true,
+  sessionId: 's1',
+  lockedAt: null,
+  lockReason: null,
+  hasRecoveryKey: true,
+  viaRecovery: false,
+  recoveryCoversStoredPasswords: true,
+};
+
+export const vaultStatus = (state: Partial<VaultStatus> = {}): VaultStatus => ({
+  ...OPEN,
+  ...state,
+});
+
+/**
+ * Puts a main process behind the page that answers as an open vault does. A test replaces the methods that matter to
+ * it; `emit` sends an event to whoever listens: `emit('onForceLock', 'auto_lock_idle')`.
+ */
+export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
+  const listeners = new Map<string, Set<(payload: unknown) => void>>();
+  const subscription = (name: string) => (listener: (payload: unknown) => void) => {
+    const all = listeners.get(name) ?? new Set();
+    listeners.set(name, all.add(listener));
+    return () => all.delete(listener);
+  };
+  const defaults: Readonly<Record<string, Area>> = {
+    app: {
+      setMenuEditState: vi.fn(),
+      onMenuCommand: subscription('onMenuCommand'),
+      onDeepLink: subscription('onDeepLink'),
+    },
+    appearance: { setNativeTheme: vi.fn(async () => ({ applied: true })) },
+    auth: {
+      getStatus: vi.fn(async () => vaultStatus()),
+      biometricStatus: async () => ({ available: false, enrolled: false, hardwareBacked: false }),
+      lock: vi.fn(async () => ({ locked: true })),
+      onForceLock: subscription('onForceLock'),
+    },
+    settings: {
+      getAll: async () => ({
+        appearance: { theme: 'light' },
+        profile: { fullName: 'Ada Lovelace' },
+        search: { recentQueries: [] },
+        telemetry: { consentPromptShown: false },
+      }),
+      updateSection: vi.fn(async () => ({})),
+    },
+    stepUp: { verify: vi.fn(async () => ({ ok: true })) },
+  };
+  const names = new Set([...Object.keys(defaults), ...Object.keys(areas)]);
+  const merged = [...names].map((name) => [name, { ...defaults[name], ...areas[name] }]);
+  globalThis.korvano = { env: { isDevBuild: false }, ...Object.fromEntries(merged) };
+  return {
+    emit: (name: string, payload: unknown) => {
+      for (const listener of listeners.get(name) ?? []) listener(payload);
+    },
+  };
+}
