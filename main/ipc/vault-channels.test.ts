@@ -39,6 +39,7 @@ function start(): void {
       installFolder: folder,
       getUserDataFolder: () => folder,
     },
+    launchMode: { isE2E: false },
     secureStorage: { isAvailable: () => false },
     powerMonitor: {
       idleSeconds: () => idleSeconds,

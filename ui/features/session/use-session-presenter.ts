@@ -26,7 +26,8 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const { refreshProfile } = useAppProfile();
   const { showError, showWarning } = useNotifier();
   const [recoveryState, setRecoveryState] = useState<VaultCreation | null>(null);
-  const isKeyAtRisk = useRef(false);
+  /** A recovery key was shown, and the person has not closed its dialog yet. */
+  const isKeyPending = useRef(false);
   const isLocking = useRef(false);
 
   const refreshSession = useCallback(async () => {
@@ -42,8 +43,8 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       onError: (_failure, message) => console.error('[session-presenter] unlock refresh failed:', message),
     });
     if (!isDone) return;
-    if (isKeyAtRisk.current) showWarning(KEY_NOT_CONFIRMED);
-    isKeyAtRisk.current = false;
+    if (isKeyPending.current) showWarning(KEY_NOT_CONFIRMED);
+    isKeyPending.current = false;
     await navigate('/vault', { replace: true });
   }, [refreshSession, navigate, showWarning]);
 
@@ -52,12 +53,11 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       isLocking.current = true;
       const isDone = await runAction({
         action: async () => {
-          await getBridge().auth.lock(typeof reason === 'string' ? reason : undefined);
+          const { locked } = await getBridge().auth.lock(typeof reason === 'string' ? reason : undefined);
+          // An answer to an earlier lock leaves a vault open that has been opened again since.
+          if (!locked) return false;
           // A locked vault leaves nothing behind, least of all the key that opens it.
-          setRecoveryState((shown) => {
-            if (shown) isKeyAtRisk.current = true;
-            return null;
-          });
+          setRecoveryState(null);
           clearSearchState();
           clearUnlockedData();
           await loadStatus();
@@ -91,6 +91,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       const isDone = await runAction({
         action: () => {
           setRecoveryState(creation);
+          isKeyPending.current = true;
           return refreshSession();
         },
         fallbackError: 'Could not finalize setup state.',
@@ -104,6 +105,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const closeRecoveryModal = useCallback(
     (isConfirmed = false) => {
       setRecoveryState(null);
+      isKeyPending.current = false;
       if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
     },
     [showWarning],
