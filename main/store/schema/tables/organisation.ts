@@ -153,6 +153,7 @@ CREATE TABLE IF NOT EXISTS document_relationships (
   FOREIGN KEY (source_document_id) REFERENCES documents(id) ON DELETE CASCADE,
   FOREIGN KEY (target_document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
+CREATE INDEX IF NOT EXISTS idx_document_relationships_target ON document_relationships(target_document_id);
 
 CREATE TABLE IF NOT EXISTS organization_events (
   id INTEGER PRIMARY KEY AUTOINCREMENT,

@@ -16,6 +16,7 @@ export const DOCUMENTS_FTS_COLUMNS = [
   'body',
 ] as const;
 
+/** FTS5 finds a row by its number or its words only; the index on its content table finds it by its document. */
 export const DOCUMENTS_FTS = `
 CREATE VIRTUAL TABLE IF NOT EXISTS documents_fts USING fts5(
   doc_id UNINDEXED,
@@ -29,6 +30,7 @@ CREATE VIRTUAL TABLE IF NOT EXISTS documents_fts USING fts5(
   body,
   tokenize = 'unicode61 remove_diacritics 2'
 );
+CREATE INDEX IF NOT EXISTS idx_documents_fts_document ON documents_fts_content(c0);
 `;
 
 export const VECTORS_AND_PASSAGES = `
@@ -50,6 +52,16 @@ CREATE TABLE IF NOT EXISTS duplicate_signature_embeddings (
 );
 CREATE INDEX IF NOT EXISTS idx_duplicate_signature_embeddings_hash
   ON duplicate_signature_embeddings(signature_hash);
+
+CREATE INDEX IF NOT EXISTS idx_document_embeddings_model ON document_embeddings(model, doc_id);
+CREATE INDEX IF NOT EXISTS idx_duplicate_signature_embeddings_model
+  ON duplicate_signature_embeddings(model, document_id);
+
+-- A sealed value begins with a NUL, where length() stops: these hold only vectors stored in the clear.
+CREATE INDEX IF NOT EXISTS idx_document_embeddings_unsealed
+  ON document_embeddings(doc_id) WHERE length(vector_json) > 0;
+CREATE INDEX IF NOT EXISTS idx_duplicate_signature_embeddings_unsealed
+  ON duplicate_signature_embeddings(document_id) WHERE length(vector_json) > 0;
 
 CREATE TABLE IF NOT EXISTS embedding_lsh_buckets (
   entity_type TEXT NOT NULL, -- document, chunk or duplicate_signature
@@ -91,10 +103,15 @@ CREATE TABLE IF NOT EXISTS document_chunks (
 );
 CREATE INDEX IF NOT EXISTS idx_document_chunks_document ON document_chunks(document_id);
 CREATE INDEX IF NOT EXISTS idx_document_chunks_updated_at ON document_chunks(updated_at DESC);
+CREATE INDEX IF NOT EXISTS idx_document_chunks_embedded
+  ON document_chunks(document_id, embedding_model) WHERE embedding_vector_json IS NOT NULL;
+CREATE INDEX IF NOT EXISTS idx_document_chunks_unsealed
+  ON document_chunks(id) WHERE length(embedding_vector_json) > 0;
 
 CREATE VIRTUAL TABLE IF NOT EXISTS document_chunks_fts USING fts5(
   chunk_id UNINDEXED,
   document_id UNINDEXED,
   content
 );
+CREATE INDEX IF NOT EXISTS idx_document_chunks_fts_document ON document_chunks_fts_content(c1);
 `;

@@ -1,0 +1,271 @@
+import { randomUUID } from 'node:crypto';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { AuditRepository } from './audit-repository.ts';
+import type { DatabaseHandle } from './db/database-handle.ts';
+import { parseJsonObject } from './json-columns.ts';
+import { limitWithin } from './row-limits.ts';
+
+export interface Notification {
+  readonly id: string;
+  readonly type: string;
+  readonly severity: string;
+  readonly title: string;
+  readonly body: string;
+  /** The screen that it leads to. */
+  readonly route: string | null;
+  readonly documentId: string | null;
+  readonly dedupeKey: string | null;
+  readonly payload: JsonRecord;
+  readonly readAt: string | null;
+  readonly dismissedAt: string | null;
+  /** How far the system's own notification got; `pending` at first. */
+  readonly deliveryStatus: string;
+  readonly deliveredAt: string | null;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface NewNotification {
+  readonly id?: string;
+  /** `system` unless given. */
+  readonly type?: string;
+  /** `info` unless given; `warning`, `danger` and `critical` have priority. */
+  readonly severity?: string;
+  readonly title?: string;
+  readonly body?: string;
+  readonly route?: string | null;
+  readonly documentId?: string | null;
+  /** A key names one notification for as long as its row exists, read and dismissed ones included. */
+  readonly dedupeKey?: string | null;
+  readonly payload?: object;
+}
+
+export interface NotificationListOptions {
+  /** 30 unless given, at most 200. */
+  readonly limit?: number;
+  readonly includeDismissed?: boolean;
+  readonly unreadOnly?: boolean;
+  /** Only these, of which the first ten count. */
+  readonly types?: readonly string[];
+}
+
+export interface NotificationSummary {
+  /** Dismissed ones included. */
+  readonly total: number;
+  readonly unread: number;
+  /** Not dismissed, read or not. */
+  readonly priority: number;
+  readonly latest: Notification | null;
+}
+
+interface NotificationRow {
+  readonly id: string;
+  readonly type: string;
+  readonly severity: string;
+  readonly title: string;
+  readonly body: string | null;
+  readonly route: string | null;
+  readonly document_id: string | null;
+  readonly dedupe_key: string | null;
+  readonly payload_json: string | null;
+  readonly read_at: string | null;
+  readonly dismissed_at: string | null;
+  readonly delivery_status: string | null;
+  readonly delivered_at: string | null;
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+const DEFAULT_LIMIT = 30;
+const MAX_LIMIT = 200;
+const MAX_TYPES = 10;
+
+/** The notification centre's entries, and which reminders have been delivered already. */
+export class NotificationRepository {
+  readonly #db: DatabaseHandle;
+  readonly #audit: AuditRepository;
+
+  constructor(db: DatabaseHandle) {
+    this.#db = db;
+    this.#audit = new AuditRepository(db);
+  }
+
+  /** Writes nothing when there is a notification of that dedupe key already, and gives that one. */
+  createNotification(input: NewNotification = {}): { created: boolean; notification: Notification } {
+    const dedupeKey = trimmed(input.dedupeKey);
+    const existing = this.getNotificationByDedupeKey(dedupeKey);
+    if (existing) return { created: false, notification: existing };
+    const now = new Date().toISOString();
+    const row: NotificationRow = {
+      id: trimmed(input.id) ?? randomUUID(),
+      type: trimmed(input.type) ?? 'system',
+      severity: trimmed(input.severity) ?? 'info',
+      title: trimmed(input.title) ?? 'Korvano notification',
+      body: trimmed(input.body),
+      route: trimmed(input.route),
+      document_id: trimmed(input.documentId),
+      dedupe_key: dedupeKey,
+      payload_json: JSON.stringify(input.payload ?? {}),
+      read_at: null,
+      dismissed_at: null,
+      delivery_status: 'pending',
+      delivered_at: null,
+      created_at: now,
+      updated_at: now,
+    };
+    this.#db.transaction(() => {
+      this.#db.run(
+        `INSERT INTO notifications (id, type, severity, title, body, route, document_id, dedupe_key, payload_json,
+           delivery_status, created_at, updated_at)
+         VALUES (@id, @type, @severity, @title, @body, @route, @document_id, @dedupe_key, @payload_json,
+           @delivery_status, @created_at, @updated_at)`,
+        { ...row },
+      );
+      const { type, severity, document_id: documentId, route } = row;
+      this.#audit.logAuditEvent('notification_created', row.id, { type, severity, documentId, route });
+    });
+    return { created: true, notification: toNotification(row) };
+  }
+
+  getNotification(id: string): Notification | null {
+    return this.#find('id = ?', id);
+  }
+
+  getNotificationByDedupeKey(key: string | null | undefined): Notification | null {
+    const dedupeKey = trimmed(key);
+    return dedupeKey ? this.#find('dedupe_key = ?', dedupeKey) : null;
+  }
+
+  /** Newest first. */
+  listNotifications(options: NotificationListOptions = {}): Notification[] {
+    const { includeDismissed = false, unreadOnly = false, types = [] } = options;
+    const named = types.map((type) => type.trim()).filter(Boolean);
+    return this.#db
+      .all<NotificationRow>(
+        `SELECT * FROM notifications
+         WHERE (@includeDismissed OR dismissed_at IS NULL) AND (NOT @unreadOnly OR read_at IS NULL)
+           AND (@types IS NULL OR type IN (SELECT value FROM json_each(@types)))
+         ORDER BY created_at DESC, rowid DESC LIMIT @limit`,
+        {
+          includeDismissed: Number(includeDismissed),
+          unreadOnly: Number(unreadOnly),
+          types: types.length > 0 ? JSON.stringify(named.slice(0, MAX_TYPES)) : null,
+          limit: limitWithin(options.limit || DEFAULT_LIMIT, DEFAULT_LIMIT, MAX_LIMIT),
+        },
+      )
+      .map(toNotification);
+  }
+
+  getNotificationSummary(): NotificationSummary {
+    const counts = this.#db.get<Omit<NotificationSummary, 'latest'>>(
+      `SELECT COUNT(*) AS total,
+         COUNT(*) FILTER (WHERE read_at IS NULL AND dismissed_at IS NULL) AS unread,
+         COUNT(*) FILTER (WHERE dismissed_at IS NULL AND severity IN ('warning', 'danger', 'critical')) AS priority
+       FROM notifications`,
+    );
+    const [latest = null] = this.listNotifications({ limit: 1 });
+    return { total: 0, unread: 0, priority: 0, ...counts, latest };
+  }
+
+  /** Keeps the time of the first reading. */
+  markNotificationRead(id: string): Notification | null {
+    return this.#update(id, 'read_at = COALESCE(read_at, @now)');
+  }
+
+  markAllNotificationsRead(): { updated: number } {
+    const { changes } = this.#db.run(
+      'UPDATE notifications SET read_at = @now, updated_at = @now WHERE read_at IS NULL AND dismissed_at IS NULL',
+      { now: new Date().toISOString() },
+    );
+    return { updated: changes };
+  }
+
+  /** A dismissed notification counts as read. */
+  dismissNotification(id: string): Notification | null {
+    return this.#update(id, 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)');
+  }
+
+  /** Notes how far the system's notification got. A status that begins with `shown` is a delivery. */
+  updateNotificationDelivery(id: string, status: string): Notification | null {
+    const deliveryStatus = trimmed(status) ?? 'unknown';
+    const isDelivered = /^shown/i.test(deliveryStatus);
+    return this.#update(
+      id,
+      `delivery_status = @deliveryStatus${isDelivered ? ', delivered_at = @now' : ''}`,
+      { deliveryStatus },
+    );
+  }
+
+  /** Whether the reminder of that window before that date has been delivered. */
+  hasReminderWindowDelivered(documentId: string, alertDate: string, windowKey: string): boolean {
+    return (
+      this.#db.get(
+        `SELECT 1 FROM reminder_window_notifications
+         WHERE document_id = ? AND expiry_date = ? AND window_key = ?`,
+        documentId,
+        alertDate,
+        windowKey,
+      ) !== undefined
+    );
+  }
+
+  /** The first record of a window stays. */
+  markReminderWindowDelivered(
+    documentId: string,
+    alertDate: string,
+    windowKey: string,
+    notificationId?: string | null,
+  ): void {
+    this.#db.run(
+      `INSERT INTO reminder_window_notifications (document_id, expiry_date, window_key, notification_id, notified_on)
+       VALUES (?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`,
+      documentId,
+      alertDate,
+      windowKey,
+      notificationId || null,
+      new Date().toISOString(),
+    );
+  }
+
+  #find(condition: string, value: string): Notification | null {
+    const row = this.#db.get<NotificationRow>(`SELECT * FROM notifications WHERE ${condition}`, value);
+    return row ? toNotification(row) : null;
+  }
+
+  #update(
+    id: string,
+    assignments: string,
+    values: Readonly<Record<string, string>> = {},
+  ): Notification | null {
+    this.#db.run(`UPDATE notifications SET ${assignments}, updated_at = @now WHERE id = @id`, {
+      ...values,
+      id,
+      now: new Date().toISOString(),
+    });
+    return this.getNotification(id);
+  }
+}
+
+function trimmed(text: string | null | undefined): string | null {
+  return text?.trim() || null;
+}
+
+function toNotification(row: NotificationRow): Notification {
+  return {
+    id: row.id,
+    type: row.type,
+    severity: row.severity,
+    title: row.title,
+    body: row.body ?? '',
+    route: row.route || null,
+    documentId: row.document_id || null,
+    dedupeKey: row.dedupe_key || null,
+    payload: parseJsonObject(row.payload_json),
+    readAt: row.read_at || null,
+    dismissedAt: row.dismissed_at || null,
+    deliveryStatus: row.delivery_status || 'pending',
+    deliveredAt: row.delivered_at || null,
+    createdAt: row.created_at,
+    updatedAt: row.updated_at,
+  };
+}

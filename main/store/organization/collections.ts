@@ -1,0 +1,250 @@
+import { randomUUID } from 'node:crypto';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { touchDocument } from '../document-touch.ts';
+import { parseJsonObject } from '../json-columns.ts';
+import { normalizedWord, type OrganizationContext, wordListOf } from './organization-context.ts';
+
+/** `action` and `system` collections are built in. */
+export type CollectionKind = 'action' | 'system' | 'custom';
+
+export interface CollectionRecord {
+  readonly id: string;
+  readonly slug: string;
+  readonly name: string;
+  readonly kind: CollectionKind;
+  readonly description: string | null;
+  readonly rule: JsonRecord;
+  readonly pinned: boolean;
+  /** Live documents filed there; suggestions don't count. */
+  readonly documentCount: number;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface SmartCollectionInput {
+  /** `org-` and the slug unless given. */
+  readonly id?: string;
+  readonly slug: string;
+  readonly name: string;
+  readonly kind: CollectionKind;
+  readonly description?: string | null;
+  readonly ruleJson?: JsonRecord;
+  readonly pinned?: boolean;
+}
+
+export interface CustomCollectionInput {
+  readonly name: string;
+  readonly description?: string | null;
+  readonly pinned?: boolean;
+  /** These three are the catalogue's to choose while it decides. */
+  readonly id?: string;
+  readonly slug?: string;
+  readonly ruleJson?: JsonRecord;
+}
+
+/**
+ * The collections themselves. No two have the same name, whatever its letter case. Custom ones are the catalogue's
+ * while it is active; refusals, its own included, are errors with a message for the person.
+ */
+export interface Collections {
+  /** Writes a collection by its slug; one that is there keeps its id. */
+  upsertSmartCollection(input: SmartCollectionInput): CollectionRecord;
+  getSmartCollectionBySlug(slug: string): CollectionRecord | undefined;
+  getSmartCollectionById(collectionId: string): CollectionRecord | undefined;
+  /** By kind, then pinned ones first, then by name; of the given kinds, or all without a list. */
+  listSmartCollections(kinds?: readonly string[]): CollectionRecord[];
+  createCustomCollection(input: CustomCollectionInput): CollectionRecord;
+  /** Changes the name and nothing else. */
+  updateCustomCollection(collectionId: string, change: { readonly name: string }): CollectionRecord;
+  /** Built-in collections can be pinned too. Nothing when there is no such collection. */
+  updateCollectionPin(collectionId: string, pinned: boolean): CollectionRecord | undefined;
+  /** Deletes the collection and its memberships; the documents stay. */
+  deleteCustomCollection(collectionId: string): { readonly ok: true; readonly id: string };
+  /** Throws when another collection has the name. */
+  assertCollectionNameFree(name: string, exceptId?: string | null): void;
+}
+
+interface CollectionRow {
+  readonly id: string;
+  readonly slug: string;
+  readonly name: string;
+  readonly kind: CollectionKind;
+  readonly description: string | null;
+  readonly rule_json: string | null;
+  readonly pinned: number;
+  readonly document_count: number;
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+const SELECT_COLLECTIONS = `
+  SELECT collection.*, (
+    SELECT COUNT(*) FROM collection_memberships membership JOIN documents d ON d.id = membership.document_id
+    WHERE membership.collection_id = collection.id AND membership.source <> 'ai' AND d.deleted_at IS NULL
+  ) AS document_count
+  FROM smart_collections collection`;
+
+const INSERT_COLLECTION = `
+  INSERT INTO smart_collections (id, slug, name, kind, description, rule_json, pinned, created_at, updated_at)
+  VALUES (@id, @slug, @name, @kind, @description, @ruleJson, @pinned, @now, @now)`;
+
+const ID_START_LENGTH = 8;
+
+export function collections({ db, catalog }: OrganizationContext): Collections {
+  const find = (condition: string, value: string) => {
+    const row = db.get<CollectionRow>(`${SELECT_COLLECTIONS} WHERE ${condition}`, value);
+    return row && toCollection(row);
+  };
+  const getSmartCollectionById = (id: string) => find('collection.id = ?', id.trim());
+  const getSmartCollectionBySlug = (slug: string) => find('collection.slug = ?', normalizedWord(slug));
+
+  const existing = (id: string): CollectionRecord => {
+    const collection = getSmartCollectionById(id);
+    if (!collection) throw new Error('The collection could not be read back.');
+    return collection;
+  };
+  const customCollection = (id: string, refusal: string): CollectionRecord => {
+    const collection = getSmartCollectionById(id);
+    if (collection?.kind !== 'custom') throw new Error(refusal);
+    return collection;
+  };
+
+  const nameFor = (text: string, exceptId: string | null = null): string => {
+    const name = text.trim();
+    if (!name) throw new Error('Collection name is required.');
+    assertCollectionNameFree(name, exceptId);
+    return name;
+  };
+  const assertCollectionNameFree = (name: string, exceptId: string | null = null): void => {
+    const requested = name.trim();
+    const holder = db.get<{ kind: CollectionKind }>(
+      'SELECT kind FROM smart_collections WHERE fold_case(TRIM(name)) = fold_case(?) AND id IS NOT ?',
+      requested,
+      exceptId?.trim() || null,
+    );
+    if (holder?.kind === 'custom') throw new Error(`A collection named "${requested}" already exists.`);
+    if (holder) throw new Error(`"${requested}" is a built-in collection. Choose a different name.`);
+  };
+
+  /** A slug that no collection has, so that a new one never takes another's place. */
+  const freeSlug = (text: string, id: string): string => {
+    const slug = text
+      .toLowerCase()
+      .replace(/[^a-z0-9]+/g, '-')
+      .replace(/^-|-$/g, '');
+    const isFree = slug && !db.get('SELECT 1 FROM smart_collections WHERE slug = ?', slug);
+    return isFree ? slug : ['custom', slug, id.slice(0, ID_START_LENGTH)].filter(Boolean).join('-');
+  };
+
+  return {
+    getSmartCollectionById,
+    getSmartCollectionBySlug,
+    assertCollectionNameFree,
+
+    upsertSmartCollection(input) {
+      const [slug, kind] = [normalizedWord(input.slug), normalizedWord(input.kind)];
+      const name = input.name.trim();
+      if (!slug || !name || !kind) throw new Error('Collection slug, name, and kind are required.');
+      db.run(
+        `${INSERT_COLLECTION}
+         ON CONFLICT (slug) DO UPDATE SET name = excluded.name, kind = excluded.kind,
+           description = excluded.description, rule_json = excluded.rule_json, pinned = excluded.pinned,
+           updated_at = excluded.updated_at`,
+        { ...valuesOf(input), id: input.id?.trim() || `org-${slug}`, slug, name, kind },
+      );
+      return existing(getSmartCollectionBySlug(slug)?.id ?? '');
+    },
+
+    listSmartCollections(kinds) {
+      return db
+        .all<CollectionRow>(
+          `${SELECT_COLLECTIONS}
+           WHERE @kinds IS NULL OR collection.kind IN (SELECT value FROM json_each(@kinds))
+           ORDER BY CASE collection.kind WHEN 'action' THEN 0 WHEN 'system' THEN 1 WHEN 'custom' THEN 2 ELSE 3 END,
+             collection.pinned DESC, collection.name`,
+          { kinds: wordListOf(kinds) },
+        )
+        .map(toCollection);
+    },
+
+    createCustomCollection(input) {
+      const name = nameFor(input.name);
+      const { description = null, pinned = false } = input;
+      const decided = catalog()?.createCollection({ name, description: description || null, pinned });
+      if (decided) return existing(decided);
+      const id = input.id?.trim() || randomUUID();
+      const slug = freeSlug(input.slug?.trim() || name, id);
+      db.run(INSERT_COLLECTION, { ...valuesOf(input), id, slug, name, kind: 'custom' });
+      return existing(id);
+    },
+
+    updateCustomCollection(collectionId, change) {
+      const { id } = customCollection(collectionId, 'Only custom collections can be renamed.');
+      const name = nameFor(change.name, id);
+      const writer = catalog();
+      if (writer) writer.patchCollection(id, 'name', name);
+      else
+        db.run(
+          'UPDATE smart_collections SET name = ?, updated_at = ? WHERE id = ?',
+          name,
+          new Date().toISOString(),
+          id,
+        );
+      return existing(id);
+    },
+
+    updateCollectionPin(collectionId, pinned) {
+      const id = collectionId.trim();
+      if (!id) throw new Error('Collection id is required.');
+      const writer = catalog();
+      if (writer?.isCustomCollection(id)) writer.patchCollection(id, 'pinned', pinned);
+      else
+        db.run(
+          'UPDATE smart_collections SET pinned = ?, updated_at = ? WHERE id = ?',
+          Number(pinned),
+          new Date().toISOString(),
+          id,
+        );
+      return getSmartCollectionById(id);
+    },
+
+    deleteCustomCollection(collectionId) {
+      const { id } = customCollection(collectionId, 'Only custom collections can be deleted.');
+      db.transaction(() => {
+        const members = db.all<{ documentId: string }>(
+          'SELECT document_id AS documentId FROM collection_memberships WHERE collection_id = ?',
+          id,
+        );
+        const writer = catalog();
+        if (writer) writer.deleteCollection(id);
+        else db.run('DELETE FROM smart_collections WHERE id = ?', id);
+        for (const { documentId } of members) touchDocument(db, documentId);
+      });
+      return { ok: true, id };
+    },
+  };
+}
+
+function valuesOf(input: Pick<SmartCollectionInput, 'description' | 'ruleJson' | 'pinned'>) {
+  return {
+    description: input.description || null,
+    ruleJson: JSON.stringify(input.ruleJson ?? {}),
+    pinned: Number(input.pinned ?? false),
+    now: new Date().toISOString(),
+  };
+}
+
+function toCollection(row: CollectionRow): CollectionRecord {
+  return {
+    id: row.id,
+    slug: row.slug,
+    name: row.name,
+    kind: row.kind,
+    description: row.description || null,
+    rule: parseJsonObject(row.rule_json),
+    pinned: Boolean(row.pinned),
+    documentCount: row.document_count,
+    createdAt: row.created_at,
+    updatedAt: row.updated_at,
+  };
+}

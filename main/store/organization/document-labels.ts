@@ -1,0 +1,267 @@
+import { randomUUID } from 'node:crypto';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { touchDocument } from '../document-touch.ts';
+import { parseJsonObject } from '../json-columns.ts';
+import { limitWithin } from '../row-limits.ts';
+import {
+  normalizedWord,
+  type OrganizationContext,
+  parseRelatedDocument,
+  type RelatedDocument,
+  relatedDocumentSql,
+} from './organization-context.ts';
+
+export interface DocumentLabel {
+  readonly id: string;
+  readonly documentId: string;
+  /** A category's slug, a phone's tag, or one of ours that begins with `collection:`. */
+  readonly labelKey: string;
+  readonly labelName: string;
+  /** `rule` for the classifier, `user` for a person's decisions and a phone's tags. */
+  readonly source: string;
+  readonly confidence: number | null;
+  /** `suggested`, `accepted`, `rejected` or `draft`. */
+  readonly status: string;
+  readonly reason: JsonRecord;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface SuggestedLabel extends DocumentLabel {
+  readonly document: RelatedDocument;
+}
+
+export interface DocumentLabelInput {
+  readonly id?: string;
+  readonly documentId: string;
+  readonly labelKey: string;
+  readonly labelName: string;
+  /** `rule` unless given. */
+  readonly source?: string;
+  /** `suggested` unless given. */
+  readonly status?: string;
+  readonly confidence?: number | null;
+  readonly reasonJson?: JsonRecord;
+}
+
+/** Names the label by its id or its key, and what to change; what is absent stays. */
+export interface DocumentLabelChange {
+  readonly labelId?: string;
+  readonly labelKey?: string;
+  /** `accept` and `reject` make the label the person's own; `suggest` opens the question again. */
+  readonly action?: string;
+  readonly labelName?: string;
+  readonly confidence?: number | null;
+  readonly reasonJson?: JsonRecord;
+}
+
+/**
+ * Named statements about one document: the categories that the classifier proposes, with a person's verdict on them,
+ * the collections that a person declined, and reviews of collections that are not finished. What a person decided
+ * outlives every later pass of the classifier. Every change sends the document to the phones again.
+ */
+export interface DocumentLabels {
+  /** Puts the label in place of the document's one with the same key and source. */
+  upsertDocumentLabel(input: DocumentLabelInput): DocumentLabel;
+  /** Throws when the document has no such label. */
+  updateDocumentLabel(documentId: string, change: DocumentLabelChange): DocumentLabel;
+  /** Deletes what the classifier said; a person's labels stay. */
+  clearAutoDocumentLabels(documentId: string): void;
+  /** A person's latest verdict on the document's category. */
+  getLatestUserLabelDecision(documentId: string): DocumentLabel | undefined;
+  /** Newest first. */
+  listDocumentLabels(documentId: string): DocumentLabel[];
+  /** What waits for a verdict, of live documents, newest first: 100 unless told otherwise, at most 500. */
+  listSuggestedLabels(limit?: number): SuggestedLabel[];
+  /** Notes that a person declined the collection, for good. */
+  rejectCollectionSuggestion(documentId: string, collectionId: string, reason?: JsonRecord): DocumentLabel;
+  /** In lower case. */
+  listRejectedCollectionIds(documentId: string): string[];
+  /** The unfinished reviews of every document, at most one for each. */
+  listCollectionReviewDrafts(): DocumentLabel[];
+  clearCollectionReviewDraft(documentId: string): void;
+}
+
+/** Labels about collections, which are no verdict on the document's category. */
+const COLLECTION_KEY_PREFIX = 'collection:';
+export const COLLECTION_REVIEW_DRAFT_KEY = `${COLLECTION_KEY_PREFIX}review-draft`;
+
+const STATUS_AFTER: ReadonlyMap<string, string> = new Map([
+  ['accept', 'accepted'],
+  ['reject', 'rejected'],
+  ['suggest', 'suggested'],
+]);
+
+interface LabelRow {
+  readonly id: string;
+  readonly document_id: string;
+  readonly label_key: string;
+  readonly label_name: string;
+  readonly source: string;
+  readonly confidence: number | null;
+  readonly status: string;
+  readonly reason_json: string | null;
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+const NEWEST_FIRST = 'ORDER BY updated_at DESC, rowid DESC';
+
+export function documentLabels({ db }: OrganizationContext): DocumentLabels {
+  const labelsWhere = (condition: string, ...values: readonly string[]) =>
+    db
+      .all<LabelRow>(`SELECT * FROM document_labels WHERE ${condition} ${NEWEST_FIRST}`, ...values)
+      .map(toLabel);
+
+  const findLabel = (documentId: string, { labelId, labelKey }: DocumentLabelChange) => {
+    const id = labelId?.trim();
+    const [label] = id
+      ? labelsWhere('document_id = ? AND id = ?', documentId, id)
+      : labelsWhere('document_id = ? AND label_key = ?', documentId, normalizedWord(labelKey));
+    if (!label) throw new Error('Label not found.');
+    return label;
+  };
+
+  const clear = (documentId: string, condition: string) =>
+    db.transaction(() => {
+      db.run(`DELETE FROM document_labels WHERE document_id = ? AND ${condition}`, documentId);
+      touchDocument(db, documentId);
+    });
+
+  const upsertDocumentLabel = (input: DocumentLabelInput): DocumentLabel => {
+    const now = new Date().toISOString();
+    const label: DocumentLabel = {
+      id: input.id?.trim() || randomUUID(),
+      documentId: input.documentId.trim(),
+      labelKey: normalizedWord(input.labelKey),
+      labelName: input.labelName.trim(),
+      source: normalizedWord(input.source) || 'rule',
+      confidence: numberOf(input.confidence),
+      status: normalizedWord(input.status) || 'suggested',
+      reason: input.reasonJson ?? {},
+      createdAt: now,
+      updatedAt: now,
+    };
+    if (!label.documentId || !label.labelKey || !label.labelName)
+      throw new Error('Document id, label key, and label name are required.');
+    db.transaction(() => {
+      db.run(
+        'DELETE FROM document_labels WHERE document_id = ? AND label_key = ? AND source = ?',
+        label.documentId,
+        label.labelKey,
+        label.source,
+      );
+      const { reason, ...values } = label;
+      db.run(
+        `INSERT INTO document_labels (id, document_id, label_key, label_name, source, confidence, status, reason_json,
+           created_at, updated_at)
+         VALUES (@id, @documentId, @labelKey, @labelName, @source, @confidence, @status, @reasonJson, @createdAt,
+           @updatedAt)`,
+        { ...values, reasonJson: JSON.stringify(reason) },
+      );
+      touchDocument(db, label.documentId);
+    });
+    return label;
+  };
+
+  return {
+    upsertDocumentLabel,
+
+    updateDocumentLabel(documentId, change) {
+      const document = documentId.trim();
+      if (!document) throw new Error('Document id is required.');
+      const stored = findLabel(document, change);
+      const action = normalizedWord(change.action);
+      const label: DocumentLabel = {
+        ...stored,
+        labelName: change.labelName?.trim() || stored.labelName,
+        source: action === 'accept' || action === 'reject' ? 'user' : stored.source,
+        status: STATUS_AFTER.get(action) ?? stored.status,
+        confidence: change.confidence === undefined ? stored.confidence : numberOf(change.confidence),
+        reason: change.reasonJson ?? stored.reason,
+        updatedAt: new Date().toISOString(),
+      };
+      db.transaction(() => {
+        db.run(
+          `UPDATE document_labels SET label_name = ?, source = ?, status = ?, confidence = ?, reason_json = ?,
+             updated_at = ? WHERE id = ?`,
+          label.labelName,
+          label.source,
+          label.status,
+          label.confidence,
+          JSON.stringify(label.reason),
+          label.updatedAt,
+          label.id,
+        );
+        touchDocument(db, document);
+      });
+      return label;
+    },
+
+    clearAutoDocumentLabels: (documentId) => clear(documentId.trim(), "source IN ('ai', 'rule')"),
+
+    getLatestUserLabelDecision(documentId) {
+      return labelsWhere(
+        "document_id = ? AND source = 'user' AND status IN ('accepted', 'rejected')",
+        documentId.trim(),
+      ).find(({ labelKey }) => !labelKey.startsWith(COLLECTION_KEY_PREFIX));
+    },
+
+    listDocumentLabels: (documentId) => labelsWhere('document_id = ?', documentId.trim()),
+
+    listSuggestedLabels(limit) {
+      return db
+        .all<LabelRow & { document: string }>(
+          `SELECT label.*, ${relatedDocumentSql('d')} AS document
+           FROM document_labels label JOIN documents d ON d.id = label.document_id
+           WHERE label.status = 'suggested' AND d.deleted_at IS NULL
+           ORDER BY label.updated_at DESC, label.rowid DESC LIMIT ?`,
+          limitWithin(limit || 100, 100, 500),
+        )
+        .map((row) => ({ ...toLabel(row), document: parseRelatedDocument(row.document) }));
+    },
+
+    rejectCollectionSuggestion(documentId, collectionId, reason = {}) {
+      const collection = collectionId.trim();
+      if (!documentId.trim() || !collection)
+        throw new Error('Document id and collection id are required to reject a suggestion.');
+      return upsertDocumentLabel({
+        documentId,
+        labelKey: COLLECTION_KEY_PREFIX + collection,
+        labelName: textOf(reason['collectionName']).trim() || 'Collection',
+        source: 'user',
+        status: 'rejected',
+        reasonJson: { reason: 'declined_by_user', ...reason },
+      });
+    },
+
+    listRejectedCollectionIds(documentId) {
+      return labelsWhere("document_id = ? AND status = 'rejected'", documentId.trim())
+        .filter(({ labelKey }) => labelKey.startsWith(COLLECTION_KEY_PREFIX))
+        .map(({ labelKey }) => labelKey.slice(COLLECTION_KEY_PREFIX.length));
+    },
+
+    listCollectionReviewDrafts: () =>
+      labelsWhere("label_key = ? AND source = 'user' AND status = 'draft'", COLLECTION_REVIEW_DRAFT_KEY),
+
+    clearCollectionReviewDraft: (documentId) =>
+      clear(documentId.trim(), `label_key = '${COLLECTION_REVIEW_DRAFT_KEY}' AND source = 'user'`),
+  };
+}
+
+function toLabel(row: LabelRow): DocumentLabel {
+  return {
+    id: row.id,
+    documentId: row.document_id,
+    labelKey: row.label_key,
+    labelName: row.label_name,
+    source: row.source,
+    confidence: numberOf(row.confidence),
+    status: row.status,
+    reason: parseJsonObject(row.reason_json),
+    createdAt: row.created_at,
+    updatedAt: row.updated_at,
+  };
+}

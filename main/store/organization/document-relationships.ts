@@ -1,0 +1,258 @@
+import { randomUUID } from 'node:crypto';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { parseJsonObject } from '../json-columns.ts';
+import { limitWithin } from '../row-limits.ts';
+import {
+  normalizedWord,
+  type OrganizationContext,
+  parseRelatedDocument,
+  type RelatedDocument,
+  relatedDocumentSql,
+  wordListOf,
+} from './organization-context.ts';
+
+export interface RequestedRelationship {
+  readonly sourceDocumentId: string;
+  readonly targetDocumentId: string;
+  readonly relationType: string;
+  readonly score: number | null;
+  readonly reason: JsonRecord;
+}
+
+export interface DocumentRelationship extends RequestedRelationship {
+  readonly id: string;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface RelationshipOfDocument extends DocumentRelationship {
+  /** The other end. */
+  readonly relatedDocument: RelatedDocument;
+}
+
+export interface RelationshipInVault extends DocumentRelationship {
+  readonly sourceDocument: RelatedDocument;
+  readonly targetDocument: RelatedDocument;
+}
+
+export interface RelationshipInput {
+  readonly id?: string;
+  readonly sourceDocumentId: string;
+  readonly targetDocumentId: string;
+  readonly relationType: string;
+  readonly score?: number | null;
+  readonly reasonJson?: JsonRecord;
+}
+
+export interface DuplicateDecision {
+  /** The smaller of the two ids. */
+  readonly sourceDocumentId: string;
+  readonly targetDocumentId: string;
+  readonly decision: string;
+  readonly updatedAt: string;
+}
+
+/**
+ * Directed links between two documents, one for each direction and type, and what people decided about pairs of
+ * duplicates. A link runs one way: the other way is a link of its own.
+ */
+export interface DocumentRelationships {
+  /** Writes the link or its new score and reason. Nothing for a document and itself. */
+  upsertDocumentRelationship(input: RelationshipInput): RequestedRelationship | undefined;
+  /** Deletes the link that runs from the target to the source, and gives the number deleted. */
+  removeReverseRelationship(sourceId: string, targetId: string, relationType: string): number;
+  /** Deletes the links between the two in both directions, of every type unless one is given. */
+  removeDocumentRelationshipsBetween(sourceId: string, targetId: string, relationType?: string | null): void;
+  /**
+   * Deletes the near-duplicate links between the two that were found by comparing them, and gives their number; what
+   * a person confirmed stays. Other reasons than the usual ones can be given.
+   */
+  removeAutomaticNearDuplicateRelationshipBetween(
+    sourceId: string,
+    targetId: string,
+    automaticReasons?: readonly string[],
+  ): number;
+  /** Newest first; the other end is live. */
+  listDocumentRelationships(documentId: string, limit?: number): RelationshipOfDocument[];
+  /**
+   * The links between live documents, newest first, 2,000 unless told otherwise and at most 10,000; without the pairs
+   * that a person chose to keep apart.
+   */
+  listAllDocumentRelationships(options?: {
+    readonly relationTypes?: readonly string[];
+    readonly limit?: number;
+  }): RelationshipInVault[];
+  /** A later decision about the pair, given in either order, replaces the earlier one. */
+  recordDuplicateDecision(sourceId: string, targetId: string, decision: string): DuplicateDecision;
+}
+
+/** A link without a reason was found by comparison too. */
+const AUTOMATIC_REASONS = [
+  '',
+  'embedding_similarity',
+  'embedding_similarity_metadata_confirmed',
+  'duplicate_signature_similarity',
+  'duplicate_signature_similarity_metadata_confirmed',
+];
+
+interface RelationshipRow {
+  readonly id: string;
+  readonly source_document_id: string;
+  readonly target_document_id: string;
+  readonly relation_type: string;
+  readonly score: number | null;
+  readonly reason_json: string | null;
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+const BETWEEN = `((source_document_id = @source AND target_document_id = @target)
+  OR (source_document_id = @target AND target_document_id = @source))`;
+
+export function documentRelationships({ db }: OrganizationContext): DocumentRelationships {
+  return {
+    upsertDocumentRelationship(input) {
+      const sourceDocumentId = input.sourceDocumentId.trim();
+      const targetDocumentId = input.targetDocumentId.trim();
+      const relationType = normalizedWord(input.relationType);
+      if (!sourceDocumentId || !targetDocumentId || !relationType)
+        throw new Error('Relationship source, target, and type are required.');
+      if (sourceDocumentId === targetDocumentId) return undefined;
+      const score = numberOf(input.score);
+      const reason = input.reasonJson ?? {};
+      const now = new Date().toISOString();
+      db.run(
+        `INSERT INTO document_relationships (id, source_document_id, target_document_id, relation_type, score,
+           reason_json, created_at, updated_at)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+         ON CONFLICT (source_document_id, target_document_id, relation_type) DO UPDATE SET
+           score = excluded.score, reason_json = excluded.reason_json, updated_at = excluded.updated_at`,
+        input.id?.trim() || randomUUID(),
+        sourceDocumentId,
+        targetDocumentId,
+        relationType,
+        score,
+        JSON.stringify(reason),
+        now,
+        now,
+      );
+      return { sourceDocumentId, targetDocumentId, relationType, score, reason };
+    },
+
+    removeReverseRelationship(sourceId, targetId, relationType) {
+      const pair = pairOf(sourceId, targetId);
+      return pair
+        ? db.run(
+            `DELETE FROM document_relationships
+             WHERE source_document_id = @target AND target_document_id = @source AND relation_type = @type`,
+            { ...pair, type: normalizedWord(relationType) },
+          ).changes
+        : 0;
+    },
+
+    removeDocumentRelationshipsBetween(sourceId, targetId, relationType) {
+      const pair = pairOf(sourceId, targetId);
+      if (pair)
+        db.run(
+          `DELETE FROM document_relationships WHERE ${BETWEEN} AND (@type = '' OR relation_type = @type)`,
+          { ...pair, type: normalizedWord(relationType) },
+        );
+    },
+
+    removeAutomaticNearDuplicateRelationshipBetween(sourceId, targetId, automaticReasons = []) {
+      const pair = pairOf(sourceId, targetId);
+      if (!pair) return 0;
+      const reasons = automaticReasons.length > 0 ? automaticReasons : AUTOMATIC_REASONS;
+      return db.transaction(() => {
+        const automatic = db
+          .all<RelationshipRow>(
+            `SELECT * FROM document_relationships WHERE relation_type = 'duplicate_near' AND ${BETWEEN}`,
+            pair,
+          )
+          .filter((row) => reasons.includes(textOf(parseJsonObject(row.reason_json)['reason'])));
+        for (const { id } of automatic) db.run('DELETE FROM document_relationships WHERE id = ?', id);
+        return automatic.length;
+      });
+    },
+
+    listDocumentRelationships(documentId, limit = 100) {
+      return db
+        .all<RelationshipRow & { related: string }>(
+          `SELECT relationship.*, ${relatedDocumentSql('other')} AS related
+           FROM document_relationships relationship
+           JOIN documents other ON other.id = CASE relationship.source_document_id
+             WHEN @documentId THEN relationship.target_document_id ELSE relationship.source_document_id END
+           WHERE (relationship.source_document_id = @documentId OR relationship.target_document_id = @documentId)
+             AND other.deleted_at IS NULL
+           ORDER BY relationship.updated_at DESC, relationship.rowid DESC LIMIT @limit`,
+          { documentId: documentId.trim(), limit },
+        )
+        .map((row) => ({ ...toRelationship(row), relatedDocument: parseRelatedDocument(row.related) }));
+    },
+
+    listAllDocumentRelationships({ relationTypes, limit } = {}) {
+      return db
+        .all<RelationshipRow & { source: string; target: string }>(
+          `SELECT relationship.*, ${relatedDocumentSql('source')} AS source, ${relatedDocumentSql('target')} AS target
+           FROM document_relationships relationship
+           JOIN documents source ON source.id = relationship.source_document_id
+           JOIN documents target ON target.id = relationship.target_document_id
+           WHERE source.deleted_at IS NULL AND target.deleted_at IS NULL
+             AND (@types IS NULL OR relationship.relation_type IN (SELECT value FROM json_each(@types)))
+             AND NOT EXISTS (
+               SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both' AND (
+                 (decided.source_document_id = source.id AND decided.target_document_id = target.id)
+                 OR (decided.source_document_id = target.id AND decided.target_document_id = source.id)))
+           ORDER BY relationship.updated_at DESC, relationship.rowid DESC LIMIT @limit`,
+          { types: wordListOf(relationTypes), limit: limitWithin(limit || 2000, 2000, 10_000) },
+        )
+        .map((row) => ({
+          ...toRelationship(row),
+          sourceDocument: parseRelatedDocument(row.source),
+          targetDocument: parseRelatedDocument(row.target),
+        }));
+    },
+
+    recordDuplicateDecision(sourceId, targetId, decision) {
+      const pair = pairOf(sourceId, targetId);
+      const decided = normalizedWord(decision);
+      if (!pair || !decided) throw new Error('Duplicate decision requires two documents and an action.');
+      const [sourceDocumentId = '', targetDocumentId = ''] = [pair.source, pair.target].sort();
+      const updatedAt = new Date().toISOString();
+      db.run(
+        `INSERT INTO duplicate_decisions (id, source_document_id, target_document_id, decision, created_at, updated_at)
+         VALUES (?, ?, ?, ?, ?, ?)
+         ON CONFLICT (source_document_id, target_document_id) DO UPDATE SET
+           decision = excluded.decision, updated_at = excluded.updated_at`,
+        randomUUID(),
+        sourceDocumentId,
+        targetDocumentId,
+        decided,
+        updatedAt,
+        updatedAt,
+      );
+      return { sourceDocumentId, targetDocumentId, decision: decided, updatedAt };
+    },
+  };
+}
+
+/** Two different documents, or nothing. */
+function pairOf(sourceId: string, targetId: string): { source: string; target: string } | null {
+  const [source, target] = [sourceId.trim(), targetId.trim()];
+  return source && target && source !== target ? { source, target } : null;
+}
+
+function toRelationship(row: RelationshipRow): DocumentRelationship {
+  return {
+    id: row.id,
+    sourceDocumentId: row.source_document_id,
+    targetDocumentId: row.target_document_id,
+    relationType: row.relation_type,
+    score: numberOf(row.score),
+    reason: parseJsonObject(row.reason_json),
+    createdAt: row.created_at,
+    updatedAt: row.updated_at,
+  };
+}

@@ -1,0 +1,40 @@
+import type { CatalogWriter } from '../catalog-writer.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { ColumnCipher } from '../field-cipher.ts';
+
+/** What the groups of the organisation repository share. */
+export interface OrganizationContext {
+  readonly db: DatabaseHandle;
+  readonly cipher: ColumnCipher;
+  /** The catalogue while it decides, else null. Ask at every write. */
+  readonly catalog: () => CatalogWriter | null;
+}
+
+/** Another document as a label or a relationship shows it. */
+export interface RelatedDocument {
+  readonly id: string;
+  readonly originalName: string;
+  readonly docType: string | null;
+  readonly providerName: string | null;
+  readonly status: string;
+}
+
+/** The JSON text of a `RelatedDocument`, from a row of `documents` under that name. */
+export function relatedDocumentSql(alias: string): string {
+  return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'docType', ${alias}.doc_type,
+    'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
+}
+
+export function parseRelatedDocument(json: string): RelatedDocument {
+  return JSON.parse(json);
+}
+
+/** A word of ours as it is stored: a kind, source, status or type. */
+export function normalizedWord(text: string | null | undefined): string {
+  return (text ?? '').trim().toLowerCase();
+}
+
+/** The words of a filter as one value for `json_each`; null, which asks for nothing, when there is no filter. */
+export function wordListOf(words: readonly string[] | null | undefined): string | null {
+  return words ? JSON.stringify(words.map(normalizedWord).filter(Boolean)) : null;
+}

@@ -1,0 +1,236 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import {
+  type AlertDateKind,
+  addDaysIso,
+  alertDateKind,
+  clampSnoozeDays,
+  effectiveAlertDate,
+  isActionSuppressed,
+  LIST_LIMIT,
+  LOOKAHEAD_DAYS,
+  localIsoDate,
+} from '@korvano/shared/expiry/expiry-policy.ts';
+import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
+import { AuditRepository } from './audit-repository.ts';
+import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
+import { listedDocumentsById } from './documents-by-id.ts';
+
+/** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
+export interface ReminderAction {
+  readonly action: string;
+  /** The local day on which a snooze ends. */
+  readonly snooze_until: string | null;
+  readonly acted_at: string;
+}
+
+/** A document with the date that raises its alert; its text is left unread. */
+export interface AlertItem extends DocumentListRecord {
+  readonly alertDate: string;
+  readonly dateKind: AlertDateKind;
+}
+
+export interface ReminderActionResult {
+  readonly ok: true;
+  readonly snoozeUntil?: string | null;
+  /** Nothing was changed, because a later action is stored. */
+  readonly skipped?: true;
+}
+
+interface AlertRow {
+  readonly id: string;
+  readonly alert_date: string;
+  readonly action: string | null;
+  readonly snooze_until: string | null;
+}
+
+/**
+ * Live documents with an alert date and the action taken on that very date. One that the phone has dated by a cloud
+ * reading alerts while this computer is still reading it.
+ */
+const ALERTS = `
+  SELECT d.id, ${EFFECTIVE_ALERT_DATE_SQL} AS alert_date, act.action, act.snooze_until
+  FROM documents d
+  LEFT JOIN reminder_actions act
+    ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}
+  WHERE d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
+    AND (d.status IN ('ready', 'needs_review') OR
+      (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+
+/**
+ * Which documents are due for an expiry or renewal reminder, and what people did about each reminder. An action
+ * counts for the date that it was taken on; payment cards have their actions here too, under their own ids.
+ */
+export class ReminderRepository {
+  readonly #db: DatabaseHandle;
+  readonly #audit: AuditRepository;
+
+  constructor(db: DatabaseHandle) {
+    this.#db = db;
+    this.#audit = new AuditRepository(db);
+  }
+
+  /**
+   * The open reminders for dates up to that many days ahead, soonest date first. Over the limit the coming dates
+   * stay, and of the overdue ones the latest.
+   */
+  listReminderCandidates(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): AlertItem[] {
+    const today = localIsoDate(new Date());
+    const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
+    const alerts = this.#listAlerts(
+      `AND alert_date <= @until
+       AND (act.action IS NULL OR
+         (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
+       ORDER BY alert_date < @today, CASE WHEN alert_date >= @today THEN alert_date END, alert_date DESC`,
+      { today, until: addDaysIso(today, days) ?? today },
+      limit,
+    );
+    return alerts.sort((a, b) => compareText(a.alertDate, b.alertDate));
+  }
+
+  listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
+    return this.listReminderCandidates(windowDays, limit);
+  }
+
+  /** Reminders that were acknowledged, the latest first. */
+  listArchivedReminders(limit = LIST_LIMIT): AlertItem[] {
+    return this.#listAlerts("AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit);
+  }
+
+  getReminderAction(documentId: string, date: string): ReminderAction | undefined {
+    return this.#db.get(
+      'SELECT action, snooze_until, acted_at FROM reminder_actions WHERE document_id = ? AND expiry_date = ?',
+      documentId,
+      date,
+    );
+  }
+
+  /** Whether the reminder stays hidden today. */
+  isReminderSuppressed(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
+    const stored = this.getReminderAction(documentId, date);
+    return stored !== undefined && isActionSuppressed(stored.action, stored.snooze_until, today);
+  }
+
+  /**
+   * Records `ack` or `snooze` for the date, unless a later action is stored for it; `reset` forgets every action of
+   * the document. Throws for any other action.
+   */
+  upsertReminderAction(
+    documentId: string,
+    date: string | null,
+    action: string,
+    snoozeUntil: string | null = null,
+    actedAt: string = new Date().toISOString(),
+  ): ReminderActionResult {
+    if (action === 'reset') return this.#forgetActions(documentId, date);
+    const stored = this.getReminderAction(documentId, date ?? '');
+    if (stored && stored.acted_at > actedAt) return { ok: true, skipped: true };
+    if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
+    this.#db.transaction(() => {
+      this.#db.run(
+        `INSERT INTO reminder_actions (document_id, expiry_date, action, snooze_until, acted_at)
+         VALUES (?, ?, ?, ?, ?)
+         ON CONFLICT (document_id, expiry_date) DO UPDATE SET
+           action = excluded.action, snooze_until = excluded.snooze_until, acted_at = excluded.acted_at`,
+        documentId,
+        date,
+        action,
+        snoozeUntil,
+        actedAt,
+      );
+      this.#audit.logAuditEvent(`reminder_${action}`, documentId, { expiryDate: date, snoozeUntil });
+    });
+    return { ok: true, snoozeUntil };
+  }
+
+  /** The hint is the date that the person saw; without it the document's own counts, and without one this throws. */
+  ackReminder(documentId: string, hint?: string | null): ReminderActionResult {
+    return this.upsertReminderAction(documentId, this.#subjectDate(documentId, hint), 'ack');
+  }
+
+  /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */
+  snoozeReminder(documentId: string, days?: number | null, hint?: string | null): ReminderActionResult {
+    const date = this.#subjectDate(documentId, hint);
+    const snoozeUntil = addDaysIso(localIsoDate(new Date()), clampSnoozeDays(days));
+    return this.upsertReminderAction(documentId, date, 'snooze', snoozeUntil);
+  }
+
+  /** Opens every reminder of the document again. */
+  resetReminder(documentId: string): ReminderActionResult {
+    return this.upsertReminderAction(documentId, this.#documentDate(documentId), 'reset');
+  }
+
+  /** Whether the reminder of that many days ahead was delivered, in the older record by day. */
+  hasReminderNotified(documentId: string, reminderDay: number): boolean {
+    return (
+      this.#db.get(
+        'SELECT 1 FROM reminder_notifications WHERE document_id = ? AND reminder_day = ?',
+        documentId,
+        reminderDay,
+      ) !== undefined
+    );
+  }
+
+  /** The first record of a day stays. */
+  markReminderNotified(documentId: string, reminderDay: number): void {
+    this.#db.run(
+      'INSERT INTO reminder_notifications (document_id, reminder_day, notified_on) VALUES (?, ?, ?) ON CONFLICT DO NOTHING',
+      documentId,
+      reminderDay,
+      new Date().toISOString(),
+    );
+  }
+
+  #listAlerts(
+    conditionAndOrder: string,
+    values: Readonly<Record<string, SqlValue>>,
+    limit: number,
+  ): AlertItem[] {
+    const rows = this.#db.all<AlertRow>(`${ALERTS} ${conditionAndOrder} LIMIT @limit`, {
+      ...values,
+      limit: Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT,
+    });
+    const documents = listedDocumentsById(
+      this.#db,
+      rows.map(({ id }) => id),
+    );
+    return rows.flatMap((row) => {
+      const document = documents.get(row.id);
+      return document ? [toAlertItem(document, row)] : [];
+    });
+  }
+
+  #forgetActions(documentId: string, date: string | null): ReminderActionResult {
+    this.#db.transaction(() => {
+      this.#db.run('DELETE FROM reminder_actions WHERE document_id = ?', documentId);
+      this.#audit.logAuditEvent('reminder_reset', documentId, { expiryDate: date || null });
+    });
+    return { ok: true };
+  }
+
+  #subjectDate(documentId: string, hint: string | null | undefined): string {
+    const date = hint || this.#documentDate(documentId);
+    if (!date) throw new Error('Document has no expiry date.');
+    return date;
+  }
+
+  #documentDate(documentId: string): string | null {
+    const dates = this.#db.get<{ expiryDate: string | null; renewalDate: string | null }>(
+      `SELECT expiry_date AS expiryDate, renewal_date AS renewalDate FROM documents
+       WHERE id = ? AND deleted_at IS NULL`,
+      documentId,
+    );
+    return dates ? effectiveAlertDate(dates) || dates.expiryDate || dates.renewalDate || null : null;
+  }
+}
+
+function toAlertItem(document: DocumentListRecord, row: AlertRow): AlertItem {
+  return {
+    ...document,
+    reminderAction: row.action,
+    reminderSnoozeUntil: row.snooze_until,
+    alertDate: row.alert_date,
+    dateKind: alertDateKind(document, row.alert_date) ?? 'expiry',
+  };
+}
+
+const compareText = (a: string, b: string) => (a < b ? -1 : Number(a > b));
