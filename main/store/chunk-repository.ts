@@ -106,7 +106,7 @@ const SELECT_CHUNKS = `
 
 const WITHOUT_CHUNKS = `
   d.deleted_at IS NULL AND NOT EXISTS (SELECT 1 FROM document_chunks WHERE document_id = d.id)
-  AND d.raw_text IS NOT NULL AND d.raw_text <> ''`;
+  AND octet_length(d.raw_text) > 0`;
 
 /** What a row scores whose rank is no number. */
 const UNRANKED_SCORE = 0.35;
@@ -173,17 +173,21 @@ export class ChunkRepository {
 
   /** How far the passages of live documents have vectors, of that model when one is named. */
   getEmbeddingCoverage(model = ''): EmbeddingCoverage {
+    // Each count reads an index and no passage; those of trashed documents are few.
     const coverage = this.#db.get<EmbeddingCoverage>(
-      `SELECT COALESCE(SUM(total), 0) AS totalChunks,
-         COALESCE(SUM(total - embedded), 0) AS missingChunkEmbeddings,
-         COUNT(*) FILTER (WHERE total > embedded) AS documentsMissingChunkEmbeddings
-       FROM (
-         SELECT
-           (SELECT COUNT(*) FROM document_chunks WHERE document_id = d.id) AS total,
-           (SELECT COUNT(*) FROM document_chunks WHERE document_id = d.id AND embedding_vector_json IS NOT NULL
-              AND (@model = '' OR embedding_model = @model)) AS embedded
-         FROM documents d WHERE d.deleted_at IS NULL
-       )`,
+      `WITH
+         trashed AS (SELECT id FROM documents WHERE deleted_at > ''),
+         passages AS (
+           SELECT document_id, COUNT(*) AS total FROM document_chunks
+           WHERE document_id NOT IN trashed GROUP BY document_id),
+         vectors AS (
+           SELECT document_id, COUNT(*) AS total FROM document_chunks
+           WHERE embedding_vector_json IS NOT NULL AND (@model = '' OR embedding_model = @model)
+           GROUP BY document_id)
+       SELECT COALESCE(SUM(passages.total), 0) AS totalChunks,
+         COALESCE(SUM(passages.total - COALESCE(vectors.total, 0)), 0) AS missingChunkEmbeddings,
+         COUNT(*) FILTER (WHERE passages.total > COALESCE(vectors.total, 0)) AS documentsMissingChunkEmbeddings
+       FROM passages LEFT JOIN vectors USING (document_id)`,
       { model: model.trim() },
     );
     return coverage ?? { totalChunks: 0, missingChunkEmbeddings: 0, documentsMissingChunkEmbeddings: 0 };
@@ -310,8 +314,7 @@ export class ChunkRepository {
       `SELECT chunk.id, chunk.document_id, chunk.chunk_index, chunk.embedding_vector_json AS vector
        FROM document_chunks chunk JOIN documents d ON d.id = chunk.document_id
        WHERE chunk.embedding_vector_json IS NOT NULL AND (? = '' OR chunk.embedding_model = ?) AND ${filter.sql}
-         ${candidates ? 'AND chunk.id IN (SELECT CAST(value AS INTEGER) FROM json_each(?))' : ''}
-       ORDER BY chunk.id`,
+         ${candidates ? 'AND chunk.id IN (SELECT CAST(value AS INTEGER) FROM json_each(?))' : ''}`,
       ...values,
     );
     const { hits, scannedCount } = nearestVectors(query, rows, (row) => this.#vectorOf(row), limit);
@@ -325,13 +328,14 @@ export class ChunkRepository {
 
   #matching(expression: string, filters: PassageFilters, limit: number): KeywordChunkHit[] {
     const filter = passageFilterSql(filters);
+    // FTS5 gives its rows in the order of `rank`, so that the joins end with the last one wanted.
     const ranked = this.#db.all<{ id: number; rank: number | null }>(
-      `SELECT chunk.id, bm25(document_chunks_fts) AS rank
+      `SELECT chunk.id, document_chunks_fts.rank
        FROM document_chunks_fts
        JOIN document_chunks chunk ON chunk.id = document_chunks_fts.chunk_id
        JOIN documents d ON d.id = chunk.document_id
        WHERE document_chunks_fts MATCH ? AND ${filter.sql}
-       ORDER BY bm25(document_chunks_fts), chunk.id LIMIT ?`,
+       ORDER BY document_chunks_fts.rank LIMIT ?`,
       expression,
       ...filter.values,
       limit,

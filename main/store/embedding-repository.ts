@@ -244,8 +244,7 @@ export class EmbeddingRepository {
       `SELECT entry.${table.idColumn} AS docId, entry.vector_json AS vector${moreColumns}
        FROM ${table.name} entry JOIN documents d ON d.id = entry.${table.idColumn}
        WHERE d.deleted_at IS NULL AND (@model = '' OR entry.model = @model)
-         ${candidates ? `AND entry.${table.idColumn} IN (SELECT value FROM json_each(@candidates))` : ''}
-       ORDER BY entry.${table.idColumn}`,
+         ${candidates ? `AND entry.${table.idColumn} IN (SELECT value FROM json_each(@candidates))` : ''}`,
       { model: named, ...(candidates && { candidates: JSON.stringify(candidates) }) },
     );
     return nearestVectors(query, rows, (row) => this.#decode(table, row), limit || DEFAULT_LIMIT);
@@ -266,11 +265,11 @@ export class EmbeddingRepository {
   #indexMissing(table: VectorTable, limit: number): number {
     const missing = this.#db.all<{ docId: string; model: string }>(
       `SELECT entry.${table.idColumn} AS docId, entry.model
-       FROM ${table.name} entry JOIN documents d ON d.id = entry.${table.idColumn}
+       FROM ${table.name} entry
        WHERE NOT EXISTS (
            SELECT 1 FROM embedding_lsh_buckets WHERE entity_type = ? AND entity_id = entry.${table.idColumn}
-             AND model = ${indexedModelSql('entry.model')}
-         ) AND d.deleted_at IS NULL
+             AND model = ${indexedModelSql('entry.model')})
+         AND EXISTS (SELECT 1 FROM documents WHERE id = entry.${table.idColumn} AND deleted_at IS NULL)
        LIMIT ?`,
       table.entityType,
       Math.max(1, limit || DEFAULT_REBUILD_LIMIT),

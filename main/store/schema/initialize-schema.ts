@@ -5,7 +5,7 @@ import { getUserVersion, setUserVersion } from './migration-record.ts';
 import { READY_VERSION, runMigrations } from './migrations/ladder.ts';
 import { reconcileDeclaredColumns } from './reconcile-columns.ts';
 import { runRepairs } from './repairs.ts';
-import { SCHEMA_SQL } from './schema-sql.ts';
+import { LATE_INDEXES_SQL, SCHEMA_SQL } from './schema-sql.ts';
 
 /**
  * Brings an open, keyed database of any supported version to the current schema, on every open. Throws, with
@@ -20,6 +20,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   runMigrations(db);
   runRepairs(db);
   reconcileDeclaredColumns(db);
+  db.execute(LATE_INDEXES_SQL);
   setUserVersion(db, Math.max(version, READY_VERSION));
 }
 

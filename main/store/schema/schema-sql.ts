@@ -53,3 +53,11 @@ export const SCHEMA_SQL = [
   SETTINGS_AND_MIGRATIONS,
   PAIRED_DEVICES_SQL,
 ].join('\n');
+
+/** Indexes on columns that older tables gain by migration. This text too runs on every open, after all of them. */
+export const LATE_INDEXES_SQL = `
+-- What the reminders read every few minutes, apart from the rows with their long texts.
+CREATE INDEX IF NOT EXISTS idx_documents_alert_dates
+  ON documents(deleted_at, expiry_date, renewal_date, status, extraction_source, id)
+  WHERE expiry_date <> '' OR renewal_date <> '';
+`;

@@ -1,0 +1,106 @@
+import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { expect, test } from 'vitest';
+import type { SqlValue } from './db/database-handle.ts';
+import { ReminderRepository } from './reminder-repository.ts';
+import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
+import { insertDocument } from './testing/test-vault.ts';
+
+const inDays = (days: number) => addDaysIso(localIsoDate(new Date()), days) ?? '';
+
+function openReminders(documents: Readonly<Record<string, Readonly<Record<string, SqlValue>>>>) {
+  const { db } = openEncryptedTestVault();
+  for (const [id, columns] of Object.entries(documents)) insertDocument(db, id, columns);
+  const reminders = new ReminderRepository(db);
+  return { db, reminders, candidates: () => reminders.listReminderCandidates().map(({ id }) => id) };
+}
+
+test('candidates are live documents with a date within the window, whatever raised it', () => {
+  const { reminders, candidates } = openReminders({
+    distant: { expiry_date: inDays(200) },
+    overdue: { expiry_date: inDays(-365) },
+    renewal: { expiry_date: inDays(90), renewal_date: inDays(10) },
+    failed: { expiry_date: inDays(5), status: 'failed' },
+    'read by cloud': { expiry_date: inDays(20), status: 'extracting', extraction_source: 'cloud_ai' },
+    'being read': { expiry_date: inDays(20), status: 'extracting' },
+    trashed: { expiry_date: inDays(5), deleted_at: '2026-01-03' },
+    undated: { expiry_date: '' },
+  });
+  expect(candidates()).toEqual(['overdue', 'renewal', 'read by cloud']);
+  expect(reminders.listUpcomingRenewals(365)).toMatchObject([
+    { id: 'overdue' },
+    { id: 'renewal', alertDate: inDays(10), dateKind: 'renewal', reminderAction: null, rawText: '' },
+    { id: 'read by cloud', dateKind: 'expiry' },
+    { id: 'distant' },
+  ]);
+});
+
+test('over the limit the coming dates stay, and the oldest overdue ones drop out', () => {
+  const { reminders } = openReminders({
+    'long ago': { expiry_date: inDays(-300) },
+    'a while ago': { expiry_date: inDays(-30) },
+    yesterday: { expiry_date: inDays(-1) },
+    soon: { expiry_date: inDays(7) },
+  });
+  expect(reminders.listReminderCandidates(180, 2).map(({ id }) => id)).toEqual(['yesterday', 'soon']);
+});
+
+test('an action counts for its own date, and the later of two stands', () => {
+  const { db, reminders, candidates } = openReminders({ a: { expiry_date: inDays(7) } });
+  expect(reminders.ackReminder('a')).toEqual({ ok: true, snoozeUntil: null });
+  expect([candidates(), reminders.listArchivedReminders()]).toMatchObject([
+    [],
+    [{ id: 'a', reminderAction: 'ack' }],
+  ]);
+  db.run('UPDATE documents SET expiry_date = ?', inDays(8));
+  expect([candidates(), reminders.listArchivedReminders()]).toEqual([['a'], []]);
+
+  const at = '2026-01-05T00:00:00.000Z';
+  const date = inDays(8);
+  reminders.upsertReminderAction('a', date, 'snooze', inDays(0), at);
+  expect(candidates()).toEqual(['a']);
+  expect(reminders.upsertReminderAction('a', date, 'ack', null, '2026-01-04T00:00:00.000Z')).toEqual({
+    ok: true,
+    skipped: true,
+  });
+  reminders.upsertReminderAction('a', date, 'ack', null, at);
+  expect(reminders.isReminderSuppressed('a', date)).toBe(true);
+  expect(() => reminders.upsertReminderAction('a', date, 'hide')).toThrow('Unknown reminder action.');
+
+  reminders.resetReminder('a');
+  expect([candidates(), db.value('SELECT COUNT(*) FROM reminder_actions')]).toEqual([['a'], 0]);
+});
+
+test.each([
+  [0, 1],
+  [2.6, 3],
+  [100, 60],
+  [undefined, 7],
+])('a snooze of %s days lasts %s', (days, lasts) => {
+  const { reminders, candidates } = openReminders({ a: { expiry_date: inDays(7) } });
+  expect(reminders.snoozeReminder('a', days)).toEqual({ ok: true, snoozeUntil: inDays(lasts) });
+  expect(candidates()).toEqual([]);
+});
+
+test('a payment card has its actions under its own id, given its date', () => {
+  const { db, reminders } = openReminders({});
+  expect(() => reminders.ackReminder('card')).toThrow('Document has no expiry date.');
+  reminders.ackReminder('card', '2027-05-31');
+  expect(reminders.getReminderAction('card', '2027-05-31')?.action).toBe('ack');
+  reminders.resetReminder('card');
+  expect(reminders.getReminderAction('card', '2027-05-31')).toBeUndefined();
+  expect(db.value("SELECT payload_json FROM audit_log WHERE event_type = 'reminder_reset'")).toBe(
+    '{"expiryDate":null}',
+  );
+});
+
+test('a delivered day is recorded once', () => {
+  const { db, reminders } = openReminders({ a: {} });
+  reminders.markReminderNotified('a', 7);
+  db.run("UPDATE reminder_notifications SET notified_on = 'first'");
+  reminders.markReminderNotified('a', 7);
+  expect(db.value('SELECT notified_on FROM reminder_notifications')).toBe('first');
+  expect([reminders.hasReminderNotified('a', 7), reminders.hasReminderNotified('a', 1)]).toEqual([
+    true,
+    false,
+  ]);
+});
