@@ -14,6 +14,7 @@ import {
   type VectorSearchDiagnostics,
   vectorSearchDiagnostics,
 } from './nearest-vectors.ts';
+import { refillPassageIndex } from './passage-index.ts';
 import { attachDiagnostics, type SearchAnswer } from './search-answer.ts';
 import { decodeVector, encodeVector } from './vector-field.ts';
 import { indexedModelSql, VectorIndexRepository } from './vector-index-repository.ts';
@@ -228,6 +229,11 @@ export class ChunkRepository {
       }
       return missing.length;
     });
+  }
+
+  /** Fills the full-text table from the sealed passages when it is empty, and gives how many it took in. */
+  refillKeywordIndex(): number {
+    return refillPassageIndex(this.#db, this.#cipher);
   }
 
   /** Drops the vectors that older builds stored in the clear, and gives their number. The passages stay. */

@@ -1,3 +1,4 @@
+import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 
@@ -12,6 +13,10 @@ export interface UnlockStep<Result = unknown> {
  * A step returns at once and leaves long work, with its failures, to run on.
  */
 export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
+  {
+    label: 'repairing the search data',
+    run: ({ documentStoreService }) => repairSearchData(documentStoreService),
+  },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
 ];
 

@@ -1,14 +1,26 @@
 import { AuditRepository } from '../audit-repository.ts';
+import { ChunkRepository } from '../chunk-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import type { VaultKey } from '../field-cipher.ts';
+import { DocumentReminderRepository } from '../document-reminder-repository.ts';
+import { EmbeddingRepository } from '../embedding-repository.ts';
+import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
+import { NotificationRepository } from '../notification-repository.ts';
+import { createOrganizationRepository } from '../organization-repository.ts';
+import { ProcessingJobRepository } from '../processing-job-repository.ts';
+import { ReminderRepository } from '../reminder-repository.ts';
 
-/**
- * Every repository over one connection. They read nothing when they are built: the database may still be locked.
- * One that owns sealed columns gets `new ColumnCipher(db, getVaultKey)`.
- */
-export function buildRepositories(db: DatabaseHandle, _getVaultKey: () => VaultKey) {
+/** Every repository over one connection. They read nothing when they are built: the database may still be locked. */
+export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKey) {
+  const cipher = new ColumnCipher(db, getVaultKey);
   return {
     audit: new AuditRepository(db),
+    chunks: new ChunkRepository(db, cipher),
+    documentReminders: new DocumentReminderRepository(db, cipher),
+    embeddings: new EmbeddingRepository(db, cipher),
+    notifications: new NotificationRepository(db),
+    organization: createOrganizationRepository(db, cipher),
+    processingJobs: new ProcessingJobRepository(db),
+    reminders: new ReminderRepository(db),
   };
 }
 

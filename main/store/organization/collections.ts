@@ -98,8 +98,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
   const getSmartCollectionById = (id: string) => find('collection.id = ?', id.trim());
   const getSmartCollectionBySlug = (slug: string) => find('collection.slug = ?', normalizedWord(slug));
 
-  const existing = (id: string): CollectionRecord => {
-    const collection = getSmartCollectionById(id);
+  const written = (collection: CollectionRecord | undefined): CollectionRecord => {
     if (!collection) throw new Error('The collection could not be read back.');
     return collection;
   };
@@ -152,7 +151,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
            updated_at = excluded.updated_at`,
         { ...valuesOf(input), id: input.id?.trim() || `org-${slug}`, slug, name, kind },
       );
-      return existing(getSmartCollectionBySlug(slug)?.id ?? '');
+      return written(getSmartCollectionBySlug(slug));
     },
 
     listSmartCollections(kinds) {
@@ -171,11 +170,11 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
       const name = nameFor(input.name);
       const { description = null, pinned = false } = input;
       const decided = catalog()?.createCollection({ name, description: description || null, pinned });
-      if (decided) return existing(decided);
+      if (decided) return written(getSmartCollectionById(decided));
       const id = input.id?.trim() || randomUUID();
       const slug = freeSlug(input.slug?.trim() || name, id);
       db.run(INSERT_COLLECTION, { ...valuesOf(input), id, slug, name, kind: 'custom' });
-      return existing(id);
+      return written(getSmartCollectionById(id));
     },
 
     updateCustomCollection(collectionId, change) {
@@ -190,7 +189,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
           new Date().toISOString(),
           id,
         );
-      return existing(id);
+      return written(getSmartCollectionById(id));
     },
 
     updateCollectionPin(collectionId, pinned) {
