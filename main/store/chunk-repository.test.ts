@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { ChunkRepository, type PassageChunk } from './chunk-repository.ts';
+import type { PassageChunk } from './chunk-records.ts';
+import { ChunkRepository } from './chunk-repository.ts';
 import { isFieldCiphertext } from './field-cipher.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
 import { insertDocument } from './testing/test-vault.ts';

@@ -3,6 +3,13 @@ import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.t
 import type { SearchFilters } from '../domain/search-document-filters.ts';
 import { buildFtsExpression, type MatchMode } from '../domain/search-query.ts';
 import type { SqlCondition } from './alert-date-sql.ts';
+import {
+  type ChunkRecord,
+  type ChunkRow,
+  type PassageChunk,
+  SELECT_CHUNKS,
+  toChunkRecord,
+} from './chunk-records.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { documentFilterSql } from './document-filter-sql.ts';
 import { type DocumentRow, SELECT_DOCUMENTS, toDocumentRecord } from './document-rows.ts';
@@ -18,37 +25,6 @@ import { refillPassageIndex } from './passage-index.ts';
 import { attachDiagnostics, type SearchAnswer } from './search-answer.ts';
 import { decodeVector, encodeVector } from './vector-field.ts';
 import { indexedModelSql, VectorIndexRepository } from './vector-index-repository.ts';
-
-/** A passage of a document's text, as it is cut from it. */
-export interface PassageChunk {
-  readonly text: string;
-  /** Its place among the document's passages; the next free one unless given. */
-  readonly chunkIndex?: number;
-  readonly pageLabel?: string | null;
-  readonly sectionLabel?: string | null;
-  /** The number of words unless given. */
-  readonly tokenCount?: number;
-  readonly startOffset?: number;
-  readonly endOffset?: number;
-  readonly embeddingVector?: readonly number[];
-  readonly embeddingModel?: string | null;
-}
-
-/** A stored passage. Its vector never leaves the repository. */
-export interface ChunkRecord {
-  readonly chunkId: number;
-  readonly documentId: string;
-  readonly chunkIndex: number;
-  readonly pageLabel: string | null;
-  readonly sectionLabel: string | null;
-  /** Empty when the text cannot be read now. */
-  readonly text: string;
-  readonly tokenCount: number;
-  readonly startOffset: number;
-  readonly endOffset: number;
-  readonly embeddingModel: string | null;
-  readonly updatedAt: string;
-}
 
 export interface KeywordChunkHit extends ChunkRecord {
   readonly document: DocumentRecord;
@@ -79,31 +55,12 @@ export interface EmbeddingCoverage {
   readonly documentsMissingChunkEmbeddings: number;
 }
 
-interface ChunkRow {
-  readonly id: number;
-  readonly document_id: string;
-  readonly chunk_index: number;
-  readonly page_label: string | null;
-  readonly section_label: string | null;
-  readonly chunk_text: string;
-  readonly token_count: number;
-  readonly start_offset: number;
-  readonly end_offset: number;
-  readonly embedding_model: string | null;
-  readonly updated_at: string;
-}
-
 interface ChunkVectorRow {
   readonly id: number;
   readonly document_id: string;
   readonly chunk_index: number;
   readonly vector: string;
 }
-
-const SELECT_CHUNKS = `
-  SELECT chunk.id, chunk.document_id, chunk.chunk_index, chunk.page_label, chunk.section_label, chunk.chunk_text,
-    chunk.token_count, chunk.start_offset, chunk.end_offset, chunk.embedding_model, chunk.updated_at
-  FROM document_chunks chunk`;
 
 const WITHOUT_CHUNKS = `
   d.deleted_at IS NULL AND NOT EXISTS (SELECT 1 FROM document_chunks WHERE document_id = d.id)
@@ -159,7 +116,7 @@ export class ChunkRepository {
         documentId.trim(),
         Number.isFinite(limit) ? limit : 200,
       )
-      .map((row) => this.#toRecord(row));
+      .map((row) => toChunkRecord(row, this.#cipher));
   }
 
   /** Of one document, whatever its state, or of the whole vault. */
@@ -361,7 +318,7 @@ export class ChunkRepository {
       `${SELECT_CHUNKS} JOIN json_each(?) wanted ON wanted.value = chunk.id ORDER BY wanted.key`,
       JSON.stringify(ids),
     );
-    return rows.map((row) => this.#toRecord(row));
+    return rows.map((row) => toChunkRecord(row, this.#cipher));
   }
 
   #withDocuments(chunks: readonly ChunkRecord[]): (ChunkRecord & { readonly document: DocumentRecord })[] {
@@ -418,22 +375,6 @@ export class ChunkRepository {
 
   #vectorOf(row: ChunkVectorRow): number[] {
     return decodeVector(this.#cipher, 'chunk_embedding', [row.document_id, row.chunk_index], row.vector);
-  }
-
-  #toRecord(row: ChunkRow): ChunkRecord {
-    return {
-      chunkId: row.id,
-      documentId: row.document_id,
-      chunkIndex: row.chunk_index,
-      pageLabel: row.page_label?.trim() || null,
-      sectionLabel: row.section_label?.trim() || null,
-      text: this.#cipher.open('chunk_text', [row.document_id, row.chunk_index], row.chunk_text) ?? '',
-      tokenCount: row.token_count,
-      startOffset: row.start_offset,
-      endOffset: row.end_offset,
-      embeddingModel: row.embedding_model?.trim() || null,
-      updatedAt: row.updated_at,
-    };
   }
 }
 
