@@ -1,16 +1,24 @@
+import { parseMultiValue } from '@korvano/shared/filters/document-filter-vocabulary.ts';
+import { foldCase } from '@korvano/shared/text/fold-case.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { addDays, localInstant } from '@korvano/shared/time/calendar-days.ts';
+
+/** One value, or several in a list or with commas between them; "all" restricts nothing. */
+type FilterValues = string | readonly string[];
+
 /**
  * The filters of one search request. An absent or empty field restricts nothing; a second name of a field is
  * read when the first is empty. The document list, the full-text index and the search engine in memory all
  * apply them, and must let the same documents through: what a filter asks for is therefore read here.
  */
 export interface SearchFilters {
-  /** One type, status or source, or several with commas between them; "all" restricts nothing. */
-  readonly docType?: string;
-  readonly docTypeFilter?: string;
-  readonly status?: string;
-  readonly statusFilter?: string;
-  readonly source?: string;
-  readonly sourceFilter?: string;
+  readonly docType?: FilterValues;
+  readonly docTypeFilter?: FilterValues;
+  readonly status?: FilterValues;
+  readonly statusFilter?: FilterValues;
+  readonly source?: FilterValues;
+  readonly sourceFilter?: FilterValues;
   readonly providerContains?: string;
   /** A number of days, with or without a letter: "30" or "30d". */
   readonly modifiedWithin?: string;
@@ -30,8 +38,8 @@ export interface SearchFilters {
   readonly facetKind?: string;
   readonly facetKey?: string;
   readonly currency?: string;
-  readonly amountMin?: string;
-  readonly amountMax?: string;
+  readonly amountMin?: string | number;
+  readonly amountMax?: string | number;
   readonly scope?: string;
 
   /** What the filters above stand for, looked up once for each request. */
@@ -59,6 +67,128 @@ export function collectionKeyOf(filters: SearchFilters): string | null {
   return key === '' || key === 'all' ? null : key;
 }
 
-function firstText(...values: readonly (string | null | undefined)[]): string {
-  return values.map((value) => (value ?? '').trim()).find(Boolean) ?? '';
+const DAY_MS = 86_400_000;
+const MAX_WINDOW_DAYS = 3650;
+const RECENT_DAYS = 30;
+
+/** Other names under which a source is asked for. */
+const SOURCE_ALIASES: Readonly<Record<string, string>> = {
+  'google-drive': 'google_drive',
+  gdrive: 'google_drive',
+  one_drive: 'onedrive',
+};
+
+/** A document's own dates, other than its import. */
+export type DocumentDateField = 'issued' | 'expiry' | 'renewal' | 'statement_start' | 'statement_end';
+
+const DATE_FIELDS: readonly string[] = [
+  'issued',
+  'expiry',
+  'renewal',
+  'statement_start',
+  'statement_end',
+] satisfies readonly DocumentDateField[];
+
+/**
+ * What filters ask of a document's own fields, for any store to put into its own words; all of it must hold.
+ * An empty list or text and null ask for nothing. Texts compare without regard to letter case.
+ */
+export interface FieldConditions {
+  /** As `filterSlug` writes them; the document's value must be one of them. */
+  readonly docTypes: readonly string[];
+  readonly statuses: readonly string[];
+  readonly sources: readonly string[];
+  /** What the provider's name contains, as typed: no character stands for another. */
+  readonly providerContains: string;
+  readonly currency: string;
+  /** The instants from which and before which it was imported, ISO-8601 UTC. */
+  readonly importedFrom: string | null;
+  readonly importedBefore: string | null;
+  /** Whole days, both included; a document without the date fails either. */
+  readonly dates: {
+    readonly field: DocumentDateField;
+    readonly from: string | null;
+    readonly to: string | null;
+  } | null;
+  /** A document without an amount fails either. */
+  readonly amountMin: number | null;
+  readonly amountMax: number | null;
+  /** A folder with everything beneath it, or "root" for no folder. */
+  readonly folderId: string | null;
+  /** The only documents to let through, when there is a list. */
+  readonly documentIds: readonly string[] | null;
+}
+
+/**
+ * Reads every filter but the expiry bucket, the scopes by review and expiry, and the collection. A value that
+ * cannot be read asks for nothing. Days are those of the computer's time zone.
+ */
+export function fieldConditionsOf(filters: SearchFilters, now: Date): FieldConditions {
+  const dateField = firstText(filters.dateField).toLowerCase();
+  const range = { from: dayOf(filters.dateFrom), to: dayOf(filters.dateTo) };
+  const importRange = dateField === 'imported' ? range : { from: null, to: null };
+  const folderId = firstText(filters.folderId);
+  const currency = firstText(filters.currency);
+  return {
+    docTypes: valuesOf(filters.docType, filters.docTypeFilter),
+    statuses: valuesOf(filters.status, filters.statusFilter),
+    sources: valuesOf(filters.source, filters.sourceFilter).map((source) => SOURCE_ALIASES[source] ?? source),
+    providerContains: firstText(filters.providerContains),
+    currency: currency.toLowerCase() === 'all' ? '' : currency,
+    importedFrom: latest(
+      daysBefore(now, modifiedWindow(filters.modifiedWithin)),
+      daysBefore(now, scopeOf(filters) === 'recent' ? RECENT_DAYS : 0),
+      startOfDay(dayOf(filters.afterDate)),
+      startOfDay(importRange.from),
+    ),
+    importedBefore: earliest(startOfDay(dayOf(filters.beforeDate)), startOfDay(importRange.to, 1)),
+    dates:
+      DATE_FIELDS.includes(dateField) && (range.from || range.to)
+        ? { field: dateField as DocumentDateField, ...range }
+        : null,
+    amountMin: numberOf(filters.amountMin),
+    amountMax: numberOf(filters.amountMax),
+    folderId: folderId === '' || folderId === 'all' ? null : folderId,
+    documentIds: Array.isArray(filters.facetDocumentIds) ? filters.facetDocumentIds : null,
+  };
+}
+
+/** A type, status or source as filters compare it: "Needs review" and "needs_review" are one. */
+export function filterSlug(value: unknown): string {
+  return foldCase(textOf(value).trim()).replace(/\s+/g, '_');
+}
+
+function valuesOf(...alternatives: readonly (FilterValues | undefined)[]): string[] {
+  return parseMultiValue(firstText(...alternatives)).map(filterSlug);
+}
+
+function modifiedWindow(value: string | undefined): number {
+  return Math.min(Number(firstText(value).replace(/\D/g, '')), MAX_WINDOW_DAYS);
+}
+
+function daysBefore(now: Date, days: number): string | null {
+  return days > 0 ? new Date(now.getTime() - days * DAY_MS).toISOString() : null;
+}
+
+/** The date at the start of the text, or null. */
+function dayOf(value: string | undefined): string | null {
+  const day = /^\d{4}-\d{2}-\d{2}/.exec(firstText(value))?.[0];
+  return day && !Number.isNaN(Date.parse(day)) ? day : null;
+}
+
+function startOfDay(isoDay: string | null, daysLater = 0): string | null {
+  if (!isoDay) return null;
+  const [year = 0, month = 0, day = 0] = isoDay.split('-').map(Number);
+  return localInstant(addDays({ year, month, day }, daysLater), 0).toISOString();
+}
+
+const latest = (...instants: readonly (string | null)[]) => inOrder(instants).at(-1) ?? null;
+const earliest = (...instants: readonly (string | null)[]) => inOrder(instants)[0] ?? null;
+const inOrder = (instants: readonly (string | null)[]) =>
+  instants.filter((instant) => instant !== null).sort();
+
+function firstText(...values: readonly (string | readonly string[] | null | undefined)[]): string {
+  return (
+    values.map((value) => (Array.isArray(value) ? value.join(',') : textOf(value)).trim()).find(Boolean) ?? ''
+  );
 }

@@ -3,11 +3,12 @@ import {
   expiringHorizonCondition,
   expiryBucketCondition,
 } from '@korvano/shared/expiry/expiry-policy.ts';
+import type { SqlValue } from './db/database-handle.ts';
 
 /** A condition text with the values of its placeholders, in their order. */
 export interface SqlCondition {
   readonly sql: string;
-  readonly values: readonly string[];
+  readonly values: readonly SqlValue[];
 }
 
 /** The effective alert date of a row of `documents` named `d`: the earlier of its two dates, or NULL. */

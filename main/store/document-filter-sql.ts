@@ -1,17 +1,72 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import {
   collectionKeyOf,
+  type DocumentDateField,
   expiryBucketOf,
+  fieldConditionsOf,
   type SearchFilters,
   scopeOf,
 } from '../domain/search-document-filters.ts';
 import { expiringHorizonSql, expiryBucketSql, type SqlCondition } from './alert-date-sql.ts';
 import type { SqlValue } from './db/database-handle.ts';
+import { foldedSql } from './folded-sql.ts';
+import { FOLDER_SUBTREE_SQL } from './folder-subtree.ts';
+
+const DATE_COLUMNS: Readonly<Record<DocumentDateField, string>> = {
+  issued: 'issue_date',
+  expiry: 'expiry_date',
+  renewal: 'renewal_date',
+  statement_start: 'statement_period_start',
+  statement_end: 'statement_period_end',
+};
 
 const NEEDS_REVIEW: SqlCondition = {
   sql: "(LOWER(COALESCE(d.status, '')) = 'needs_review' OR COALESCE(d.review_required, 0) = 1)",
   values: [],
 };
+
+/**
+ * The live documents that the filters let through, as one condition over a `documents` row named `d`. Every
+ * list and search of documents applies it, passages included, so that one filter has one answer.
+ */
+export function documentFilterSql(filters: SearchFilters = {}, now: Date = new Date()): SqlCondition {
+  const asked = fieldConditionsOf(filters, now);
+  const { dates, folderId, documentIds } = asked;
+  const dateColumn = dates && `d.${DATE_COLUMNS[dates.field]}`;
+  const parts = ['d.deleted_at IS NULL'];
+  const params: SqlValue[] = [];
+  const add = (value: SqlValue | false, sql: string) => {
+    if (value === false || value === null || value === '') return;
+    parts.push(sql);
+    params.push(value);
+  };
+
+  add(listOf(asked.docTypes), `${slugSql('d.doc_type')} IN (SELECT value FROM json_each(?))`);
+  add(listOf(asked.statuses), `${slugSql('d.status')} IN (SELECT value FROM json_each(?))`);
+  add(
+    listOf(asked.sources),
+    `COALESCE(NULLIF(${slugSql('d.source_type')}, ''), 'local') IN (SELECT value FROM json_each(?))`,
+  );
+  add(documentIds && JSON.stringify(documentIds), 'd.id IN (SELECT value FROM json_each(?))');
+  if (folderId === 'root') parts.push("COALESCE(d.folder_id, '') = ''");
+  else add(folderId, `d.folder_id IN (${FOLDER_SUBTREE_SQL})`);
+  add(asked.importedFrom, 'd.imported_at >= ?');
+  add(asked.importedBefore, 'd.imported_at < ?');
+  add(dates && dates.from, `SUBSTR(${dateColumn}, 1, 10) >= ?`);
+  add(dates && dates.to, `(${dateColumn} <> '' AND SUBSTR(${dateColumn}, 1, 10) <= ?)`);
+  add(foldCase(asked.providerContains), `INSTR(${foldedSql('d.provider_name')}, ?) > 0`);
+  add(foldCase(asked.currency), `${foldedSql('d.currency')} = ?`);
+  add(asked.amountMin, 'd.amount >= ?');
+  add(asked.amountMax, 'd.amount <= ?');
+  appendExpiryScopeAndCollectionFilters(parts, params, filters, localIsoDate(now));
+  return { sql: parts.join(' AND '), values: params };
+}
+
+const listOf = (values: readonly string[]) => values.length > 0 && JSON.stringify(values);
+
+/** `filterSlug` of a column; stored values have no longer runs of white space than one blank. */
+const slugSql = (column: string) => `REPLACE(${foldedSql(column)}, ' ', '_')`;
 
 /**
  * Adds the conditions of the expiry, scope and collection filters to a query over a `documents` row named

@@ -1,12 +1,12 @@
 import type { DatabaseHandle } from './db/database-handle.ts';
 
 /**
- * What an UPDATE of `documents` sets `updated_at` to; it takes the current time as its one placeholder. The
- * value always moves forward, even after the clock went back: phones and the search index learn of a change
- * by it.
+ * What a write to `documents` sets `updated_at` to, from the expression that gives the current time. The value
+ * always moves forward, even after the clock went back: phones and the search index learn of a change by it.
  */
-export const MOVED_UPDATED_AT_SQL =
-  "MAX(?, COALESCE(strftime('%Y-%m-%dT%H:%M:%fZ', documents.updated_at, '+0.001 seconds'), ''))";
+export function movedUpdatedAtSql(now = '?'): string {
+  return `MAX(${now}, COALESCE(strftime('%Y-%m-%dT%H:%M:%fZ', documents.updated_at, '+0.001 seconds'), ''))`;
+}
 
 /**
  * Sends a live document to the phones again, because something that travels with it has changed: its filing,
@@ -14,7 +14,7 @@ export const MOVED_UPDATED_AT_SQL =
  */
 export function touchDocument(db: DatabaseHandle, documentId: string): void {
   db.run(
-    `UPDATE documents SET updated_at = ${MOVED_UPDATED_AT_SQL} WHERE id = ? AND deleted_at IS NULL`,
+    `UPDATE documents SET updated_at = ${movedUpdatedAtSql()} WHERE id = ? AND deleted_at IS NULL`,
     new Date().toISOString(),
     documentId,
   );

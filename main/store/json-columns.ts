@@ -1,4 +1,4 @@
-type JsonObject = Readonly<Record<string, unknown>>;
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 
 /** The value of a JSON column, or undefined when it is empty or no JSON. */
 export function parseJson(text: string | null | undefined): unknown {
@@ -10,9 +10,8 @@ export function parseJson(text: string | null | undefined): unknown {
 }
 
 /** The object that a JSON column holds, or an empty one. */
-export function parseJsonObject(text: string | null | undefined): JsonObject {
-  const value = parseJson(text);
-  return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as JsonObject) : {};
+export function parseJsonObject(text: string | null | undefined): JsonRecord {
+  return membersOf(parseJson(text));
 }
 
 /** The list that a JSON column holds, or an empty one. */

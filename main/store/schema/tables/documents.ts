@@ -117,6 +117,8 @@ CREATE TABLE IF NOT EXISTS document_annotations (
   updated_at TEXT NOT NULL,
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
+CREATE INDEX IF NOT EXISTS idx_document_annotations_newest
+  ON document_annotations(document_id, annotation_type, updated_at DESC);
 `;
 
 export const DOCUMENT_READER_OUTPUTS = `
