@@ -128,6 +128,9 @@ async function readXlsx(bytes: Uint8Array): Promise<Content> {
   };
 }
 
+/** Says how a text looks; the text itself was read. */
+const UNKNOWN_STYLE = /^Unrecognised \w+ style/;
+
 async function readDocx(bytes: Uint8Array): Promise<Content> {
   const { default: mammoth } = await import('mammoth');
   const { value, messages } = await mammoth.convertToHtml(
@@ -137,6 +140,6 @@ async function readDocx(bytes: Uint8Array): Promise<Content> {
   );
   return {
     markdown: await htmlToMarkdown(value),
-    warnings: messages.map(({ message }) => message).filter(Boolean),
+    warnings: messages.map(({ message }) => message).filter((message) => !UNKNOWN_STYLE.test(message)),
   };
 }

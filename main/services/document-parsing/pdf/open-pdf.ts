@@ -37,7 +37,7 @@ export async function getPdfDocument(
       ...(password && { password }),
       ...resourceFolders(),
       isEvalSupported: false,
-      useSystemFonts: true,
+      useSystemFonts: false,
       useWorkerFetch: false,
       verbosity: pdfjs.VerbosityLevel.ERRORS,
     }).promise;

@@ -58,10 +58,8 @@ export async function classifyPdfPages(
 ): Promise<PdfPageClassification> {
   return withPdfDocument(bytes, options, async (document) => {
     const pages: PdfPageKindRecord[] = [];
-    for await (const page of readPages(document, options.maxPages || Number.POSITIVE_INFINITY)) {
-      const [runs, drawing] = await Promise.all([readRuns(page), readDrawing(page)]);
-      pages.push(createPageKindRecord(page.pageNumber, runs, drawing));
-    }
+    for await (const page of readPages(document, options.maxPages || Number.POSITIVE_INFINITY))
+      pages.push(await readPageKind(page, await readRuns(page)));
     return summarizePageKinds(pages);
   });
 }
@@ -72,28 +70,34 @@ export function summarizePageKinds(pages: readonly PdfPageKindRecord[]): PdfPage
   return { pageCount: pages.length, kind, pages };
 }
 
-export type PageDrawing = Omit<PageSignals, 'textCharacters'>;
+/**
+ * The kind of one page, given its text. Without text a page is a scan whatever it draws: its pictures, which are slow to
+ * decode, are left alone, and what else would be counted stays 0.
+ */
+export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[]): Promise<PdfPageKindRecord> {
+  const textCharacters = runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
+  const drawing = textCharacters < MIN_TEXT_CHARACTERS ? NOTHING_DRAWN : await readDrawing(page);
+  const signals: PageSignals = {
+    textCharacters,
+    ...drawing,
+    largestImageCoverage: roundTo(drawing.largestImageCoverage, 3),
+  };
+  return { pageNumber: page.pageNumber, ...signals, kind: decidePageKind(signals) };
+}
 
-/** What the page draws beside its text, and how. */
-export async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
+type PageDrawing = Omit<PageSignals, 'textCharacters'>;
+
+const NOTHING_DRAWN: PageDrawing = {
+  invisibleText: false,
+  largestImageCoverage: 0,
+  textOps: 0,
+  drawingOps: 0,
+};
+
+async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
   const { OPS } = await loadPdfLibrary();
   const { width, height } = page.getViewport({ scale: 1 });
   return inspectOperators(await page.getOperatorList(), OPS, Math.abs(width * height));
-}
-
-export function createPageKindRecord(
-  pageNumber: number,
-  runs: readonly TextRun[],
-  drawing: PageDrawing,
-): PdfPageKindRecord {
-  const signals: PageSignals = {
-    textCharacters: runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0),
-    invisibleText: drawing.invisibleText,
-    largestImageCoverage: roundTo(drawing.largestImageCoverage, 3),
-    textOps: drawing.textOps,
-    drawingOps: drawing.drawingOps,
-  };
-  return { pageNumber, ...signals, kind: decidePageKind(signals) };
 }
 
 export function decidePageKind(signals: PageSignals): PageKind {

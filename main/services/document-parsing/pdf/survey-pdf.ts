@@ -1,10 +1,9 @@
 import type { PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
 import {
-  createPageKindRecord,
   type PdfPageClassification,
   type PdfPageKindRecord,
-  readDrawing,
+  readPageKind,
   summarizePageKinds,
 } from './page-kinds.ts';
 import { createTextLayerPage, joinPageTexts, type PdfTextLayer, readRuns } from './text-layer.ts';
@@ -21,9 +20,10 @@ export async function surveyPdf(bytes: Uint8Array, options: PdfPassword): Promis
     const pages: PdfTextLayerPage[] = [];
     const kinds: PdfPageKindRecord[] = [];
     for await (const page of readPages(document)) {
-      const [runs, drawing] = await Promise.all([readRuns(page), readDrawing(page).catch(() => undefined)]);
+      const runs = await readRuns(page);
       pages.push(createTextLayerPage(page, runs));
-      if (drawing) kinds.push(createPageKindRecord(page.pageNumber, runs, drawing));
+      const kind = await readPageKind(page, runs).catch(() => undefined);
+      if (kind) kinds.push(kind);
     }
     return {
       textLayer: { rawText: joinPageTexts(pages), pageCount: document.numPages, pages },

@@ -2,13 +2,11 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism, constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
-import { getPdfDocument } from '../../document-parsing/pdf/open-pdf.ts';
-import { codeOf, isDocumentPasswordError, messageOf } from '../../document-parsing/reader-errors.ts';
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-password.ts';
-import { TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
-import { drawPdfPage, picturePdfPage } from './pdf-pictures.ts';
-import { countPictures, pictureOfPhoto } from './photo-pictures.ts';
-import { averageConfidence, chooseLanguages, type Picture, recognizePicture } from './tesseract.ts';
+import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
+import { PageDrawers } from './page-drawers.ts';
+import { countPictures, type Picture, pictureOfPhoto, straighten } from './picture.ts';
+import { averageConfidence, chooseLanguages, recognizePicture } from './tesseract.ts';
 
 // Recognises text:   korvano-tesseract-ocr FILE [--pages=1,3]
 // Draws PDF pages:   korvano-tesseract-ocr --render-pages FILE FOLDER LIMIT SELECTION
@@ -18,21 +16,21 @@ import { averageConfidence, chooseLanguages, type Picture, recognizePicture } fr
 const RESERVED_SHARE = 0.05;
 const RESERVED_MS = 500;
 const PARENT_CHECK_MS = 1000;
+const JPEG_QUALITY = 92;
 
 async function main(args: readonly string[]): Promise<void> {
   endWithParent();
   // The person works on while documents are read.
   setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
   try {
-    const [mode, input = '', folder = '', limit, selection = ''] = args;
+    const [mode = '', input = '', folder = '', limit, selection = ''] = args;
     const answer =
       mode === '--render-pages'
         ? await renderPages(input, folder, Number(limit) || 0, selection)
-        : await recognize(mode ?? '', input);
+        : await recognize(mode, input);
     process.stdout.write(JSON.stringify({ ok: true, ...answer }));
   } catch (error) {
-    const message = isDocumentPasswordError(error) ? codeOf(error) : messageOf(error, String(error));
-    process.stdout.write(JSON.stringify({ ok: false, error: message }));
+    process.stdout.write(JSON.stringify({ ok: false, error: describeFailure(error) }));
     process.exitCode = 1;
   }
 }
@@ -46,26 +44,30 @@ function endWithParent(): void {
 }
 
 async function recognize(file: string, option: string) {
-  const languages = await chooseLanguages();
-  const { pageCount, takePicture } = extname(file) === '.pdf' ? await openPdf(file) : await openPhoto(file);
+  const [languages, { pageCount, takePicture }] = await Promise.all([
+    chooseLanguages(),
+    extname(file) === '.pdf' ? openPdf(file) : openPhoto(file),
+  ]);
   const wanted = /^--pages=([\d,]+)$/.exec(option)?.[1]?.split(',').map(Number);
   const pageNumbers = listPages(pageCount).filter((page) => !wanted || wanted.includes(page));
 
   const deadline = AbortSignal.timeout(remainingTime());
+  const failure = new AbortController();
+  const end = AbortSignal.any([deadline, failure.signal]);
   const pages: NativeOcrPage[] = [];
   await sideBySide(pageNumbers, async (pageNumber) => {
-    if (deadline.aborted) return;
-    const picture = await takePicture(pageNumber);
+    if (end.aborted) return;
     try {
-      pages.push(await recognizePicture(picture, pageNumber, languages, deadline));
+      pages.push(await recognizePicture(await takePicture(pageNumber), pageNumber, languages, end));
     } catch (error) {
-      if (!deadline.aborted) throw error;
+      if (deadline.aborted) return;
+      failure.abort();
+      throw error;
     }
   });
   if (pages.length === 0 && pageNumbers.length > 0)
     throw new Error('The text could not be recognised in the time allowed.');
   pages.sort((a, b) => a.pageNumber - b.pageNumber);
-  const unread = pageNumbers.length - pages.length;
   return {
     rawText: pages
       .map((page) => page.text)
@@ -75,7 +77,7 @@ async function recognize(file: string, option: string) {
     confidence: averageConfidence(pages.flatMap((page) => page.fragments)),
     pages,
     warnings:
-      unread > 0
+      pages.length < pageNumbers.length
         ? [`Only ${pages.length} of ${pageNumbers.length} scanned pages were read in the time allowed.`]
         : [],
   };
@@ -86,30 +88,30 @@ interface OpenFile {
   readonly takePicture: (pageNumber: number) => Promise<Picture>;
 }
 
-async function openPdf(file: string): Promise<OpenFile> {
-  const document = await openDocument(file);
-  return {
-    pageCount: document.numPages,
-    takePicture: (pageNumber) => picturePdfPage(document, pageNumber),
-  };
+async function openPdf(path: string): Promise<OpenFile> {
+  const drawers = await PageDrawers.open({ path, password: documentPassword() });
+  return { pageCount: drawers.pageCount, takePicture: (pageNumber) => drawers.draw(pageNumber) };
 }
 
 async function openPhoto(file: string): Promise<OpenFile> {
   return {
     pageCount: await countPictures(file),
-    takePicture: (pageNumber) => pictureOfPhoto(file, pageNumber),
+    takePicture: async (pageNumber) => straighten(await pictureOfPhoto(file, pageNumber)),
   };
 }
 
 async function renderPages(file: string, folder: string, limit: number, selection: string) {
-  const document = await openDocument(file);
+  const { getPdfDocument } = await import('../../document-parsing/pdf/open-pdf.ts');
+  const { drawPdfPage } = await import('./pdf-pictures.ts');
+  const document = await getPdfDocument(await readFile(file), { password: documentPassword() });
   const pageCount = document.numPages;
   await mkdir(folder, { recursive: true, mode: 0o700 });
   const pages: { pageNumber: number; path: string }[] = [];
   for (const pageNumber of selectPages(pageCount, limit, selection)) {
     const { canvas } = await drawPdfPage(document, pageNumber);
-    const path = join(folder, `page-${String(pageNumber).padStart(4, '0')}.png`);
-    await writeFile(path, await canvas.encode('png'), { mode: 0o600 });
+    const path = join(folder, `page-${String(pageNumber).padStart(4, '0')}.jpg`);
+    // Packing a scan without any loss takes longer than drawing it.
+    await writeFile(path, await canvas.encode('jpeg', JPEG_QUALITY), { mode: 0o600 });
     pages.push({ pageNumber, path });
   }
   return { pageCount, pages };
@@ -125,9 +127,7 @@ function selectPages(pageCount: number, limit: number, selection: string): numbe
 
 const listPages = (pageCount: number) => Array.from({ length: pageCount }, (_, index) => index + 1);
 
-async function openDocument(file: string) {
-  return getPdfDocument(await readFile(file), { password: process.env[DOCUMENT_PASSWORD_ENV_KEY] ?? '' });
-}
+const documentPassword = () => process.env[DOCUMENT_PASSWORD_ENV_KEY] ?? '';
 
 function remainingTime(): number {
   const limit = Number(process.env[TIME_LIMIT_VARIABLE]) || 2 ** 31 - 1;
@@ -135,16 +135,13 @@ function remainingTime(): number {
   return Math.max(0, Math.round(limit - reserved - performance.now()));
 }
 
-/** Works on so many items at once as there are cores, but for one that is left to the person. */
-async function sideBySide<Item>(
-  items: readonly Item[],
-  work: (item: Item) => Promise<void>,
-): Promise<void> {
+/** Works on as many items at once as there are cores. */
+async function sideBySide<Item>(items: readonly Item[], work: (item: Item) => Promise<void>): Promise<void> {
   const waiting = items.values();
   const worker = async () => {
     for (const item of waiting) await work(item);
   };
-  await Promise.all(Array.from({ length: Math.max(1, availableParallelism() - 1) }, worker));
+  await Promise.all(Array.from({ length: availableParallelism() }, worker));
 }
 
 await main(process.argv.slice(2));

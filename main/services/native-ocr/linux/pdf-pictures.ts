@@ -1,6 +1,6 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import type { Picture } from './tesseract.ts';
+import type { Picture } from './picture.ts';
 
 const POINTS_PER_INCH = 72;
 const DOTS_PER_INCH = 200;
@@ -27,16 +27,13 @@ export async function drawPdfPage(
   return { canvas, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
 }
 
-/** The page in grey, unpacked, so that no time goes into packing it. */
 export async function picturePdfPage(document: PDFDocumentProxy, pageNumber: number): Promise<Picture> {
   const { canvas, dotsPerInch } = await drawPdfPage(document, pageNumber);
   const { width, height } = canvas;
   const colours = canvas.getContext('2d').getImageData(0, 0, width, height).data;
-  const header = Buffer.from(`P5\n${width} ${height}\n255\n`);
-  const bytes = Buffer.alloc(header.length + width * height);
-  header.copy(bytes);
-  for (let from = 0, to = header.length; from < colours.length; from += 4, to++)
-    bytes[to] =
+  const pixels = new Uint8Array(width * height);
+  for (let from = 0, to = 0; to < pixels.length; from += 4, to++)
+    pixels[to] =
       ((colours[from] ?? 0) * 77 + (colours[from + 1] ?? 0) * 150 + (colours[from + 2] ?? 0) * 29) >> 8;
-  return { bytes, dotsPerInch };
+  return { width, height, pixels, dotsPerInch };
 }

@@ -4,29 +4,34 @@ import { TESSERACT_PATHS } from '../../../config/system-tools.ts';
 import { roundTo } from '../../../domain/ocr/round-to.ts';
 import { isExecutableFile } from '../helper-files.ts';
 import { MISSING_TESSERACT } from './helper-arguments.ts';
+import { type Picture, toPgm } from './picture.ts';
+import { turnUpright } from './turn-upright.ts';
 
 /** Every page is read on one core; pages are read side by side. */
 const ENVIRONMENT = { PATH: '/usr/bin:/bin', LANG: 'C.UTF-8', OMP_THREAD_LIMIT: '1' };
 /** Reading in many languages at once is slow and mixes them up. */
 const FEW_LANGUAGES = 3;
 
-export interface Picture {
-  /** In a format that needs no unpacking, or any other that Tesseract reads. */
-  readonly bytes: Uint8Array;
-  readonly dotsPerInch?: number;
-}
+/** Words of pages that were read the wrong way up are far less sure. */
+const DOUBTFUL_CONFIDENCE = 0.7;
 
-/** Reads one picture; ends at once when it is aborted. */
+/** Reads one picture, and a doubtful one again after a look at which way up it lies. Ends at once when aborted. */
 export async function recognizePicture(
-  { bytes, dotsPerInch }: Picture,
+  picture: Picture,
   pageNumber: number,
   languages: string,
   signal?: AbortSignal,
 ): Promise<NativeOcrPage> {
-  const resolution = dotsPerInch ? ['--dpi', String(dotsPerInch)] : [];
-  // Layout analysis with a look at the orientation, or pages that lie upside down come out as garbage.
-  const args = ['stdin', 'stdout', '-l', languages, ...resolution, '--psm', '1', 'tsv'];
-  return parseTsv(await runTesseract(args, bytes, signal), pageNumber);
+  const resolution = picture.dotsPerInch ? ['--dpi', String(picture.dotsPerInch)] : [];
+  const input = toPgm(picture);
+  const read = async (layoutAnalysis: string) => {
+    const args = ['stdin', 'stdout', '-l', languages, ...resolution, '--psm', layoutAnalysis, 'tsv'];
+    return parseTsv(await runTesseract(args, input, signal), pageNumber);
+  };
+  const asItLies = await read('3');
+  if (asItLies.confidence >= DOUBTFUL_CONFIDENCE) return asItLies;
+  const turned = await read('1');
+  return turned.confidence > asItLies.confidence ? turned : asItLies;
 }
 
 /** The languages to read: all installed ones, or the person's own and English where there are many. */
@@ -84,7 +89,7 @@ const WORD_LEVEL = '5';
 
 /** The page that the table describes, with one fragment for each word. */
 export function parseTsv(table: string, pageNumber: number): NativeOcrPage {
-  const fragments: NativeOcrFragment[] = [];
+  const lines: NativeOcrFragment[][] = [];
   let text = '';
   let [pageWidth, pageHeight] = [1, 1];
   let previous = { paragraph: '', line: '' };
@@ -100,18 +105,17 @@ export function parseTsv(table: string, pageNumber: number): NativeOcrPage {
     const line = `${paragraph}.${columns[LINE]}`;
     if (text !== '') text += line === previous.line ? ' ' : paragraph === previous.paragraph ? '\n' : '\n\n';
     text += word;
+    if (line !== previous.line) lines.push([]);
     previous = { paragraph, line };
-    fragments.push({
-      text: word,
-      boundingBox: {
-        x: x / pageWidth,
-        y: y / pageHeight,
-        width: width / pageWidth,
-        height: height / pageHeight,
-      },
-      confidence: roundTo(confidence / 100, 3),
-    });
+    const boundingBox = {
+      x: x / pageWidth,
+      y: y / pageHeight,
+      width: width / pageWidth,
+      height: height / pageHeight,
+    };
+    lines.at(-1)?.push({ text: word, boundingBox, confidence: roundTo(confidence / 100, 3) });
   }
+  const fragments = turnUpright(lines);
   return { pageNumber, text, confidence: averageConfidence(fragments), fragments };
 }
 

@@ -1,0 +1,75 @@
+import { once } from 'node:events';
+import { Worker } from 'node:worker_threads';
+import { workerPath } from '../../../workers/worker-path.ts';
+import type { Picture } from './picture.ts';
+
+export interface PdfFile {
+  readonly path: string;
+  readonly password: string;
+}
+
+export type DrawingAnswer =
+  { readonly pageCount: number } | { readonly picture: Picture } | { readonly failure: string };
+
+/** Drawing is several times faster than reading, so a few threads keep every core busy. */
+const MAX_DRAWERS = 3;
+
+/** Draws the pages of one PDF, each thread one page at a time. */
+export class PageDrawers {
+  readonly pageCount: number;
+  readonly #idle: Worker[] = [];
+  readonly #waiting: ((thread: Worker) => void)[] = [];
+
+  private constructor(pageCount: number) {
+    this.pageCount = pageCount;
+  }
+
+  /** Fails when the document does not open. */
+  static async open(file: PdfFile): Promise<PageDrawers> {
+    const { thread, pageCount } = await startThread(file);
+    const drawers = new PageDrawers(pageCount);
+    drawers.#release(thread);
+    for (let count = 1; count < Math.min(MAX_DRAWERS, pageCount); count++)
+      // The first thread has opened the same document; without the others the work only takes longer.
+      startThread(file).then(
+        (started) => drawers.#release(started.thread),
+        () => {},
+      );
+    return drawers;
+  }
+
+  /** The page in grey, its lines running straight. */
+  async draw(pageNumber: number): Promise<Picture> {
+    const thread = this.#idle.pop() ?? (await new Promise<Worker>((resolve) => this.#waiting.push(resolve)));
+    thread.ref();
+    try {
+      thread.postMessage(pageNumber);
+      const answer = await receive(thread);
+      if ('picture' in answer) return answer.picture;
+      throw new Error('failure' in answer ? answer.failure : 'The page could not be drawn.');
+    } finally {
+      this.#release(thread);
+    }
+  }
+
+  #release(thread: Worker): void {
+    thread.unref();
+    const next = this.#waiting.shift();
+    if (next) next(thread);
+    else this.#idle.push(thread);
+  }
+}
+
+async function startThread(file: PdfFile): Promise<{ thread: Worker; pageCount: number }> {
+  const thread = new Worker(workerPath('page-drawing-worker'), { workerData: file });
+  const answer = await receive(thread);
+  if ('pageCount' in answer) return { thread, pageCount: answer.pageCount };
+  await thread.terminate();
+  throw new Error('failure' in answer ? answer.failure : 'The document could not be opened.');
+}
+
+/** Fails when the thread breaks down instead. */
+async function receive(thread: Worker): Promise<DrawingAnswer> {
+  const [answer] = (await once(thread, 'message')) as [DrawingAnswer];
+  return answer;
+}

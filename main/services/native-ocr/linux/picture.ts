@@ -1,0 +1,71 @@
+import sharp, { type Sharp } from 'sharp';
+import { findSkew } from './find-skew.ts';
+
+// Only the formats of documents: others may name files and addresses that would be opened.
+sharp.block({ operation: ['VipsForeignLoad'] });
+sharp.unblock({
+  operation: ['VipsForeignLoadJpeg', 'VipsForeignLoadPng', 'VipsForeignLoadTiff', 'VipsForeignLoadWebp'],
+});
+
+/** A page in shades of grey, from 0 for black, row by row. */
+export interface Picture {
+  readonly width: number;
+  readonly height: number;
+  readonly pixels: Uint8Array;
+  readonly dotsPerInch?: number;
+}
+
+/** The letters of a smaller photograph are too small to be read well. */
+const MIN_PHOTO_WIDTH = 1600;
+const MAX_PHOTO_EDGE = 4000;
+
+/** How small a picture still shows how its lines run. */
+const SKEW_SAMPLE_WIDTH = 700;
+/** In degrees. Lines that are turned less are read as well as straight ones. */
+const MIN_SKEW = 0.4;
+
+export async function countPictures(file: string): Promise<number> {
+  return (await sharp(file).metadata()).pages ?? 1;
+}
+
+/** One picture of the file, upright as its camera held it, with full contrast and large enough to be read. */
+export async function pictureOfPhoto(file: string, pageNumber: number): Promise<Picture> {
+  const photo = sharp(file, { page: pageNumber - 1 });
+  const { width, height } = (await photo.metadata()).autoOrient;
+  const scale = Math.min(Math.max(1, MIN_PHOTO_WIDTH / width), MAX_PHOTO_EDGE / Math.max(width, height));
+  return toPicture(
+    photo
+      .autoOrient()
+      .flatten({ background: 'white' })
+      .greyscale()
+      .resize({ width: Math.round(width * scale), kernel: 'cubic' })
+      .normalise(),
+  );
+}
+
+/** The picture with its lines running straight. A page that lay askew is otherwise taken for a drawing. */
+export async function straighten(picture: Picture): Promise<Picture> {
+  const sample = await toPicture(fromPicture(picture).resize({ width: SKEW_SAMPLE_WIDTH }));
+  const skew = findSkew(sample);
+  if (Math.abs(skew) < MIN_SKEW) return picture;
+  const straight = await toPicture(fromPicture(picture).rotate(-skew, { background: 'white' }));
+  return { ...picture, ...straight };
+}
+
+/** The picture as a file that needs no unpacking. */
+export function toPgm({ width, height, pixels }: Picture): Uint8Array {
+  return Buffer.concat([Buffer.from(`P5\n${width} ${height}\n255\n`), pixels]);
+}
+
+function fromPicture({ width, height, pixels }: Picture): Sharp {
+  return sharp(pixels, { raw: { width, height, channels: 1 } });
+}
+
+async function toPicture(image: Sharp): Promise<Picture> {
+  const { data, info } = await image
+    .toColourspace('b-w')
+    .extractChannel(0)
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return { width: info.width, height: info.height, pixels: data };
+}
