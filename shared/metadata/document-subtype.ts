@@ -47,6 +47,8 @@ interface HeadingLine {
 const MAX_CONTEXT_CHARS = 24_000;
 const LONGEST_KEPT_VALUE = 80;
 const HEADING_LINES = 8;
+/** A text may come without line breaks. What stands further on in a line is no heading. */
+const LONGEST_HEADING_LINE = 300;
 
 const CANONICAL_LABELS: ReadonlyMap<string, string> = new Map(
   [...SUBTYPE_LABELS, ...Object.values(GENERIC_BY_DOC_TYPE)].map((label) => [
@@ -180,7 +182,7 @@ function firstLines(text: string, count: number): HeadingLine[] {
   while (start < text.length && lines.length < count) {
     const lineBreak = text.indexOf('\n', start);
     const end = lineBreak < 0 ? text.length : lineBreak;
-    const raw = text.slice(start, end).trim();
+    const raw = text.slice(start, end).trim().slice(0, LONGEST_HEADING_LINE);
     if (raw) lines.push({ raw, normalized: comparableCaption(raw) });
     start = end + 1;
   }
@@ -191,7 +193,8 @@ function firstLines(text: string, count: number): HeadingLine[] {
 function isHeadingOf({ term, words }: HeadingTerm, { raw, normalized }: HeadingLine): boolean {
   if (words === 1) return normalized === term && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);
   if (!` ${normalized} `.includes(` ${term} `)) return false;
-  return words >= 3 || words / normalized.split(' ').length >= 0.4;
+  const share = words / normalized.split(' ').length;
+  return share >= 0.4 || (words >= 3 && !(raw.endsWith('.') && share < 0.5));
 }
 
 function outcome(

@@ -1,0 +1,49 @@
+import { DATE_ROLES } from '../date-metadata/date-roles.ts';
+import type { DateRoleSelection, DateSignals } from '../date-metadata/date-signals.ts';
+import { toIsoDate } from '../date-normalization.ts';
+import type { DateDecision, DateFieldDecision, DecisionStatus } from '../records/field-decision.ts';
+
+const ACCEPTED_CONFIDENCE = 0.82;
+
+/** What each date role holds, and how far it can stand. Finding no date at all is no doubt. */
+export function createDateDecisionFromSignals(
+  signals: Partial<DateSignals> | null | undefined,
+  { strategy = 'date_signal' }: { readonly strategy?: string } = {},
+): DateDecision {
+  const fields = Object.fromEntries(
+    DATE_ROLES.map((role) => [role, decideRole(signals?.[role], signals?.roles?.[role], strategy)]),
+  ) as DateDecision['fields'];
+  const status = overallStatus(Object.values(fields).map((field) => field.status));
+  return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
+}
+
+function decideRole(
+  printedDate: string | null | undefined,
+  selection: DateRoleSelection | undefined,
+  source: string,
+): DateFieldDecision {
+  const value = toIsoDate(printedDate);
+  const ambiguous = selection?.ambiguous ?? false;
+  const confidence = selection?.confidence ?? 0;
+  const [status, reason] = judge(value, confidence, ambiguous);
+  const evidence = selection?.evidence ?? null;
+  return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
+}
+
+function judge(
+  value: string | null,
+  confidence: number,
+  ambiguous: boolean,
+): readonly [DecisionStatus, string] {
+  if (!value) {
+    return ambiguous ? ['needs_review', 'ambiguous_date_candidates'] : ['missing', 'date_not_detected'];
+  }
+  return confidence >= ACCEPTED_CONFIDENCE && !ambiguous
+    ? ['accepted', 'role_labeled_date_signal']
+    : ['estimated', 'weak_or_partial_date_signal'];
+}
+
+function overallStatus(statuses: readonly DecisionStatus[]): DecisionStatus {
+  if (statuses.includes('needs_review')) return 'needs_review';
+  return statuses.includes('estimated') ? 'estimated' : 'accepted';
+}

@@ -1,0 +1,60 @@
+import { expect, it } from 'vitest';
+import { foldNextLineDateValues } from './date-folding.ts';
+import { applyLayoutDateFallback, applyPropertyDateFallback, extractDateSignals } from './date-signals.ts';
+import { extractLabelValueSignals } from './label-value-signals.ts';
+import { inferNumericDateOrder } from './numeric-date-order.ts';
+
+const today = { year: 2026, month: 7, day: 1 };
+
+it.each<[text: string, folded: string]>([
+  ['Issue Date\r\n01/02/2024 (first)\n\nx', 'Issue Date: 01/02/2024 (first)\n\nx'],
+  ['Issue Date: 01/02/2024\n02/02/2024', 'Issue Date: 01/02/2024\n02/02/2024'],
+  [
+    'Issue Date\nx\nExpiry Date\n01/02/2024\n01/02/2034',
+    'Issue Date: 01/02/2024\nx\nExpiry Date: 01/02/2034',
+  ],
+  [
+    'Issue Date\nExpiry Date\n01/02/2024\n02/02/2024\n03/02/2024',
+    'Issue Date\nExpiry Date: 01/02/2024\n02/02/2024\n03/02/2024',
+  ],
+  ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
+])('%j', (text, folded) => {
+  expect(foldNextLineDateValues(text)).toBe(folded);
+});
+
+it.each([
+  ['Made in India, sent to Austin, TX 78701', 'day-first'],
+  ['Total $5', 'month-first'],
+  ['Total R 5, form and date in ZAR', 'day-first'],
+  ['Austin, TX 78701', 'month-first'],
+  ['austin, tx 78701', 'day-first'],
+  ['U.S.A.', 'month-first'],
+  ['', 'day-first'],
+])('%s is written %s', (text, order) => {
+  expect(inferNumericDateOrder(text)).toBe(order);
+});
+
+const withPairs = (text: string) =>
+  applyLayoutDateFallback(extractDateSignals('', today), extractLabelValueSignals(text), text);
+
+it('fills open roles from captioned values, as the document writes its dates', () => {
+  expect(withPairs('Renewal Date: 05/06/2027 10:30')).toMatchObject({
+    renewalDate: '2027-06-05',
+    expiryDate: null,
+    roles: { renewalDate: { source: 'layout_label_value', confidence: 0.7 } },
+  });
+  expect(withPairs('Renewal Date: 05/06/2027\nAustin, TX 78701').renewalDate).toBe('2027-05-06');
+});
+
+it('takes the only date of a registered property for its registration', () => {
+  const text = 'Sale deed dated 11/03/2024';
+  const signals = extractDateSignals(text, today);
+  const registered = applyPropertyDateFallback(signals, text, 'Property');
+  expect(registered.roles.registrationDate.source).toBe('property_single_date_fallback');
+  expect(registered.registrationDate).toBe('2024-03-11');
+  expect(applyPropertyDateFallback(signals, text, 'Legal')).toBe(signals);
+  const two = `${text}, printed on 12/03/2024`;
+  expect(
+    applyPropertyDateFallback(extractDateSignals(two, today), two, 'Property').registrationDate,
+  ).toBeNull();
+});

@@ -1,0 +1,126 @@
+import type { CalendarDay } from '../../time/calendar-days.ts';
+import { hasDateKeyword, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
+import {
+  type DateRoleSelection,
+  type DateSignals,
+  extractDateSignals as readRoleDates,
+} from '../date-metadata/date-signals.ts';
+import { type DateOrder, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
+import { toIsoDate } from '../date-normalization.ts';
+import type { DocType } from '../document-types.ts';
+import type { DateFieldKey } from '../records/field-candidate.ts';
+import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { foldNextLineDateValues } from './date-folding.ts';
+import { inferNumericDateOrder } from './numeric-date-order.ts';
+import { wholeWords } from './word-patterns.ts';
+
+const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const LAYOUT_CONFIDENCE = 0.7;
+const LEAST_PROPERTY_CONFIDENCE = 0.58;
+
+/** Particular roles choose their pairs before general ones. */
+const ROLES_BY_PRECISION: readonly DateFieldKey[] = [
+  'dateOfBirth',
+  'expiryDate',
+  'renewalDate',
+  'registrationDate',
+  'statementStartDate',
+  'statementEndDate',
+  'generatedDate',
+  'eventDate',
+  'issueDate',
+];
+
+const REGISTRATION = wholeWords(
+  'registry|registrar|registration|registered|transfer deed|sale deed|lease deed|stamp duty|transferor|transferee',
+);
+
+const LEADING_DATE =
+  /\d{4}-\d{2}-\d{2}|\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}|\d{4}[/.-]\d{1,2}[/.-]\d{1,2}|\d{1,2}[\s./-]*(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?[\s./,-]*\d{2,4}/i;
+
+/** The dates of a text by their roles, each read as the document itself writes dates. */
+export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
+  const folded = foldNextLineDateValues(text);
+  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
+}
+
+/** The same signals, or with the only date of a property document as its registration date. */
+export function applyPropertyDateFallback(
+  dateSignals: DateSignals,
+  text: string,
+  docType: DocType,
+): DateSignals {
+  const { registrationDate, candidates } = dateSignals;
+  const [candidate] = candidates;
+  const isOnlyDate = candidate && candidates.every(({ value }) => value === candidate.value);
+  if (docType !== 'Property' || registrationDate || !isOnlyDate || !REGISTRATION.test(text)) {
+    return dateSignals;
+  }
+  return withRole(dateSignals, 'registrationDate', {
+    value: candidate.value,
+    evidence: candidate.evidence,
+    confidence: Math.max(LEAST_PROPERTY_CONFIDENCE, candidate.confidence),
+    ambiguous: false,
+    candidateCount: candidates.length,
+    source: 'property_single_date_fallback',
+  });
+}
+
+/**
+ * The same signals with the roles that were still open filled from captioned values. Each pair gives one date; a role
+ * that has its date keeps the pair that captions it.
+ */
+export function applyLayoutDateFallback(
+  dateSignals: DateSignals,
+  labelValueSignals: readonly LabelValueSignal[],
+  text: string,
+): DateSignals {
+  if (labelValueSignals.length === 0) return dateSignals;
+  const dateOrder = inferNumericDateOrder(text);
+  const free = new Set(labelValueSignals);
+  let signals = dateSignals;
+  for (const role of ROLES_BY_PRECISION) {
+    const { keywords, antiKeywords } = ROLE_CONFIG[role];
+    for (const pair of free) {
+      const caption = pair.label.toLowerCase();
+      if (signals[role]) {
+        if (!keywords.some((keyword) => caption.includes(keyword))) continue;
+      } else {
+        const isCaptioned = !hasDateKeyword(caption, antiKeywords) && hasDateKeyword(caption, keywords);
+        const value = isCaptioned ? readDate(pair.value, dateOrder) : null;
+        if (!value) continue;
+        signals = withRole(signals, role, layoutSelection(pair, value));
+      }
+      free.delete(pair);
+      break;
+    }
+  }
+  return signals;
+}
+
+/** The date in a value that carries a time or a note too, or the whole value when it holds none. */
+export function extractLeadingDateToken(value: unknown): string {
+  const text = typeof value === 'string' ? value.trim() : '';
+  return LEADING_DATE.exec(text)?.[0] ?? text;
+}
+
+function readDate(value: string, dateOrder: DateOrder): string | null {
+  const token = extractLeadingDateToken(value);
+  return numericTokenToIsoDate(token, dateOrder) ?? toIsoDate(token);
+}
+
+function layoutSelection({ label, value: printed }: LabelValueSignal, value: string): DateRoleSelection {
+  return {
+    value,
+    source: 'layout_label_value',
+    label,
+    evidence: `${label}: ${printed}`,
+    confidence: LAYOUT_CONFIDENCE,
+    ambiguous: false,
+    candidateCount: 1,
+  };
+}
+
+function withRole(signals: DateSignals, role: DateFieldKey, selection: DateRoleSelection): DateSignals {
+  return { ...signals, [role]: selection.value, roles: { ...signals.roles, [role]: selection } };
+}

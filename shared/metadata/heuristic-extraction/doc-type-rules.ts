@@ -1,0 +1,264 @@
+import type { DocumentProfileId } from '../document-profile-types.ts';
+import type { DocType } from '../document-types.ts';
+import {
+  hasAyushmanCardContext,
+  hasBankStatementContext,
+  hasCivilDeathContext,
+  hasDriverLicenseContext,
+  hasEarlyPropertyDocumentContext,
+  hasEmploymentLetterContext,
+  hasLoanCreditContext,
+  hasMedicalBillContext,
+  hasMedicalContext,
+  hasPanCardIdentityContext,
+  hasPassportIdentityContext,
+  hasPaymentReceiptContext,
+  hasPayrollContext,
+  hasPolicyDocumentContext,
+  hasPremiumReceiptContext,
+  hasSocialSecurityCardContext,
+  hasStrongPropertyContext,
+  hasTaxChallanContext,
+  hasTelecomBillContext,
+  hasTravelBookingContext,
+  hasUscisImmigrationContext,
+  hasUtilityUsageContext,
+  hasVaccineCertificateContext,
+  hasVehicleRegistrationContext,
+  hasVisaDocumentContext,
+  hasVoterCardContext,
+  hasWageForm,
+  hasWarrantyContext,
+} from './document-contexts.ts';
+import { hasGenericBusinessFormContext, hasSpecificDomainContext } from './generic-forms.ts';
+import { allOf, anyOf, mentions, not, type PageTest, says } from './page-tests.ts';
+
+/** Evidence for one type of document. */
+export interface DocTypeRule {
+  readonly signal: string;
+  /** Null where the page's heading names both. */
+  readonly implies: readonly [DocType, DocumentProfileId] | null;
+  readonly holds: PageTest;
+}
+
+const hasBirthCertificate = says('birth certificate|certificate of birth');
+const hasMarriageCertificate = says(
+  'marriage certificate|certificate of marriage|marriage registration certificate',
+);
+const namesIdentityCard = says('pan card|permanent account number card|residence card|residence permit');
+const namesUtilityBill = says('electricity bill|water bill|gas bill|utility bill|consumer number|meter no');
+
+/** What a document is called here says more than a catalogue name among its first lines. */
+const namedDocumentRule = anyOf(
+  hasPayrollContext,
+  hasEmploymentLetterContext,
+  hasPaymentReceiptContext,
+  hasCivilDeathContext,
+  hasVaccineCertificateContext,
+  hasUtilityUsageContext,
+  namesIdentityCard,
+  namesUtilityBill,
+  hasBirthCertificate,
+  hasMarriageCertificate,
+);
+
+const hasHeadingOfAnotherType: PageTest = ({ heading }) => heading !== null && heading.docType !== 'Identity';
+
+/**
+ * Every kind of evidence for a document's type. All are tried on every page; where they speak for several types,
+ * the first one decides until somebody knows better, so that their order is behaviour.
+ */
+export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
+  {
+    signal: 'early_property_document',
+    implies: ['Property', 'property_record'],
+    holds: hasEarlyPropertyDocumentContext,
+  },
+  {
+    signal: 'identity_credential',
+    implies: ['Identity', 'identity_document'],
+    holds: anyOf(
+      hasPanCardIdentityContext,
+      allOf(hasDriverLicenseContext, not(hasHeadingOfAnotherType)),
+      hasVisaDocumentContext,
+      hasPassportIdentityContext,
+      hasSocialSecurityCardContext,
+      hasUscisImmigrationContext,
+      hasVoterCardContext,
+    ),
+  },
+  {
+    signal: 'tax_form',
+    implies: ['Tax', 'tax_amount_document'],
+    holds: anyOf(
+      says(
+        'form~?(?:1098|1099|w-?2|16)|wage and tax statement|mortgage interest statement|irs notice',
+        'internal revenue service',
+      ),
+      hasWageForm,
+      hasTaxChallanContext,
+    ),
+  },
+  {
+    signal: 'vehicle_registration',
+    implies: ['Other', 'vehicle_record'],
+    holds: hasVehicleRegistrationContext,
+  },
+  {
+    signal: 'catalogue_heading',
+    implies: null,
+    holds: (page) => page.heading !== null && !page.holds(namedDocumentRule),
+  },
+  { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },
+  { signal: 'payroll', implies: ['Employment', 'employment_record'], holds: hasPayrollContext },
+  {
+    signal: 'employment_letter',
+    implies: ['Employment', 'employment_record'],
+    holds: hasEmploymentLetterContext,
+  },
+  {
+    signal: 'payment_receipt',
+    implies: ['Other', 'invoice_receipt'],
+    holds: anyOf(hasPaymentReceiptContext, hasPremiumReceiptContext),
+  },
+  { signal: 'bank_statement', implies: ['Banking', 'bank_statement'], holds: hasBankStatementContext },
+  { signal: 'identity_card_phrase', implies: ['Identity', 'identity_document'], holds: namesIdentityCard },
+  {
+    signal: 'utility_bill',
+    implies: ['Other', 'utility_bill'],
+    holds: anyOf(namesUtilityBill, hasUtilityUsageContext, hasTelecomBillContext),
+  },
+  {
+    signal: 'birth_certificate',
+    implies: ['Legal', 'civil_registration_document'],
+    holds: hasBirthCertificate,
+  },
+  {
+    signal: 'death_certificate',
+    implies: ['Legal', 'civil_registration_document'],
+    holds: hasCivilDeathContext,
+  },
+  {
+    signal: 'marriage_certificate',
+    implies: ['Legal', 'civil_registration_document'],
+    holds: hasMarriageCertificate,
+  },
+  {
+    signal: 'vaccine_certificate',
+    implies: ['Medical', 'medical_record'],
+    holds: hasVaccineCertificateContext,
+  },
+  { signal: 'ayushman_card', implies: ['Insurance', 'insurance_policy'], holds: hasAyushmanCardContext },
+  {
+    signal: 'travel_booking',
+    implies: ['Other', 'immigration_travel_record'],
+    holds: hasTravelBookingContext,
+  },
+  { signal: 'warranty', implies: ['Other', 'generic_document'], holds: hasWarrantyContext },
+  {
+    signal: 'generic_business_form',
+    implies: ['Other', 'generic_document'],
+    holds: (page) => hasGenericBusinessFormContext(page.text) && !page.holds(hasSpecificDomainContext),
+  },
+  { signal: 'strong_property', implies: ['Property', 'property_record'], holds: hasStrongPropertyContext },
+  {
+    signal: 'tax_invoice',
+    implies: ['Tax', 'tax_amount_document'],
+    holds: allOf(not(hasMedicalContext), says('(?:tax|vat|gst) invoice')),
+  },
+  {
+    signal: 'insurance_policy',
+    implies: ['Insurance', 'insurance_policy'],
+    holds: allOf(
+      // A national insurance number is a taxpayer's.
+      says('explanation of benefits|eob|(?<!national )insurance|policy|premium|coverage|insured'),
+      anyOf(not(hasMedicalBillContext), hasPolicyDocumentContext),
+    ),
+  },
+  {
+    signal: 'medical_bill',
+    implies: ['Medical', 'medical_record'],
+    holds: allOf(hasMedicalContext, mentions('bill|invoice|receipt|amount payable|patient')),
+  },
+  {
+    // Receipts print the shop's tax registration: a bare "GST" or "VAT" is not enough.
+    signal: 'tax_filing',
+    implies: ['Tax', 'tax_amount_document'],
+    holds: allOf(
+      not(hasPanCardIdentityContext),
+      anyOf(
+        mentions(
+          'income~?tax|gst~(?:return|notice|assessment|filing|refund|deduction)|internal revenue service',
+          'tax~(?:notice|return|deduction|certificate|challan|paid|withheld|invoice)|assessment~year|form~?16',
+          'vat~(?:return|notice|assessment|filing|invoice)|challan',
+        ),
+        says('tds|itr|irs'),
+      ),
+    ),
+  },
+  {
+    signal: 'identity_keyword',
+    implies: ['Identity', 'identity_document'],
+    holds: mentions(
+      'passport|national id|driver|license(?!~plate)|identity|aadhaa?r|pan~?card|permanent~account~number',
+      'residence~card|social security (?:card|number)|आधार',
+    ),
+  },
+  {
+    // A payment card's brand is no travel document.
+    signal: 'travel_document',
+    implies: ['Identity', 'immigration_travel_record'],
+    holds: says(
+      String.raw`visa(?!~(?:ending|card|debit|credit|signature|platinum|gold|classic|xx|\*|\d))`,
+      'uscis|i-?797|i-?94|admission record',
+    ),
+  },
+  {
+    signal: 'travel_booking',
+    implies: ['Other', 'immigration_travel_record'],
+    holds: says('booking reference'),
+  },
+  { signal: 'medical_context', implies: ['Medical', 'medical_record'], holds: hasMedicalContext },
+  {
+    signal: 'employment_keyword',
+    implies: ['Employment', 'employment_record'],
+    holds: says(
+      'employment|employer|salary|payslip|offer~?letter|appointment~?letter|uan|provident~?fund|epfo',
+      'employee~?(?:name|id|number|no)',
+    ),
+  },
+  {
+    signal: 'marriage_registration',
+    implies: ['Legal', 'civil_registration_document'],
+    holds: mentions(
+      'marriage registration|registration of marriage|certificate of registration of marriage|solemnized',
+    ),
+  },
+  {
+    signal: 'legal_keyword',
+    implies: ['Legal', 'legal_record'],
+    holds: says('court|legal|petition|case~?number|affidavit|notary|contract|agreement'),
+  },
+  {
+    signal: 'property_keyword',
+    implies: ['Property', 'property_record'],
+    holds: says('property|deed|land|lease|registry|mortgage|sub~?registrar'),
+  },
+  {
+    signal: 'banking_keyword',
+    implies: ['Banking', 'bank_statement'],
+    holds: anyOf(
+      says(
+        'bank|credit union|swift|ifsc|account statement|statement period|account record|account details',
+        'membership account record',
+      ),
+      // Whoever sends bills has accounts too.
+      allOf(says('account'), says('statement|transaction|balance|holder|number|no'), not(says('bill'))),
+    ),
+  },
+  {
+    signal: 'education_keyword',
+    implies: ['Education', 'education_record'],
+    holds: mentions('degree|marksheet|transcript|university|college|school|roll~?number|student'),
+  },
+]);

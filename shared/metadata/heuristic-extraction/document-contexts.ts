@@ -1,0 +1,251 @@
+import { allOf, anyOf, mentions, not, says } from './page-tests.ts';
+
+/** What stands between the halves of a word that may be written as one. */
+const JOINT = String.raw`[\s-]*`;
+const SUB_REGISTRAR = `sub${JOINT}registrar`;
+const TRANSFER_MEMORANDUM = String.raw`trans(?:fer|er|eer)[\s-]+memorandum`;
+
+export const hasMedicalContext = mentions(
+  'hospital|medical|clinic|diagnosis|patient|prescription|uhid|doctor|pharmacy',
+);
+
+export const hasPropertySubject = says(
+  'property|flat|plot|land|lease|deed|mortgage|premises|parcel|apn|county recorder|property tax|allotment',
+  'mutation',
+  TRANSFER_MEMORANDUM,
+);
+
+export const hasBankStatementContext = anyOf(
+  says(
+    'bank statement|account statement|statement of account|statement from|account branch|closing balance',
+    'withdrawal amt|deposit amt',
+  ),
+  allOf(says('bank'), says('account no|account number|cust id|ifsc|micr|statement')),
+);
+
+export const hasPaymentReceiptContext = allOf(
+  says(
+    'online payment receipt|payment detail|payment received at|payment transaction~?(?:no|number)|grand total',
+  ),
+  says('receipt|payment|paid|deposit amount'),
+);
+
+export const hasPayrollContext = anyOf(
+  says('payslip|pay slip|salary slip|paystub|pay stub|salary statement|earnings statement'),
+  allOf(
+    says('emp(?:loyee)?~?(?:code|id|no|number)'),
+    says('net pay|gross pay|earnings|deductions|uan|pf no'),
+  ),
+);
+
+/** A vehicle's number alone is no registration: repair invoices and car loans print it too. */
+export const hasVehicleRegistrationContext = anyOf(
+  allOf(
+    says('vehicle registration|registration certificate|registration card|dmv|department of motor vehicles'),
+    says(
+      'owner name|registered owner|registration number|expiry date|expires|issue date|vin|license plate|dmv',
+    ),
+  ),
+  allOf(says('certificate of registration'), says('vin|chassis|engine number|(?:license|number) plate')),
+);
+
+export const hasLoanCreditContext = allOf(
+  says('mortgage statement|loan statement|loan account|borrower|lender|credit card|minimum amount due'),
+  says('loan|mortgage|borrower|lender|credit card|emi|outstanding'),
+);
+
+export const hasTaxChallanContext = says(
+  `challan${JOINT}cum${JOINT}statement`,
+  'challan~receipt|challan~statement|form~?26qb|challan identification number|tds~on~sale~of~property',
+);
+
+/** The wage form's short name also stands in addresses and visa classes, so that it counts beside its subject only. */
+export const hasWageForm = mentions(
+  String.raw`\b(?:form|wages?)\b[^]{0,40}\bw-?2\b|\bw-?2\b[^]{0,40}\b(?:form|wages?)\b`,
+);
+
+/** Forms and words that only papers about taxes carry. */
+const hasTaxForm = anyOf(
+  says('form~?(?:1098|1099|w-?2)|wage and tax statement|internal revenue service|irs notice'),
+  hasWageForm,
+);
+
+export const hasStatutoryTaxContext = anyOf(
+  hasTaxChallanContext,
+  hasTaxForm,
+  says(
+    'form~?16|income~?tax~return|tax~(?:return|deduction|certificate|challan|paid|withheld)|tds',
+    'gst~(?:return|invoice|challan)|assessment~year|challan',
+  ),
+);
+
+const hasTaxFilingContext = anyOf(hasStatutoryTaxContext, says('certificate~under~section'));
+
+const hasPanFilenameIdentityContext = allOf(
+  says('pan'),
+  says(String.raw`income tax department|government~of~india|govt\.?~of~india`),
+  not(hasTaxFilingContext),
+);
+
+export const hasPanCardIdentityContext = anyOf(
+  says('pan card|permanent account number card'),
+  hasPanFilenameIdentityContext,
+  allOf(
+    says('permanent account number'),
+    says(
+      String.raw`income tax department|government of india|govt\.? of india|father'?s name|date of birth|signature`,
+    ),
+    not(hasStatutoryTaxContext),
+  ),
+);
+
+export const hasDriverLicenseContext = allOf(
+  says("(?:driver|driving)~licen[cs]e|driver'?s license|licen[cs]e~?(?:no|number)|dl~?(?:no|number)"),
+  says(`date of birth|dob|valid|validity|transport|non${JOINT}transport|licensing authority|issue date`),
+);
+
+export const hasVisaDocumentContext = allOf(
+  says('visa'),
+  says(
+    'control number|visa type|entries|annotation|issuing post|issue date|expiration date|expiry date|nationality',
+    'passport number',
+  ),
+);
+
+export const hasPassportIdentityContext = allOf(
+  says('passport'),
+  says(
+    'passport authority|holder|government of india|republic of india|united states department of state',
+    'citizens resident abroad|this passport|passport no|passport number',
+  ),
+);
+
+export const hasSocialSecurityCardContext = anyOf(
+  says('social security card|this number has been established for'),
+  allOf(says('social security number'), says('ssa|social security administration|signature|date of birth')),
+);
+
+export const hasVoterCardContext = says(
+  "epic~?(?:no|number)|elector'?s?~photo~identity|election commission of india|electoral registration officer",
+  'registrar of voters|voter id card|voter registration card|voter information card|voter notification card',
+  'registered to vote',
+);
+
+export const hasAyushmanCardContext = says('ayushman bharat|abha~(?:number|card|address)|pm-?jay');
+
+export const hasTravelBookingContext = says(
+  'pnr|reservation slip|boarding pass|e-?ticket|trip confirmation|flight itinerary|travel itinerary',
+  'booking confirmation',
+);
+
+export const hasWarrantyContext = says(
+  'extended warranty|warranty card|warranty certificate|protection plan|guarantee card',
+);
+
+export const hasTelecomBillContext = anyOf(
+  says('(?:mobile|phone|telephone|broadband|internet|telecom|wireless|cellular)~(?:bill|statement|invoice)'),
+  allOf(says('wireless|cellular|telecom|broadband'), says('bill|amount due|total due')),
+);
+
+/** An insurer's receipt for a premium is a receipt, not the policy. */
+export const hasPremiumReceiptContext = says(
+  '(?:renewal )?premium receipt|premium paid receipt|premium (?:paid )?acknowledge?ment',
+);
+
+/** "A number" in a sentence is no registration number of a foreigner. */
+export const hasUscisImmigrationContext = says(
+  'uscis|i-?797|i-?94|notice of action|admission record number|alien registration number|a-?number',
+);
+
+export const hasVaccineCertificateContext = says(
+  '(?:vaccine|vaccination)~(?:certificate|record|card)|immuni[sz]ation~(?:record|certificate|card)',
+  `covid${JOINT}19~vaccin|cowin|beneficiary reference id|vaccinated by|vaccination at`,
+);
+
+export const hasUtilityUsageContext = says(
+  'kwh|therms?|ccf|energy statement|energy bill|energy charges|gas usage|gas used|gas charges|water usage',
+  'electric(?:ity)? (?:bill|statement|usage|used|charges)|water used|water charges|meter number|meter reading',
+);
+
+/** The benefits that a letter lists are not its subject. */
+export const hasEmploymentLetterContext = says(
+  'offer letter|letter of offer|offer of employment|employment offer|appointment letter|letter of appointment',
+  'relieving letter|experience letter|employment verification letter',
+);
+
+export const hasMedicalBillContext = allOf(
+  hasMedicalContext,
+  says('receipt|invoice|bill|statement of charges|amount due|balance due'),
+);
+
+export const hasPolicyDocumentContext = says(
+  String.raw`policy~?(?:no|number|#\w+)|premium|policyholder|policy holder|sum insured|period of insurance`,
+  'policy period|explanation of benefits|eob|declarations',
+);
+
+export const hasCivilDeathContext = says(
+  'death certificate|certificate of death|registration of births? (?:and|&) deaths?|registration of death',
+  'name of deceased|date of death',
+);
+
+const PROPERTY_OFFICES = 'stamp duty|greater noida|noida authority';
+
+export const hasEarlyPropertyDocumentContext = allOf(
+  says(
+    'allotment letter|provisional allotment|transfer deed|sale deed|lease deed|letter of possession|mutation',
+    TRANSFER_MEMORANDUM,
+  ),
+  says(
+    `flat|plot|property|unit|tower|project|developer|allottee|co${JOINT}allottee`,
+    SUB_REGISTRAR,
+    PROPERTY_OFFICES,
+  ),
+);
+
+const FIRST_PARTY = 'landlord|lessor|licensor|seller|vendor|transferor|first party|allottee';
+const SECOND_PARTY = 'tenant|lessee|licensee|buyer|vendee|transferee|second party|allottee';
+
+const hasPropertyPartyPair = says(
+  `(?:${FIRST_PARTY})\\b[^]{0,300}?\\b(?:${SECOND_PARTY})`,
+  `(?:${SECOND_PARTY})\\b[^]{0,300}?\\b(?:${FIRST_PARTY})`,
+);
+
+export const hasAgreementPropertyContext = anyOf(
+  says(
+    'lease agreement|residential lease|tenancy agreement|leave and license agreement|rental agreement',
+    'licensed premises|leased premises|premises address|rental property',
+  ),
+  allOf(
+    hasPropertyPartyPair,
+    says('agreement|lease|rent|rental|premises|property|sale|transfer|allotment|possession'),
+  ),
+  allOf(
+    says(
+      'agreement|sale deed|lease deed|transfer deed|memorandum|allotment|possession|no dues|transfer made',
+    ),
+    says(
+      'flat|plot|land|property|premises|parcel|apn|khasra|tower|unit|allottee',
+      SUB_REGISTRAR,
+      PROPERTY_OFFICES,
+    ),
+  ),
+);
+
+/** The schedule of a deed counts; that of a policy and a company's registered office do not. */
+export const hasStrongPropertyContext = anyOf(
+  says(
+    'registered deed|transfer deed|sale deed|lease deed|lease hold rights|deed of sale|memorandum of transfer',
+    'allotment letter|letter of possession|mutation|transferor|transferee',
+    TRANSFER_MEMORANDUM,
+  ),
+  allOf(
+    hasPropertySubject,
+    says(
+      SUB_REGISTRAR,
+      'sro office|registry|registrar|registration|registered(?!~office)|stamp duty|first party|second party',
+      String.raw`seller|buyer|vendor|vendee|allottee|(?<!policy\s)schedule(?!~of~benefits)|khasra|parcel number`,
+      'tax parcel|county tax|county recorder',
+    ),
+  ),
+  hasAgreementPropertyContext,
+);

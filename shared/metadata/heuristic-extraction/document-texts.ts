@@ -1,0 +1,52 @@
+import { textOf } from '../../text/text-forms.ts';
+import type { MetadataFocus } from '../records/metadata-focus.ts';
+import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
+
+export interface DocumentTextOptions {
+  /** The part of the text that most rules read; without it they read the whole. */
+  readonly metadataText?: string | null;
+  /** The text of a second, independent reader. */
+  readonly readerComparisonText?: string | null;
+  /** The file's name. */
+  readonly originalName?: string | null;
+  readonly metadataFocus?: MetadataFocus | null;
+}
+
+/** One document's texts, each as the rules that read it need it. Empty where there is none. */
+export interface DocumentTexts {
+  readonly metadata: string;
+  readonly comparison: string;
+  /** The comparison text, unless it already stands for the document's own: from it people are read a second time. */
+  readonly people: string;
+  readonly lines: readonly string[];
+  readonly comparisonLines: readonly string[];
+  /** All texts, one below the other. */
+  readonly everything: string;
+  /**
+   * The same with the file's name, which corroborates what a document says and says nothing for one without text.
+   */
+  readonly classification: string;
+  readonly originalName: string;
+}
+
+const MAX_LINES = 120;
+
+export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions): DocumentTexts {
+  const raw = textOf(text);
+  const metadata = stripMetadataHelperLines(options.metadataText?.trim() || raw.trim() || raw);
+  const comparison = stripMetadataHelperLines(options.readerComparisonText?.trim());
+  const originalName = options.originalName ?? '';
+  const texts = [metadata, comparison, raw].filter(Boolean);
+  const evidence = texts.join('\n');
+  const hasText = /\S/.test(evidence);
+  return {
+    metadata,
+    comparison,
+    people: options.metadataFocus?.layoutOcrPreferred ? '' : comparison,
+    lines: firstLinesOf(metadata, MAX_LINES),
+    comparisonLines: firstLinesOf(comparison, MAX_LINES),
+    everything: texts.join('\n\n'),
+    classification: hasText && originalName ? `${evidence}\n${originalName}` : evidence,
+    originalName,
+  };
+}

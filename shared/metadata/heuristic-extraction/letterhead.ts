@@ -1,0 +1,141 @@
+import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
+import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import { findCatalogueHeadingDocument } from '../document-subtype.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
+import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
+import { looksLikeMetadataLabel } from './metadata-lines.ts';
+import {
+  isTitleCaseLine,
+  LETTERHEAD_TRADE_WORD_PATTERN,
+  PROVIDER_ORGANIZATION_PATTERN,
+} from './organisation-vocabulary.ts';
+import { wholeText, wholeWords } from './word-patterns.ts';
+
+const LONGEST_PROVIDER = 90;
+/** A form's title stands at most so far below the letterhead, among the lines that could be one. */
+const LAST_FORM_TITLE = 4;
+
+const SOVEREIGN_OPENING =
+  /^(?:(?:government|govt\.?|republic|union|united states|commonwealth|kingdom|department|ministry|state)\s+of\b|united states\b)/i;
+const SENTENCE_OPENING =
+  /^(?:upon|in|on|to|for|from|by|with|at|dear|re|subject|this|these|we|our|your|my)\b/i;
+const COLUMN_BREAK = /\s{2,}|\s[·•|](?:\s|$)/;
+const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
+const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
+const RELATIVE_OPENING = /^(?:[sdw]\s?\/?\s?o|[sdw]io|(?:son|daughter|wife|husband) of)\b/i;
+
+/** Words that mark the likeliest of several organisations. */
+const STRONG_ORGANISATION = wholeWords(
+  'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|corporation|corp|company|llc|ltd',
+  'inc|university|hospital',
+);
+/** What is sold, and no name of who sells it. */
+const GENERIC_WORD = wholeText(
+  'home|house|household|property|contents|car|motor|auto|vehicle|travel|pet|life|health|medical|dental|term|group',
+  'general|your|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
+);
+const COMPANY_WORD = wholeWords(
+  'llp|llc|inc|ltd|corp|corporation|company|associates|partners|government|state of',
+);
+
+/** Whether the text reads as an organisation's name in a letterhead, and not as a title, a sentence or a person. */
+export function isLetterheadName(value: string): boolean {
+  const text = value.trim();
+  const words = text.split(/\s+/);
+  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(text);
+  return (
+    words.length >= 2 &&
+    words.length <= 7 &&
+    text.length >= 4 &&
+    text.length <= 80 &&
+    !/[\d:;()]/.test(text) &&
+    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2 &&
+    isTitleCaseLine(text) &&
+    !DOCUMENT_NOUN_PATTERN.test(text) &&
+    (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
+    (hasOrganisationWord || LETTERHEAD_TRADE_WORD_PATTERN.test(text)) &&
+    !OFFICE_FORM_TITLE_PATTERN.test(text) &&
+    !SOVEREIGN_OPENING.test(text) &&
+    !SENTENCE_OPENING.test(text) &&
+    !isGeneric(text)
+  );
+}
+
+/** The organisation whose paper it is, as the first lines of a document name it, or null. */
+export function detectProvider(lines: readonly string[]): string | null {
+  const provider =
+    readLetterhead(lines) ?? readOtherLines(lines.map(toCandidateLine).filter((line) => line !== null));
+  return provider?.slice(0, LONGEST_PROVIDER) ?? null;
+}
+
+/** Whether a line above a form's title reads as the organisation whose form it is. */
+export function looksLikeLetterheadProvider(value: string): boolean {
+  const line = cleanText(value);
+  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(line);
+  if (line.length < 4 || line.length > 90 || /[:;]/.test(line) || !line.includes(' ')) return false;
+  if (OFFICE_FORM_TITLE_PATTERN.test(line) || RELATIVE_OPENING.test(line)) return false;
+  if (hasOrganisationWord) return true;
+  if (DOCUMENT_HEADING_PATTERN.test(line) || findCatalogueHeadingDocument(line)) return false;
+  return (
+    line.includes('&') || COMPANY_WORD.test(line) || (isMostlyCapitals(line) && line.split(' ').length >= 3)
+  );
+}
+
+/** One of the first two lines. The second counts only below a heading, or as the rest of the first. */
+function readLetterhead(lines: readonly string[]): string | null {
+  const [first = '', second = ''] = lines.slice(0, 2).map(firstCell);
+  if (isLetterheadName(first)) return first;
+  const isTitle = findDocumentsByTerm(first).length > 0;
+  const whole = `${first} ${second}`;
+  if (!isTitle && first && WRAPPED_WORDS.test(second) && isLetterheadName(whole)) return whole;
+  const isHeading =
+    isTitle ||
+    DOCUMENT_HEADING_PATTERN.test(first) ||
+    OFFICE_FORM_TITLE_PATTERN.test(first) ||
+    SOVEREIGN_OPENING.test(first);
+  return isHeading && isLetterheadName(second) ? second : null;
+}
+
+/** The organisation above a form's title, or else the first line that names one. */
+function readOtherLines(lines: readonly string[]): string | null {
+  const formTitle = lines.findIndex(
+    (line, index) =>
+      index > 0 && OFFICE_FORM_TITLE_PATTERN.test(line) && !PROVIDER_ORGANIZATION_PATTERN.test(line),
+  );
+  const aboveForm = formTitle <= LAST_FORM_TITLE ? lines.slice(0, Math.max(0, formTitle)) : [];
+  const named = lines.filter(
+    (line) =>
+      PROVIDER_ORGANIZATION_PATTERN.test(line) &&
+      isTitleCaseLine(line) &&
+      !isGeneric(line) &&
+      !DOCUMENT_NOUN_PATTERN.test(line) &&
+      !OFFICE_FORM_TITLE_PATTERN.test(line),
+  );
+  return (
+    aboveForm.find(looksLikeLetterheadProvider) ??
+    named.find((line) => STRONG_ORGANISATION.test(line) && !/^government of/i.test(line)) ??
+    named[0] ??
+    null
+  );
+}
+
+function firstCell(line: string): string {
+  return trimCharacters(line.trim().split(COLUMN_BREAK, 1)[0] ?? '', ' ·•|,;–—-');
+}
+
+/** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
+function toCandidateLine(line: string): string | null {
+  const [cell = '', ...others] = line.trim().split(COLUMN_BREAK);
+  const text = /\d/.test(others.join(' ')) ? cell.trim() : line.trim();
+  return PLAIN_LINE.test(text) && !looksLikeMetadataLabel(text) ? cleanText(text) : null;
+}
+
+/** "Home Insurance" names a product, "Beacon Insurance" a company. */
+function isGeneric(text: string): boolean {
+  return text.split(/\s+/).every((word) => GENERIC_WORD.test(word));
+}
+
+function isMostlyCapitals(text: string): boolean {
+  const letters = text.replace(/[^a-z]/gi, '');
+  return letters !== '' && letters.replace(/[a-z]/g, '').length / letters.length >= 0.75;
+}

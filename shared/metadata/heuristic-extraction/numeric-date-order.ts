@@ -1,0 +1,34 @@
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
+import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
+import { hasGenericBusinessFormContext } from './generic-forms.ts';
+import { wholeWords } from './word-patterns.ts';
+
+type KnownDateOrder = Exclude<DateOrder, ''>;
+
+const DAY_FIRST_SCRIPT = /आधार|令和|\d{4}\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日/;
+const DAY_FIRST_PLACE = wholeWords(
+  'india|aadhaa?r|pan card|permanent account number|pin ?code|rupees|gst|ifsc',
+  'european union|europe|united kingdom|france|germany|spain|italy|netherlands|ireland|belgium|switzerland',
+  'vat number|postcode',
+);
+const AMERICAN_PLACE = wholeWords(
+  String.raw`united states|usa|u\.s\.|new york|washington|rhode island|chicago|miami|stamford|connecticut|illinois`,
+  'california|texas|florida|massachusetts|new jersey',
+);
+/** A state and a ZIP code. Without Montana, whose code is also a unit of weight. */
+const AMERICAN_ADDRESS = new RegExp(
+  String.raw`\b(?:${[
+    'A[LKZR]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOS]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]',
+    'W[AIVY]',
+  ].join('|')})\s+\d{5}(?:-\d{4})?\b`,
+);
+
+/** How the document writes a date in figures, by the places, the currency and the form of its text. */
+export function inferNumericDateOrder(text: string): KnownDateOrder {
+  if (DAY_FIRST_SCRIPT.test(text) || DAY_FIRST_PLACE.test(text)) return 'day-first';
+  const { distinct, dominant } = analyzeCurrencyTokens(text);
+  if (distinct === 1) return dominant === 'USD' ? 'month-first' : 'day-first';
+  const isAmerican =
+    AMERICAN_PLACE.test(text) || AMERICAN_ADDRESS.test(text) || hasGenericBusinessFormContext(text);
+  return isAmerican ? 'month-first' : 'day-first';
+}

@@ -1,0 +1,121 @@
+import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import type { ProviderCandidate } from '../records/field-candidate.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
+import { OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
+import { findEvidenceRef } from './evidence-refs.ts';
+import { looksLikeMetadataLabel } from './metadata-lines.ts';
+import { PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
+import { wholeText, wholeWords } from './word-patterns.ts';
+
+type ProviderStanding = Pick<ProviderCandidate, 'providerRole' | 'authorityLevel' | 'documentRole'>;
+
+const DEFAULT_CONFIDENCE = 0.82;
+const DEFAULT_SCORE = 8;
+
+const CARRIED_CAPTION = /^([^:]{3,48}):\s*(\S.*)$/;
+const ISSUER_CAPTION = wholeWords(
+  'issuing authority|issued by|issuer|authority|provider|bank name|employer|insurer|lender|hospital name',
+  'company name|organi[sz]ation',
+);
+/** Above a signature: "For Delta Freight Ltd". */
+const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
+const GENERIC_WORD = wholeText(
+  'the|of|and|issuing|issued|by|issuer|provider|authority|department|office|registrar|agency|ministry|govt',
+  'government',
+);
+
+const GOVERNMENT = /^government of\b/i;
+const DEPARTMENT = /^(?:ministry|department|agency|bureau|directorate)\s+of\b/i;
+const OFFICE = /^(?:office|registrar|sub registrar|sro office)\b/i;
+const SERVICE = wholeWords(
+  'hospital|clinic|medical center|health center|centre|school|university|college|bank|insurance|assurance|company',
+  'corporation|limited|ltd|inc|llc',
+);
+
+/** A caption whose value was empty, as in "Department  .". */
+const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
+
+/** The name alone: without a caption in front and without numbers behind. Null when no name is left. */
+export function cleanProviderName(value: unknown): string | null {
+  const tokens = withoutCaption(cleanText(value)).replace(SIGNED_FOR, '').split(' ');
+  const number = tokens.findIndex(isNumberToken);
+  const words = number < 0 ? tokens : tokens.slice(0, number);
+  // "A/C" in front of an account number.
+  while (words.at(-1)?.includes('/')) words.pop();
+  const name = trimCharacters(words.join(' '), ' ,;:|/\\–—-');
+  return name && !isBareCaption(name) ? name : null;
+}
+
+/** The place among the authorities that a name implies. */
+export function inferProviderRole(value: unknown, sourceType = ''): ProviderStanding {
+  const name = cleanText(value);
+  if (!name) return {};
+  if (GOVERNMENT.test(name)) return standing('parent_authority', 'government', 'parent_authority');
+  if (DEPARTMENT.test(name)) return standing('issuing_department', 'department');
+  if (OFFICE.test(name)) return standing('issuing_office', 'office');
+  if (/label/i.test(sourceType)) return standing('explicit_issuer', null);
+  return standing(SERVICE.test(name) ? 'service_provider' : 'issuer', null);
+}
+
+/** A candidate for the provider with the cleaned name; what is known of it replaces what its name implies. */
+export function buildProviderCandidateFromValue(
+  value: unknown,
+  source: string,
+  reason: string,
+  known: Partial<Omit<ProviderCandidate, 'value'>> = {},
+): ProviderCandidate | null {
+  const name = cleanProviderName(value);
+  if (!name) return null;
+  return {
+    value: name,
+    source,
+    reason,
+    confidence: DEFAULT_CONFIDENCE,
+    score: DEFAULT_SCORE,
+    evidence: name,
+    evidenceRef: findEvidenceRef(name, name),
+    ...inferProviderRole(name, source),
+    ...known,
+  };
+}
+
+/** Whether the value can stand as the provider: it is no form's title, no heading and no caption. */
+export function isUsableProviderCandidate(value: unknown): boolean {
+  const name = cleanText(value);
+  const isCaption = isEmptyCaption(name) || (name.includes(' ') && looksLikeMetadataLabel(name));
+  if (!name || isCaption || OFFICE_FORM_TITLE_PATTERN.test(name)) return false;
+  return !DOCUMENT_HEADING_PATTERN.test(name) || PROVIDER_ORGANIZATION_PATTERN.test(name);
+}
+
+/** "Issuing Authority: Transport Department" without its caption. An organisation's own colon stays. */
+function withoutCaption(text: string): string {
+  const parts = CARRIED_CAPTION.exec(text);
+  return parts && ISSUER_CAPTION.test(parts[1] ?? '') ? (parts[2] ?? '') : text;
+}
+
+/** Whether the word is a number or a code: figures, and no small letter. */
+function isNumberToken(token: string): boolean {
+  return /\d/.test(token) && !/\p{Ll}/u.test(token);
+}
+
+function isBareCaption(name: string): boolean {
+  return name
+    .split(/[\s,]+/)
+    .filter(Boolean)
+    .every((word) => GENERIC_WORD.test(word.replace(/\P{L}/gu, '')));
+}
+
+function isEmptyCaption(name: string): boolean {
+  const parts = EMPTY_VALUE.exec(name);
+  if (!parts) return false;
+  const [, caption = '', marks = ''] = parts;
+  return marks.includes(':') || !caption.includes(' ') || looksLikeMetadataLabel(caption);
+}
+
+function standing(
+  providerRole: string,
+  authorityLevel: string | null,
+  documentRole = 'issuer',
+): ProviderStanding {
+  return { providerRole, authorityLevel, documentRole };
+}

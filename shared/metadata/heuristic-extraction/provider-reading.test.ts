@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { extractIssuerSignals } from './issuer-signals.ts';
+import { extractLabelValueSignals } from './label-value-signals.ts';
+import { detectProvider } from './letterhead.ts';
+import { cleanProviderName, isUsableProviderCandidate } from './provider-names.ts';
+import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
+
+it.each<[lines: string, provider: string | null]>([
+  ['Skylark Airways\nE-Ticket', 'Skylark Airways'],
+  ['Skylark Bill', null],
+  ['Home Insurance\nCertificate', null],
+  ['ANITA RAO\nDOB 1990', null],
+  ['Passport\nHillside Dental Clinic', 'Hillside Dental Clinic'],
+  ['Hillside Dental Clinic\nRiverside Medical Clinic', 'Hillside Dental Clinic'],
+  ['Green Valley Public\nSchool', 'Green Valley Public School'],
+  ['Meridian Bank   14 Mill Road   Tel 555 0101', 'Meridian Bank'],
+  ['Page copy\nDELTA FREIGHT LINES\nFax Cover Sheet', 'DELTA FREIGHT LINES'],
+  ['S/O RAMESH KUMAR RAO\nx\nApplication Form', null],
+])('the letterhead of %j', (lines, provider) => {
+  expect(detectProvider(lines.split('\n'))).toBe(provider);
+});
+
+it.each<[value: string, name: string | null]>([
+  ['Issuing Authority: Transport Department', 'Transport Department'],
+  ['Studio: Light', 'Studio: Light'],
+  ['Meridian Bank A/C 50100123456', 'Meridian Bank'],
+  ['Vistara Analytics Pvt. Ltd.', 'Vistara Analytics Pvt. Ltd.'],
+  ['Meridian Bank, ', 'Meridian Bank'],
+  ['For Delta Freight Ltd', 'Delta Freight Ltd'],
+  ['IN-KA04920318552719W', null],
+  ['Issuing Authority', null],
+])('the name in %s', (value, name) => {
+  expect(cleanProviderName(value)).toBe(name);
+});
+
+it('no caption, form or heading stands as a provider', () => {
+  for (const value of ['Department  .', 'Issuer :', 'Medical Report', 'Service Address', '']) {
+    expect(isUsableProviderCandidate(value)).toBe(false);
+  }
+  expect(isUsableProviderCandidate('Skylark')).toBe(true);
+});
+
+const issuersOf = (text: string) =>
+  extractIssuerSignals(text, extractLabelValueSignals(text)).map(({ value, score, documentRole }) =>
+    [value, score, documentRole].join(', '),
+  );
+
+it.each<[text: string, issuers: string[]]>([
+  [
+    "Internal Revenue Service\nEmployer's name: Delta Freight LLC",
+    ['Delta Freight LLC, 8, issuer', 'Internal Revenue Service, 7, parent_authority'],
+  ],
+  ['Internal Revenue Service', ['Internal Revenue Service, 10, issuer']],
+  ['Provider: Sunrise Family Clinic', ['Sunrise Family Clinic, 8, issuer']],
+  ['Claim Number 5\nProvider: Sunrise Family Clinic', []],
+  ['Referring Physician: Anita Rao\nBank A/c: Meridian', []],
+  ['Issuing Authority: Pune', ['Issuing Authority: Pune, 8, issuer', 'Pune, 8, issuer']],
+  [
+    'Department of the Treasury — Internal Revenue Service',
+    ['Internal Revenue Service, 10, issuer', 'Department of the Treasury, 8, parent_authority'],
+  ],
+  // Sentences name nobody.
+  ['You have the authority to sign at the office of the registrar.', []],
+  ['Interest on U.S. Savings Bonds and Treasury obligations', []],
+])('the issuers of %j', (text, issuers) => {
+  expect(issuersOf(text)).toEqual(issuers);
+});
+
+it.each<[line: string, sovereigns: string[]]>([
+  ['GOVERNMENT OF INDIA Anita Rao', ['Government of India']],
+  ["PEOPLE'S REPUBLIC OF CHINA", ["People's Republic of China"]],
+  ['Government of the', []],
+  [
+    'Government of the United States of America\nUNITED STATES OF AMERICA',
+    ['Government of the United States of America', 'United States of America'],
+  ],
+])('the governments in %j', (line, sovereigns) => {
+  expect(extractSovereignIssuerSignals(line).map(({ value }) => value)).toEqual(sovereigns);
+});
