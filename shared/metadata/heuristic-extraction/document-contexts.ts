@@ -9,7 +9,7 @@ export const hasMedicalContext = mentions(
   'hospital|medical|clinic|diagnosis|patient|prescription|uhid|doctor|pharmacy',
 );
 
-export const hasPropertySubject = says(
+const hasPropertySubject = says(
   'property|flat|plot|land|lease|deed|mortgage|premises|parcel|apn|county recorder|property tax|allotment',
   'mutation',
   TRANSFER_MEMORANDUM,
@@ -70,7 +70,7 @@ const hasTaxForm = anyOf(
   hasWageForm,
 );
 
-export const hasStatutoryTaxContext = anyOf(
+const hasStatutoryTaxContext = anyOf(
   hasTaxChallanContext,
   hasTaxForm,
   says(
@@ -210,7 +210,7 @@ const hasPropertyPartyPair = says(
   `(?:${SECOND_PARTY})\\b[^]{0,300}?\\b(?:${FIRST_PARTY})`,
 );
 
-export const hasAgreementPropertyContext = anyOf(
+const hasAgreementPropertyContext = anyOf(
   says(
     'lease agreement|residential lease|tenancy agreement|leave and license agreement|rental agreement',
     'licensed premises|leased premises|premises address|rental property',

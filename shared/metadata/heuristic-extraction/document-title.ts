@@ -20,7 +20,7 @@ import { isReaderDiagnosticLine } from './metadata-lines.ts';
 import { isTitleCaseLine } from './organisation-vocabulary.ts';
 import { wholeWords } from './word-patterns.ts';
 
-export interface TitleEvidence {
+interface TitleEvidence {
   /** Of the document's text. */
   readonly lines: readonly string[];
   /** Of a second reader's text. */
@@ -122,13 +122,6 @@ export function resolveDocumentTitle(evidence: TitleEvidence): TitleResolution {
     best ? toResolution(best, ranked, documentSubtype) : createFilenameTitleResolution(originalName, reason),
     originalName,
   );
-}
-
-/** The title that a line offers, or null. */
-export function extractTitleValueFromLine(line: string): string | null {
-  const text = cleanText(line);
-  const title = TITLE_CAPTION.exec(text)?.[1] ?? text;
-  return isReaderDiagnosticLine(title) ? null : title.slice(0, LONGEST_TITLE) || null;
 }
 
 function readTitleCaption(

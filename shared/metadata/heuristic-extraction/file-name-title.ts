@@ -18,7 +18,7 @@ export interface TitleResolution {
 export type RankedTitle = Omit<TitleCandidate, 'confidence'> & { readonly confidence?: number };
 
 /** A printed title must be surer than this, or it gives way to the file name. */
-export const MIN_DOCUMENT_TITLE_CONFIDENCE = 0.92;
+const MIN_DOCUMENT_TITLE_CONFIDENCE = 0.92;
 export const LONGEST_TITLE = 140;
 
 const FILE_NAME_CONFIDENCE = 0.38;

@@ -1,6 +1,6 @@
 import { comparableText } from '../../text/text-forms.ts';
 import { hasWageForm } from './document-contexts.ts';
-import { allOf, anyOf, Page, says } from './page-tests.ts';
+import { allOf, anyOf, says } from './page-tests.ts';
 import { wholeWords } from './word-patterns.ts';
 
 const OFFICE_FORMS = wholeWords(
@@ -89,8 +89,3 @@ export const hasSpecificDomainContext = anyOf(
   concernsEmployment,
   isLegalInstrument,
 );
-
-/** The same for a text. */
-export function hasSpecificDomainContextForGenericForm(text: string): boolean {
-  return new Page(text).holds(hasSpecificDomainContext);
-}

@@ -28,13 +28,13 @@ const SPECIFICITIES: readonly (readonly [specificity: number, source: RegExp])[]
 const OTHER_SPECIFICITY = 2;
 
 /** From 1, for a value without a caption, to 4 for one that stands with its own. */
-export function identifierSignalSpecificity({ source }: Pick<IdentifierItem, 'source'>): number {
+function identifierSignalSpecificity({ source }: Pick<IdentifierItem, 'source'>): number {
   const text = (source ?? '').toLowerCase();
   return SPECIFICITIES.find(([, pattern]) => pattern.test(text))?.[0] ?? OTHER_SPECIFICITY;
 }
 
 /** Positive when the left reading of a value is the better one. */
-export function compareIdentifierSignalPreference(left: IdentifierItem, right: IdentifierItem): number {
+function compareIdentifierSignalPreference(left: IdentifierItem, right: IdentifierItem): number {
   return (
     identifierSignalSpecificity(left) - identifierSignalSpecificity(right) ||
     (left.score ?? 0) - (right.score ?? 0) ||

@@ -47,7 +47,7 @@ export function cleanProviderName(value: unknown): string | null {
 }
 
 /** The place among the authorities that a name implies. */
-export function inferProviderRole(value: unknown, sourceType = ''): ProviderStanding {
+function inferProviderRole(value: unknown, sourceType = ''): ProviderStanding {
   const name = cleanText(value);
   if (!name) return {};
   if (GOVERNMENT.test(name)) return standing('parent_authority', 'government', 'parent_authority');

@@ -88,7 +88,7 @@ export function isStandaloneMetadataLabel(value: string): boolean {
 }
 
 /** Every caption for which there is a field, a date role or an identifier, in the form in which captions are compared. */
-export function knownFieldLabels(): ReadonlySet<string> {
+function knownFieldLabels(): ReadonlySet<string> {
   fieldLabels ??= new Set(
     [
       ...metadataFieldRegistry.fields.map(({ label }) => label),
