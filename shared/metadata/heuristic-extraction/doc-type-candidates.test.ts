@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest';
+import { classifyDocType, collectDocTypeCandidates } from './doc-type-candidates.ts';
+import { hasGenericBusinessFormContext } from './generic-forms.ts';
+import { docTypeForSpecificDocumentProfile, docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
+
+const signalsOf = (text: string) => collectDocTypeCandidates(text).map(({ signal }) => signal);
+
+it.each<[text: string, signals: string[]]>([
+  ['PAN card, Income Tax Department', ['identity_credential', 'identity_card_phrase', 'identity_keyword']],
+  // A payment card's brand is no travel document.
+  ['Paid with Visa ending 4471', []],
+  ['Visa type B1', ['identity_credential', 'travel_document']],
+  // "A number", a flat's "W2" and words that hold "irs", "itr" or "tds" say nothing.
+  ['There is a number of ways to reach unit W2. First come, first served; arbitration outdoors.', []],
+  ['Form W-2', ['tax_form', 'catalogue_heading']],
+  ['TDS was deducted', ['tax_filing']],
+  // A shop's tax registration makes no tax paper of its receipt.
+  ['GST 29AAACB1234C1Z5', []],
+  ['National Insurance number', []],
+  ['Your bill. Account number 8812', []],
+  ['Fax cover sheet', ['generic_business_form']],
+  ['The company has its registered office on this land', ['property_keyword']],
+  ['Registration of the land', ['strong_property', 'property_keyword']],
+  [`Landlord ${'x'.repeat(250)} tenant, rent`, ['strong_property']],
+  [`Landlord ${'x'.repeat(350)} tenant, rent`, []],
+  ['Medical bill, partly paid by insurance', ['medical_bill', 'medical_context']],
+  ['COVID-19 vaccine', []],
+  ['', []],
+])('%s', (text, signals) => {
+  expect(signalsOf(text)).toEqual(signals);
+});
+
+it('leaves a document untyped whose heading alone speaks, and may speak for any type', () => {
+  expect(signalsOf('Vehicle Registration Certificate')).toEqual([]);
+  expect(classifyDocType('Discharge Summary\nstable condition').type).toBe('Medical');
+});
+
+it('reads a packet page by page, and tells what else it holds', () => {
+  const decision = classifyDocType('', {
+    pages: ['Sale deed of the flat, stamp duty paid', 'PAN card', 'TDS challan receipt', ''],
+  });
+  expect(decision).toMatchObject({
+    type: 'Property',
+    contested: true,
+    contains: [
+      { type: 'Identity', pages: [2] },
+      { type: 'Tax', pages: [3] },
+    ],
+  });
+});
+
+it('a subtype and a certain profile imply a type', () => {
+  expect(docTypeForSpecificDocumentSubtype('passport')).toBe('Identity');
+  expect(docTypeForSpecificDocumentSubtype('Fishing Permit')).toBeNull();
+  const profile = { id: 'identity_document', confidence: 0.55, ambiguous: false } as const;
+  expect(docTypeForSpecificDocumentProfile(profile)).toBe('Identity');
+  expect(docTypeForSpecificDocumentProfile({ ...profile, confidence: 0.54 })).toBeNull();
+  expect(docTypeForSpecificDocumentProfile({ ...profile, ambiguous: true })).toBeNull();
+  expect(docTypeForSpecificDocumentProfile({ ...profile, id: 'generic_document' })).toBeNull();
+});
+
+it('an office form is told by its name, or by a memo’s captions', () => {
+  expect(hasGenericBusinessFormContext('FAX COVER-SHEET')).toBe(true);
+  expect(hasGenericBusinessFormContext('Report. Subject: tiles')).toBe(true);
+  expect(hasGenericBusinessFormContext('Report')).toBe(false);
+});

@@ -1,0 +1,209 @@
+import type { CalendarDay } from '../../time/calendar-days.ts';
+import type { DateSignals } from '../date-metadata/date-signals.ts';
+import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
+import type { DocType } from '../document-types.ts';
+import { extractCurrencyFallback } from '../financial-metadata/currencies.ts';
+import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
+import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
+import { extractMrzMetadata, type MrzMetadata } from '../mrz-metadata.ts';
+import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
+import type { FinancialDecision } from '../records/field-decision.ts';
+import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
+import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { detectAuthor } from './author.ts';
+import { createDateDecisionFromSignals } from './date-decision.ts';
+import { applyLayoutDateFallback, applyPropertyDateFallback, extractDateSignals } from './date-signals.ts';
+import { classifyDocType } from './doc-type-candidates.ts';
+import { readDocumentIdentifiers } from './document-identifiers.ts';
+import { type HeuristicReaderSources, readDocumentPairs } from './document-pairs.ts';
+import { readDocumentPeople } from './document-people.ts';
+import { type DocumentProvider, readDocumentProvider } from './document-provider.ts';
+import { type DocumentSubtype, readDocumentSubtype } from './document-subtype-reading.ts';
+import { type DocumentTextOptions, type DocumentTexts, prepareDocumentTexts } from './document-texts.ts';
+import { resolveDocumentTitle } from './document-title.ts';
+import { findEvidenceRef } from './evidence-refs.ts';
+import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
+import { createFinancialDecisionFromSignal } from './financial-decision.ts';
+import { extractGender } from './gender.ts';
+import { docTypeForSpecificDocumentProfile, docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
+import { findLabelValue } from './label-value-signals.ts';
+import { applyMrzDateSignals } from './mrz-signals.ts';
+import { pickPersonLikeName } from './party-names.ts';
+import { readRelationshipNames } from './relationship-names.ts';
+import { summarizeLabelValueSignals, summarizeLayoutDiagnostics } from './signal-summaries.ts';
+
+export interface HeuristicOptions extends DocumentTextOptions {
+  readonly today: CalendarDay;
+  readonly readerSources?: HeuristicReaderSources | null;
+}
+
+const strategy = 'heuristic';
+const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
+
+/**
+ * Reads a document without a model: what it is, and every field that its text proves, each with the decision that says
+ * how sure it is. A document without text gives the same record with nothing found.
+ */
+export function extractHeuristically(text: unknown, options: HeuristicOptions): HeuristicExtraction {
+  const { today, readerSources, metadataFocus = null } = options;
+  const texts = prepareDocumentTexts(text, options);
+  const mrz = extractMrzMetadata(texts.everything, { currentYear: today.year });
+  const pairs = readDocumentPairs(texts, readerSources);
+  const signals = pairs.merged;
+
+  const docTypeDecision = classifyDocType(texts.classification);
+  const classifiedType = docTypeDecision.type;
+  const heading = findCatalogueHeadingDocument(texts.metadata);
+  const subtype = readDocumentSubtype(texts, signals, classifiedType, heading);
+  const documentSubtype = subtype.value;
+
+  const provider = readDocumentProvider(texts, signals);
+  const providerName = provider.name;
+  const dates = readDates(texts, signals, classifiedType, mrz, today);
+  const financialDecision = readAmount(texts, signals);
+  const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, mrz);
+  const title = resolveDocumentTitle({
+    ...texts,
+    labelValueSignals: signals,
+    providerName,
+    documentSubtype,
+  });
+  const authorName = pickPersonLikeName(
+    findLabelValue(signals, AUTHOR_CAPTIONS),
+    detectAuthor(texts.metadata),
+  );
+
+  // The profile is resolved with the type as it was classified, and may then speak for a better one.
+  const documentProfile = resolveExtractionDocumentProfile(texts.metadata, {
+    docType: classifiedType,
+    documentSubtype,
+    documentTitle: title.value,
+    providerName,
+    identifierDecision,
+    financialDecision,
+  });
+  const docType = promoteDocType(docTypeDecision, documentSubtype, documentProfile, heading);
+  const people = readDocumentPeople(texts, pairs, mrz, {
+    docType,
+    profileId: documentProfile.id,
+    providerName,
+    authorName,
+  });
+
+  const fields = {
+    docType,
+    documentSubtype,
+    providerName,
+    documentTitle: title.value,
+    ownerName: people.ownerName,
+    primaryIdentifier: identifierDecision.items?.[0] ?? null,
+    issueDate: dates.issueDate,
+    expiryDate: dates.expiryDate,
+    amount: financialDecision.amount,
+    currency: financialDecision.amount === null ? null : financialDecision.currency,
+  };
+  const confidence = overallConfidence(fields);
+  return {
+    ...fields,
+    docTypeDecision,
+    documentSubtypeCandidates: subtypeCandidates(subtype, confidence),
+    providerCandidates: providerCandidates(provider, texts.metadata, confidence),
+    renewalDate: dates.renewalDate,
+    dateOfBirth: dates.dateOfBirth,
+    generatedDate: dates.generatedDate,
+    eventDate: dates.eventDate,
+    registrationDate: dates.registrationDate,
+    statementStartDate: dates.statementStartDate,
+    statementEndDate: dates.statementEndDate,
+    dateDecision: createDateDecisionFromSignals(dates, { strategy }),
+    gender: extractGender(texts.metadata, signals, classifiedType),
+    ...readRelationshipNames(signals),
+    documentTitleSource: title.source,
+    documentTitleConfidence: title.confidence,
+    documentTitleCandidates: title.candidates.map((candidate) => ({
+      confidence: title.confidence,
+      ...candidate,
+    })),
+    labelValueSignals: summarizeLabelValueSignals(signals),
+    layoutDiagnostics: pairs.isLayoutRead ? summarizeLayoutDiagnostics(pairs.layout, signals) : null,
+    ownerDecision: people.ownerDecision,
+    partyDecision: people.partyDecision,
+    authorName,
+    metadataFocus,
+    financialDecision,
+    identifierDecision,
+    documentProfile,
+    confidence,
+  };
+}
+
+/** Each stage fills what the one before it left open; only a checked date of a passport's zone replaces one. */
+function readDates(
+  { metadata }: DocumentTexts,
+  signals: readonly LabelValueSignal[],
+  docType: DocType,
+  mrz: MrzMetadata | null,
+  today: CalendarDay,
+): DateSignals {
+  const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
+  return applyMrzDateSignals(applyLayoutDateFallback(printed, signals, metadata), mrz);
+}
+
+/** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
+function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSignal[]): FinancialDecision {
+  const ofLines = extractFinancialSignal(metadata, AMOUNT_SCAN);
+  const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
+  const signal = ofPairs && ofPairs.amount !== null ? ofPairs : ofLines;
+  const currency = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
+  return createFinancialDecisionFromSignal(signal, { amount: signal.amount, currency, strategy });
+}
+
+/** The type that the subtype or the profile implies, for a document that nothing typed. */
+function promoteDocType(
+  { type, candidateCount }: DocTypeDecision,
+  documentSubtype: string | null,
+  profile: DocumentProfile,
+  heading: CatalogueHeadingMatch | null,
+): DocType {
+  const isOpen = type === 'Other' && candidateCount === 0 && heading?.docType !== 'Other';
+  const implied =
+    docTypeForSpecificDocumentSubtype(documentSubtype) ?? docTypeForSpecificDocumentProfile(profile);
+  return (isOpen && implied) || type;
+}
+
+/** By how many of the main fields are filled. */
+function overallConfidence(
+  fields: Readonly<Record<string, unknown>> & { readonly docType: DocType },
+): number {
+  const filled = Object.values(fields).filter((value) => value !== null && value !== 'Other').length;
+  return Math.min(82, 35 + 12 * filled) / 100;
+}
+
+function subtypeCandidates({ value, isCaptioned }: DocumentSubtype, confidence: number) {
+  if (!value) return [];
+  return [
+    {
+      value,
+      source: isCaptioned ? 'label_value_subtype' : 'subtype_signal',
+      confidence,
+      score: isCaptioned ? 9 : 7,
+      reason: isCaptioned ? 'label_value_subtype' : 'deterministic_subtype',
+    },
+  ];
+}
+
+/** Every issuer, and behind them the chosen provider under one name, whoever supplied it. */
+function providerCandidates({ name, issuers }: DocumentProvider, text: string, confidence: number) {
+  if (!name) return issuers;
+  const chosen = {
+    value: name,
+    source: 'deterministic_provider',
+    confidence,
+    score: 8,
+    reason: 'heuristic_provider',
+    evidence: name,
+    evidenceRef: findEvidenceRef(text, name),
+  };
+  return [...issuers, chosen];
+}

@@ -1,0 +1,102 @@
+import type { DocType } from '../document-types.ts';
+import { inspectPersonCandidate } from '../entity-extraction/person-candidate-quality.ts';
+import { findEvidenceRef } from './evidence-refs.ts';
+import { NAME_TOKEN_PATTERN } from './name-vocabulary.ts';
+import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
+import { GENERIC_NAME_ROLE } from './owner-captions.ts';
+import type { OwnerCapture, OwnerReading, OwnerSignal } from './owner-signal.ts';
+import {
+  boundOwnerCandidateValue,
+  cleanOwnerCandidate,
+  getOwnerCandidateRejection,
+  ownerCandidateHasMultiplePeople,
+} from './owner-values.ts';
+
+/** Documents whose subject is a person, so that a bare "Name" is the subject's. */
+const TYPES_ABOUT_A_PERSON: ReadonlySet<DocType | undefined> = new Set([
+  'Identity',
+  'Employment',
+  'Medical',
+  'Education',
+  'Insurance',
+  'Banking',
+  'Tax',
+]);
+
+/** Sources whose value is a name only because of where it stands. */
+const POSITIONAL_SOURCES: ReadonlySet<string> = new Set([
+  'owner_label_next_line',
+  'owner_label_previous_line',
+  'owner_stacked_label',
+]);
+
+const ACCEPTED_CONFIDENCE = 0.72;
+const ORGANISATION_QUALITY = 0.7;
+const SHORT_EVIDENCE = 280;
+const INITIALS = /^(?:[A-Z]\.?\s*){1,4}$/;
+
+/** The capture as a candidate without its id, or null when it names no owner. */
+export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<OwnerSignal, 'id'> | null {
+  const { label, role, source, evidence, lineIndex } = capture;
+  const value = ownerValueOf(capture);
+  if (!value) return null;
+  const isOrganisation = OWNER_ORG_WORD_PATTERN.test(value);
+  const person = isOrganisation ? organisationQuality(evidence) : inspectPersonCandidate(value, { evidence });
+  if (!person.valid || getOwnerCandidateRejection(value, { ...reading.context, role, evidence })) return null;
+
+  const score = finalScore(capture, isOrganisation, reading.context.docType);
+  if (score <= 1) return null;
+  const regexContribution = Math.min(0.1, score / 100);
+  const estimate = Math.round((0.25 + 0.65 * person.quality + regexContribution) * 100) / 100;
+  const confidence = Math.max(0.35, Math.min(0.95, estimate));
+  return {
+    label,
+    value,
+    role,
+    score,
+    confidence,
+    evidence: evidence || value,
+    evidenceRef: findEvidenceRef(reading.text, evidence || value),
+    source,
+    status: confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated',
+    reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),
+    groundingLevel: person.structurallyValidated ? 'structurally_validated' : 'label_value_aligned',
+    structurallyValidated: person.structurallyValidated,
+    regexContribution,
+    lineIndex,
+  };
+}
+
+function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
+  const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
+  if (!value || INITIALS.test(value)) return null;
+  if (!POSITIONAL_SOURCES.has(source)) return value;
+  const isName = value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
+  // A billed company is a party; an office below any other caption holds nothing.
+  const isOffice = role !== 'billing_party' && role !== 'party' && PROVIDER_LIKE_OWNER_PATTERN.test(value);
+  return isName && !isOffice ? value : null;
+}
+
+/** The first party named is the record's subject. */
+function firstPerson(value: string | null, role: string): string | null {
+  const isRecordSubject = role === 'buyer' || role === 'owner';
+  if (!value || !isRecordSubject || !ownerCandidateHasMultiplePeople(value)) return value;
+  const [first = '', second = ''] = value.split(/[,;&]|\band\b/i);
+  // "Robert L & Jane M Fischer" share their surname.
+  const isShared = /\s[A-Z]\.?\s*$/.test(first);
+  return cleanOwnerCandidate(isShared ? `${first.trim()} ${second.trim().split(' ').at(-1)}` : first);
+}
+
+function organisationQuality(evidence: string) {
+  const structurallyValidated = evidence !== '' && evidence.length <= SHORT_EVIDENCE;
+  return { valid: true, quality: ORGANISATION_QUALITY, structurallyValidated } as const;
+}
+
+function finalScore(
+  { score, role }: OwnerCapture,
+  isOrganisation: boolean,
+  docType: DocType | undefined,
+): number {
+  if (role === GENERIC_NAME_ROLE) return score - 2 + (TYPES_ABOUT_A_PERSON.has(docType) ? 4 : 0);
+  return isOrganisation && (role === 'party' || role === 'billing_party') ? score + 1 : score;
+}

@@ -1,0 +1,32 @@
+import type { RelationshipAmbiguity } from '../records/extraction-result.ts';
+import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { resolveRelationshipLabels } from '../relationship-captions.ts';
+import { pickPersonLikeName, withoutAddressTail } from './party-names.ts';
+
+export interface RelationshipNames {
+  readonly parentGuardianName: string | null;
+  readonly spouseName: string | null;
+  readonly nomineeName: string | null;
+  readonly beneficiaryName: string | null;
+  /** Names whose caption could mean several of them. */
+  readonly relationshipAmbiguity: readonly RelationshipAmbiguity[];
+}
+
+/** The relatives and beneficiaries that captions name. */
+export function readRelationshipNames(signals: readonly LabelValueSignal[]): RelationshipNames {
+  const { fields, ambiguous } = resolveRelationshipLabels(signals);
+  return {
+    parentGuardianName: nameIn(fields.parentGuardianName),
+    spouseName: nameIn(fields.spouseName),
+    nomineeName: nameIn(fields.nomineeName),
+    beneficiaryName: nameIn(fields.beneficiaryName),
+    relationshipAmbiguity: ambiguous.flatMap((entry) => {
+      const value = nameIn(entry.value);
+      return value ? [{ ...entry, value }] : [];
+    }),
+  };
+}
+
+function nameIn(value = ''): string | null {
+  return pickPersonLikeName(value, withoutAddressTail(value));
+}
