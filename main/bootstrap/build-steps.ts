@@ -6,6 +6,7 @@ import { buildAutostart } from './services/autostart.ts';
 import { buildDocumentStore } from './services/document-store.ts';
 import { buildMainWindow } from './services/main-window.ts';
 import { buildPreferences } from './services/preferences.ts';
+import { buildReading } from './services/reading.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildVaultUnlock } from './services/vault-unlock.ts';
 
@@ -19,6 +20,7 @@ export const BUILD_STEPS = [
   buildAuth,
   buildDocumentStore,
   buildSettings,
+  buildReading,
   buildPreferences,
   buildMainWindow,
   buildApplicationMenu,

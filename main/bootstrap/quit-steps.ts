@@ -1,3 +1,4 @@
+import { purgeOcrTempDirs } from '../services/native-ocr/ocr-temp-folders.ts';
 import type { Services } from './build-steps.ts';
 
 /** What later steps must know of earlier ones. */
@@ -21,6 +22,11 @@ export interface QuitStep {
  * last the installer of an update.
  */
 export const QUIT_STEPS: readonly QuitStep[] = [
+  {
+    label: 'OCR temp directory purge',
+    timeoutMs: 2_000,
+    run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
+  },
   {
     label: 'document store close',
     timeoutMs: 2_000,

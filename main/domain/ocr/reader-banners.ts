@@ -13,7 +13,7 @@ export interface StripResult {
   readonly removed: readonly StrippedRegion[];
   readonly changed: boolean;
   /** Where a character of the cleaned text stands in the text that was given. */
-  mapOffset(offset: number): number;
+  readonly mapOffset: (offset: number) => number;
 }
 
 /** A stretch of the source that was kept. */

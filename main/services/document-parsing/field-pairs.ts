@@ -1,4 +1,5 @@
 import { mergeFieldPairs } from '@korvano/shared/metadata/entity-extraction/field-pair-merge.ts';
+import { extractLayoutFieldPairs } from '@korvano/shared/metadata/entity-extraction/layout-field-pair-extractor.ts';
 import { extractMarkdownFieldPairs } from '@korvano/shared/metadata/entity-extraction/markdown-field-pair-extractor.ts';
 import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
 import type { FieldPair } from '@korvano/shared/metadata/records/reader-sources.ts';
@@ -21,7 +22,14 @@ export interface FieldPairSources {
 
 /** A document's captions with their values, from whoever found them. */
 export function composeFieldPairs(sources: FieldPairSources): readonly FieldPair[] {
-  return mergeFieldPairs(sources.visionPairs).pairs;
+  const { layout, primaryText, visionPairs, excludeSignalSources } = sources;
+  const options = excludeSignalSources ? { excludeSignalSources } : {};
+  return mergeFieldPairs(
+    visionPairs,
+    extractLayoutFieldPairs(layout, primaryText, options).pairs,
+    // Rebuilt rows are paired on their own as well.
+    excludeSignalSources && layout ? extractLayoutFieldPairs(null, primaryText, options).pairs : [],
+  ).pairs;
 }
 
 /** The pairs that the tables and lines of a text state. */

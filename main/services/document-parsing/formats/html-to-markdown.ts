@@ -76,6 +76,8 @@ const CLOSING = new Map([
 /** The text between the tags, with line breaks where the commonest of them make some. */
 export function htmlToMarkdownFallback(html: string): string {
   const lowerCase = html.toLowerCase();
+  /** Elements whose content is no text. One that is never closed hides nothing. */
+  const unshown = new Set(['script', 'style']);
   let text = '';
   let position = 0;
   while (position < html.length) {
@@ -85,9 +87,11 @@ export function htmlToMarkdownFallback(html: string): string {
     text += html.slice(position, start);
     const [, slash, name = ''] = /^<(\/?)([a-z][a-z0-9]*)?/.exec(lowerCase.slice(start, start + 20)) ?? [];
     text += (slash ? CLOSING : OPENING).get(name) ?? ' ';
-    const closingTag = !slash && (name === 'script' || name === 'style') ? `</${name}` : undefined;
-    const content = closingTag ? lowerCase.indexOf(closingTag, end) : -1;
-    position = content === -1 ? end + 1 : content;
+    position = end + 1;
+    if (slash || !unshown.has(name)) continue;
+    const contentEnd = lowerCase.indexOf(`</${name}`, end);
+    if (contentEnd === -1) unshown.delete(name);
+    else position = contentEnd;
   }
   const plain = (text + html.slice(position))
     .replaceAll('&nbsp;', ' ')

@@ -1,4 +1,4 @@
-import { PDFDocument, type PDFFont, StandardFonts } from '@cantoo/pdf-lib';
+import { PDFDocument, type PDFFont, type PDFImage, StandardFonts } from '@cantoo/pdf-lib';
 import sharp from 'sharp';
 
 // Documents made for tests and measurements: every page has words that are known.
@@ -74,11 +74,14 @@ export async function makeScanPdf(
 ): Promise<Uint8Array> {
   const document = await PDFDocument.create();
   const font = await document.embedFont(StandardFonts.Helvetica);
+  const images = new Map<Uint8Array, PDFImage>();
   for (const [index, picture] of pictures.entries()) {
     const page = document.addPage([A4.width, A4.height]);
     for (const { text, x, y, size = 11 } of hiddenTexts[index] ?? [])
       page.drawText(text, { x, y: A4.height - y, size, font });
-    page.drawImage(await document.embedJpg(picture), { x: 0, y: 0, width: A4.width, height: A4.height });
+    const image = images.get(picture) ?? (await document.embedJpg(picture));
+    images.set(picture, image);
+    page.drawImage(image, { x: 0, y: 0, width: A4.width, height: A4.height });
   }
   return document.save();
 }

@@ -21,11 +21,13 @@ async function openDocument() {
 const opened = openDocument();
 opened.catch((error: unknown) => send({ failure: describeFailure(error) }));
 
-port.on('message', async (pageNumber: number) => {
+port.on('message', (pageNumber: number) => void draw(pageNumber));
+
+async function draw(pageNumber: number): Promise<void> {
   try {
     const picture = await straighten(await picturePdfPage(await opened, pageNumber));
     send({ picture }, [picture.pixels.buffer as ArrayBuffer]);
   } catch (error) {
     send({ failure: describeFailure(error) });
   }
-});
+}

@@ -47,9 +47,13 @@ export async function pictureOfPhoto(file: string, pageNumber: number): Promise<
 export async function straighten(picture: Picture): Promise<Picture> {
   const sample = await toPicture(fromPicture(picture).resize({ width: SKEW_SAMPLE_WIDTH }));
   const skew = findSkew(sample);
-  if (Math.abs(skew) < MIN_SKEW) return picture;
-  const straight = await toPicture(fromPicture(picture).rotate(-skew, { background: 'white' }));
-  return { ...picture, ...straight };
+  return Math.abs(skew) < MIN_SKEW ? picture : turnPicture(picture, -skew);
+}
+
+/** The picture turned clockwise, on white. */
+export async function turnPicture(picture: Picture, degrees: number): Promise<Picture> {
+  const turned = await toPicture(fromPicture(picture).rotate(degrees, { background: 'white' }));
+  return { ...picture, ...turned };
 }
 
 /** The picture as a file that needs no unpacking. */

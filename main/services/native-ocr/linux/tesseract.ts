@@ -4,7 +4,7 @@ import { TESSERACT_PATHS } from '../../../config/system-tools.ts';
 import { roundTo } from '../../../domain/ocr/round-to.ts';
 import { isExecutableFile } from '../helper-files.ts';
 import { MISSING_TESSERACT } from './helper-arguments.ts';
-import { type Picture, toPgm } from './picture.ts';
+import { type Picture, toPgm, turnPicture } from './picture.ts';
 import { turnUpright } from './turn-upright.ts';
 
 /** Every page is read on one core; pages are read side by side. */
@@ -13,26 +13,40 @@ const ENVIRONMENT = { PATH: '/usr/bin:/bin', LANG: 'C.UTF-8', OMP_THREAD_LIMIT: 
 const FEW_LANGUAGES = 3;
 
 /** Words of pages that were read the wrong way up are far less sure. */
-const DOUBTFUL_CONFIDENCE = 0.7;
+const SURE = 0.7;
+/** With fewer words, Tesseract does not find out which way up a page lies. */
+const FEW_WORDS = 60;
 
-/** Reads one picture, and a doubtful one again after a look at which way up it lies. Ends at once when aborted. */
+const AS_IT_LIES = '3';
+const WITH_A_LOOK_AT_THE_ORIENTATION = '1';
+
+/** Reads one picture, whichever way up it lies. Ends at once when aborted. */
 export async function recognizePicture(
   picture: Picture,
   pageNumber: number,
   languages: string,
   signal?: AbortSignal,
 ): Promise<NativeOcrPage> {
-  const resolution = picture.dotsPerInch ? ['--dpi', String(picture.dotsPerInch)] : [];
-  const input = toPgm(picture);
-  const read = async (layoutAnalysis: string) => {
+  const read = async (turned: Picture, layoutAnalysis: string) => {
+    const resolution = turned.dotsPerInch ? ['--dpi', String(turned.dotsPerInch)] : [];
     const args = ['stdin', 'stdout', '-l', languages, ...resolution, '--psm', layoutAnalysis, 'tsv'];
-    return parseTsv(await runTesseract(args, input, signal), pageNumber);
+    return parseTsv(await runTesseract(args, toPgm(turned), signal), pageNumber);
   };
-  const asItLies = await read('3');
-  if (asItLies.confidence >= DOUBTFUL_CONFIDENCE) return asItLies;
-  const turned = await read('1');
-  return turned.confidence > asItLies.confidence ? turned : asItLies;
+  let best = await read(picture, AS_IT_LIES);
+  const keepBetter = (page: NativeOcrPage) => {
+    if (countSureWords(page) > countSureWords(best)) best = page;
+  };
+  if (best.confidence < SURE) keepBetter(await read(picture, WITH_A_LOOK_AT_THE_ORIENTATION));
+  for (const degrees of [180, 90, 270]) {
+    const isSettled = best.confidence >= SURE || best.fragments.length >= FEW_WORDS;
+    if (isSettled || best.fragments.length === 0) break;
+    keepBetter(await read(await turnPicture(picture, degrees), AS_IT_LIES));
+  }
+  return best;
 }
+
+const countSureWords = ({ fragments }: NativeOcrPage) =>
+  fragments.filter(({ confidence = 0 }) => confidence >= SURE).length;
 
 /** The languages to read: all installed ones, or the person's own and English where there are many. */
 export async function chooseLanguages(): Promise<string> {
@@ -71,9 +85,13 @@ async function runTesseract(
   tesseract.stderr.on('data', (part: Buffer) => messages.push(part));
   // It may end before it has read everything; how it ended tells why.
   tesseract.stdin.on('error', () => {}).end(input);
-  const status = await new Promise((resolve, reject) => tesseract.on('error', reject).on('close', resolve));
+  const status = await new Promise<number | null>((resolve, reject) =>
+    tesseract.on('error', reject).on('close', resolve),
+  );
   if (status !== 0)
-    throw new Error(Buffer.concat(messages).toString().trim() || `Tesseract ended with status ${status}.`);
+    throw new Error(
+      Buffer.concat(messages).toString().trim() || `Tesseract ended with status ${status ?? 'unknown'}.`,
+    );
   return Buffer.concat(output).toString();
 }
 

@@ -1,0 +1,54 @@
+import { describe, expect, it } from 'vitest';
+import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
+import { rowsToMarkdown } from './markdown-table.ts';
+import { parseCsv } from './parse-csv.ts';
+
+it.each([
+  ['', [['']]],
+  ['a,b\n1,2\n', [['a', 'b'], ['1', '2'], ['']]],
+  ['a\r\nb\rc', [['a'], ['b'], ['c']]],
+  ['"x, ""y""\nz",2', [['x, "y"\nz', '2']]],
+  ['"""a"""', [['"a"']]],
+  ['5" pipe,"2"', [['5 pipe,2']]],
+])('%j as comma-separated text', (text, rows) => {
+  expect(parseCsv(text)).toEqual(rows);
+});
+
+it('a table keeps its columns whatever its cells hold', () => {
+  expect(rowsToMarkdown([[null], ['a|b', 'two\nlines'], [new Date('2026-03-01'), 7, true]])).toBe(
+    ['| a\\|b | two lines |  |', '| --- | --- | --- |', '| 2026-03-01 | 7 | true |'].join('\n'),
+  );
+});
+
+describe('a web page', () => {
+  it('keeps its headings, lists and tables, and nothing that is not shown', async () => {
+    const page = `<html><style>p{}</style><h2>Bill</h2><p>file_name</p><ul><li>one</li></ul>
+      <table><tr><th>Sum</th><td><table><tr><td>12</td></tr></table></td></tr></table>
+      <img alt="Stamp" src="data:image/png;base64,AAAA"><noscript>no</noscript></html>`;
+    const markdown = await htmlToMarkdown(page);
+    expect(markdown).toMatch(
+      /^## Bill\n\nfile_name\n\n- +one\n\n\| Sum \| .*12.* \|\n\| --- \| --- \|\n\nStamp$/,
+    );
+  });
+
+  it('is read even when it is nested too deeply to be parsed', async () => {
+    expect(await htmlToMarkdown(`${'<div>'.repeat(50_000)}Bill`)).toBe('Bill');
+  });
+
+  it('loses only its tags when it cannot be parsed', () => {
+    const page = '<h1 class="a">Bill</h1><script>if (a<b) c()</script><p>Tax &amp;lt; 5<br/>Sum</p><li>x';
+    expect(htmlToMarkdownFallback(page)).toBe('# Bill\n   Tax &lt; 5\nSum\n\n- x');
+  });
+});
+
+it.each(['<', '<a', '<script>', ' ', '-', 'a', '"', '*'])(
+  '200,000 times "%s" are read at once',
+  async (piece) => {
+    const text = `${piece.repeat(200_000)}x`;
+    const start = performance.now();
+    parseCsv(text);
+    htmlToMarkdownFallback(text);
+    await htmlToMarkdown(`<p>${text.replaceAll('<', '&lt;')}</p>`);
+    expect(performance.now() - start).toBeLessThan(3000);
+  },
+);

@@ -1,0 +1,141 @@
+import { PDFDocument, StandardFonts, TextRenderingMode } from '@cantoo/pdf-lib';
+import { describe, expect, it } from 'vitest';
+import {
+  makeLines,
+  makePdf,
+  makeScanPdf,
+  type PlacedText,
+  scanPicture,
+  textPage,
+} from '../testing/make-documents.ts';
+import { loadPdfLibrary } from './open-pdf.ts';
+import { classifyPdfPages, decidePageKind, inspectOperators } from './page-kinds.ts';
+import { extractPdfText } from './text-layer.ts';
+import { rebuildTextLayerRows } from './text-layer-rows.ts';
+
+describe('the kind of a page', () => {
+  const plain = {
+    textCharacters: 500,
+    invisibleText: false,
+    largestImageCoverage: 0,
+    textOps: 10,
+    drawingOps: 0,
+  };
+  it.each([
+    ['19 characters', { ...plain, textCharacters: 19 }, 'scanned'],
+    ['20 characters', { ...plain, textCharacters: 20 }, 'text'],
+    ['text that is never painted', { ...plain, invisibleText: true }, 'scanned_with_text_layer'],
+    ['a picture over most of it', { ...plain, largestImageCoverage: 0.6 }, 'scanned_with_text_layer'],
+    ['a smaller picture', { ...plain, largestImageCoverage: 0.599 }, 'text'],
+    ['words drawn as outlines', { ...plain, drawingOps: 40 }, 'scanned_with_text_layer'],
+    ['few paths', { ...plain, drawingOps: 39, textOps: 1 }, 'text'],
+  ])('with %s', (_name, signals, kind) => {
+    expect(decidePageKind(signals)).toBe(kind);
+  });
+
+  it('comes from what the page draws', async () => {
+    const document = await PDFDocument.create();
+    const font = await document.embedFont(StandardFonts.Helvetica);
+    const [line = ''] = makeLines(2);
+    document.addPage([595, 842]).drawText(line, { x: 50, y: 700, size: 10, font });
+    document
+      .addPage([595, 842])
+      .drawText(line, { x: 50, y: 700, size: 10, font, renderMode: TextRenderingMode.Invisible });
+    const drawn = document.addPage([595, 842]);
+    drawn.drawText(line, { x: 50, y: 700, size: 10, font });
+    for (let index = 0; index < 50; index++)
+      drawn.drawSvgPath('M 0 0 L 5 5 L 9 2 Z', { x: 50 + index * 8, y: 500, borderWidth: 1 });
+    const { pages, kind } = await classifyPdfPages(await document.save());
+    expect(pages.map((page) => page.kind)).toEqual([
+      'text',
+      'scanned_with_text_layer',
+      'scanned_with_text_layer',
+    ]);
+    expect([kind, pages[2]?.drawingOps]).toEqual(['mixed', 50]);
+  });
+
+  it('measures pictures under every scale that is in force', async () => {
+    const { OPS } = await loadPdfLibrary();
+    const inspect = (...steps: [number, unknown[]][]) =>
+      inspectOperators(
+        { fnArray: steps.map(([step]) => step), argsArray: steps.map(([, operands]) => operands) },
+        OPS,
+        100,
+      ).largestImageCoverage;
+    const picture: [number, unknown[]] = [OPS.paintImageXObject, ['picture', 1, 1]];
+    const scale = (x: number, y: number) => [x, 0, 0, y, 0, 0];
+    expect(inspect([OPS.transform, scale(20, 20)], picture)).toBe(1);
+    expect(
+      inspect([OPS.paintFormXObjectBegin, [scale(2, 2), null]], [OPS.transform, scale(3, 3)], picture),
+    ).toBe(0.36);
+    expect(
+      inspect([OPS.restore, []], [OPS.save, []], [OPS.transform, scale(5, 5)], [OPS.restore, []], picture),
+    ).toBe(0.01);
+  });
+});
+
+describe('the rows of a text page', () => {
+  const read = async (...texts: PlacedText[]) => {
+    const { pages } = await extractPdfText(await makePdf([texts]));
+    return rebuildTextLayerRows(pages[0]!).split('\n');
+  };
+  const row = (y: number, ...texts: string[]) =>
+    texts.map((text, column) => ({ text, x: 50 + column * 110, y }));
+
+  it('put each caption beside its value', async () => {
+    expect(
+      await read(...row(100, 'Name', 'Account', 'Category'), ...row(120, 'Anna Berg', '592', 'Private')),
+    ).toEqual(['Name  Anna Berg', 'Account  592', 'Category  Private']);
+    expect(await read(...row(100, 'Total', '120', 'Tax', '12', 'Net'))).toEqual([
+      'Total  120',
+      'Tax  12',
+      'Net',
+    ]);
+  });
+
+  it('stay rows in a real table', async () => {
+    const table = [
+      ...row(100, 'Day', 'Text', 'Sum'),
+      ...row(120, '1 May', 'Water', '12'),
+      ...row(140, '2 May', 'Power', '30'),
+    ];
+    expect(await read(...table)).toEqual(['Day  Text  Sum', '1 May  Water  12', '2 May  Power  30']);
+  });
+
+  it('join the pieces of a word that a font drew apart', () => {
+    const items = ['Certi', 'fi', 'cate', 'of'].map((text, index) => ({
+      id: `pdfjs_${index}`,
+      text,
+      bbox: {
+        x: [0.1, 0.15, 0.16, 0.21][index] ?? 0,
+        y: 0.1,
+        width: [0.05, 0.01, 0.04, 0.02][index] ?? 0,
+        height: 0.02,
+      },
+      confidence: 0.92,
+      source: 'pdfjs_text_layer' as const,
+    }));
+    expect(rebuildTextLayerRows({ text: '', items })).toBe('Certificate of');
+  });
+});
+
+it('gives every run of text its place, also on a page that is turned', async () => {
+  const document = await PDFDocument.load(await makePdf([[{ text: 'Top left', x: 0, y: 20, size: 20 }]]));
+  const upright = await extractPdfText(await document.save());
+  expect(upright.pages[0]?.items[0]).toMatchObject({ id: 'pdfjs_1', bbox: { x: 0, y: 0 } });
+  expect(upright.pages[0]?.items[0]?.bbox.height).toBeCloseTo(20 / 842, 4);
+});
+
+it('finds no text where there is only a picture', async () => {
+  const [line = ''] = makeLines(1);
+  const { default: sharp } = await import('sharp');
+  const picture = await sharp({ create: { width: 9, height: 9, channels: 3, background: 'grey' } })
+    .png()
+    .toBuffer();
+  const scan = await makeScanPdf(
+    [await scanPicture(picture, {}), await scanPicture(picture, {})],
+    [[], textPage([line])],
+  );
+  const { pages } = await classifyPdfPages(scan);
+  expect(pages.map((page) => page.kind)).toEqual(['scanned', 'scanned_with_text_layer']);
+});

@@ -1,0 +1,250 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import {
+  makeLines,
+  makePdf,
+  makeScanPdf,
+  scanPicture,
+  textPage,
+} from '../document-parsing/testing/make-documents.ts';
+import { NativeOcrService } from './native-ocr-service.ts';
+import type { RunTool, ToolRun } from './run-tool.ts';
+
+let folder: string;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'native-ocr-'));
+});
+afterEach(() => rm(folder, { recursive: true, force: true }));
+
+const input = { extension: 'PNG', buffer: new Uint8Array([1]) };
+const answer = (status: number | null, stdout = ''): ToolRun => ({ status, stdout, stderr: '' });
+
+async function writeProgram(name: string, script: string): Promise<string> {
+  const path = join(folder, name);
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, `#!/bin/sh\n${script}\n`);
+  await chmod(path, 0o755);
+  return path;
+}
+
+/** A service whose macOS helper is a script. */
+const withHelper = async (script: string, timeoutMs = 10_000) =>
+  new NativeOcrService({
+    platform: 'darwin',
+    helperPath: await writeProgram('helper', script),
+    tempDir: join(folder, 'inputs'),
+    timeoutMs,
+  });
+
+describe('a helper’s answer', () => {
+  it('is taken into the form that every reader knows', async () => {
+    const service = await withHelper(
+      `printf '{"rawText":" Hello ","confidence":1.7,"warnings":["","Faint"],"pages":[{"pageNumber":1,"text":"%s"}]}' "$#"`,
+    );
+    expect(await service.recognize(input)).toEqual({
+      rawText: 'Hello',
+      pageCount: 1,
+      confidence: 1,
+      sourceType: 'native_ocr_image',
+      provider: 'macos_vision',
+      pages: [{ pageNumber: 1, text: '1' }],
+      warnings: ['Faint'],
+    });
+    expect(await readdir(join(folder, 'inputs'))).toEqual([]);
+  });
+
+  it('may be empty', async () => {
+    expect(await (await withHelper('exit 0')).recognize(input)).toMatchObject({
+      rawText: '',
+      confidence: 0,
+      pages: [],
+    });
+  });
+
+  it('is given the password in its environment alone', async () => {
+    const service = await withHelper(`printf '{"rawText":"%s %s"}' "$KORVANO_DOCUMENT_PASSWORD" "$#"`);
+    expect(await service.recognize({ ...input, documentPassword: 'secret' })).toMatchObject({
+      rawText: 'secret 1',
+    });
+  });
+
+  it.each([
+    ['echo broken >&2; exit 3', 'native_ocr_failed', 'broken'],
+    ['exit 3', 'native_ocr_failed', 'Native OCR exited with code 3.'],
+    [
+      `echo '{"ok":false,"error":"document_password_required"}'`,
+      'document_password_required',
+      'password protected',
+    ],
+    [
+      'echo "Account of Anna Berg"; exit 1',
+      'native_ocr_invalid_output',
+      'Native OCR returned invalid output.',
+    ],
+    ['echo null', 'native_ocr_invalid_output', 'Native OCR returned invalid output.'],
+  ])('of `%s` fails', async (script, code, message) => {
+    const failure = await (await withHelper(script)).recognize(input).catch((error: unknown) => error);
+    expect(failure).toMatchObject({ code, message: expect.stringContaining(message) as string });
+    expect(JSON.stringify(failure)).not.toContain('Anna Berg');
+  });
+
+  it('is not waited for longer than allowed, and what the helper started ends too', async () => {
+    const service = await withHelper(`(sleep 1; touch "${folder}/still-running") & sleep 30`, 300);
+    await expect(service.recognize(input)).rejects.toMatchObject({
+      code: 'native_ocr_timeout',
+      message: 'Native OCR timed out after 300ms.',
+    });
+    await wait(1200);
+    expect(existsSync(join(folder, 'still-running'))).toBe(false);
+    expect(await readdir(join(folder, 'inputs'))).toEqual([]);
+  });
+
+  it('counts only pages that were written', async () => {
+    const page = join(folder, 'page');
+    await writeFile(page, 'x');
+    const pages = [2, 1, 0].map((pageNumber) => ({ pageNumber, path: page }));
+    const service = await withHelper(
+      `echo '${JSON.stringify({ pageCount: 9, pages: [...pages, { pageNumber: 3, path: '/none' }] })}'`,
+    );
+    const rendered = await service.renderPdfPages({ inputPath: 'in.pdf', outputDir: join(folder, 'out') });
+    expect([rendered.pageCount, rendered.pages.map((entry) => entry.pageNumber)]).toEqual([9, [1, 2]]);
+  });
+});
+
+it.each([
+  [{}, { ...input, extension: 'gif' }, 'native_ocr_unsupported_format'],
+  [{}, { ...input, buffer: new Uint8Array() }, 'native_ocr_invalid_input'],
+  [{ platform: 'freebsd' } as const, input, 'native_ocr_unsupported_platform'],
+])('input that no helper could read is refused', async (options, request, code) => {
+  await expect(new NativeOcrService(options).recognize(request)).rejects.toMatchObject({ code });
+});
+
+describe('on macOS', () => {
+  const create = (tools: RunTool, developerBuild = true) =>
+    new NativeOcrService(
+      {
+        platform: 'darwin',
+        processResourcesPath: join(folder, 'none'),
+        cacheDir: join(folder, 'cache'),
+        cwd: folder,
+        tempDir: join(folder, 'inputs'),
+        developerBuild,
+      },
+      tools,
+    );
+  const helper = () => join(folder, 'cache/darwin/korvano-vision-ocr');
+  /** The developer tools of a Mac: they find a compiler, and it writes the program. */
+  const developerTools: RunTool = async (command, args) => {
+    if (command === '/usr/bin/xcrun') return answer(0, '/tools/swiftc\n');
+    await writeFile(args.at(-1) ?? '', `#!/bin/sh\necho '{"rawText":"built"}'\n`);
+    return answer(0);
+  };
+
+  it('a developer build makes the helper when there is none, and again when its source is newer', async () => {
+    const source = await writeProgram('main/native/macos/korvano-vision-ocr.swift', '');
+    const service = create(developerTools);
+    expect(await service.getReadiness()).toMatchObject({ ready: true, buildRequired: true });
+    expect(await service.recognize(input)).toMatchObject({ rawText: 'built' });
+    expect(await service.getReadiness()).toMatchObject({ ready: true, helperPath: helper() });
+    await utimes(source, new Date(), new Date(Date.now() + 60_000));
+    expect(await service.getReadiness()).toMatchObject({ buildRequired: true });
+  });
+
+  it('a released build starts nothing from the working folder, and never asks for developer tools', async () => {
+    await writeProgram('resources/native-ocr/darwin/korvano-vision-ocr', 'echo {}');
+    await writeProgram('main/native/macos/korvano-vision-ocr.swift', '');
+    const service = create(() => Promise.reject(new Error('A program was started.')), false);
+    expect(await service.getReadiness()).toMatchObject({ ready: false, supported: true });
+    await expect(service.recognize(input)).rejects.toMatchObject({
+      code: 'native_ocr_helper_build_unavailable',
+    });
+  });
+});
+
+describe('on Windows', () => {
+  const create = (tools: RunTool, helperPath = '') =>
+    new NativeOcrService(
+      {
+        platform: 'win32',
+        processResourcesPath: join(folder, 'none'),
+        cacheDir: join(folder, 'cache'),
+        tempDir: join(folder, 'inputs'),
+        developerBuild: true,
+        helperPath,
+      },
+      tools,
+    );
+
+  it('the script is run by the first PowerShell that answers', async () => {
+    const powershell = await writeProgram('powershell', `printf '{"rawText":"%s"}' "$*"`);
+    process.env['KORVANO_POWERSHELL_PATH'] = powershell;
+    try {
+      const service = create((command) => Promise.resolve(answer(command === powershell ? 0 : null)));
+      const { rawText, provider } = await service.recognize(input);
+      const script = join(folder, 'cache/win32/korvano-windows-ocr.ps1');
+      expect(rawText).toContain(
+        `-NoProfile -NonInteractive -ExecutionPolicy Bypass -File ${script} ${folder}`,
+      );
+      expect([provider, readFileSync(script, 'utf8')]).toEqual([
+        'windows_media_ocr',
+        readFileSync('main/native/windows/korvano-windows-ocr.ps1', 'utf8'),
+      ]);
+    } finally {
+      delete process.env['KORVANO_POWERSHELL_PATH'];
+    }
+  });
+
+  it('says what is missing', async () => {
+    const service = create(() => Promise.resolve(answer(null)), await writeProgram('helper.ps1', ''));
+    expect(await service.getReadiness()).toMatchObject({
+      ready: false,
+      startupIssue: 'PowerShell is required to run the Windows OCR helper.',
+    });
+    await expect(service.renderPdfPages({ inputPath: 'a', outputDir: folder })).rejects.toMatchObject({
+      code: 'native_ocr_powershell_missing',
+      message: 'PowerShell is required to render PDF pages on Windows.',
+    });
+  });
+});
+
+describe('on Linux', () => {
+  const makeScan = async (pageCount: number) => {
+    const service = new NativeOcrService({ platform: 'linux' });
+    const inputPath = join(folder, 'pages.pdf');
+    await writeFile(
+      inputPath,
+      await makePdf([textPage(makeLines(1, 15)), ...Array.from({ length: 4 }, () => [])]),
+    );
+    const all = await service.renderPdfPages({ inputPath, outputDir: join(folder, 'all') });
+    const ends = await service.renderPdfPages({
+      inputPath,
+      outputDir: join(folder, 'ends'),
+      maxPages: 3,
+      pageSelection: 'first-last:2:1',
+    });
+    expect([all, ends].map(({ pages }) => pages.map((page) => page.pageNumber))).toEqual([
+      [1, 2, 3, 4, 5],
+      [1, 2, 5],
+    ]);
+    const picture = await scanPicture(readFileSync(all.pages[0]!.path), {});
+    return makeScanPdf(Array.from({ length: pageCount }, () => picture));
+  };
+
+  it('a long scan gives the pages that were finished in time', async () => {
+    const buffer = await makeScan(300);
+    const service = new NativeOcrService({ tempDir: join(folder, 'inputs'), timeoutMs: 6000 });
+    const { pages, pageCount, warnings } = await service.recognize({ extension: 'pdf', buffer });
+    expect(pageCount).toBe(300);
+    expect(pages.length).toBeGreaterThan(0);
+    expect(pages.length).toBeLessThan(300);
+    expect(warnings).toEqual([`Only ${pages.length} of 300 scanned pages were read in the time allowed.`]);
+    const [page] = await service
+      .recognize({ extension: 'pdf', buffer, pageNumbers: [42] })
+      .then((read) => read.pages);
+    expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
+  });
+});
