@@ -179,7 +179,7 @@ it.each<[string, DocType, Reading]>([
       identifiers: [
         'registration_number IN-KA04920318552719W',
         'registration_number SUBIN-KAKACRSFL0804920318552719W',
-        'document_id Article 20 Sale Deed',
+        'document_id Article 20',
       ],
       captioned: [
         'registration_number IN-KA04920318552719W',

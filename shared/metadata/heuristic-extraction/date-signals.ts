@@ -77,7 +77,8 @@ export function applyLayoutDateFallback(
 ): DateSignals {
   if (labelValueSignals.length === 0) return dateSignals;
   const dateOrder = inferNumericDateOrder(text);
-  const free = new Set(labelValueSignals);
+  // A caption with a date of its own is a whole field, which a row of fields made a caption.
+  const free = new Set(labelValueSignals.filter(({ label }) => !LEADING_DATE.test(label)));
   let signals = dateSignals;
   for (const role of ROLES_BY_PRECISION) {
     const { keywords, antiKeywords } = ROLE_CONFIG[role];

@@ -11,6 +11,7 @@ import {
   getOwnerCandidateRejection,
   ownerCandidateHasMultiplePeople,
 } from './owner-values.ts';
+import { wholeWords } from './word-patterns.ts';
 
 /** Documents whose subject is a person, so that a bare "Name" is the subject's. */
 const TYPES_ABOUT_A_PERSON: ReadonlySet<DocType | undefined> = new Set([
@@ -33,6 +34,8 @@ const POSITIONAL_SOURCES: ReadonlySet<string> = new Set([
 const ACCEPTED_CONFIDENCE = 0.72;
 const ORGANISATION_QUALITY = 0.7;
 const SHORT_EVIDENCE = 280;
+/** "Name" also heads the first column of a table. */
+const COLUMN_HEADER = wholeWords('results?|units?|qty|quantity');
 const INITIALS = /^(?:[A-Z]\.?\s*){1,4}$/;
 
 /** The capture as a candidate without its id, or null when it names no owner. */
@@ -69,7 +72,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
 
 function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
   const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
-  if (!value || INITIALS.test(value)) return null;
+  if (!value || INITIALS.test(value) || COLUMN_HEADER.test(value)) return null;
   if (!POSITIONAL_SOURCES.has(source)) return value;
   const isName = value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
   // A billed company is a party; an office below any other caption holds nothing.

@@ -53,7 +53,7 @@ const VALUE_END = new RegExp(
     String.raw`\b(?:${[
       'lender|recipient|tin|resident of|residing at|[rc]/o|rental property|premises|monthly rent|security deposit',
       'lease term|term|license fee|exclusion|waiver|wavier|loading reason|special condition|relationship|gender',
-      'date of birth|premium|period of insurance|address|amount|dob',
+      'date of birth|premium|period of insurance|address|amount|dob|age|sex',
     ].join('|')})\b`,
     String.raw`\s[·•]\s`,
   ].join('|'),

@@ -14,7 +14,7 @@ export const CONTACT_NUMBER_CONTEXT = /\b(?:mobile|phone|telephone|tel|fax|helpl
 const DATES: readonly RegExp[] = [
   String.raw`\b\d{4}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}\b`,
   String.raw`\b\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{2,4}\b`,
-  String.raw`\b\d{1,2}${ORDINAL}(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH}\.?,?\s*(?:-\s*)?\d{2,4}\b`,
+  String.raw`\b\d{1,2}${ORDINAL}(?:\s+(?:day\s+of\s+)?|\s*-\s*)?${MONTH}\.?,?\s*(?:-\s*)?\d{2,4}\b`,
   String.raw`\b${MONTH}\.?\s+\d{1,2}${ORDINAL},?\s+\d{2,4}\b`,
 ].map((expression) => new RegExp(expression, 'i'));
 

@@ -57,7 +57,7 @@ function readVariant(reading: IdentifierReading, variant: string, segment: strin
   }
 }
 
-/** "is AB-1234 dated 1 May" holds the value AB-1234. */
+/** "is AB-1234 dated 1 May" holds the value AB-1234, and "Z1234567 Sex M" the value Z1234567. */
 function withoutProse(value: string): string {
-  return value.replace(/^(?:[a-z]+\s+)+(?=[A-Z0-9])/, '').replace(/\s+[a-z].*$/, '');
+  return value.replace(/^(?:[a-z]+\s+)+(?=[A-Z0-9])/, '').replace(/\s+[A-Z]?[a-z].*$/, '');
 }
