@@ -71,6 +71,10 @@ export interface DateCandidate extends FieldCandidate {
   readonly field?: DateFieldKey;
   readonly ambiguous?: boolean;
   readonly crossReaderConfirmed?: boolean;
+  /** The date as printed. */
+  readonly rawValue?: string;
+  /** The field that claims the same day on stronger evidence. */
+  readonly conflictsWith?: DateFieldKey;
 }
 
 export interface AmountCandidate extends FieldCandidate<number> {

@@ -87,4 +87,16 @@ export interface DateDecision {
   readonly reason?: string;
   readonly reviewRequired: boolean;
   readonly fields: Readonly<Record<DateFieldKey, DateFieldDecision>>;
+  /** Dates that several fields claimed. */
+  readonly conflicts?: readonly DateConflict[];
+}
+
+/** One day that was the best claim of several fields. */
+export interface DateConflict {
+  /** An ISO date. */
+  readonly value: string;
+  /** The field that keeps it. */
+  readonly winner: DateFieldKey;
+  /** The others, the strongest claim first. Theirs wait for a review. */
+  readonly demoted: readonly DateFieldKey[];
 }
