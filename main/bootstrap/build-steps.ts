@@ -8,6 +8,7 @@ import { buildMainWindow } from './services/main-window.ts';
 import { buildPreferences } from './services/preferences.ts';
 import { buildReading } from './services/reading.ts';
 import { buildSettings } from './services/settings.ts';
+import { buildSystemState } from './services/system-state.ts';
 import { buildVaultUnlock } from './services/vault-unlock.ts';
 
 /**
@@ -21,6 +22,7 @@ export const BUILD_STEPS = [
   buildDocumentStore,
   buildSettings,
   buildReading,
+  buildSystemState,
   buildPreferences,
   buildMainWindow,
   buildApplicationMenu,

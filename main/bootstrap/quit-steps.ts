@@ -28,6 +28,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
   },
   {
+    label: 'system state monitor stop',
+    timeoutMs: 2_000,
+    run: (services) => services?.systemStateService.dispose(),
+  },
+  {
     label: 'document store close',
     timeoutMs: 2_000,
     run(services, { drained }) {

@@ -1,0 +1,56 @@
+import { join } from 'node:path';
+import { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
+import { createSystemMetricsProvider } from '../../services/system-state/create-metrics-provider.ts';
+import {
+  E2eSystemMetricsProvider,
+  resolveE2eSystemPressureState,
+} from '../../services/system-state/forced-metrics-provider.ts';
+import type { SystemMetricsProvider } from '../../services/system-state/metrics-provider.ts';
+import { createNativePressure, loadSystemPressure } from '../../services/system-state/native-pressure.ts';
+import { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
+import { createOwnedCpuReader, createOwnedMemoryReader } from '../../services/system-state/owned-readers.ts';
+import { SystemPressurePolicy } from '../../services/system-state/pressure-policy.ts';
+import { readProcessTree } from '../../services/system-state/process-tree.ts';
+import { SystemStateService } from '../../services/system-state/system-state-service.ts';
+import type { Foundation } from '../foundation.ts';
+
+/** A forced state is published at its first sample. */
+const FORCED_THRESHOLDS = { pressuredSamplesToEnter: 1, criticalSamplesToEnter: 1 };
+
+/** Builds what measures the computer. Sampling starts once the processing queue can say what the application does. */
+export function buildSystemState({ application }: Pick<Foundation, 'application'>) {
+  const ownedProcessRegistry = new OwnedProcessRegistry();
+  const forcedState = resolveE2eSystemPressureState();
+  const systemStateService = new SystemStateService({
+    provider: forcedState
+      ? new E2eSystemMetricsProvider(forcedState)
+      : createPlatformProvider(application, ownedProcessRegistry),
+    policy: new SystemPressurePolicy(),
+    thresholds: forcedState ? FORCED_THRESHOLDS : undefined,
+  });
+  return { ownedProcessRegistry, systemStateService, modelRuntimeArbiter: new ModelRuntimeArbiter() };
+}
+
+function createPlatformProvider(
+  { platform, installFolder }: Foundation['application'],
+  registry: OwnedProcessRegistry,
+): SystemMetricsProvider {
+  const readShellProcesses =
+    platform === 'linux' ? () => readProcessTree() : () => [{ pid: process.pid, ...ownUsage() }];
+  return createSystemMetricsProvider({
+    platform,
+    nativePressure: createNativePressure(
+      loadSystemPressure(join(installFolder, 'native', 'system-pressure')),
+      platform,
+    ),
+    readAppResidentBytes: () =>
+      readShellProcesses().reduce((sum, { residentBytes }) => sum + (residentBytes ?? 0), 0),
+    readOwnedResidentBytes: createOwnedMemoryReader({ registry, platform }),
+    readOwnedCpuRatio: createOwnedCpuReader({ registry, platform, readShellProcesses }),
+  });
+}
+
+function ownUsage(): { cpuSeconds: number; residentBytes: number } {
+  const { user, system } = process.cpuUsage();
+  return { cpuSeconds: (user + system) / 1e6, residentBytes: process.memoryUsage.rss() };
+}

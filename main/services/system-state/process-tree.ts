@@ -1,0 +1,47 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { ShellProcessMetric } from './shell-cpu-meter.ts';
+
+/** The kernel counts processor time in hundredths of a second. */
+const TICKS_PER_SECOND = 100;
+const PAGE_BYTES = 4096;
+
+interface ProcessEntry extends ShellProcessMetric {
+  readonly parent: number;
+}
+
+/**
+ * Linux: this process and everything it has started, the browser that draws the window included. Memory that
+ * processes share counts for none of them.
+ */
+export function readProcessTree(root = process.pid, folder = '/proc'): readonly ShellProcessMetric[] {
+  const children = new Map<number, ProcessEntry[]>();
+  let self: ProcessEntry | undefined;
+  for (const name of readdirSync(folder)) {
+    if (!/^\d+$/.test(name)) continue;
+    const entry = readEntry(folder, Number(name));
+    if (!entry) continue;
+    if (entry.pid === root) self = entry;
+    else children.set(entry.parent, [...(children.get(entry.parent) ?? []), entry]);
+  }
+  const tree = self ? [self] : [];
+  for (const entry of tree) tree.push(...(children.get(entry.pid) ?? []));
+  return tree;
+}
+
+function readEntry(folder: string, pid: number): ProcessEntry | undefined {
+  try {
+    const stat = readFileSync(`${folder}/${pid}/stat`, 'latin1');
+    // The program's name stands in parentheses and may hold anything.
+    const fields = stat.slice(stat.lastIndexOf(')') + 2).split(' ');
+    const [, resident, shared] = readFileSync(`${folder}/${pid}/statm`, 'latin1').split(' ').map(Number);
+    return {
+      pid,
+      parent: Number(fields[1]),
+      cpuSeconds: (Number(fields[11]) + Number(fields[12])) / TICKS_PER_SECOND,
+      residentBytes: (Number(resident) - Number(shared)) * PAGE_BYTES,
+    };
+  } catch {
+    // It has ended since the folder was listed.
+    return undefined;
+  }
+}
