@@ -25,7 +25,7 @@ const GENERIC_DATE_LINE =
 
 const LABEL_LENGTH = 90;
 const ISSUE_LABEL = /\b(?:date|dated|reported|received|shipped|issued|sales date|field date|newspaper)\b/;
-const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|receipt date)\b/;
+const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|joining|receipt date)\b/;
 const BIRTH = /\b(?:dob|birth)\b/;
 
 /** An issue date may lie so far ahead, as that of a policy that starts next month. */

@@ -44,6 +44,8 @@ it('fills open roles from captioned values, as the document writes its dates', (
     roles: { renewalDate: { source: 'layout_label_value', confidence: 0.7 } },
   });
   expect(withPairs('Renewal Date: 05/06/2027\nAustin, TX 78701').renewalDate).toBe('2027-05-06');
+  // A row of whole fields makes no captions of them.
+  expect(withPairs('Renewal Date 12MAR2025  Expiry 10MAR2035').renewalDate).toBeNull();
 });
 
 it('takes the only date of a registered property for its registration', () => {

@@ -34,6 +34,8 @@ const GENERIC_WORD = wholeText(
   'home|house|household|property|contents|car|motor|auto|vehicle|travel|pet|life|health|medical|dental|term|group',
   'general|your|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
 );
+/** "Form Number 7" is a field, and no form's title. */
+const NUMBER_FIELD = wholeWords('no|number|id');
 const COMPANY_WORD = wholeWords(
   'llp|llc|inc|ltd|corp|corporation|company|associates|partners|government|state of',
 );
@@ -100,7 +102,10 @@ function readLetterhead(lines: readonly string[]): string | null {
 function readOtherLines(lines: readonly string[]): string | null {
   const formTitle = lines.findIndex(
     (line, index) =>
-      index > 0 && OFFICE_FORM_TITLE_PATTERN.test(line) && !PROVIDER_ORGANIZATION_PATTERN.test(line),
+      index > 0 &&
+      OFFICE_FORM_TITLE_PATTERN.test(line) &&
+      !PROVIDER_ORGANIZATION_PATTERN.test(line) &&
+      !NUMBER_FIELD.test(line),
   );
   const aboveForm = formTitle <= LAST_FORM_TITLE ? lines.slice(0, Math.max(0, formTitle)) : [];
   const named = lines.filter(

@@ -105,7 +105,7 @@ export function* readDemographicBlock(lines: readonly string[]): Iterable<OwnerC
   for (const [lineIndex, line] of lines.entries()) {
     const next = lines[lineIndex + 1] ?? '';
     const above = lines[lineIndex - 1] ?? '';
-    if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above)) continue;
+    if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above) || ID_CARD_CAPTION.test(above)) continue;
     const value = cleanOwnerCandidate(line);
     const isName =
       value !== null &&

@@ -36,6 +36,7 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Father: Vikram Rao DOB: 01/02/1960', []],
   ['x\nAnita Rao\nMale', ['Anita Rao, holder, 9'], 'Identity'],
   ["Father's Name\nVikram Rao\nMale", [], 'Identity'],
+  ['Nationality\nUNITED STATES OF AMERICA\nDate of birth', [], 'Identity'],
   ['Hill Solicitors\nEdinburgh\nMs Anita Rao, Flat 1204', ['Anita Rao, addressee, 5']],
   ['L.A.M.\nOwner: L.A.M.', []],
 ])('%j', (text, owners, docType) => {
@@ -55,6 +56,9 @@ it('trusts a pair that the page shows in one row, and the only name of an identi
   const relative = { ...pair, label: 'Spouse', value: 'Vikram Rao' };
   const [other] = extractOwnerSignals('', { docType: 'Identity', labelValueSignals: [pair, relative] });
   expect(other?.reason).toBe('generic_name_label');
+  // The pair's caption is the rest of a longer one.
+  const text = "Father's Name\nAnita Rao";
+  expect(extractOwnerSignals(text, { docType: 'Identity', labelValueSignals: [pair] })).toEqual([]);
 });
 
 it.each([

@@ -42,6 +42,7 @@ const MAX_OWNERS = 8;
 const LONGEST_CAPTION_WORDS = 6;
 const LONGEST_CAPTION_BELOW = 30;
 const LONE_ROLE_SCORE = 3;
+const CAPTION_REACH = 40;
 
 /** The letter or figure that a form prints in front of a box. */
 const BOX = /^[A-Za-z0-9]{1,2}$/;
@@ -79,7 +80,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
     yield* readInlineCaptions(reading.lines[lineIndex] ?? '', lineIndex);
     yield* readLineEndingInCaption(reading, lineIndex);
   }
-  yield* readGroundedPairs(reading.context);
+  yield* readGroundedPairs(reading);
   yield* readHoldersBeforeBirthDate(reading.text);
   yield* readAttestedSubjects(reading.text);
   yield* readAddressee(reading.lines);
@@ -122,7 +123,7 @@ function* readInlineCaptions(line: string, lineIndex: number): Iterable<OwnerCap
     const before = line.slice(0, match.index);
     if (caption.endsWith('-')) continue;
     if (!/[:-]\s*$/.test(caption) && !isCaptionWithoutSeparator(caption, before, value)) continue;
-    if (role === GENERIC_NAME_ROLE && asksForSomebodyElse(`${before.slice(-40)}name`)) continue;
+    if (role === GENERIC_NAME_ROLE && asksForSomebodyElse(`${before.slice(-CAPTION_REACH)}name`)) continue;
     const end = match.index + Math.min(match[0].length + 80, 280);
     const evidence = line.slice(Math.max(0, match.index - 40), end).trim();
     yield { value, label, role, score, source: 'owner_inline_label', evidence, lineIndex };
@@ -201,7 +202,7 @@ function isNameCaption(line: string): boolean {
 }
 
 /** Pairs that the page's layout shows, which say as much as a caption on the value's own line. */
-function* readGroundedPairs(context: OwnerReadingContext): Iterable<OwnerCapture> {
+function* readGroundedPairs({ text, context }: OwnerReading): Iterable<OwnerCapture> {
   const uniqueName = comparableText(findUniqueRowGroundedName(context));
   for (const signal of context.labelValueSignals ?? []) {
     const { label: caption, value, lineIndex } = trimmed(signal);
@@ -211,7 +212,7 @@ function* readGroundedPairs(context: OwnerReadingContext): Iterable<OwnerCapture
         candidate.caption.test(caption) &&
         !(candidate.role === GENERIC_NAME_ROLE && asksForSomebodyElse(caption)),
     );
-    if (!rule) continue;
+    if (!rule || (rule.role === GENERIC_NAME_ROLE && isNameOfSomebodyElse(value, text))) continue;
     const { label, role, score } = rule;
     const isUnique = role === GENERIC_NAME_ROLE && uniqueName !== '' && comparableText(value) === uniqueName;
     yield {
@@ -229,6 +230,12 @@ function* readGroundedPairs(context: OwnerReadingContext): Iterable<OwnerCapture
 
 function trimmed({ label, value, lineIndex }: LabelValueSignal) {
   return { label: label.trim(), value: value.trim(), lineIndex };
+}
+
+/** Whether the text itself has a longer caption in front of the value: a pair's "Name" may be the rest of one. */
+function isNameOfSomebodyElse(value: string, text: string): boolean {
+  const at = text.indexOf(value);
+  return at > 0 && asksForSomebodyElse(text.slice(Math.max(0, at - CAPTION_REACH), at));
 }
 
 /** Whether a caption ending in "name" asks for a relative's, or for that of a thing. */
