@@ -17,6 +17,7 @@ it.each<[text: string, signals: string[]]>([
   // A shop's tax registration makes no tax paper of its receipt.
   ['GST 29AAACB1234C1Z5', []],
   ['National Insurance number', []],
+  ['Please pay by credit card', []],
   ['Your bill. Account number 8812', []],
   ['Fax cover sheet', ['generic_business_form']],
   ['The company has its registered office on this land', ['property_keyword']],

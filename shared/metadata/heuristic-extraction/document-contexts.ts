@@ -49,8 +49,12 @@ export const hasVehicleRegistrationContext = anyOf(
   allOf(says('certificate of registration'), says('vin|chassis|engine number|(?:license|number) plate')),
 );
 
+/** Bills and receipts take credit cards too. */
 export const hasLoanCreditContext = allOf(
-  says('mortgage statement|loan statement|loan account|borrower|lender|credit card|minimum amount due'),
+  says(
+    'mortgage statement|loan statement|loan account|borrower|lender|minimum amount due',
+    'credit card (?:statement|account|number|bill|summary)',
+  ),
   says('loan|mortgage|borrower|lender|credit card|emi|outstanding'),
 );
 

@@ -232,7 +232,7 @@ function isSentence(title: string): boolean {
   return (
     SENTENCE_OPENING.test(title) ||
     (/[.!?]$/.test(title) && smallWords > 0) ||
-    (words.length >= LONG_SENTENCE_WORDS && smallWords >= words.length / 2)
+    (words.length >= LONG_SENTENCE_WORDS && smallWords >= FEWEST_SENTENCE_WORDS)
   );
 }
 

@@ -4,6 +4,7 @@ import {
   isMetadataHelperLine,
   isReaderDiagnosticLine,
   looksLikeMetadataLabel,
+  splitFields,
   splitLines,
 } from './metadata-lines.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
@@ -86,7 +87,7 @@ export function captionOf({ normalizedLabel, label }: LabelValueSignal): string 
 /** The lines with their column breaks as two blanks. */
 function readableRows(text: unknown): string[] {
   const rows: string[] = [];
-  for (const line of splitLines(text)) {
+  for (const line of splitLines(text).flatMap(splitFields)) {
     if (isMetadataHelperLine(line)) continue;
     const row = line
       .replaceAll('\t', '  ')

@@ -32,7 +32,7 @@ const STRONG_ORGANISATION = wholeWords(
 /** What is sold, and no name of who sells it. */
 const GENERIC_WORD = wholeText(
   'home|house|household|property|contents|car|motor|auto|vehicle|travel|pet|life|health|medical|dental|term|group',
-  'general|your|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
+  'general|your|product|information|document|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
 );
 /** "Form Number 7" is a field, and no form's title. */
 const NUMBER_FIELD = wholeWords('no|number|id');

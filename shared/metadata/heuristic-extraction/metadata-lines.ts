@@ -17,12 +17,19 @@ const READER_HEADINGS: ReadonlySet<string> = new Set([
 const PAGE_HEADING = /^#+\s*page \d+(?: \[[\w-]+\])?$/i;
 const LONGEST_READER_HEADING = 60;
 
+/** The column break in front of a cell with its own caption. */
+const NEXT_FIELD = /(?<!\s)(?:\s{2,}|\t)(?=[A-Za-z][^:\s]{0,20}(?: [^:\s]{1,20}){0,3} ?:(?:\s|$))/;
 const CAPTION_END =
   /\b(?:date|number|no|id|amount|total|address|provider|issuer|policy|account|invoice|certificate|status|type|no\.)\s*[:-]?$/i;
 const TRAILING_SEPARATORS = /(?<![\s/|·:–—-])[\s/|·:–—-]+$/;
 
 export function splitLines(text: unknown): string[] {
   return textOf(text).split(/\r?\n/);
+}
+
+/** "Patient: Anita Rao    Age: 54" as a line for each of its captions. */
+export function splitFields(line: string): string[] {
+  return line.split(NEXT_FIELD);
 }
 
 /** The first lines that the document itself prints, trimmed. Double blanks stay: they part columns. */

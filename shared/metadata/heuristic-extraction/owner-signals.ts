@@ -5,6 +5,7 @@ import {
   isMetadataHelperLine,
   isReaderDiagnosticLine,
   looksLikeMetadataLabel,
+  splitFields,
   splitLines,
   stripMetadataHelperLines,
   stripOrphanedLabelSeparator,
@@ -47,8 +48,6 @@ const CAPTION_REACH = 40;
 /** The letter or figure that a form prints in front of a box. */
 const BOX = /^[A-Za-z0-9]{1,2}$/;
 const LEADING_BOX = /^[A-Za-z0-9]{1,2}\s/;
-/** The column break in front of a cell with its own caption. */
-const NEXT_FIELD = /(?<!\s)(?:\s{2,}|\t)(?=[A-Za-z][^:\s]{0,20}(?: [^:\s]{1,20}){0,3} ?:(?:\s|$))/;
 const PRINTED_CAPTION = /[A-Za-z]\s*:$/;
 /** What a caption does not hold: an amount or a number. */
 const FIGURES = /[$€£¥₹]|\d{3}/;
@@ -106,11 +105,6 @@ function prepareReading(text: unknown, context: OwnerReadingContext): OwnerReadi
     if (lines.length === MAX_LINES) break;
   }
   return { text: source, lines, printedCaptions, context };
-}
-
-/** "Patient: Anita Rao    Age: 54" as a line for each of its captions. */
-function splitFields(line: string): string[] {
-  return line.split(NEXT_FIELD);
 }
 
 /** "Patient: Anita Rao", for every caption that the line holds. */

@@ -5,7 +5,7 @@ import type { OwnerDecision } from '../records/field-decision.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { readDeedParties } from './deed-parties.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
-import { stripMetadataHelperLines } from './metadata-lines.ts';
+import { splitFields, splitLines, stripMetadataHelperLines } from './metadata-lines.ts';
 import { COMBINED_RELATION_LABEL_PREFIX } from './name-vocabulary.ts';
 import { isLayoutPairSource, isOcrPairSource } from './pair-sources.ts';
 import { BRACKETED_ROLES, PARTY_CAPTIONS, PARTY_KEY_RULES } from './party-captions.ts';
@@ -62,7 +62,7 @@ export function extractPartySignals(
   { profileId }: { readonly profileId?: string } = {},
 ): PartyItem[] {
   const source = stripMetadataHelperLines(text);
-  const lined = source.replace(/[^\S\n]+/g, ' ').trim();
+  const lined = splitLines(source).flatMap(splitFields).map(cleanText).join('\n');
   const flat = cleanText(source);
   const parties = new Map<string, PartyItem>();
   const captures = [
