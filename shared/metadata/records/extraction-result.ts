@@ -10,6 +10,7 @@ import type { DocumentFact } from './document-fact.ts';
 import type { EntityEnrichmentResult } from './entity-enrichment.ts';
 import type { AnyEvidenceRef } from './evidence-ref.ts';
 import type {
+  CandidateLineage,
   DateFieldKey,
   PartyItem,
   ProviderCandidate,
@@ -213,7 +214,7 @@ export type PartyRolePromotion =
     };
 
 /** A place or an amount that an entity or a labelled block named. */
-export interface EntityFact {
+export interface EntityFact extends CandidateLineage {
   readonly id?: string;
   readonly factKey?: string;
   readonly role?: string;

@@ -3,8 +3,19 @@ import type { AnyEvidenceRef } from './evidence-ref.ts';
 
 export type CandidateStatus = 'accepted' | 'estimated' | 'needs_review';
 
+/** Where a value comes from. Readings agree independently only when their roots and their families differ. */
+export interface CandidateLineage {
+  /** The reading that it restates; it is a reading of its own when there is none. */
+  readonly rootCandidateId?: string | null;
+  readonly derivationFamily?: string | null;
+  /** Of every candidate that was joined into this one, each once, its own first. */
+  readonly sources?: readonly string[];
+  readonly rootCandidateIds?: readonly string[];
+  readonly derivationFamilies?: readonly string[];
+}
+
 /** One value that somebody proposes for a field. Sources and reasons are short snake_case codes. */
-export interface FieldCandidate<Value = string> {
+export interface FieldCandidate<Value = string> extends CandidateLineage {
   readonly value: Value;
   readonly source: string;
   /** 0 to 1. */
@@ -40,9 +51,8 @@ export interface OwnerCandidate extends FieldCandidate {
   readonly id?: string;
   readonly label?: string;
   readonly role?: string;
-  /** The producers, and their families of evidence, that proposed the same value. */
-  readonly sources?: readonly string[];
-  readonly derivationFamilies?: readonly string[];
+  /** The shape of the name and the words beside it both say that it is one. */
+  readonly structurallyValidated?: boolean;
 }
 
 /** A person or body that the document names, in the role it plays there. */
