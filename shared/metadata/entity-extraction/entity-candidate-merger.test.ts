@@ -93,6 +93,11 @@ describe('a person', () => {
     expect(partyDecision.primaryDisplay).toBeNull();
   });
 
+  test('is a relative when the page says so behind a shorter caption', () => {
+    const evidenceRef = { ...REF, quote: "Father's / Guardian's Name ASHA RAO" };
+    expect(merge([{ evidence: 'Name: ASHA RAO', evidenceRef }]).ownerDecision.items).toEqual([]);
+  });
+
   test('is a relative in every script', () => {
     const relative = { value: 'राम प्रसाद', evidence: "Father's Name: राम प्रसाद" };
     const { ownerDecision, partyDecision } = merge([{ ...relative, role: 'parent_or_guardian' }, relative]);
@@ -146,7 +151,7 @@ describe('readings of one value', () => {
       type: 'person',
       id: 'person_1',
       value: 'Asha Rao',
-      evidence: 'Asha Rao',
+      evidenceRef: REF,
       confidence: 0.9,
     } as const;
     const promoted = { ...entity, rootCandidateId: 'owner_1', derivationFamily: 'deterministic' };

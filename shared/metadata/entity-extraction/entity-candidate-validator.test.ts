@@ -27,6 +27,7 @@ test.each<[EntityType, string, string, string | null]>([
   ['organization', 'ABC1234', 'ABC1234', 'organization_value_is_identifier_like'],
   ['organization', 'ABC1234 Bank', 'ABC1234 Bank', null],
   ['organization', 'भारतीय जीवन 1956', 'भारतीय जीवन 1956', null],
+  ['organization', 'of India', 'Authority of India', 'organization_shape_invalid'],
   ['organization', 'Care Add-on', 'Care Add-on', 'organization_value_is_product'],
   ['organization', 'A'.repeat(141), 'A'.repeat(141), 'organization_shape_invalid'],
   ['identifier', 'PENDING', 'No PENDING', 'identifier_shape_invalid'],

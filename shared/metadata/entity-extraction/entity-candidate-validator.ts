@@ -120,11 +120,14 @@ const ORGANIZATION_WORD = wholeWords(
   'school|college|university|fund|insurance',
 );
 const PRODUCT_PHRASE = wholeWords('add[ -]?on|product uin|wellness corner|unlimited restore|limitless');
+/** The rest of a caption or a heading, and what stands beside a signature. */
+const NO_ORGANIZATION = /^(?:of|by|from|at|in)(?: |$)|\b(?:signature|signed|seal)\b/i;
 const LONGEST_ORGANIZATION = 140;
 const MOST_DIGITS_IN_A_NAME = 0.35;
 
 function validateOrganization(value: string): EntityRejection | null {
-  if (!value || value.length > LONGEST_ORGANIZATION) return 'organization_shape_invalid';
+  if (!value || value.length > LONGEST_ORGANIZATION || NO_ORGANIZATION.test(value))
+    return 'organization_shape_invalid';
   const characters = value.replace(/[^\p{L}\p{M}\p{N}]/gu, '');
   const digits = value.replace(/\P{Nd}/gu, '');
   if (digits.length > MOST_DIGITS_IN_A_NAME * characters.length && !ORGANIZATION_WORD.test(value))

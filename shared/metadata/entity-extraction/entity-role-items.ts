@@ -47,7 +47,7 @@ export function itemsOfRole(candidate: EntityRoleCandidate): RoleItems {
   const targets = roleTargets(entityType, role);
   const plain = commonItem(candidate);
   const item = { ...plain, score: roleScore(role, plain.confidence) };
-  const isRelation = isNamedAsRelation(value, item.evidence);
+  const isRelation = isNamedAsRelation(value, item.evidence, candidate.evidenceRef.quote);
   // Nothing but the document's own words makes somebody a parent or a spouse.
   const isUnprovenRelation = /^(?:parent_or_guardian|spouse)$/i.test(role) && !isRelation;
   const provider = { ...item, reason: 'entity_role_provider_candidate' };

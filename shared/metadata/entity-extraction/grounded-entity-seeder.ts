@@ -183,14 +183,13 @@ const DISPLAY_VALUE: Readonly<Partial<Record<EntityType, (value: string) => stri
   person: cleanPersonDisplayValue,
   organization: cleanOrganizationDisplayValue,
 };
-const NO_ORGANIZATION = /^(?:of|by|from|at|in)(?: |$)|\b(?:signature|signed|seal)\b/i;
 
 /** The entity without its id, or null where the text does not bear it out. */
 function createSeed(text: string, seed: SeedSource): EntityCandidate | null {
   const { type, source, metadata = null } = seed;
   const value = (DISPLAY_VALUE[type] ?? cleanText)(seed.value);
   const sourceValue = cleanText(seed.rawValue) || cleanText(seed.value);
-  if (!value || (type === 'organization' && NO_ORGANIZATION.test(value))) return null;
+  if (!value) return null;
   const label = cleanText(seed.label) || null;
   const evidenceRef = findAnchor(text, {
     type,

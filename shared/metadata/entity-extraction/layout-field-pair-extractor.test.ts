@@ -16,6 +16,14 @@ describe('field pairs of a layout', () => {
     expect(diagnostics).toMatchObject({ status: 'ok', signals: 2, pairs: 1, unqualifiedRestatements: 1 });
   });
 
+  it('keeps a caption whole', () => {
+    const { pairs } = extractLayoutFieldPairs(null, 'Name of child: Lerato Nkosi\nIssued on: 07/28/2026');
+    expect(pairs.map(({ label, value }) => `${label}: ${value}`)).toEqual([
+      'Name of child: Lerato Nkosi',
+      'Issued on: 07/28/2026',
+    ]);
+  });
+
   it('caps the pairs, and leaves out the ways of pairing it is told to', () => {
     const text = Array.from({ length: 45 }, (_, index) => `Buyer: Person ${index}`).join('\n');
     expect(extractLayoutFieldPairs(null, text).pairs).toHaveLength(40);

@@ -1,3 +1,4 @@
+import { comparableWords } from '../../text/comparable-words.ts';
 import { textOf } from '../../text/text-forms.ts';
 import { extractLayoutLabelValueSignals } from '../layout-aware-extraction/label-value-signals.ts';
 import type { NormalizedLayoutModel } from '../records/normalized-layout.ts';
@@ -110,18 +111,26 @@ function readPairs(
   };
 }
 
-/** Drops "Name" beside "Father's Name" for one value: alone it would be read as the document holder's. */
+/**
+ * Drops "Name" beside "Father's Name" for one value: alone it would be read as the document holder's. Drops it too
+ * where its value only goes on with the longer caption, as in "Name" with "of Child: Asha Rao".
+ */
 function withoutRestatements<Pair extends FieldPair>(pairs: readonly Pair[]): Pair[] {
-  const labelsByValue = new Map<string, string[]>();
-  for (const { label, value } of pairs) {
-    const key = value.toLowerCase();
-    labelsByValue.set(key, [...(labelsByValue.get(key) ?? []), label.toLowerCase()]);
+  const labels = new Map<string, string[]>();
+  for (const pair of pairs) {
+    for (const key of restatementKeys(pair))
+      labels.set(key, [...(labels.get(key) ?? []), pair.label.toLowerCase()]);
   }
-  return pairs.filter(({ label, value }) => {
-    const lower = label.toLowerCase();
-    const labels = labelsByValue.get(value.toLowerCase()) ?? [];
-    return !labels.some((other) => other.length > lower.length && other.includes(lower));
+  return pairs.filter((pair) => {
+    const lower = pair.label.toLowerCase();
+    const others = restatementKeys(pair).flatMap((key) => labels.get(key) ?? []);
+    return !others.some((other) => other.length > lower.length && other.includes(lower));
   });
+}
+
+/** What two pairs share when they read the same value, or the same line. */
+function restatementKeys({ label, value }: FieldPair): string[] {
+  return [`value:${value.toLowerCase()}`, `line:${comparableWords(`${label} ${value}`)}`];
 }
 
 function skipped(reason: 'no_layout_or_text' | 'extractor_failed', detail?: string): LayoutFieldPairs {

@@ -30,6 +30,7 @@ test.each([
   ['Address: 12 Park Road\n1. The tenant shall pay', 'address', '12 Park Road'],
   ['Address: 12 Park Road , , Springfield ;', 'address', '12 Park Road, Springfield'],
   ['Address: 12 Park Road, Springfield Agency Road', 'address', '12 Park Road, Springfield'],
+  ['Service Address 44 Birch Lane, Madison', 'address', '44 Birch Lane, Madison'],
   ['Address: Agency Road 12, Sector 5', 'address', 'Agency Road 12, Sector 5'],
   ['Address: Cost Centre 12, Block C', 'address', 'Cost Centre 12, Block C'],
   ['Address: 5 Elm Street\n\nAddress: 5 ELM STREET.', 'address', '5 Elm Street'],
@@ -45,6 +46,7 @@ test.each([
   'Location: Springfield',
   'Address:\n\n12 Park Road',
   'Business Unit: Finance',
+  "c Employer's name, address, and ZIP code\nHarborlight Coffee",
   `${' '.repeat(80_000)}Address: 5 Elm Street`,
 ])('%j names no place', (text) => {
   expect(extractLocationCandidates(text)).toEqual([]);

@@ -10,6 +10,7 @@ import {
 } from '../location-patterns.ts';
 import {
   ADDRESS_CONTINUATION,
+  FORM_CAPTION,
   HARD_STOP,
   LOCATION_LABEL_RULES,
   type LocationLabelRule,
@@ -127,7 +128,8 @@ function endsBlock(line: string, role: LocationRole): boolean {
 
 /** Whether the text can only be a caption: a few words and nothing of a place. */
 function isLabelOnly(text: string): boolean {
-  return text === '' || (LABEL_SHAPE.test(text) && !hasStrongSignal(text));
+  if (text === '' || (FORM_CAPTION.test(text) && !/\d/.test(text))) return true;
+  return LABEL_SHAPE.test(text) && !hasStrongSignal(text);
 }
 
 function hasStrongSignal(value: string, role?: LocationRole): boolean {

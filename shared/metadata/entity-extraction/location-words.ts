@@ -31,7 +31,7 @@ export const LOCATION_LABEL_RULES: readonly LocationLabelRule[] = Object.freeze(
     label: 'Address',
     continuationLines: 4,
     caption: wholeWords(
-      '(?:registered|mailing|billing|residential|permanent|present|communication|office) address',
+      '(?:registered|mailing|billing|service|residential|permanent|present|communication|office) address',
       'address(?: of)?|resident of|residing at|[rc]/o',
     ),
   },
@@ -104,6 +104,9 @@ export const PLACE_BOUNDARY = wholeWords(
 
 /** What a deed says of the property's worth right below its address. */
 export const VALUATION = wholeWords('stamp duty|consideration|market value|circle rate');
+
+/** What a form asks for above the field, as in "Employer's name, address, and ZIP code". */
+export const FORM_CAPTION = /\bname(?:,| and| &) address\b/i;
 
 /** Sections whose name holds a word of places and which are none. */
 export const NON_LOCATION_SECTION = wholeWords(

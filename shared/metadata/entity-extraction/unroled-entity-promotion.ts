@@ -74,7 +74,7 @@ function looksLikeSubject(entity: EntityCandidate): boolean {
     isWordCountWithin(name, 5) &&
     /\p{L}/u.test(name) &&
     !/\p{Nd}/u.test(name) &&
-    !isNamedAsRelation(name, quoteOf(entity))
+    !isNamedAsRelation(name, quoteOf(entity), entity.evidenceRef.quote)
   );
 }
 

@@ -132,6 +132,8 @@ export function createPartySignalFromOwnerDecision(ownerDecision: OwnerDecision)
     source: 'owner_subject_party_signal',
     status: status === 'needs_review' ? 'needs_review' : 'accepted',
     reason: 'owner_subject_promoted_to_party',
+    // The same reading, and no second one that confirms it.
+    rootCandidateId: owner?.id ?? null,
   };
 }
 
