@@ -1,0 +1,149 @@
+import type { FactList } from './fact-list.ts';
+
+const SCANNED_CHARACTERS = 50_000;
+const SHORTEST_LINE = 5;
+const LONGEST_LINE = 240;
+
+const NAME_CHARACTERS = String.raw`[a-z0-9][a-z0-9 &.,'()/-]{2,110}`;
+const PERSON_CHARACTERS = String.raw`[a-z][a-z .,'-]{2,90}`;
+const ADDRESS_CHARACTERS = String.raw`[a-z0-9][a-z0-9 ,.'#()/-]{7,180}`;
+
+const OWNER_CAPTIONS = [
+  'policyholder|policy holder|insured name|name of insured|life assured|proposer name|account holder|account name',
+  'customer name|client name|subscriber name|patient name|member name|beneficiary name|employee name',
+  'name of employee|student name|candidate name|taxpayer name|assessee name|name of assessee|deductee name',
+  'document holder|holder name|resident name|person name|subject name|full name|name of applicant|applicant name',
+  'bill to|billed to|ship to|sold to|issued to|in favour of|in favor of|belongs to|owner name|tenant|landlord',
+  'borrower|buyer|seller|lessor|lessee|party name|first party|second party',
+].join('|');
+
+interface CaptionedFact {
+  readonly key: string;
+  readonly label: string;
+  readonly category: string;
+  readonly pattern: RegExp;
+}
+
+const captioned = (
+  key: string,
+  label: string,
+  category: string,
+  captions: string,
+  value: string,
+): CaptionedFact => ({
+  key,
+  label,
+  category,
+  pattern: new RegExp(String.raw`\b(?:${captions})\s*[:-]\s*(${value})`, 'gi'),
+});
+
+/** One line may state several: a "Full Name" is the owner's and some person's. */
+const LABELED_FACT_PATTERNS: readonly CaptionedFact[] = [
+  captioned('owner_name', 'Document Owner', 'person', OWNER_CAPTIONS, NAME_CHARACTERS),
+  captioned(
+    'person_name',
+    'Person Name',
+    'person',
+    [
+      'full name|name of applicant|applicant name|insured name|policyholder|policy holder|patient name',
+      'account holder|owner name|customer name|passenger name|employee name|student name|taxpayer name|member name',
+    ].join('|'),
+    PERSON_CHARACTERS,
+  ),
+  captioned('nominee_name', 'Nominee', 'person', 'nominee|beneficiary', PERSON_CHARACTERS),
+  captioned(
+    'issuer',
+    'Issuer',
+    'organization',
+    'issuer|issuing authority|issued by|provider|insurer|bank|hospital|employer|institution',
+    NAME_CHARACTERS,
+  ),
+  captioned(
+    'address',
+    'Address',
+    'address',
+    String.raw`(?:(?:registered|mailing|billing|property|residential|communication)\s+)?address`,
+    ADDRESS_CHARACTERS,
+  ),
+  captioned(
+    'status',
+    'Status',
+    'status',
+    'status',
+    String.raw`(?:active|expired|pending|approved|rejected|cancelled|canceled|paid|unpaid|closed|open)\b`,
+  ),
+];
+
+interface LineSignal {
+  readonly key: string;
+  readonly label: string;
+  readonly category: string;
+  readonly valueType: string;
+  readonly confidence: number;
+  readonly source: string;
+  readonly status?: string;
+  /** Only lines that hold this are read. */
+  readonly cue?: RegExp;
+  /** The value; without a pattern it is the whole line. */
+  readonly pattern?: RegExp;
+}
+
+const CONTACT = { category: 'contact', source: 'contact_signal' };
+const LINE_SIGNALS: readonly LineSignal[] = [
+  {
+    ...CONTACT,
+    key: 'email',
+    label: 'Email',
+    valueType: 'email',
+    confidence: 0.9,
+    pattern: /\b[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,}\b/i,
+  },
+  {
+    ...CONTACT,
+    key: 'phone',
+    label: 'Phone',
+    valueType: 'phone',
+    confidence: 0.82,
+    cue: /\b(?:phone|mobile|tel|contact|helpline|customer care)\b/i,
+    pattern: /\b\+?\d[\d().\s-]{7,}\d\b/,
+  },
+  {
+    ...CONTACT,
+    key: 'website',
+    label: 'Website',
+    valueType: 'url',
+    confidence: 0.86,
+    pattern: /\b(?:https?:\/\/|www\.)[a-z0-9.-]+\.[a-z]{2,}\S*/i,
+  },
+  {
+    key: 'action_required',
+    label: 'Action Required',
+    category: 'action',
+    valueType: 'text',
+    confidence: 0.7,
+    source: 'action_signal',
+    status: 'needs_review',
+    cue: /\b(?:pay by|due by|renew by|respond by|submit before|valid till|expires on)\b/i,
+  },
+];
+
+/** What captioned lines of the text state, and whom to reach or what to do by when. */
+export function addLabeledFacts(list: FactList, rawText: string): void {
+  for (const rawLine of rawText.slice(0, SCANNED_CHARACTERS).split(/\r?\n/)) {
+    const line = rawLine.trim();
+    if (line.length < SHORTEST_LINE || line.length > LONGEST_LINE) continue;
+    for (const { pattern, ...fact } of LABELED_FACT_PATTERNS)
+      for (const [, value] of line.matchAll(pattern))
+        list.add({
+          ...fact,
+          value,
+          valueType: fact.category,
+          confidence: 0.76,
+          evidence: line,
+          source: 'labeled_text_signal',
+        });
+    for (const { cue, pattern, ...fact } of LINE_SIGNALS)
+      if (!cue || cue.test(line))
+        list.add({ ...fact, value: pattern ? pattern.exec(line)?.[0] : line, evidence: line });
+  }
+}

@@ -1,0 +1,138 @@
+import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { cleanText, textOf } from '../../text/text-forms.ts';
+import { evidenceFor, parseEvidenceRef, resolveEvidenceLine } from './fact-evidence.ts';
+import { clampConfidence, type FactCandidate, type FactList } from './fact-list.ts';
+import { findDocumentSubtype } from './find-document-subtype.ts';
+import { itemsOf } from './items-of.ts';
+
+/** The confidence of an extraction that states none. */
+const UNSTATED_CONFIDENCE = 0.78;
+const MAX_PARTIES = 8;
+
+/** What every fact about the document itself starts from. */
+interface Basis {
+  readonly rawText: string;
+  readonly extraction: JsonRecord;
+  readonly confidence: number;
+  readonly source: string;
+}
+
+/** The document's own fields: what it is, who issued it, whose it is and where. */
+export function addExtractionFacts(
+  list: FactList,
+  rawText: string,
+  extraction: JsonRecord,
+  originalName: string,
+): void {
+  const confidence = clampConfidence(extraction.confidence, UNSTATED_CONFIDENCE);
+  const source = cleanText(extraction.source) || 'metadata';
+  const basis: Basis = { rawText, extraction, confidence, source };
+  const { documentTitle, docType, providerName, authorName } = extraction;
+  const read = { confidence, source };
+  const lineOf = (value: unknown): string => resolveEvidenceLine(rawText, value);
+  const classified = { category: 'classification', ...read };
+
+  list.add({
+    ...classified,
+    key: 'document_title',
+    label: 'Document Title',
+    value: documentTitle,
+    evidence: lineOf(documentTitle),
+  });
+  list.add({ ...classified, ...subtypeFact(basis) });
+  list.add({ ...classified, key: 'document_type', label: 'Document Type', value: docType });
+  list.add({
+    ...read,
+    key: 'provider_name',
+    label: 'Issuer / Provider',
+    value: providerName,
+    category: 'organization',
+    valueType: 'organization',
+    evidence: lineOf(providerName),
+  });
+  list.add(ownerFact(basis));
+  for (const party of itemsOf(membersOf(extraction.partyDecision).items, MAX_PARTIES))
+    list.add(partyFact(basis, party));
+  list.add({
+    ...read,
+    key: 'author_name',
+    label: 'Author / Preparer',
+    value: authorName,
+    category: 'person',
+    valueType: 'person',
+    evidence: lineOf(authorName),
+  });
+  list.add(locationFact(basis));
+  list.add({
+    key: 'source_file_name',
+    label: 'Source File',
+    value: originalName,
+    category: 'system',
+    confidence: 1,
+    source: 'system',
+  });
+}
+
+function subtypeFact({ rawText, extraction, source }: Basis): FactCandidate {
+  const subtype = findDocumentSubtype(rawText, extraction);
+  return {
+    key: 'document_subtype',
+    label: 'Document Subtype',
+    value: subtype,
+    source: extraction.documentSubtype ? source : 'subtype_signal',
+    evidence: subtype && (resolveEvidenceLine(rawText, subtype) || extraction.documentSubtypeOriginal),
+  };
+}
+
+function ownerFact({ rawText, extraction, confidence, source }: Basis): FactCandidate {
+  const decision = membersOf(extraction.ownerDecision);
+  return {
+    key: 'owner_name',
+    label: 'Document Owner',
+    value: extraction.ownerName,
+    category: 'person',
+    valueType: 'person',
+    confidence: clampConfidence(decision.confidence, confidence),
+    source: decision.source || source,
+    status: decision.status,
+    evidence: evidenceFor(extraction.ownerName, rawText, decision),
+  };
+}
+
+function partyFact({ rawText, extraction, confidence }: Basis, party: JsonRecord): FactCandidate {
+  const decision = membersOf(extraction.partyDecision);
+  const value = party.value || party.name;
+  const role = cleanText(party.role);
+  return {
+    key: role ? `party_${role}` : 'party',
+    label: party.label || 'Person / Party',
+    value,
+    category: 'person',
+    valueType: 'person',
+    confidence: clampConfidence(party.confidence, clampConfidence(decision.confidence, confidence)),
+    source: party.source || decision.source || 'party_signal',
+    status: party.status || decision.status,
+    evidence: evidenceFor(value, rawText, party),
+  };
+}
+
+function locationFact({ rawText, extraction, confidence }: Basis): FactCandidate {
+  const decision = membersOf(extraction.locationDecision);
+  const selected = membersOf(decision.selected);
+  const status = textOf(selected.status || decision.status).toLowerCase();
+  const isSettled = !decision.reviewRequired && status === 'accepted';
+  const value = textOf(extraction.primaryLocation) || (isSettled ? selected.value : '');
+  const isProperty = selected.role === 'property_location';
+  return {
+    key: 'primary_location',
+    label: isProperty ? 'Location' : 'Primary Location',
+    value,
+    category: isProperty ? 'property' : 'location',
+    valueType: 'location',
+    confidence: clampConfidence(decision.confidence, clampConfidence(selected.confidence, confidence)),
+    source: selected.source || 'location_resolver',
+    status: decision.status || selected.status,
+    evidence: evidenceFor(value, rawText, selected),
+    pageNumber: parseEvidenceRef(selected.evidenceRef).pageNumber,
+  };
+}

@@ -1,0 +1,111 @@
+import { membersOf } from '../json/records.ts';
+import { metadataFieldRegistry } from '../metadata-field-registry.ts';
+import { numberOf } from '../text/number-forms.ts';
+import { textOf } from '../text/text-forms.ts';
+import { createSchemaDisplayTitle } from './stored-title/schema-display-title.ts';
+import { applyStoredDocumentTitleResolution } from './stored-title.ts';
+
+const MAX_TITLE_CANDIDATES = 5;
+const MAX_ROLE_SUGGESTIONS = 8;
+
+/**
+ * A document's metadata as it is stored and sent to paired phones. The desktop and the phone write the same record;
+ * readers keep the members that they don't know.
+ */
+export type StoredMetadataCore = Readonly<Record<string, unknown>> & {
+  readonly version: 'v1';
+  /** ISO 8601, in UTC. */
+  readonly generatedAt: string;
+  readonly source: string;
+  readonly confidence: number;
+};
+
+export interface MetadataCoreOptions {
+  /** The time of building. */
+  readonly now: Date;
+  readonly originalName?: string | null;
+}
+
+/** Turns a finished extraction into the record to store, its title resolved. Never fails. */
+export function buildMetadataCoreAnnotation(
+  result: object | null | undefined,
+  { now, originalName }: MetadataCoreOptions,
+): StoredMetadataCore {
+  const extraction = membersOf(result);
+  /** The member when it says something: 0 and the empty text don't. */
+  const value = (key: string): unknown => extraction[key] || null;
+  const title = membersOf(membersOf(extraction.metadataResolution).title);
+  const core = {
+    version: 'v1',
+    generatedAt: now.toISOString(),
+    documentTitle: value('documentTitle'),
+    schemaDisplayTitle: createSchemaDisplayTitle(extraction),
+    documentTitleSource: value('documentTitleSource'),
+    documentTitleConfidence: numberOf(extraction.documentTitleConfidence),
+    documentTitleTrust: value('documentTitleTrust') ?? title.titleTrust ?? null,
+    documentTitleEvidence: listOf(extraction.documentTitleEvidence) ?? listOf(title.titleEvidence) ?? [],
+    documentTitleCandidates: listOf(extraction.documentTitleCandidates)?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
+    documentTitleReplacedValue: value('documentTitleReplacedValue') ?? value('replacedTitle'),
+    documentTitleReplacedSource: value('documentTitleReplacedSource') ?? value('replacedTitleSource'),
+    documentTitleReplacedConfidence: numberOf(
+      extraction.documentTitleReplacedConfidence ?? extraction.replacedTitleConfidence,
+    ),
+    documentSubtype: value('documentSubtype'),
+    documentSubtypeOriginal: value('documentSubtypeOriginal'),
+    documentSubtypeNormalization: value('documentSubtypeNormalization'),
+    ownerName: value('ownerName'),
+    ownerDecision: value('ownerDecision'),
+    partyDecision: value('partyDecision'),
+    authorName: value('authorName'),
+    primaryIdentifier:
+      value('primaryIdentifier') ?? listOf(membersOf(extraction.identifierDecision).items)?.[0] ?? null,
+    primaryLocation:
+      value('primaryLocation') ?? (membersOf(membersOf(extraction.locationDecision).selected).value || null),
+    locationDecision: value('locationDecision'),
+    providerName: value('providerName'),
+    issueDate: value('issueDate'),
+    expiryDate: value('expiryDate'),
+    renewalDate: value('renewalDate'),
+    dateOfBirth: value('dateOfBirth'),
+    gender: value('gender'),
+    generatedDate: value('generatedDate'),
+    eventDate: value('eventDate'),
+    registrationDate: value('registrationDate'),
+    statementStartDate: value('statementStartDate'),
+    statementEndDate: value('statementEndDate'),
+    amount: extraction.amount ?? null,
+    currency: value('currency'),
+    financialDecision: value('financialDecision'),
+    documentProfile: value('documentProfile'),
+    fieldQuality: value('fieldQuality'),
+    familyGraphRoleSuggestions:
+      listOf(extraction.familyGraphRoleSuggestions)?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
+    extractionTrace: value('extractionTrace'),
+    metadataResolution: value('metadataResolution'),
+    consistencyDecision: value('consistencyDecision'),
+    entityEnrichment: membersOf(extraction.extractionTrace).entityEnrichment || null,
+    source: textOf(extraction.source) || 'unknown',
+    confidence: numberOf(extraction.confidence) ?? 0,
+    focus: value('metadataFocus'),
+  } as const;
+  return applyStoredDocumentTitleResolution(
+    { ...core, ...remainingScalars(extraction, core) },
+    {
+      originalName: textOf(originalName) || textOf(extraction.originalName),
+      docType: textOf(extraction.docType),
+      providerName: textOf(extraction.providerName),
+      extractionSource: textOf(extraction.source),
+    },
+  );
+}
+
+/** Every other plain field of the registry, as it was read: a new field is stored without a change here. */
+function remainingScalars(extraction: Readonly<Record<string, unknown>>, core: object): object {
+  return Object.fromEntries(
+    metadataFieldRegistry.fields
+      .filter(({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core))
+      .map(({ key }) => [key, extraction[key] ?? null]),
+  );
+}
+
+const listOf = (value: unknown): readonly unknown[] | undefined => (Array.isArray(value) ? value : undefined);

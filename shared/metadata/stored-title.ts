@@ -1,0 +1,186 @@
+import { type JsonRecord, membersOf } from '../json/records.ts';
+import { numberOf } from '../text/number-forms.ts';
+import { comparableText, textOf } from '../text/text-forms.ts';
+import type { TitleTrustDecision } from './records/classification-records.ts';
+import {
+  MIN_CONFIRMED_SCHEMA_CONFIDENCE,
+  MIN_SCHEMA_CONFIDENCE,
+} from './stored-title/schema-display-title.ts';
+import { resolveTitleTrustDecision, type TitleTrustContext } from './title-trust.ts';
+
+/** A read title with less confidence gives way to the name of the file. */
+export const MIN_DISPLAY_DOCUMENT_TITLE_CONFIDENCE = 0.92;
+const FALLBACK_CONFIDENCE = 0.38;
+const FROM_FILE = 'filename_fallback';
+const FROM_SCHEMA = 'schema_display_fallback';
+
+/** The document that a metadata core belongs to. */
+export interface TitledDocument {
+  readonly originalName?: string | null;
+  readonly docType?: string | null;
+  readonly providerName?: string | null;
+  readonly extractionSource?: string | null;
+}
+
+interface ChosenTitle {
+  readonly value: string | null;
+  readonly source: string | null;
+  readonly confidence: number;
+}
+
+export interface StoredTitleResolution extends ChosenTitle {
+  /** Of the title that was read, whichever one is stored. */
+  readonly titleTrust: TitleTrustDecision;
+  /** The read title that was set aside, now or earlier. */
+  readonly replacedTitle: string | null;
+  readonly replacedTitleSource: string | null;
+  readonly replacedTitleConfidence: number | null;
+}
+
+/** The file's name as a title: without its extension, with blanks for underscores and hyphens. */
+export function deriveTitleFromOriginalName(name: unknown): string {
+  return trimmedText(name)
+    .replace(/\.[a-z0-9]{1,8}$/i, '')
+    .replace(/[\s_-]+/g, ' ')
+    .trim();
+}
+
+/** Titles whose forms are equal are one title. */
+export const normalizeTitleComparison = comparableText;
+
+/** Chooses among the title that was read, the kind of document and the file's name. */
+export function resolveStoredDocumentTitle(
+  metadataCore: object | null | undefined,
+  document: TitledDocument = {},
+): StoredTitleResolution {
+  const core = membersOf(metadataCore);
+  const read = readTitleOf(core, document);
+  const fileTitle = deriveTitleFromOriginalName(document.originalName);
+  const schemaTitle = usableSchemaTitle(core.schemaDisplayTitle);
+  const titleTrust = resolveTitleTrustDecision(read.value, trustContextOf(core, document, read));
+  const isFileTitle =
+    read.value !== '' &&
+    fileTitle !== '' &&
+    normalizeTitleComparison(read.value) === normalizeTitleComparison(fileTitle);
+  const isFallback = read.source === FROM_FILE || read.source === FROM_SCHEMA;
+
+  if (schemaTitle && !titleTrust.trusted && (!read.value || isFileTitle || isFallback)) {
+    const isReplaced = read.value !== '' && !isFileTitle && read.source !== FROM_SCHEMA;
+    const chosen = { value: schemaTitle, source: FROM_SCHEMA, confidence: FALLBACK_CONFIDENCE };
+    return { ...chosen, titleTrust, ...(isReplaced ? setAside(read) : earlierReplaced(core)) };
+  }
+  const isDoubtful =
+    read.source === FROM_FILE ||
+    read.confidence < MIN_DISPLAY_DOCUMENT_TITLE_CONFIDENCE ||
+    !titleTrust.trusted;
+  if (fileTitle && (!read.value || (!isFileTitle && isDoubtful))) {
+    const chosen = { value: fileTitle, source: FROM_FILE, confidence: FALLBACK_CONFIDENCE };
+    return { ...chosen, titleTrust, ...(read.value ? setAside(read) : earlierReplaced(core, true)) };
+  }
+  const kept = read.value ? read : { value: null, source: null, confidence: 0 };
+  return { ...kept, titleTrust, ...earlierReplaced(core, true) };
+}
+
+/** The core with its title resolved; everything else is kept. */
+export function applyStoredDocumentTitleResolution<Core extends object>(
+  metadataCore: Core,
+  document: TitledDocument = {},
+): Core {
+  const resolution = resolveStoredDocumentTitle(metadataCore, document);
+  const evidence = membersOf(metadataCore).documentTitleEvidence;
+  return {
+    ...metadataCore,
+    documentTitle: resolution.value,
+    documentTitleSource: resolution.source,
+    documentTitleConfidence: resolution.confidence,
+    documentTitleTrust: resolution.titleTrust,
+    documentTitleEvidence: Array.isArray(evidence) ? evidence : [],
+    documentTitleReplacedValue: resolution.replacedTitle,
+    documentTitleReplacedSource: resolution.replacedTitleSource,
+    documentTitleReplacedConfidence: resolution.replacedTitleConfidence,
+  };
+}
+
+/** Whether a repaired core says anything else of its title, and so is worth storing. */
+export function hasStoredDocumentTitleChange(before: object, after: object): boolean {
+  const [old, repaired] = [membersOf(before), membersOf(after)];
+  const texts = [
+    'documentTitle',
+    'documentTitleSource',
+    'documentTitleReplacedValue',
+    'documentTitleReplacedSource',
+  ];
+  return (
+    texts.some((key) => trimmedText(old[key]) !== trimmedText(repaired[key])) ||
+    confidenceFrom(old.documentTitleConfidence, -1) !== confidenceFrom(repaired.documentTitleConfidence, -1)
+  );
+}
+
+interface ReadTitle extends ChosenTitle {
+  readonly value: string;
+  readonly source: string;
+}
+
+function readTitleOf(core: JsonRecord, document: TitledDocument): ReadTitle {
+  const value = trimmedText(core.documentTitle);
+  const fallback = value ? confidenceFrom(core.confidence, 0) : FALLBACK_CONFIDENCE;
+  return {
+    value,
+    source:
+      trimmedText(core.documentTitleSource) ||
+      trimmedText(core.source) ||
+      trimmedText(document.extractionSource) ||
+      'metadata_core',
+    confidence: confidenceFrom(core.documentTitleConfidence, fallback),
+  };
+}
+
+function trustContextOf(core: JsonRecord, document: TitledDocument, read: ReadTitle): TitleTrustContext {
+  const context = {
+    source: read.source,
+    confidence: read.confidence,
+    documentSubtype: textOf(core.documentSubtype) || document.docType,
+    providerName: textOf(core.providerName) || document.providerName,
+    ownerName: textOf(core.ownerName),
+    titleEvidence: Array.isArray(core.documentTitleEvidence) ? core.documentTitleEvidence : [],
+    titleTrust: membersOf(core.documentTitleTrust),
+    candidates: Array.isArray(core.documentTitleCandidates) ? core.documentTitleCandidates : [],
+  };
+  return context as TitleTrustContext;
+}
+
+function usableSchemaTitle(stored: unknown): string {
+  const title = membersOf(stored);
+  const confidence = numberOf(title.schemaConfidence) ?? 0;
+  const needed =
+    title.basis === 'profile_and_identifier' ? MIN_CONFIRMED_SCHEMA_CONFIDENCE : MIN_SCHEMA_CONFIDENCE;
+  const isUsable = title.source === FROM_SCHEMA && trimmedText(title.schemaKey) && confidence >= needed;
+  return isUsable ? trimmedText(title.value) : '';
+}
+
+type ReplacedTitle = Pick<
+  StoredTitleResolution,
+  'replacedTitle' | 'replacedTitleSource' | 'replacedTitleConfidence'
+>;
+
+function setAside({ value, source, confidence }: ReadTitle): ReplacedTitle {
+  return { replacedTitle: value, replacedTitleSource: source, replacedTitleConfidence: confidence };
+}
+
+/** What an earlier resolution set aside. Older builds stored it under other keys. */
+function earlierReplaced(core: JsonRecord, withOlderKeys = false): ReplacedTitle {
+  const older = withOlderKeys ? core : {};
+  return {
+    replacedTitle: textOf(core.documentTitleReplacedValue || older.replacedTitle) || null,
+    replacedTitleSource: textOf(core.documentTitleReplacedSource || older.replacedTitleSource) || null,
+    replacedTitleConfidence:
+      numberOf(core.documentTitleReplacedConfidence || older.replacedTitleConfidence) || null,
+  };
+}
+
+const trimmedText = (value: unknown): string => (value ? textOf(value).trim() : '');
+
+function confidenceFrom(value: unknown, fallback: number): number {
+  const known = numberOf(value);
+  return known === null ? fallback : Math.min(1, Math.max(0, known));
+}

@@ -1,0 +1,121 @@
+import { getDocument } from '../../document-schema/document-catalogue.ts';
+import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
+import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { numberOf } from '../../text/number-forms.ts';
+import { cleanText } from '../../text/text-forms.ts';
+import { itemsOf } from '../document-facts/items-of.ts';
+import type { DocumentProfileId } from '../document-profile-types.ts';
+import type { SchemaDisplayTitle } from '../records/extraction-result.ts';
+
+/** With less confidence in the kind of document its name is no title, unless an identifier confirms it. */
+export const MIN_SCHEMA_CONFIDENCE = 0.85;
+export const MIN_CONFIRMED_SCHEMA_CONFIDENCE = 0.65;
+const MIN_PROFILE_CONFIDENCE = 0.85;
+const MIN_IDENTIFIER_CONFIDENCE = 0.85;
+const MIN_VALUE_CONFIDENCE = 0.8;
+const MAX_TITLE_LENGTH = 140;
+const SEPARATOR = ' · ';
+
+/** Values that the extraction accepted and that may therefore stand in a title; empty when it didn't. */
+interface TitleValues {
+  readonly owner: string;
+  readonly issuer: string;
+  readonly issueDate: string;
+  /** Both days, when both are sure. */
+  readonly period: string;
+}
+
+/** What follows the name of the document, by its profile. */
+type TitleParts = (values: TitleValues) => readonly [before: string, ...after: string[]];
+
+const TITLE_PARTS: Partial<Record<DocumentProfileId, TitleParts>> = {
+  identity_document: ({ owner }) => [owner],
+  tax_amount_document: ({ owner }) => [owner],
+  education_record: ({ owner, issuer }) => [owner, issuer],
+  medical_record: ({ owner, issueDate }) => [owner, issueDate],
+  account_record: ({ issuer }) => [issuer],
+  bank_statement: ({ issuer, period }) => [issuer, period],
+  employment_record: ({ issuer, period }) => [issuer, period],
+  insurance_policy: ({ issuer, owner }) => [issuer, owner],
+  utility_bill: ({ issuer, issueDate }) => [issuer, issueDate],
+  invoice_receipt: ({ issuer, issueDate }) => [issuer, issueDate],
+};
+
+/** A title made of the document's kind and of what was surely read: "Northgate Home Insurance · A. Rao". */
+export function createSchemaDisplayTitle(result: object): SchemaDisplayTitle | null {
+  const extraction = membersOf(result);
+  const selection = membersOf(extraction.schemaCandidateResolution);
+  const schemaKey = cleanText(selection.selectedKey);
+  const entry = schemaKey && !selection.ambiguous ? getDocument(schemaKey) : undefined;
+  if (!entry?.label || (entry.docType && entry.docType !== extraction.docType)) return null;
+  const schemaConfidence = numberOf(selection.confidence) ?? 0;
+  const isSure = schemaConfidence >= MIN_SCHEMA_CONFIDENCE;
+  const isConfirmed =
+    schemaConfidence >= MIN_CONFIRMED_SCHEMA_CONFIDENCE && isConfirmedByIdentifier(extraction, entry);
+  if (!isSure && !isConfirmed) return null;
+  return {
+    value: composeTitle(extraction, entry).slice(0, MAX_TITLE_LENGTH),
+    source: 'schema_display_fallback',
+    schemaKey,
+    schemaConfidence,
+    basis: isSure ? 'schema_evidence' : 'profile_and_identifier',
+  };
+}
+
+/** Subtype, profile and an accepted identifier all say the same kind of document. */
+function isConfirmedByIdentifier(extraction: JsonRecord, entry: DocumentCatalogueEntry): boolean {
+  const subtype = cleanText(extraction.documentSubtype).toLowerCase();
+  const profile = membersOf(extraction.documentProfile);
+  const agrees =
+    subtype === cleanText(entry.label).toLowerCase() &&
+    profile.id === entry.profileId &&
+    !profile.ambiguous &&
+    (numberOf(profile.confidence) ?? 0) >= MIN_PROFILE_CONFIDENCE;
+  if (!agrees) return false;
+  const { items } = membersOf(extraction.identifierDecision);
+  const identifiers = itemsOf(Array.isArray(items) ? items : [extraction.primaryIdentifier]);
+  const keys: readonly unknown[] = [
+    ...(entry.identifiers?.primary ?? []),
+    ...(entry.identifiers?.secondary ?? []),
+  ];
+  return identifiers.some(
+    ({ key, status, confidence }) =>
+      keys.includes(key) && status === 'accepted' && (numberOf(confidence) ?? 0) >= MIN_IDENTIFIER_CONFIDENCE,
+  );
+}
+
+function composeTitle(extraction: JsonRecord, entry: DocumentCatalogueEntry): string {
+  const label = cleanText(entry.label);
+  const [before = '', ...after] = TITLE_PARTS[entry.profileId]?.(acceptedValues(extraction)) ?? [];
+  return [joinToLabel(before, label), ...after].filter(Boolean).join(SEPARATOR);
+}
+
+function acceptedValues(extraction: JsonRecord): TitleValues {
+  const dates = membersOf(membersOf(extraction.dateDecision).fields);
+  const dateOf = (field: string): string => {
+    const date = acceptedValue(extraction[field], dates[field]);
+    return /^\d{4}-\d{2}-\d{2}$/.test(date) ? date : '';
+  };
+  const [start, end] = [dateOf('statementStartDate'), dateOf('statementEndDate')];
+  return {
+    owner: acceptedValue(extraction.ownerName, extraction.ownerDecision),
+    issuer: acceptedValue(extraction.providerName, membersOf(extraction.metadataResolution).provider),
+    issueDate: dateOf('issueDate'),
+    period: start && end ? `${start}–${end}` : '',
+  };
+}
+
+function acceptedValue(value: unknown, decision: unknown): string {
+  const { status, reviewRequired, confidence } = membersOf(decision);
+  const isAccepted =
+    status === 'accepted' && !reviewRequired && (numberOf(confidence) ?? 0) >= MIN_VALUE_CONFIDENCE;
+  return isAccepted ? cleanText(value) : '';
+}
+
+/** "Harbour Bank" and "Bank Statement" share their word. */
+function joinToLabel(name: string, label: string): string {
+  if (!name) return label;
+  const [firstWord = '', ...otherWords] = label.split(' ');
+  const isShared = name.split(' ').at(-1)?.toLowerCase() === firstWord.toLowerCase();
+  return `${name} ${isShared && otherWords.length > 0 ? otherWords.join(' ') : label}`;
+}

@@ -1,0 +1,170 @@
+import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { scoreOf } from '../../text/number-forms.ts';
+import { textOf, trimCharacters } from '../../text/text-forms.ts';
+import { itemsOf } from '../document-facts/items-of.ts';
+import type { DateFieldKey } from '../records/field-candidate.ts';
+import type { TrustedParty } from '../trusted-metadata/trusted-values.ts';
+import { coerceDate } from '../value-coercion.ts';
+
+/** How every decision reads that a person made. */
+const BY_PERSON = { confidence: 1, reason: 'trusted_override', source: 'trusted_metadata_v1' } as const;
+const ACCEPTED = { ...BY_PERSON, status: 'accepted' } as const;
+const MAX_IDENTIFIERS = 6;
+const IDENTIFIER_ID = 'trusted_primary_identifier';
+
+/** The dates that the date decision covers; the date of birth is none of them. */
+export const DECIDED_DATES = [
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'generatedDate',
+  'eventDate',
+  'registrationDate',
+  'statementStartDate',
+  'statementEndDate',
+] as const satisfies readonly DateFieldKey[];
+
+export function trustedFinancialDecision({ amount, currency }: JsonRecord): object {
+  return {
+    ...BY_PERSON,
+    status: amount === undefined || amount === null ? 'missing' : 'accepted',
+    evidence: null,
+    candidateCount: 0,
+    ambiguous: false,
+    reviewRequired: false,
+    amount: amount ?? null,
+    currency: currency || null,
+  };
+}
+
+/** The dates that were confirmed are settled; the others keep what the reading made of them. */
+export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlySet<string>): object {
+  const earlier = membersOf(extraction.dateDecision);
+  const read = membersOf(earlier.fields);
+  const fields = Object.fromEntries(
+    DECIDED_DATES.map((field) => [
+      field,
+      confirmed.has(field) ? trustedDate(extraction[field]) : readDate(read[field]),
+    ]),
+  );
+  const statuses = new Set(Object.values(fields).map(({ status }) => status));
+  const reviewRequired = statuses.has('needs_review');
+  const settled = statuses.has('estimated') ? 'estimated' : 'accepted';
+  return {
+    ...earlier,
+    status: reviewRequired ? 'needs_review' : settled,
+    source: BY_PERSON.source,
+    reviewRequired,
+    fields,
+  };
+}
+
+/** The confirmed number leads; the others that were read stay behind it. */
+export function trustedIdentifierDecision(extraction: JsonRecord): object {
+  const earlier = membersOf(extraction.identifierDecision);
+  const label = textOf(extraction.primaryIdentifierLabel).trim() || 'Primary Identifier';
+  const trusted = {
+    ...ACCEPTED,
+    id: IDENTIFIER_ID,
+    key: trimCharacters(label.toLowerCase().replace(/[^a-z0-9]+/g, '_'), '_') || 'primary_identifier',
+    label,
+    value: textOf(extraction.primaryIdentifierValue).trim(),
+    evidence: null,
+  };
+  const others = itemsOf(earlier.items).filter(({ id }) => id !== IDENTIFIER_ID);
+  return {
+    ...earlier,
+    status: 'accepted',
+    source: BY_PERSON.source,
+    reviewRequired: false,
+    candidateCount: Math.max(1, scoreOf(earlier.candidateCount) ?? 0),
+    ambiguous: false,
+    items: [trusted, ...others].slice(0, MAX_IDENTIFIERS),
+  };
+}
+
+export function trustedOwnerDecision(extraction: JsonRecord): object {
+  const value = textOf(extraction.ownerName).trim();
+  const owner = { ...ACCEPTED, label: 'Owner / Subject', value };
+  return {
+    ...membersOf(extraction.ownerDecision),
+    ...owner,
+    evidence: null,
+    evidenceRef: null,
+    candidateCount: 1,
+    ambiguous: false,
+    reviewRequired: false,
+    items: [{ id: 'trusted_owner_name', ...owner }],
+  };
+}
+
+export function trustedLocationDecision(extraction: JsonRecord): object {
+  const earlier = membersOf(extraction.locationDecision);
+  const value = textOf(extraction.primaryLocation).trim();
+  return {
+    ...earlier,
+    ...ACCEPTED,
+    version: 'v1',
+    selected: {
+      ...ACCEPTED,
+      id: 'trusted_primary_location',
+      value,
+      normalizedValue: value,
+      label: 'Location',
+      role: 'property_location',
+      factKey: 'property_location',
+      category: 'property',
+      valueType: 'location',
+    },
+    alternates: Array.isArray(earlier.alternates) ? earlier.alternates : [],
+    rejected: Array.isArray(earlier.rejected) ? earlier.rejected : [],
+    reviewRequired: false,
+  };
+}
+
+export function trustedPartyDecision(extraction: JsonRecord): { readonly primaryDisplay: string } {
+  const items = extraction.parties as readonly TrustedParty[];
+  return {
+    ...membersOf(extraction.partyDecision),
+    ...ACCEPTED,
+    primaryDisplay: joinNames(items.map(({ value }) => value)),
+    label: items.length > 1 ? 'People / Parties' : 'Person / Party',
+    candidateCount: items.length,
+    reviewRequired: false,
+    items,
+  } as { readonly primaryDisplay: string };
+}
+
+/** "A", "A and B", "A, B and C". */
+function joinNames(names: readonly string[]): string {
+  const last = names.at(-1) ?? '';
+  return names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${last}` : last;
+}
+
+interface DateDecisionMember {
+  readonly status: unknown;
+}
+
+function trustedDate(value: unknown): DateDecisionMember {
+  const date = coerceDate(value);
+  return {
+    ...BY_PERSON,
+    status: date ? 'accepted' : 'missing',
+    evidence: null,
+    ambiguous: false,
+    value: date,
+  } as DateDecisionMember;
+}
+
+function readDate(decision: unknown): DateDecisionMember {
+  const read = membersOf(decision);
+  return {
+    status: read.status || 'missing',
+    confidence: scoreOf(read.confidence) ?? 0,
+    reason: read.reason || 'date_not_detected',
+    source: read.source || 'none',
+    evidence: read.evidence || null,
+    ambiguous: Boolean(read.ambiguous),
+    ...(Object.keys(read).length > 0 && { value: coerceDate(read.value) }),
+  } as DateDecisionMember;
+}
