@@ -83,7 +83,7 @@ function gatherDates(
   const current = cleanText(extraction[role]);
   const decided = cleanText(entry?.value) || current;
   const candidates: DateCandidate[] = [...proposed];
-  if (decided && !isOwnConflict(entry, decided)) {
+  if (decided && !isChosenCandidate(entry, decided)) {
     candidates.unshift({
       field: role,
       value: decided,
@@ -110,12 +110,12 @@ function gatherDates(
 }
 
 /**
- * Whether an earlier resolution chose the date among rivals. Its doubt is no evidence against the date, which
- * stands among the candidates as its producer proposed it.
+ * Whether an earlier resolution chose the date. It then stands among the candidates as its producer proposed it, and
+ * the doubts of that resolution are no evidence against it.
  */
-function isOwnConflict(entry: DateFieldDecision | undefined, value: string): boolean {
-  return (
-    entry?.reason === CONFLICT && entry.candidates?.some((candidate) => candidate.value === value) === true
+function isChosenCandidate(entry: DateFieldDecision | undefined, value: string): boolean {
+  return (entry?.candidates ?? []).some(
+    (candidate) => candidate.value === value && candidate.source === entry?.source,
   );
 }
 

@@ -13,12 +13,16 @@ export function formatPartyDisplay(
 
 /** The names without those that only repeat a part of a fuller one. */
 export function collapsePartialNames(names: readonly string[]): string[] {
-  const people = names.map((name) => ({ name, words: new Set(comparedValue(name).split(' ')) }));
-  return people
-    .filter(({ words }) => !people.some((other) => isPartOf(words, other.words)))
-    .map(({ name }) => name);
+  return names.filter((name) => !names.some((other) => isPartOfName(name, other)));
 }
 
-function isPartOf(words: ReadonlySet<string>, fuller: ReadonlySet<string>): boolean {
-  return fuller.size > words.size && [...words].every((word) => fuller.has(word));
+/** Whether a fuller name, or a text that names several people, has all words of the name and more. */
+export function isPartOfName(name: string, fuller: string): boolean {
+  const words = wordsOf(name);
+  const others = wordsOf(fuller);
+  return others.size > words.size && [...words].every((word) => others.has(word));
+}
+
+function wordsOf(name: string): ReadonlySet<string> {
+  return new Set(comparedValue(name).split(' '));
 }

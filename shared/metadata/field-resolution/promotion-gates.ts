@@ -1,6 +1,6 @@
 import { confidenceOf, numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
-import type { FieldCandidate, PartyItem, Rejected } from '../records/field-candidate.ts';
+import type { CandidateStatus, FieldCandidate, PartyItem, Rejected } from '../records/field-candidate.ts';
 import type { PartyDecision } from '../records/field-decision.ts';
 import type { FieldResolution, UnsafePromotion } from '../records/field-resolution.ts';
 import { formatPartyDisplay } from './party-display.ts';
@@ -34,6 +34,12 @@ interface PromotableDecision {
   readonly reason?: string;
   readonly reviewRequired?: boolean;
   readonly confidence?: number;
+}
+
+/** What a refusal adds to a candidate. */
+interface Withheld {
+  readonly rejectedReason: string;
+  readonly proposedStatus: CandidateStatus;
 }
 
 /** By what a source's label contains, as in `trusted_metadata_v1` or `manual_review`. */
@@ -132,6 +138,13 @@ export function applyPartyPromotionGate(
   };
 }
 
-function withheld<Item extends FieldCandidate>(item: Item, rejectedReason: string): Rejected<Item> {
-  return { ...item, status: 'needs_review', rejectedReason };
+/** The candidate as its producer proposed it: an earlier refusal is no evidence against it. */
+export function asProposed<Item extends FieldCandidate>(item: Item & Partial<Withheld>): Item {
+  if (!item.proposedStatus) return item;
+  const { rejectedReason: _, proposedStatus: status, ...candidate } = item;
+  return { ...candidate, status } as unknown as Item;
+}
+
+function withheld<Item extends FieldCandidate>(item: Item, rejectedReason: string): Item & Withheld {
+  return { ...item, status: 'needs_review', rejectedReason, proposedStatus: item.status ?? 'accepted' };
 }

@@ -1,0 +1,118 @@
+import { readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { applyMetadataFieldResolution } from './field-resolution.ts';
+import { extractHeuristically } from './heuristic-extraction/extract-heuristically.ts';
+import type { MetadataExtractionResult } from './records/extraction-result.ts';
+
+const TODAY = { year: 2026, month: 7, day: 1 };
+
+describe('printed documents', () => {
+  it.each([
+    ['us-wage-statement', 'Harborlight Coffee Roasters LLC', null, '84-1920337'],
+    ['us-visa', 'United States of America', 'VIKRAM RAO', '20251234560001'],
+    ['us-lease', null, 'Christina Juarez', undefined],
+    ['us-explanation-of-benefits', 'Blue Mesa Health Plan', 'Jordan Patel', '2026031499871'],
+    ['indian-sale-deed', 'Sub Registrar Office, Noida', 'Imran Qureshi and Sana Qureshi', '4471/2024'],
+    [
+      'indian-marriage-certificate',
+      'Marriage Registration Officer',
+      'Thomas Kurian and Anju Mathew',
+      '221/2019',
+    ],
+    ['indian-payslip', 'Vistara Analytics Private Limited', 'Harish Iyer', 'VA1182'],
+    ['german-electricity-invoice', 'Stadtwerke Lindenau GmbH', null, 'SW-2026-004417'],
+    ['british-solicitors-letter', null, null, undefined],
+  ])('%s', (name, providerName, ownerName, identifier) => {
+    const resolved = resolve(name);
+    expect([resolved.providerName, resolved.ownerName, resolved.primaryIdentifier?.value]).toEqual([
+      providerName,
+      ownerName,
+      identifier,
+    ]);
+  });
+
+  it.each([
+    'us-visa',
+    'indian-sale-deed',
+    'british-bank-statement',
+    'british-solicitors-letter',
+    'japanese-payslip',
+  ])('chooses alike when it reads its own result of %s again', (name) => {
+    const resolved = resolve(name);
+    const again = applyMetadataFieldResolution(resolved, fileOf(name));
+    expect(choicesOf(again)).toEqual(choicesOf(resolved));
+  });
+});
+
+describe('applyMetadataFieldResolution', () => {
+  it('copes with an extraction that holds nothing', () => {
+    expect(applyMetadataFieldResolution({})).toMatchObject({
+      documentTitle: null,
+      documentTitleConfidence: 0,
+      documentTitleTrust: { trusted: false, reason: 'missing_positive_title_evidence', confidence: null },
+      ownerName: null,
+      primaryIdentifier: null,
+      dateDecision: { status: 'accepted' },
+      metadataResolution: { version: 'v2', title: { status: 'missing', reviewRequired: true } },
+      canonicalPromotionPolicy: { version: 'v1', unsafePromotions: [] },
+    });
+  });
+
+  it('replaces a title that nothing supports by the file name, and keeps it at hand', () => {
+    const extraction = { documentTitle: 'Notice about the rent', documentTitleSource: 'visible_text' };
+    expect(applyMetadataFieldResolution(extraction).documentTitle).toBe('Notice about the rent');
+    expect(applyMetadataFieldResolution(extraction, { originalName: 'Rent_letter-May.PDF' })).toMatchObject({
+      documentTitle: 'Rent letter May',
+      documentTitleConfidence: 0.38,
+      replacedTitle: 'Notice about the rent',
+      replacedTitleSource: 'visible_text',
+      metadataResolution: {
+        title: {
+          status: 'estimated',
+          reason: 'low_confidence_title_filename_fallback',
+          alternates: [{ value: 'Notice about the rent' }],
+        },
+      },
+    });
+  });
+
+  it('trusts no rule with a document that nobody knows', () => {
+    const unknown: Partial<MetadataExtractionResult> = {
+      docType: 'Other',
+      providerCandidates: [
+        { value: 'Acme Ltd', source: 'letterhead', confidence: 0.95, evidence: 'Acme Ltd' },
+      ],
+    };
+    const profile = { profileId: 'generic_document' };
+    const refused = applyMetadataFieldResolution(unknown, profile);
+    expect([refused.providerName, refused.canonicalPromotionPolicy.unsafePromotions]).toMatchObject([
+      null,
+      [{ field: 'providerName', reason: 'generic_unknown_document_requires_review' }],
+    ]);
+    const known = applyMetadataFieldResolution({ ...unknown, documentSubtype: 'Warranty' }, profile);
+    expect(known.providerName).toBe('Acme Ltd');
+  });
+
+  it('finds the numbers that an earlier resolution withheld', () => {
+    const withheld = resolve('british-solicitors-letter');
+    const again = applyMetadataFieldResolution({ ...withheld, docType: 'Legal' }, fileOf('letter'));
+    expect([withheld.identifierDecision.items, again.primaryIdentifier?.value]).toEqual([[], 'HM/4471']);
+  });
+});
+
+function resolve(name: string) {
+  const text = readFileSync(`tests/fixtures/printed-documents/${name}.txt`, 'utf8');
+  const extraction = extractHeuristically(text, { today: TODAY, ...fileOf(name) });
+  return applyMetadataFieldResolution({ ...extraction, source: 'heuristic' }, fileOf(name));
+}
+
+function choicesOf(resolved: ReturnType<typeof resolve>) {
+  const { documentTitle, documentSubtype, providerName, amount, currency } = resolved;
+  const { primaryIdentifier, ownerDecision, dateDecision } = resolved;
+  const names = { documentTitle, documentSubtype, providerName, amount, currency };
+  return { ...names, primaryIdentifier, ownerDecision, dateDecision };
+}
+
+function fileOf(name: string) {
+  return { originalName: `${name}.pdf` };
+}

@@ -1,0 +1,83 @@
+import { cleanText, comparableText } from '../../text/text-forms.ts';
+import type { IdentifierItem } from '../records/identifier-records.ts';
+
+interface JudgedIdentifier {
+  /** The caption and the key, in comparable form. */
+  readonly label: string;
+  readonly value: string;
+  /** The value's letters and digits. */
+  readonly compact: string;
+  readonly evidence: string;
+  readonly source: string;
+}
+
+const SHORTEST = 5;
+const LONGEST = 36;
+
+const OTHER_NUMBER_LABEL =
+  /\b(?:phone|mobile|telephone|email|address|pin|pincode|postal|zip|amount|total|balance|currency)\b/;
+/** The number of a birth's certificate or registration is no date. */
+const DATE_LABEL =
+  /\b(?:date|dob|birth(?! (?:certificate|registration|entry|record))|expiry|valid|renewal|period)\b/;
+const NUMBER_LABEL =
+  /\b(?:identifier|registration|reference|certificate|document|deed|transfer|allotment|folio|booking|parcel|apn|case|invoice|receipt|policy|account|number|no)\b/;
+
+const DATE = /^(?:\d{4}-\d{2}-\d{2}|\d{1,2}[/-]\d{1,2}[/-]\d{2,4})$/;
+const ADDRESS_PART =
+  /^(?:sector|block|plot|house|flat|floor|road|street|lane|pin|pincode|postal|zip)[ :/-]*[a-z0-9-]*\d/i;
+const PLACE_WITH_POSTCODE = /^[a-z][a-z .'-]{2,40}[- ]\d{5,6}$/i;
+const PLACE_EVIDENCE =
+  /\b(?:address|city|district|state|pin|pincode|postal|zip|road|street|nagar|sector|kolkata|delhi|mumbai|noida|india)\b/i;
+const POSTCODE_EVIDENCE =
+  /\b(?:address|residing|resident|sector|road|street|district|state|pin|postal|zip|property|flat|plot|tower|noida|delhi|pradesh|india|nagar|west|east)\b/i;
+
+const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:/i;
+const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
+const PRODUCT_OR_CLAUSE =
+  /\b(?:product uin|add[ -]?on|waiting period|exclusion|section [a-z]|restore|rider|optional cover|contact (?:no|number)|phone|mobile|call)\b/i;
+
+/** In the order in which they are tried. */
+const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifier) => boolean])[] = [
+  ['empty_identifier_candidate', ({ value }) => value === ''],
+  ['identifier_length_invalid', ({ compact }) => compact.length < SHORTEST || compact.length > LONGEST],
+  ['identifier_has_no_digit', ({ compact }) => !/\d/.test(compact)],
+  ['identifier_label_is_not_document_id', ({ label }) => OTHER_NUMBER_LABEL.test(label)],
+  ['identifier_label_is_date', ({ label }) => DATE_LABEL.test(label)],
+  ['identifier_value_is_date', ({ value }) => DATE.test(value)],
+  ['identifier_value_is_address_fragment', isAddressPart],
+  [
+    'identifier_value_is_postal_code',
+    ({ compact, evidence }) => /^\d{6}$/.test(compact) && POSTCODE_EVIDENCE.test(evidence),
+  ],
+  [
+    'identifier_value_is_incidental_code',
+    ({ value, label }) =>
+      INCIDENTAL_CODE.test(value) || (END_OF_PATH.test(value) && !NUMBER_LABEL.test(label)),
+  ],
+  [
+    'identifier_context_is_product_or_clause',
+    ({ source, evidence }) => source === 'unlabeled_identifier_context' && PRODUCT_OR_CLAUSE.test(evidence),
+  ],
+];
+
+/** Why the number cannot be the document's, or the empty text when it can. */
+export function identifierRejectionReason(item: IdentifierItem): string {
+  const value = cleanText(item.canonicalValue) || cleanText(item.rawValue) || cleanText(item.value);
+  const judged: JudgedIdentifier = {
+    label: comparableText(`${item.label} ${item.key}`),
+    value,
+    compact: comparableIdentifier(value),
+    evidence: cleanText(item.evidence),
+    source: item.source,
+  };
+  return REFUSALS.find(([, holds]) => holds(judged))?.[0] ?? '';
+}
+
+/** The form in which two readings are the same number. */
+export function comparableIdentifier(value: unknown): string {
+  return comparableText(value).replaceAll(' ', '');
+}
+
+function isAddressPart({ value, evidence }: JudgedIdentifier): boolean {
+  return ADDRESS_PART.test(value) || (PLACE_WITH_POSTCODE.test(value) && PLACE_EVIDENCE.test(evidence));
+}

@@ -1,0 +1,111 @@
+import { confidenceOf } from '../../text/number-forms.ts';
+import { cleanText } from '../../text/text-forms.ts';
+import type { ProviderCandidate } from '../records/field-candidate.ts';
+import type { FieldResolution } from '../records/field-resolution.ts';
+import { normalizeRole } from './party-roles.ts';
+import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
+import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
+
+type Refusal = readonly [reason: string, holds: (value: string, ownerName: string) => boolean];
+
+/** Another body that scores no further below makes the issuer doubtful. */
+const CLOSE_SCORES = 0.08;
+const MAX_ALTERNATES = 5;
+const DEFAULT_CONFIDENCE = 0.55;
+const SHORTEST = 3;
+const LONGEST = 140;
+
+/** The office that issued a document comes before the ministry printed above it. */
+const PROVIDER_ROLE_PRIORITIES: Readonly<Record<string, number>> = {
+  explicit_issuer: 0.28,
+  issuing_department: 0.22,
+  issuing_office: 0.2,
+  registration_office: 0.18,
+  service_provider: 0.14,
+  facility: 0.08,
+  platform: -0.08,
+  sovereign_authority: -0.1,
+  parent_authority: -0.12,
+};
+const AUTHORITY_LEVEL_PRIORITIES: Readonly<Record<string, number>> = {
+  department: 0.06,
+  office: 0.06,
+  government: -0.06,
+};
+
+/** In the order in which they are tried. */
+const REFUSALS: readonly Refusal[] = [
+  [
+    'reader_diagnostic_provider',
+    (value) => /^(?:pdf text layer|visual ocr|native ocr|ocr text|page \d+)$/i.test(value),
+  ],
+  ['provider_matches_owner', (value, ownerName) => comparedValue(value) === comparedValue(ownerName)],
+  ['provider_length_invalid', ({ length }) => length < SHORTEST || length > LONGEST],
+  [
+    'provider_value_is_metadata_label',
+    (value) => /\b(?:number|identifier|amount|date|total|balance)\b/i.test(value),
+  ],
+  [
+    'provider_value_is_product',
+    (value) => /\b(?:add[ -]?on|product uin|wellness corner|unlimited restore|limitless)\b/i.test(value),
+  ],
+];
+
+/** Who issued the document. */
+export function resolveProvider(
+  candidates: readonly ProviderCandidate[],
+  context: { readonly ownerName?: string | null },
+): FieldResolution<ProviderCandidate> {
+  const distinct = uniqueBy(candidates.map(normalizeProvider), ({ value }) => comparedValue(value));
+  const { valid, rejected } = screen(
+    distinct,
+    ({ value }) => REFUSALS.find(([, holds]) => holds(value, context.ownerName ?? ''))?.[0] ?? '',
+  );
+  const ranked = rank(
+    valid,
+    (candidate) =>
+      candidate.confidence + clamp(candidate.score ?? 0, 0, 12) / 40 + providerRolePriority(candidate),
+  );
+  const [top, second] = ranked;
+  if (!top) return nothingSelected('no_valid_provider_candidate', rejected);
+  const isAlias = second !== undefined && providerCandidatesRepresentSameEntity(top, second);
+  const selected = isAlias && second.value.length > top.value.length ? second : top;
+  const reviewRequired =
+    second !== undefined && !isAlias && top.resolverScore - second.resolverScore <= CLOSE_SCORES;
+  return {
+    status: reviewRequired ? 'needs_review' : 'accepted',
+    selected,
+    alternates: ranked.filter((candidate) => candidate !== selected).slice(0, MAX_ALTERNATES),
+    rejected,
+    reason:
+      (isAlias && 'provider_alias_selected') ||
+      (reviewRequired ? 'ambiguous_provider_candidates' : 'schema_provider_selected'),
+    reviewRequired,
+    confidence: selected.confidence,
+  };
+}
+
+function normalizeProvider(candidate: ProviderCandidate): ProviderCandidate {
+  return {
+    ...candidate,
+    value: cleanText(candidate.value),
+    confidence: confidenceOf(candidate.confidence, DEFAULT_CONFIDENCE),
+    source: cleanText(candidate.source) || 'provider_candidate',
+    reason: cleanText(candidate.reason) || 'candidate',
+    evidence: cleanText(candidate.evidence) || null,
+    evidenceRef: candidate.evidenceRef ?? null,
+  };
+}
+
+function providerRolePriority({
+  role,
+  providerRole,
+  authorityLevel,
+  documentRole,
+}: ProviderCandidate): number {
+  return (
+    (PROVIDER_ROLE_PRIORITIES[normalizeRole(providerRole || role)] ?? 0) +
+    (AUTHORITY_LEVEL_PRIORITIES[normalizeRole(authorityLevel)] ?? 0) +
+    (normalizeRole(documentRole) === 'issuer' ? 0.12 : 0)
+  );
+}

@@ -1,0 +1,47 @@
+import { confidenceOf } from '../../text/number-forms.ts';
+import { cleanText, comparableText } from '../../text/text-forms.ts';
+import type { SubtypeCandidate } from '../records/field-candidate.ts';
+import type { FieldResolution } from '../records/field-resolution.ts';
+import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
+
+const LONGEST = 100;
+const MAX_ALTERNATES = 4;
+const DEFAULT_CONFIDENCE = 0.6;
+const GENERIC = /^(?:other|unknown|document|general document|n ?a)$/;
+
+/** Which kind of document it is. Competing kinds send nothing to review: the best one stands. */
+export function resolveDocumentSubtype(
+  candidates: readonly SubtypeCandidate[],
+): FieldResolution<SubtypeCandidate> {
+  const distinct = uniqueBy(candidates.map(normalizeSubtype), ({ value }) => comparedValue(value));
+  const { valid, rejected } = screen(distinct, ({ value }) => {
+    if (GENERIC.test(comparableText(value))) return 'generic_subtype_candidate';
+    return value.length > LONGEST ? 'subtype_length_invalid' : '';
+  });
+  const [selected, ...others] = rank(
+    valid,
+    ({ confidence, score }) => confidence + clamp(score ?? 0, 0, 10) / 40,
+  );
+  if (!selected) return nothingSelected('no_valid_subtype_candidate', rejected);
+  return {
+    status: 'accepted',
+    selected,
+    alternates: others.slice(0, MAX_ALTERNATES),
+    rejected,
+    reason: 'schema_subtype_selected',
+    reviewRequired: false,
+    confidence: selected.confidence,
+  };
+}
+
+function normalizeSubtype(candidate: SubtypeCandidate): SubtypeCandidate {
+  return {
+    ...candidate,
+    value: cleanText(candidate.value),
+    originalValue: cleanText(candidate.originalValue) || null,
+    confidence: confidenceOf(candidate.confidence, DEFAULT_CONFIDENCE),
+    source: cleanText(candidate.source) || 'subtype_candidate',
+    reason: cleanText(candidate.reason) || 'candidate',
+    evidence: cleanText(candidate.evidence) || null,
+  };
+}
