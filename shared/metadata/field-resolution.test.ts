@@ -76,6 +76,15 @@ describe('applyMetadataFieldResolution', () => {
     });
   });
 
+  it('counts no file name as a replaced title', () => {
+    const extraction = { documentTitle: 'Rent letter', documentTitleSource: 'filename_fallback' };
+    expect(applyMetadataFieldResolution(extraction, { originalName: 'Rent_letter.pdf' })).toMatchObject({
+      documentTitle: 'Rent letter',
+      replacedTitle: null,
+      metadataResolution: { title: { reason: 'filename_fallback', alternates: [] } },
+    });
+  });
+
   it('trusts no rule with a document that nobody knows', () => {
     const unknown: Partial<MetadataExtractionResult> = {
       docType: 'Other',

@@ -36,17 +36,9 @@ export function chooseTitle(
   if (!fileName || isPrintedTitle)
     return { resolution: printed, trust, replaced: replacedBefore(extraction) };
 
-  const resolution = withFileName(printed, fileName, extraction);
-  return {
-    resolution,
-    trust: resolveSelectedTitleTrust(resolution, proposed, context),
-    replaced: {
-      replacedTitle: resolution.selected.replacedTitle ?? extraction.replacedTitle ?? null,
-      replacedTitleSource: resolution.selected.replacedTitleSource ?? extraction.replacedTitleSource ?? null,
-      replacedTitleConfidence:
-        resolution.selected.replacedTitleConfidence || (extraction.replacedTitleConfidence ?? null),
-    },
-  };
+  const replaced = replacedTitleOf(printed, extraction);
+  const resolution = withFileName(printed, fileName, replaced);
+  return { resolution, trust: resolveSelectedTitleTrust(resolution, proposed, context), replaced };
 }
 
 /** The title that the extraction holds, as one more proposal. */
@@ -69,28 +61,45 @@ function currentTitle({
   ];
 }
 
+/** The printed title that gives way to the file name: now, or in an earlier resolution. */
+function replacedTitleOf(
+  { selected, confidence }: FieldResolution<TitleCandidate>,
+  extraction: Partial<MetadataExtractionResult>,
+): ReplacedTitle {
+  if (selected && selected.source !== FILE_NAME_SOURCE) {
+    const { value, source } = selected;
+    return { replacedTitle: value, replacedTitleSource: source, replacedTitleConfidence: confidence };
+  }
+  const { documentTitle, documentTitleSource, documentTitleConfidence } = extraction;
+  if (!documentTitle?.trim() || documentTitleSource === FILE_NAME_SOURCE) return replacedBefore(extraction);
+  return {
+    replacedTitle: documentTitle.trim(),
+    replacedTitleSource: documentTitleSource || null,
+    replacedTitleConfidence: documentTitleConfidence ?? null,
+  };
+}
+
 function withFileName(
   printed: FieldResolution<TitleCandidate>,
   fileName: string,
-  extraction: Partial<MetadataExtractionResult>,
-) {
-  const { selected: displaced, alternates, confidence } = printed;
-  const replacedTitle = displaced?.value || extraction.documentTitle?.trim() || null;
-  const reason = replacedTitle ? 'low_confidence_title_filename_fallback' : FILE_NAME_SOURCE;
+  replaced: ReplacedTitle,
+): FieldResolution<TitleCandidate> {
+  const { selected, alternates } = printed;
+  const isDisplaced = selected !== null && selected.source !== FILE_NAME_SOURCE;
+  const reason = replaced.replacedTitle ? 'low_confidence_title_filename_fallback' : FILE_NAME_SOURCE;
+  const title = {
+    value: fileName,
+    source: FILE_NAME_SOURCE,
+    confidence: FILE_NAME_CONFIDENCE,
+    score: 0,
+    reason,
+    ...replaced,
+  };
   return {
     ...printed,
-    status: 'estimated' as const,
-    selected: {
-      value: fileName,
-      source: FILE_NAME_SOURCE,
-      confidence: FILE_NAME_CONFIDENCE,
-      score: 0,
-      reason,
-      replacedTitle,
-      replacedTitleSource: displaced?.source || extraction.documentTitleSource || null,
-      replacedTitleConfidence: confidence,
-    },
-    alternates: displaced ? [displaced, ...alternates] : alternates,
+    status: 'estimated',
+    selected: title,
+    alternates: isDisplaced ? [selected, ...alternates] : alternates,
     reason,
     reviewRequired: false,
     confidence: FILE_NAME_CONFIDENCE,
