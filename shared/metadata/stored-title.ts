@@ -37,6 +37,18 @@ export interface StoredTitleResolution extends ChosenTitle {
   readonly replacedTitleConfidence: number | null;
 }
 
+/** The members of a metadata core that a resolution writes. */
+export interface StoredTitleMembers {
+  readonly documentTitle: string | null;
+  readonly documentTitleSource: string | null;
+  readonly documentTitleConfidence: number;
+  readonly documentTitleTrust: TitleTrustDecision;
+  readonly documentTitleEvidence: readonly unknown[];
+  readonly documentTitleReplacedValue: string | null;
+  readonly documentTitleReplacedSource: string | null;
+  readonly documentTitleReplacedConfidence: number | null;
+}
+
 /** The file's name as a title: without its extension, with blanks for underscores and hyphens. */
 export function deriveTitleFromOriginalName(name: unknown): string {
   return trimmedText(name)
@@ -85,7 +97,7 @@ export function resolveStoredDocumentTitle(
 export function applyStoredDocumentTitleResolution<Core extends object>(
   metadataCore: Core,
   document: TitledDocument = {},
-): Core {
+): Omit<Core, keyof StoredTitleMembers> & StoredTitleMembers {
   const resolution = resolveStoredDocumentTitle(metadataCore, document);
   const evidence = membersOf(metadataCore).documentTitleEvidence;
   return {

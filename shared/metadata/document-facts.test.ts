@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { buildDocumentFacts } from './document-facts.ts';
+
+const TEXT = `NORTHGATE MUTUAL
+Home Insurance Policy
+Full Name: Anna Berg
+Policyholder: anna berg
+Call our helpline on 0800 555 0100 or write to help@northgate.example
+Pay by 1 March 2027`;
+
+function factsOf(extraction: object, rawText = TEXT) {
+  return buildDocumentFacts({ rawText, extraction, originalName: 'policy.pdf' });
+}
+const keyed = (extraction: object, rawText = TEXT) =>
+  Object.fromEntries(factsOf(extraction, rawText).map((fact) => [fact.factKey, fact]));
+
+test('a value is stated once, by whoever read it first, with its line as evidence', () => {
+  const facts = keyed({ ownerName: 'Anna Berg', source: 'heuristic', confidence: 0.9 });
+  expect(facts.owner_name).toMatchObject({
+    value: 'Anna Berg',
+    source: 'heuristic',
+    confidence: 0.9,
+    evidenceQuote: 'Full Name: Anna Berg',
+  });
+  expect(facts.person_name?.source).toBe('labeled_text_signal');
+  expect(facts.phone?.value).toBe('0800 555 0100');
+  expect(facts.email?.value).toBe('help@northgate.example');
+  expect(facts.action_required).toMatchObject({ value: 'Pay by 1 March 2027', status: 'needs_review' });
+});
+
+test('an amount of 0 is one, and an absent one is none', () => {
+  expect(keyed({ amount: 0, currency: 'eur' }).primary_amount?.value).toBe('0 EUR');
+  expect(keyed({ amount: '' }).primary_amount).toBeUndefined();
+  expect(keyed({ amount: null }).primary_amount).toBeUndefined();
+});
+
+test('what a form prints as a value names no fact', () => {
+  const facts = factsOf({
+    llmImportantFacts: [
+      { label: 'Female', value: 'Anna Berg' },
+      { label: 'Gender', value: 'Female' },
+      { label: 'Bank', value: 'ACME Ltd |' },
+      { label: 'Fee', value: '-' },
+    ],
+  });
+  const stated = facts.filter(({ source }) => source === 'local_ai_important_fact');
+  expect(stated.map(({ label, value }) => [label, value])).toEqual([
+    ['Gender', 'Female'],
+    ['Bank', 'ACME Ltd'],
+  ]);
+});
+
+test('captioned values stand alone when nothing else was understood', () => {
+  const facts = factsOf({
+    fallbackMode: 'key_value_only',
+    labelValueSignals: [{ normalizedLabel: 'meter reading', label: 'Meter Reading', value: '4711' }],
+  }).filter(({ category }) => category !== 'classification');
+  expect(facts.map(({ factKey }) => factKey)).toEqual(['kv_meter_reading', 'source_file_name']);
+});
+
+test('entities of the document agree with a fact or contradict it', () => {
+  const judged = (type?: string) =>
+    keyed({
+      ownerName: 'Anna Berg',
+      entityEnrichment: { entities: type ? [{ value: 'ANNA BERG', type }] : [] },
+    }).owner_name?.entityCorroboration;
+  expect([judged('person'), judged('organization'), judged()]).toEqual(['agrees', 'conflicts', 'unknown']);
+});
+
+test('identifiers come first, and no more than sixty facts are kept', () => {
+  const items = Array.from({ length: 70 }, (_, index) => ({
+    key: `number_${index}`,
+    label: 'Number',
+    value: `A-${index}`,
+    confidence: index / 100,
+  }));
+  const facts = factsOf({ identifierDecision: { items }, docType: 'Insurance' });
+  expect(facts).toHaveLength(60);
+  expect(facts[0]).toMatchObject({ factKey: 'number_69', category: 'identifier' });
+});
+
+test('any input gives a list', () => {
+  expect(
+    buildDocumentFacts({ extraction: { partyDecision: 3, dateDecision: [], entityFacts: 'x' } }),
+  ).toEqual([]);
+});

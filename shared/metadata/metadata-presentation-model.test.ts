@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest';
+import { canonicalMetadataDateValue } from './metadata-presentation/dates.ts';
+import { areEquivalentPlaceValues } from './metadata-presentation/places.ts';
+import { buildMetadataPresentationModel } from './metadata-presentation-model.ts';
+
+const IDENTITY = { documentProfile: { id: 'identity_document', confidence: 0.9 } };
+const modelOf = (preview: object) => buildMetadataPresentationModel(preview);
+const bandOf = (fact: object, list = 'facts') => {
+  const { reviewFields } = modelOf({ [list]: [{ id: 'x', label: 'Remarks', value: 'kept', ...fact }] });
+  return reviewFields[0]?.band;
+};
+
+test.each([
+  [{ source: 'metadata_core', confidence: 0.85 }, 'high'],
+  [{ source: 'metadata_core', confidence: 0.8499 }, 'medium'],
+  [{ source: 'metadata_core', confidence: 0.6999 }, 'low'],
+  [{ source: 'metadata_core', confidence: 0.99, status: 'needs_review' }, 'low'],
+  [{ source: 'trusted_metadata_v1', confidence: 0.2, status: 'needs_review' }, 'high'],
+  [{ source: 'metadata_core', confidence: 0.95, category: 'person' }, 'medium'],
+  [{ source: 'metadata_core', confidence: 0.95, category: 'person', entityCorroboration: 'agrees' }, 'high'],
+  [
+    { source: 'metadata_core', confidence: 0.99, category: 'person', entityCorroboration: 'conflicts' },
+    'low',
+  ],
+  [{ source: 'heuristic', confidence: 0.9 }, 'medium'],
+  [{ source: 'metadata_core' }, 'low'],
+])('%j is %s', (fact, band) => {
+  expect(bandOf(fact)).toBe(band);
+});
+
+test('one passport number under two captions is one row, two beneficiaries are two values', () => {
+  const { reviewFields } = modelOf({
+    identifiers: [
+      { label: 'Passport Number', value: 'X1234567', confidence: 0.8, source: 'identifier_signal' },
+    ],
+    facts: [
+      {
+        label: 'Document Number',
+        value: 'X123456I',
+        confidence: 0.9,
+        source: 'metadata',
+        category: 'identifier',
+      },
+      { label: 'Beneficiary', value: 'Anna Berg', confidence: 0.8 },
+      { label: 'Beneficiary', value: 'Bo Berg', confidence: 0.9 },
+    ],
+  });
+  const rows = reviewFields.map(({ label, value }) => [label, value]);
+  expect(rows).toEqual([
+    ['Document Number', 'X123456I'],
+    ['Beneficiary', 'Bo Berg, Anna Berg'],
+  ]);
+});
+
+test('the owner and a place are shown once, relatives never as the owner', () => {
+  const { summaryFields } = modelOf({
+    keyFacts: [
+      { label: 'Owner / Subject', fieldKey: 'ownerName', value: 'A. Rao', confidence: 0.8 },
+      { label: 'Name', value: 'A. Rao', confidence: 0.9 },
+      { label: 'Name', value: 'C. Rao', evidence: 'S/O C. Rao' },
+      { label: 'Address', value: '12 MG Road, Bengaluru, Karnataka 560001, India' },
+      { label: 'Primary Location', value: 'MG Road Bengaluru Karnataka' },
+    ],
+  });
+  expect(summaryFields.map(({ label, value }) => [label, value])).toEqual([
+    ['Document Owner', 'A. Rao'],
+    ['Primary Location', 'MG Road Bengaluru Karnataka'],
+  ]);
+});
+
+test('a sure profile leaves out doubtful values of fields that it does not name', () => {
+  const facts = [{ label: 'Registration Date', value: '2020-01-01', confidence: 0.9, status: 'estimated' }];
+  expect(modelOf({ ...IDENTITY, facts }).reviewFields).toEqual([]);
+  expect(modelOf({ ...IDENTITY, facts: [{ ...facts[0], status: 'accepted' }] }).reviewFields).toHaveLength(1);
+  const unsure = { documentProfile: { ...IDENTITY.documentProfile, confidence: 0.64 } };
+  expect(modelOf({ ...unsure, facts }).reviewFields).toHaveLength(1);
+});
+
+test("a field of the person's own keeps its caption", () => {
+  const { reviewFields } = modelOf({
+    facts: [
+      { label: 'Locker', value: '12', source: 'manual_review' },
+      { label: 'Owner', value: 'Anna Berg', confidence: 0.9, source: 'metadata' },
+      { label: 'Owner', value: 'The cat', source: 'manual_review' },
+    ],
+  });
+  expect(reviewFields.map(({ value }) => value).sort()).toEqual(['12', 'Anna Berg', 'The cat']);
+});
+
+test('missing information is grouped by its field, the most important first', () => {
+  const groups = modelOf({
+    missingFields: [
+      { id: 'missing_ownerName', label: 'Document Owner', severity: 'medium' },
+      { id: 'missing_authorName', label: 'Author', severity: 'high' },
+      { id: 'missing_policyIdentifier', label: 'Policy Number' },
+      { reason: 'Not detected with reliable confidence' },
+    ],
+  }).missingFields;
+  expect(groups.map(({ label, items }) => [label, items.map(({ label: name }) => name)])).toEqual([
+    ['Identity', ['Policy Number']],
+    ['People & Parties', ['Author', 'Document Owner']],
+    ['Other Details', [undefined]],
+  ]);
+});
+
+test('developers see what was read, with its urgency', () => {
+  const { debugFields } = modelOf({
+    debugMode: true,
+    importantDates: [
+      { label: 'Expiry Date', value: '2027-01-15', urgency: 'soon', daysUntil: 45, source: 'date_signal' },
+    ],
+    documentProfile: { label: 'Bank Statement', confidence: 0.9 },
+    completeness: { score: 0.67, available: 4, required: 6 },
+  });
+  expect(debugFields.map(({ value, meta }) => [value, meta])).toEqual([
+    ['2027-01-15', 'Soon (45d) • Suggested by Korvano'],
+    ['4/6 found', 'Bank Statement profile • Strong profile match'],
+  ]);
+});
+
+test('anything else is an empty model', () => {
+  expect(modelOf([] as object)).toMatchObject({ summaryFields: [], reviewFields: [], missingFields: [] });
+});
+
+test.each([
+  ['2024/3/7', '2024-03-07'],
+  ['13/05/2024', '2024-05-13'],
+  ['05/13/2024', '2024-05-13'],
+  ['05/06/2024', ''],
+  ['2023-02-29', ''],
+  ['7 March 2024', ''],
+])('%s is the day "%s"', (value, day) => {
+  expect(canonicalMetadataDateValue(value)).toBe(day);
+});
+
+test('two words in common make no place', () => {
+  expect(areEquivalentPlaceValues('MG Road', 'MG Road')).toBe(false);
+});

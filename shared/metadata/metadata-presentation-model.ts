@@ -1,0 +1,138 @@
+import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import { buildFactDedupeKey } from './metadata-presentation/captions.ts';
+import {
+  type BandedRow,
+  buildConfidenceGroupedMetadataRows,
+  type ConfidenceGroups,
+  metadataRowSort,
+} from './metadata-presentation/confidence-bands.ts';
+import {
+  buildExtractedSummaryRows,
+  type ExtractedSummaryRow,
+} from './metadata-presentation/extracted-summary.ts';
+import {
+  buildAiReaderSummaryKeyFacts,
+  filterAiReaderSummaryItems,
+} from './metadata-presentation/key-facts.ts';
+import {
+  friendlyMetadataCategory,
+  type MetadataRow,
+  metadataRowFromItem,
+  type PreviewItem,
+  type SourceGroup,
+} from './metadata-presentation/metadata-row.ts';
+import {
+  groupMissingInformationFields,
+  type MissingInformationGroup,
+} from './metadata-presentation/missing-information.ts';
+import {
+  isAllowedByProfilePolicy,
+  type ProfilePolicy,
+  profilePolicyFor,
+} from './metadata-presentation/profile-policy.ts';
+import { metadataDedupeKey } from './metadata-presentation/row-merging.ts';
+import { semanticProfileAllows } from './semantic-field-resolver.ts';
+
+/** Everything that the metadata section of a document shows. */
+export interface MetadataPresentationModel {
+  readonly summaryFields: readonly (PreviewItem | MetadataRow)[];
+  readonly confidenceGroups: ConfidenceGroups;
+  /** The high, the medium and the low rows in one list. */
+  readonly reviewFields: readonly BandedRow[];
+  readonly missingFields: readonly MissingInformationGroup[];
+  readonly systemFields: readonly never[];
+  /** Empty unless they were asked for. */
+  readonly debugFields: readonly ExtractedSummaryRow[];
+}
+
+const SUPPLEMENTARY_LISTS: readonly SourceGroup[] = ['identifiers', 'additionalIdentifiers', 'facts'];
+
+/** Takes a document's metadata preview, alone or with `debugMode` beside it. Whatever is missing counts as empty. */
+export function buildMetadataPresentationModel(input: unknown): MetadataPresentationModel {
+  const given = membersOf(input);
+  const preview = isRecord(given.metadataPreview) ? given.metadataPreview : given;
+  const confidenceGroups = buildMetadataPreviewConfidenceGroups(preview);
+  return {
+    summaryFields: buildAiReaderSummaryRowsFromPreview(preview),
+    confidenceGroups,
+    reviewFields: [...confidenceGroups.high, ...confidenceGroups.medium, ...confidenceGroups.low],
+    missingFields: groupMissingInformationFields(preview.missingFields),
+    systemFields: [],
+    debugFields: given.debugMode
+      ? buildExtractedSummaryRows({
+          keyFacts: itemsIn(preview, 'keyFacts'),
+          importantDates: itemsIn(preview, 'importantDates'),
+          identifiers: itemsIn(preview, 'identifiers'),
+          additionalIdentifiers: itemsIn(preview, 'additionalIdentifiers'),
+          financials: itemsIn(preview, 'financials'),
+          completeness: preview.completeness,
+          documentProfile: preview.documentProfile,
+          actionItems: Array.isArray(preview.actionItems) ? preview.actionItems : [],
+        })
+      : [],
+  };
+}
+
+export function buildMetadataPreviewConfidenceGroups(preview: JsonRecord): ConfidenceGroups {
+  return buildConfidenceGroupedMetadataRows({
+    keyFacts: preparedKeyFacts(preview),
+    importantDates: itemsIn(preview, 'importantDates'),
+    identifiers: itemsIn(preview, 'identifiers'),
+    additionalIdentifiers: itemsIn(preview, 'additionalIdentifiers'),
+    financials: itemsIn(preview, 'financials'),
+    facts: itemsIn(preview, 'facts'),
+    profilePolicy: profilePolicyFor(preview),
+  });
+}
+
+/** What the document says at a glance: its key facts, then what else its profile welcomes. */
+export function buildAiReaderSummaryRowsFromPreview(preview: JsonRecord): (PreviewItem | MetadataRow)[] {
+  const profilePolicy = profilePolicyFor(preview);
+  const keyFacts = filterAiReaderSummaryItems(preparedKeyFacts(preview)).filter((fact) =>
+    isAllowedByProfilePolicy(fact, profilePolicy),
+  );
+  const seen = new Set(
+    keyFacts.map(
+      (fact) =>
+        metadataDedupeKey({
+          ...fact,
+          categoryKey: friendlyMetadataCategory(fact, 'keyFacts'),
+        } as MetadataRow) || buildFactDedupeKey(fact),
+    ),
+  );
+  return [...keyFacts, ...supplementaryRows(preview, profilePolicy, seen)];
+}
+
+function supplementaryRows(
+  preview: JsonRecord,
+  profilePolicy: ProfilePolicy,
+  seen: Set<string>,
+): MetadataRow[] {
+  const rows = SUPPLEMENTARY_LISTS.flatMap((list) =>
+    itemsIn(preview, list).flatMap(
+      (item, index) => metadataRowFromItem(item, list, index, profilePolicy) ?? [],
+    ),
+  );
+  return filterAiReaderSummaryItems(rows)
+    .filter((row) => semanticProfileAllows(row, profilePolicy.policy))
+    .filter((row) => {
+      const key = metadataDedupeKey(row) || buildFactDedupeKey(row);
+      const isNew = key !== '' && !seen.has(key);
+      seen.add(key);
+      return isNew;
+    })
+    .sort(metadataRowSort);
+}
+
+/** The model's own summary where there is one, else the key facts with the first identifier. */
+function preparedKeyFacts(preview: JsonRecord): PreviewItem[] {
+  const summary = itemsIn(preview, 'aiSummaryFields');
+  return summary.length > 0
+    ? buildAiReaderSummaryKeyFacts(summary)
+    : buildAiReaderSummaryKeyFacts(itemsIn(preview, 'keyFacts'), itemsIn(preview, 'identifiers'));
+}
+
+const itemsIn = (preview: JsonRecord, list: string): readonly PreviewItem[] => {
+  const items = preview[list];
+  return Array.isArray(items) ? items.filter(isRecord) : [];
+};

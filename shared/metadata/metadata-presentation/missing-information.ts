@@ -1,0 +1,101 @@
+import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { textOf } from '../../text/text-forms.ts';
+
+export interface MissingInformationGroup {
+  readonly id: string;
+  readonly label: string;
+  readonly items: readonly JsonRecord[];
+}
+
+interface GroupRule {
+  readonly id: string;
+  readonly label: string;
+  /** Fields that belong here whatever their caption says. */
+  readonly keys: readonly string[];
+  readonly words: string;
+}
+
+const MISSING_FIELD_GROUPS: readonly GroupRule[] = [
+  {
+    id: 'identity',
+    label: 'Identity',
+    keys: ['documentTitle', 'docType', 'documentSubtype', 'providerName', 'primaryIdentifier'],
+    words:
+      'document title type issuer provider authority number identifier id passport aadhaar pan license licence policy claim account member registration certificate',
+  },
+  {
+    id: 'dates',
+    label: 'Dates',
+    keys: [
+      'issueDate',
+      'expiryDate',
+      'renewalDate',
+      'dateOfBirth',
+      'generatedDate',
+      'eventDate',
+      'registrationDate',
+      'statementStartDate',
+      'statementEndDate',
+      'statementPeriod',
+    ],
+    words: 'date issued issue expiry expiration expires renewal valid dob birth statement generated imported',
+  },
+  {
+    id: 'people',
+    label: 'People & Parties',
+    keys: ['ownerName', 'authorName', 'ownerOrProvider'],
+    words:
+      'owner subject person people party parties name applicant holder insured employee employer spouse father mother guardian beneficiary nominee tenant landlord signer author',
+  },
+  {
+    id: 'location',
+    label: 'Location',
+    keys: ['primaryLocation'],
+    words: 'location address place city state country zip postal pin district county',
+  },
+  {
+    id: 'financial',
+    label: 'Financials',
+    keys: ['amount', 'currency'],
+    words:
+      'amount balance premium coverage deductible salary income tax fee payment price cost total currency loan',
+  },
+];
+const OTHER: GroupRule = { id: 'other', label: 'Other Details', keys: [], words: '' };
+const MISSING_PREFIX = 'missing_';
+
+/** What a document lacks, by theme; the most important first. */
+export function groupMissingInformationFields(missingFields: unknown): MissingInformationGroup[] {
+  const entries = (Array.isArray(missingFields) ? missingFields : [])
+    .map(membersOf)
+    .filter((entry) => Object.keys(entry).length > 0);
+  return [...MISSING_FIELD_GROUPS, OTHER]
+    .map((group) => ({
+      id: group.id,
+      label: group.label,
+      items: entries
+        .filter((entry) => missingFieldGroupFor(entry) === group)
+        .sort((a, b) => missingFieldPriority(a) - missingFieldPriority(b)),
+    }))
+    .filter(({ items }) => items.length > 0);
+}
+
+/** The field decides before any words: "Document Owner" would otherwise read as identity. */
+function missingFieldGroupFor(entry: JsonRecord): GroupRule {
+  const id = textOf(entry.id).trim();
+  const key = textOf(entry.key).trim() || (id.startsWith(MISSING_PREFIX) && id.slice(MISSING_PREFIX.length));
+  const byKey = key && MISSING_FIELD_GROUPS.find(({ keys }) => keys.includes(key));
+  if (byKey) return byKey;
+  const text = [entry.id, entry.key, entry.label, entry.type, entry.reason].map(textOf).join(' ');
+  const words = new Set(text.toLowerCase().split(/[^a-z0-9]+/));
+  return (
+    MISSING_FIELD_GROUPS.find((group) => group.words.split(' ').some((word) => words.has(word))) ?? OTHER
+  );
+}
+
+function missingFieldPriority(entry: JsonRecord): number {
+  const [severity, reason] = [entry.severity, entry.reason].map((value) => textOf(value).toLowerCase());
+  if (severity === 'high' || severity === 'critical' || reason?.includes('required')) return 0;
+  if (severity === 'medium') return 1;
+  return reason?.includes('weak') ? 2 : 3;
+}
