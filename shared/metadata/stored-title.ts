@@ -38,7 +38,7 @@ export interface StoredTitleResolution extends ChosenTitle {
 }
 
 /** The members of a metadata core that a resolution writes. */
-export interface StoredTitleMembers {
+export type StoredTitleMembers = {
   readonly documentTitle: string | null;
   readonly documentTitleSource: string | null;
   readonly documentTitleConfidence: number;
@@ -47,7 +47,7 @@ export interface StoredTitleMembers {
   readonly documentTitleReplacedValue: string | null;
   readonly documentTitleReplacedSource: string | null;
   readonly documentTitleReplacedConfidence: number | null;
-}
+};
 
 /** The file's name as a title: without its extension, with blanks for underscores and hyphens. */
 export function deriveTitleFromOriginalName(name: unknown): string {
