@@ -1,0 +1,226 @@
+import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import { cleanText, textOf, trimCharacters } from '../text/text-forms.ts';
+
+/**
+ * Filter values that no column of a document holds: whose it is, what kind it is, who issued it and how it is tagged.
+ * They come from what was read from the document, so a name that is read differently is another value.
+ */
+
+export type FacetKind = 'person' | 'type' | 'category' | 'provider' | 'tag';
+
+export interface FacetGroup {
+  readonly kind: FacetKind;
+  /** In lower case. */
+  readonly key: string;
+  /** As the first document of the group writes it. */
+  readonly label: string;
+  readonly count: number;
+}
+
+/** Most documents first, then by label. */
+export interface FacetIndex {
+  readonly people: readonly FacetGroup[];
+  readonly types: readonly FacetGroup[];
+  readonly categories: readonly FacetGroup[];
+  readonly providers: readonly FacetGroup[];
+  readonly tags: readonly FacetGroup[];
+}
+
+export interface FacetedDocument {
+  readonly id: string;
+  readonly docType?: string | null;
+  readonly providerName?: string | null;
+  readonly tags?: readonly string[] | null;
+  /** The document's metadata preview as it is stored. */
+  readonly metadataPreview?: unknown;
+}
+
+export const FACET_LISTS: Readonly<Record<FacetKind, keyof FacetIndex>> = {
+  person: 'people',
+  type: 'types',
+  category: 'categories',
+  provider: 'providers',
+  tag: 'tags',
+};
+
+/** The parties that a document belongs to. Issuers, authors and places are none of them. */
+export const SUBJECT_PARTY_ROLES: ReadonlySet<string> = new Set([
+  'owner',
+  'holder',
+  'document_holder',
+  'account_holder',
+  'insured',
+  'patient',
+  'employee',
+  'student',
+  'taxpayer',
+  'applicant',
+  'beneficiary',
+  'nominee',
+  'guardian',
+  'parent_or_guardian',
+  'spouse',
+  'child',
+  'tenant',
+  'buyer',
+  'seller',
+  'payer',
+  'payee',
+]);
+
+const SUBJECT_FACT_KEYS: ReadonlySet<string> = new Set([
+  'owner_name',
+  'account_holder',
+  'patient_name',
+  'employee_name',
+  'student_name',
+  'taxpayer_name',
+  'parent_guardian_name',
+  'spouse_name',
+  'nominee_name',
+  'beneficiary_name',
+]);
+const PARTY_KEY_START = 'party_';
+
+const NO_PERSON_CATEGORIES: readonly string[] = ['location', 'organization', 'property'];
+const NO_PERSON_VALUE_TYPES: readonly string[] = ['location', 'organization'];
+const LONGEST_NAME = 80;
+const LONGEST_TAG_KEY = 64;
+
+/** What a document contributes to each kind, as it is written there. */
+const VALUES_OF_KIND: Readonly<Record<FacetKind, (document: FacetedDocument) => readonly string[]>> = {
+  person: extractPeople,
+  type: (document) => [extractDocType(document)],
+  category: (document) => listOf(extractSubtype(document)),
+  provider: (document) => listOf(extractProvider(document)),
+  tag: ({ tags }) => tags ?? [],
+};
+
+export function buildFacetIndex(documents: readonly FacetedDocument[] | null | undefined): FacetIndex {
+  const listed = Array.isArray(documents) ? documents : [];
+  return {
+    people: groupsOf('person', listed),
+    types: groupsOf('type', listed),
+    categories: groupsOf('category', listed),
+    providers: groupsOf('provider', listed),
+    tags: groupsOf('tag', listed),
+  };
+}
+
+/** Whether the document belongs to the group. Never, for a kind that there is not. */
+export function documentMatchesFacet(document: FacetedDocument, kind: string, key: string): boolean {
+  const wanted = key.toLowerCase();
+  return isFacetKind(kind) && VALUES_OF_KIND[kind](document).some((value) => keyOf(kind, value) === wanted);
+}
+
+export function isFacetKind(kind: string): kind is FacetKind {
+  return Object.hasOwn(FACET_LISTS, kind);
+}
+
+/** The people that a document belongs to, each once. */
+export function extractPeople(document: FacetedDocument): string[] {
+  const preview = membersOf(document.metadataPreview);
+  const facts = recordsOf(preview.facts);
+  const parties = recordsOf(membersOf(preview.partyDecision).items).filter(({ role }) =>
+    SUBJECT_PARTY_ROLES.has(textOf(role).toLowerCase()),
+  );
+  const named = [
+    ...parties.map(({ value, name }) => value ?? name),
+    ...facts
+      .filter(({ factKey }) => isSubjectFactKey(factKey))
+      .map(({ normalizedValue, value }) => normalizedValue || value),
+  ];
+
+  const taken = nonPersonValues(document, facts);
+  return named.map(cleanName).filter((name) => {
+    const compared = name.toLowerCase();
+    if (!name || taken.has(compared)) return false;
+    taken.add(compared);
+    return true;
+  });
+}
+
+/** The document's own kind below its type; null when nothing but "Other" is known. */
+export function extractSubtype(document: FacetedDocument): string | null {
+  for (const fact of recordsOf(membersOf(document.metadataPreview).facts)) {
+    const value = cleanText(fact.value);
+    const isSubtype = textOf(fact.factKey).toLowerCase() === 'document_subtype';
+    if (isSubtype && value && value.toLowerCase() !== 'other') return value;
+  }
+  return null;
+}
+
+export function extractDocType(document: FacetedDocument): string {
+  return textOf(document.docType).trim() || 'Other';
+}
+
+export function extractProvider(document: FacetedDocument): string | null {
+  return cleanText(document.providerName) || null;
+}
+
+/** A tag's key. A tag without a letter or digit of the Latin alphabet is its own. */
+export function slugifyTag(name: string): string {
+  const lower = name.trim().toLowerCase();
+  const slug = trimCharacters(lower.replace(/[^a-z0-9]+/g, '-'), '-');
+  return slug.slice(0, LONGEST_TAG_KEY) || lower;
+}
+
+/** Whether the fact names somebody whom the document belongs to. */
+export function isSubjectFactKey(factKey: unknown): boolean {
+  const key = textOf(factKey).toLowerCase();
+  return (
+    SUBJECT_FACT_KEYS.has(key) ||
+    (key.startsWith(PARTY_KEY_START) && SUBJECT_PARTY_ROLES.has(key.slice(PARTY_KEY_START.length)))
+  );
+}
+
+function groupsOf(kind: FacetKind, documents: readonly FacetedDocument[]): FacetGroup[] {
+  const groups = new Map<string, { label: string; count: number }>();
+  for (const document of documents)
+    for (const value of VALUES_OF_KIND[kind](document)) {
+      const key = keyOf(kind, value);
+      const group = groups.get(key);
+      if (group) group.count++;
+      else groups.set(key, { label: value, count: 1 });
+    }
+  return [...groups]
+    .map(([key, { label, count }]) => ({ kind, key, label, count }))
+    .sort((left, right) => right.count - left.count || COLLATOR.compare(left.label, right.label));
+}
+
+/** Comparing through one collator is many times faster than `localeCompare`. */
+const COLLATOR = new Intl.Collator();
+
+function keyOf(kind: FacetKind, value: string): string {
+  return kind === 'tag' ? slugifyTag(value) : value.toLowerCase();
+}
+
+/** Names that are read for people but belong to the issuer, a place or an organisation. */
+function nonPersonValues(document: FacetedDocument, facts: readonly JsonRecord[]): Set<string> {
+  const others = facts.filter(
+    ({ category, valueType }) =>
+      NO_PERSON_CATEGORIES.includes(textOf(category).toLowerCase()) ||
+      NO_PERSON_VALUE_TYPES.includes(textOf(valueType).toLowerCase()),
+  );
+  const values = [
+    document.providerName,
+    ...others.flatMap(({ value, normalizedValue }) => [value, normalizedValue]),
+  ];
+  return new Set(values.map((value) => cleanText(value).toLowerCase()).filter(Boolean));
+}
+
+/** The text when it can be a person's name, else the empty text. */
+function cleanName(value: unknown): string {
+  const name = cleanText(value);
+  const isPlausible =
+    name.length >= 2 && name.length <= LONGEST_NAME && /[a-z]/i.test(name) && !/\d/.test(name);
+  return isPlausible ? name : '';
+}
+
+function recordsOf(value: unknown): JsonRecord[] {
+  return Array.isArray(value) ? value.filter(isRecord) : [];
+}
+
+function listOf(value: string | null): readonly string[] {
+  return value === null ? [] : [value];
+}
