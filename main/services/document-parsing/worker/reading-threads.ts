@@ -1,5 +1,5 @@
-import { Worker } from 'node:worker_threads';
-import { workerPath } from '../../../workers/worker-path.ts';
+import type { Worker } from 'node:worker_threads';
+import { ThreadPool } from '../../../workers/thread-pool.ts';
 import { createReaderError } from '../reader-errors.ts';
 import {
   type MessageFromThread,
@@ -11,48 +11,19 @@ import {
 } from './messages.ts';
 import { attachPageLists } from './page-lists.ts';
 
-/** A thread without work ends after this time, and its memory with whatever it still holds of a document. */
-const IDLE_MS = 10_000;
-
 /** Threads in which documents are read, one document in each at a time. */
 export class ReadingThreads {
-  readonly #idle = new Map<Worker, NodeJS.Timeout>();
+  readonly #threads = new ThreadPool('reading-worker');
 
   /** What the thread made of the job. Fails as the job fails, or when the thread breaks down. */
   async run(job: ReadingJob, answerVision: (request: VisionRequest) => unknown): Promise<unknown> {
-    const thread = this.#take();
+    const thread = this.#threads.take();
     try {
       const result = await runJob(thread, job, answerVision);
       return unwrap(result);
     } finally {
-      this.#release(thread);
+      this.#threads.release(thread);
     }
-  }
-
-  #take(): Worker {
-    for (const [thread, timer] of this.#idle) {
-      clearTimeout(timer);
-      this.#idle.delete(thread);
-      thread.ref();
-      return thread;
-    }
-    const thread = new Worker(workerPath('reading-worker'));
-    thread.once('exit', () => this.#forget(thread));
-    return thread;
-  }
-
-  #release(thread: Worker): void {
-    // A thread that broke down has no id any more.
-    if (thread.threadId === -1) return;
-    thread.unref();
-    const timer = setTimeout(() => void thread.terminate(), IDLE_MS);
-    timer.unref();
-    this.#idle.set(thread, timer);
-  }
-
-  #forget(thread: Worker): void {
-    clearTimeout(this.#idle.get(thread));
-    this.#idle.delete(thread);
   }
 }
 

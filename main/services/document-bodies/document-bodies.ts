@@ -1,0 +1,66 @@
+import {
+  documentKeyFor,
+  generateDocumentKey,
+  wrapDocumentKey,
+} from '@korvano/vault-core/crypto/document-key.ts';
+import { fromBase64, gcmAdapter, toBase64 } from '../crypto-utils.ts';
+import type { EncryptedDocument, EncryptedDocumentRow } from '../document-crypto.ts';
+import { BodyThreads } from './body-threads.ts';
+
+/** What opens an encrypted file, in the form in which its document's row keeps it, and the digest of its content. */
+export interface EncryptedFile extends Omit<EncryptedDocument, 'encrypted'> {
+  /** Lower-case hexadecimal digits. */
+  readonly sha256: string;
+}
+
+/** Which vault a document belongs to, and the key of that vault. */
+export interface BodyOwner {
+  readonly documentId: string;
+  readonly vaultId: string;
+  readonly vaultKey: Uint8Array;
+}
+
+/**
+ * Encrypts and decrypts the files of documents beside the event loop, in the format of `encryptDocument`. Encryption
+ * takes little memory however large the file is.
+ */
+export class DocumentBodies {
+  readonly #threads = new BodyThreads();
+
+  /**
+   * Encrypts a file under a fresh key into a new one, which outlasts a power cut once this returns. Fails, leaving no
+   * new file, when the file cannot be read or has another size.
+   */
+  async encryptFile(
+    source: { readonly path: string; readonly sizeBytes: number },
+    targetPath: string,
+    { documentId, vaultId, vaultKey }: BodyOwner,
+  ): Promise<EncryptedFile> {
+    const key = generateDocumentKey(gcmAdapter);
+    const wrappedDek = wrapDocumentKey(key, vaultKey, gcmAdapter, { vaultId, documentId });
+    const { sha256, iv, tag } = await this.#threads.run({
+      task: 'encrypt',
+      sourcePath: source.path,
+      sizeBytes: source.sizeBytes,
+      targetPath,
+      key,
+    });
+    return { sha256, iv: toBase64(iv), tag: toBase64(tag), wrappedDek };
+  }
+
+  /** The document's readable bytes, for the caller to overwrite after use. Fails when its key or its body does not open. */
+  async decryptFile(
+    path: string,
+    row: EncryptedDocumentRow,
+    { documentId, vaultId, vaultKey }: BodyOwner,
+  ): Promise<Uint8Array<ArrayBuffer>> {
+    const { key } = documentKeyFor(row, vaultKey, gcmAdapter, { vaultId, documentId });
+    return this.#threads.run({
+      task: 'decrypt',
+      path,
+      key,
+      iv: fromBase64(row.iv),
+      tag: fromBase64(row.tag),
+    });
+  }
+}

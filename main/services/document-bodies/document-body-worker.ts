@@ -1,0 +1,28 @@
+import { parentPort } from 'node:worker_threads';
+import { type BodyJob, decryptFile, type EncryptionResult, encryptFile } from './body-jobs.ts';
+
+// One job at a time: the thread gets a job, answers it, and may then get another one.
+
+export type BodyAnswer =
+  | { readonly value: EncryptionResult | Uint8Array<ArrayBuffer> }
+  | { readonly failure: { readonly message: string; readonly code?: unknown } };
+
+if (!parentPort) throw new Error('This file runs in a thread of its own.');
+const port = parentPort;
+
+port.on('message', (job: BodyJob) => {
+  const answer = settle(job);
+  job.key.fill(0);
+  const bytes = 'value' in answer && answer.value instanceof Uint8Array ? [answer.value.buffer] : [];
+  port.postMessage(answer, bytes);
+});
+
+function settle(job: BodyJob): BodyAnswer {
+  try {
+    return { value: job.task === 'encrypt' ? encryptFile(job) : decryptFile(job) };
+  } catch (error) {
+    // An error would lose its code between threads.
+    const { message, code } = error as NodeJS.ErrnoException;
+    return { failure: { message, code } };
+  }
+}

@@ -1,0 +1,42 @@
+import { Worker } from 'node:worker_threads';
+import { workerPath } from './worker-path.ts';
+
+/** A thread without work ends after this time, and its memory with whatever it still holds of a document. */
+const IDLE_MS = 10_000;
+
+/** Threads of one worker file. Each serves one caller at a time and then waits a while for the next. */
+export class ThreadPool {
+  readonly #worker: string;
+  readonly #idle = new Map<Worker, NodeJS.Timeout>();
+
+  constructor(worker: string) {
+    this.#worker = worker;
+  }
+
+  /** A thread that waits, else a new one. It keeps the process alive until it is given back. */
+  take(): Worker {
+    for (const [thread, timer] of this.#idle) {
+      clearTimeout(timer);
+      this.#idle.delete(thread);
+      thread.ref();
+      return thread;
+    }
+    const thread = new Worker(workerPath(this.#worker));
+    thread.once('exit', () => this.#forget(thread));
+    return thread;
+  }
+
+  release(thread: Worker): void {
+    // A thread that broke down has no id any more.
+    if (thread.threadId === -1) return;
+    thread.unref();
+    const timer = setTimeout(() => void thread.terminate(), IDLE_MS);
+    timer.unref();
+    this.#idle.set(thread, timer);
+  }
+
+  #forget(thread: Worker): void {
+    clearTimeout(this.#idle.get(thread));
+    this.#idle.delete(thread);
+  }
+}
