@@ -28,6 +28,15 @@ test('a value is stated once, by whoever read it first, with its line as evidenc
   expect(facts.action_required).toMatchObject({ value: 'Pay by 1 March 2027', status: 'needs_review' });
 });
 
+test.each([
+  ['Patient Name: José García', 'owner_name', 'José García'],
+  ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
+  ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
+  ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],
+])('%s', (line, key, value) => {
+  expect(keyed({}, line)[key]?.value).toBe(value);
+});
+
 test('an amount of 0 is one, and an absent one is none', () => {
   expect(keyed({ amount: 0, currency: 'eur' }).primary_amount?.value).toBe('0 EUR');
   expect(keyed({ amount: '' }).primary_amount).toBeUndefined();

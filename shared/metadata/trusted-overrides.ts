@@ -99,6 +99,7 @@ export function applyTrustedOverridesToExtraction<Extraction extends object>(
     ...settled,
     ...title,
     confidence,
+    confirmedFields: appliedFields,
     source: settled.source ? `${textOf(settled.source)}+trusted_override` : 'trusted_override',
     needsReview:
       confidence < threshold || DECISIONS.some((key) => Boolean(membersOf(settled[key]).reviewRequired)),

@@ -4,9 +4,11 @@ const SCANNED_CHARACTERS = 50_000;
 const SHORTEST_LINE = 5;
 const LONGEST_LINE = 240;
 
-const NAME_CHARACTERS = String.raw`[a-z0-9][a-z0-9 &.,'()/-]{2,110}`;
-const PERSON_CHARACTERS = String.raw`[a-z][a-z .,'-]{2,90}`;
-const ADDRESS_CHARACTERS = String.raw`[a-z0-9][a-z0-9 ,.'#()/-]{7,180}`;
+/** Letters of every script: a name never ends at its first accent. */
+const LETTER = String.raw`\p{L}\p{M}`;
+const NAME_CHARACTERS = String.raw`[${LETTER}\p{N}][${LETTER}\p{N} &.,'()/\-]{2,110}`;
+const PERSON_CHARACTERS = String.raw`[${LETTER}][${LETTER} .,'\-]{2,90}`;
+const ADDRESS_CHARACTERS = String.raw`[${LETTER}\p{N}][${LETTER}\p{N} ,.'#()/\-]{7,180}`;
 
 const OWNER_CAPTIONS = [
   'policyholder|policy holder|insured name|name of insured|life assured|proposer name|account holder|account name',
@@ -34,7 +36,7 @@ const captioned = (
   key,
   label,
   category,
-  pattern: new RegExp(String.raw`\b(?:${captions})\s*[:-]\s*(${value})`, 'gi'),
+  pattern: new RegExp(String.raw`\b(?:${captions})\s*[:\-]\s*(${value})`, 'giu'),
 });
 
 /** One line may state several: a "Full Name" is the owner's and some person's. */
@@ -105,7 +107,7 @@ const LINE_SIGNALS: readonly LineSignal[] = [
     valueType: 'phone',
     confidence: 0.82,
     cue: /\b(?:phone|mobile|tel|contact|helpline|customer care)\b/i,
-    pattern: /\b\+?\d[\d().\s-]{7,}\d\b/,
+    pattern: /(?:\+|\b)\d[\d().\s-]{7,}\d\b/,
   },
   {
     ...CONTACT,

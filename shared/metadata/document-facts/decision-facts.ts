@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
+import { sourceOfField } from '../confirmed-fields.ts';
 import { parseEvidenceRef } from './fact-evidence.ts';
 import type { FactList } from './fact-list.ts';
 import { itemsOf } from './items-of.ts';
@@ -33,7 +34,7 @@ export function addDateFacts(list: FactList, extraction: JsonRecord): void {
       confidence: decision.confidence ?? extraction.confidence,
       evidence: decision.evidence || reference.evidence,
       pageNumber: reference.pageNumber,
-      source: decision.source || extraction.source || 'date_signal',
+      source: decision.source || sourceOfField(extraction, field) || 'date_signal',
       status: decision.status,
     });
   }
@@ -43,7 +44,7 @@ export function addDateFacts(list: FactList, extraction: JsonRecord): void {
 export function addFinancialFacts(list: FactList, extraction: JsonRecord): void {
   const decision = membersOf(extraction.financialDecision);
   const money = { category: 'financial', valueType: 'amount' };
-  const fallbackSource = decision.source || extraction.source || 'financial_signal';
+  const fallbackSource = decision.source || sourceOfField(extraction, 'amount') || 'financial_signal';
   for (const item of itemsOf(decision.items)) {
     const amount = textOf(item.amount ?? item.value);
     list.add({
@@ -86,7 +87,7 @@ export function addIdentifierFacts(list: FactList, extraction: JsonRecord): void
       confidence: item.confidence,
       evidence: item.evidence,
       source: item.source || decision.source || 'identifier_signal',
-      status: item.status || decision.status,
+      status: item.status,
     });
 }
 

@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
+import { sourceOfField } from '../confirmed-fields.ts';
 import { evidenceFor, parseEvidenceRef, resolveEvidenceLine } from './fact-evidence.ts';
 import { clampConfidence, type FactCandidate, type FactList } from './fact-list.ts';
 import { findDocumentSubtype } from './find-document-subtype.ts';
@@ -14,7 +15,7 @@ interface Basis {
   readonly rawText: string;
   readonly extraction: JsonRecord;
   readonly confidence: number;
-  readonly source: string;
+  readonly sourceOf: (field: string) => string;
 }
 
 /** The document's own fields: what it is, who issued it, whose it is and where. */
@@ -25,24 +26,31 @@ export function addExtractionFacts(
   originalName: string,
 ): void {
   const confidence = clampConfidence(extraction.confidence, UNSTATED_CONFIDENCE);
-  const source = cleanText(extraction.source) || 'metadata';
-  const basis: Basis = { rawText, extraction, confidence, source };
+  const sourceOf = (field: string): string => sourceOfField(extraction, field) || 'metadata';
+  const basis: Basis = { rawText, extraction, confidence, sourceOf };
   const { documentTitle, docType, providerName, authorName } = extraction;
-  const read = { confidence, source };
   const lineOf = (value: unknown): string => resolveEvidenceLine(rawText, value);
-  const classified = { category: 'classification', ...read };
+  const classified = { category: 'classification', confidence };
 
   list.add({
     ...classified,
     key: 'document_title',
     label: 'Document Title',
     value: documentTitle,
+    source: sourceOf('documentTitle'),
     evidence: lineOf(documentTitle),
   });
   list.add({ ...classified, ...subtypeFact(basis) });
-  list.add({ ...classified, key: 'document_type', label: 'Document Type', value: docType });
   list.add({
-    ...read,
+    ...classified,
+    key: 'document_type',
+    label: 'Document Type',
+    value: docType,
+    source: sourceOf('docType'),
+  });
+  list.add({
+    confidence,
+    source: sourceOf('providerName'),
     key: 'provider_name',
     label: 'Issuer / Provider',
     value: providerName,
@@ -54,7 +62,8 @@ export function addExtractionFacts(
   for (const party of itemsOf(membersOf(extraction.partyDecision).items, MAX_PARTIES))
     list.add(partyFact(basis, party));
   list.add({
-    ...read,
+    confidence,
+    source: sourceOf('authorName'),
     key: 'author_name',
     label: 'Author / Preparer',
     value: authorName,
@@ -73,18 +82,18 @@ export function addExtractionFacts(
   });
 }
 
-function subtypeFact({ rawText, extraction, source }: Basis): FactCandidate {
+function subtypeFact({ rawText, extraction, sourceOf }: Basis): FactCandidate {
   const subtype = findDocumentSubtype(rawText, extraction);
   return {
     key: 'document_subtype',
     label: 'Document Subtype',
     value: subtype,
-    source: extraction.documentSubtype ? source : 'subtype_signal',
+    source: extraction.documentSubtype ? sourceOf('documentSubtype') : 'subtype_signal',
     evidence: subtype && (resolveEvidenceLine(rawText, subtype) || extraction.documentSubtypeOriginal),
   };
 }
 
-function ownerFact({ rawText, extraction, confidence, source }: Basis): FactCandidate {
+function ownerFact({ rawText, extraction, confidence, sourceOf }: Basis): FactCandidate {
   const decision = membersOf(extraction.ownerDecision);
   return {
     key: 'owner_name',
@@ -93,7 +102,7 @@ function ownerFact({ rawText, extraction, confidence, source }: Basis): FactCand
     category: 'person',
     valueType: 'person',
     confidence: clampConfidence(decision.confidence, confidence),
-    source: decision.source || source,
+    source: decision.source || sourceOf('ownerName'),
     status: decision.status,
     evidence: evidenceFor(extraction.ownerName, rawText, decision),
   };

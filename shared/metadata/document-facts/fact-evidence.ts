@@ -1,4 +1,5 @@
 import { membersOf } from '../../json/records.ts';
+import { cutText } from '../../text/cut-text.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 
 const MAX_EVIDENCE_LENGTH = 260;
@@ -11,7 +12,7 @@ export interface ReferencedEvidence {
   readonly pageNumber: number | undefined;
 }
 
-export const cleanEvidence = (value: unknown): string => cleanText(value).slice(0, MAX_EVIDENCE_LENGTH);
+export const cleanEvidence = (value: unknown): string => cutText(cleanText(value), MAX_EVIDENCE_LENGTH);
 
 export function parseEvidenceRef(reference: unknown): ReferencedEvidence {
   const { quote, chunkId } = membersOf(reference);

@@ -1,3 +1,4 @@
+import { cutText } from '../../text/cut-text.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { DocumentFact } from '../records/document-fact.ts';
@@ -76,10 +77,9 @@ function normalizeKey(value: unknown): string {
 
 /** Without the bars and bullets that a table leaves behind its cells. */
 function cleanFactValue(value: unknown): string {
-  let text = cleanText(value);
-  while (/[|•]$/.test(text)) text = text.slice(0, -1);
-  return text.trim().slice(0, MAX_FACT_VALUE_LENGTH).trim();
+  const text = cleanText(value).replace(/(?<![|• ])[|• ]+$/, '');
+  return cutText(text, MAX_FACT_VALUE_LENGTH).trim();
 }
 
 const normalizeFactValue = (value: unknown): string =>
-  cleanText(value).toLowerCase().slice(0, MAX_FACT_VALUE_LENGTH);
+  cutText(cleanText(value).toLowerCase(), MAX_FACT_VALUE_LENGTH);

@@ -1,5 +1,6 @@
 import type { JsonRecord } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
+import { sourceOfField } from '../confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '../document-subtype.ts';
 
 const MAX_SUBTYPE_LENGTH = 80;
@@ -7,7 +8,10 @@ const MAX_SUBTYPE_LENGTH = 80;
 /** The subtype to store; null when the rules know none. One that a person confirmed is never reinterpreted. */
 export function findDocumentSubtype(rawText: string, extraction: JsonRecord): string | null {
   const subtype = cleanText(extraction.documentSubtype);
-  if (subtype && /trusted_override|manual_review/.test(cleanText(extraction.source).toLowerCase()))
+  if (
+    subtype &&
+    /trusted_override|manual_review/.test(sourceOfField(extraction, 'documentSubtype').toLowerCase())
+  )
     return subtype.slice(0, MAX_SUBTYPE_LENGTH);
   const { value } = normalizeDocumentSubtype(extraction.documentSubtype, {
     docType: textOf(extraction.docType),

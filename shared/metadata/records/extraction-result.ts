@@ -46,6 +46,8 @@ export interface MetadataExtractionResult extends ExtractedDates {
    * `+trusted_override` behind it when a person confirmed values. Read it by what it contains.
    */
   readonly source: string;
+  /** The fields that hold a person's value. What `source` says of a person is true of these alone. */
+  readonly confirmedFields?: readonly string[];
   /** Why a model answer was wanted and not used. Such a result is not cached. */
   readonly fallbackReason: string | null;
   /** 0 to 0.98. */

@@ -86,7 +86,8 @@ export function fieldStatesOf(
   value: unknown,
   given: { readonly updatedAt: string; readonly source: string },
 ): Record<string, TrustedFieldState> {
-  const states: Record<string, TrustedFieldState> = {};
+  // A map, since a key may be any word, __proto__ too.
+  const states = new Map<string, TrustedFieldState>();
   for (const [name, entry] of Object.entries(membersOf(value))) {
     const key = name
       .trim()
@@ -95,12 +96,12 @@ export function fieldStatesOf(
       .slice(0, LONGEST_FIELD_KEY);
     const record: JsonRecord = isRecord(entry) ? entry : { state: entry };
     if (!key || textOf(record.state).trim().toLowerCase() !== 'not_present') continue;
-    states[key] = {
+    states.set(key, {
       state: 'not_present',
       updatedAt: textOf(record.updatedAt).trim() || given.updatedAt,
       source: textOf(record.source).trim() || given.source,
       note: textOf(record.note).trim() || null,
-    };
+    });
   }
-  return states;
+  return Object.fromEntries(states);
 }

@@ -1,0 +1,73 @@
+import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import {
+  type MetadataCore,
+  type ProvenanceStamp,
+  TIER,
+  tierForSource,
+  withProvenance,
+} from '../sync/metadata-tier.ts';
+import { cleanText } from '../text/text-forms.ts';
+
+/**
+ * Of a reading that a person's values were laid over, which fields speak with the person's word. The label of
+ * the whole reading names the person too, so it says too much of every other field.
+ */
+
+/** Closes the source label of a reading in which a person's values stand. */
+const PERSONS_PART = /(?:^|\+)trusted_override$/;
+const TRUSTED_TITLE = 'trusted_metadata_v1';
+const TITLE_MEMBERS = [
+  'documentTitle',
+  'documentTitleSource',
+  'documentTitleConfidence',
+  'documentTitleTrust',
+  'documentTitleEvidence',
+];
+
+/** What a stored core holds of a confirmed field besides the field itself. */
+const SETTLED_MEMBERS: Readonly<Record<string, readonly string[]>> = {
+  ownerName: ['ownerDecision'],
+  parties: ['partyDecision', 'ownerName'],
+  primaryLocation: ['locationDecision'],
+  amount: ['financialDecision'],
+  currency: ['financialDecision'],
+};
+
+/** The source label of one field: without the person, unless it was this field that they confirmed. */
+export function sourceOfField(extraction: JsonRecord, field: string): string {
+  const source = cleanText(extraction.source);
+  const confirmed = extraction.confirmedFields;
+  if (!Array.isArray(confirmed) || settledBy(confirmed).has(field)) return source;
+  return source.replace(PERSONS_PART, '');
+}
+
+/**
+ * The core of a finished reading with the standing of each field: a person's for what they confirmed, the
+ * reader's for all else, so that a later and better reading may still replace it.
+ */
+export function withReadingProvenance(
+  metadataCore: object,
+  extraction: object,
+  stamp: Omit<ProvenanceStamp, 'tier'>,
+): MetadataCore {
+  const reading = membersOf(extraction);
+  const tierOf = (field: string): number => tierForSource(sourceOfField(reading, field));
+  const core = withProvenance(metadataCore, { ...stamp, tier: tierOf('') });
+  const confirmed = settledBy(Array.isArray(reading.confirmedFields) ? reading.confirmedFields : []);
+  // Another title may have been stored in the place of the confirmed one.
+  if (core.documentTitleSource === TRUSTED_TITLE) for (const member of TITLE_MEMBERS) confirmed.add(member);
+  else confirmed.delete('documentTitle');
+  const provenance = Object.entries(membersOf(core.fieldProvenance)).map(([field, record]) => [
+    field,
+    confirmed.has(field) && isRecord(record) ? { ...record, tier: TIER.USER } : record,
+  ]);
+  return { ...core, fieldProvenance: Object.fromEntries(provenance) };
+}
+
+function settledBy(confirmedFields: readonly unknown[]): Set<string> {
+  const fields = confirmedFields.map(cleanText);
+  const settled = fields.flatMap((field) =>
+    Object.hasOwn(SETTLED_MEMBERS, field) ? (SETTLED_MEMBERS[field] ?? []) : [],
+  );
+  return new Set([...fields, ...settled]);
+}
