@@ -89,6 +89,9 @@ test('identifiers come first, and no more than sixty facts are kept', () => {
 });
 
 test('any input gives a list', () => {
+  expect(factsOf({ documentTitle: '|'.repeat(200_000) + 'x', ownerName: '('.repeat(200_000) })).not.toEqual(
+    [],
+  );
   expect(
     buildDocumentFacts({ extraction: { partyDecision: 3, dateDecision: [], entityFacts: 'x' } }),
   ).toEqual([]);

@@ -87,6 +87,18 @@ test("a field of the person's own keeps its caption", () => {
   expect(reviewFields.map(({ value }) => value).sort()).toEqual(['12', 'Anna Berg', 'The cat']);
 });
 
+test('captions and values in any script stay apart', () => {
+  const { reviewFields } = modelOf({
+    facts: [
+      { label: 'गोत्र', value: 'कश्यप', source: 'manual_review' },
+      { label: 'पुस्तक', value: 'तीन', source: 'manual_review' },
+      { label: 'Nominee', value: 'अनिता', confidence: 0.9 },
+      { label: 'Nominee', value: 'सुनीता', confidence: 0.8 },
+    ],
+  });
+  expect(reviewFields.map(({ value }) => value).sort()).toEqual(['अनिता, सुनीता', 'कश्यप', 'तीन'].sort());
+});
+
 test('missing information is grouped by its field, the most important first', () => {
   const groups = modelOf({
     missingFields: [

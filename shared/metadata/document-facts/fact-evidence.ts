@@ -40,5 +40,10 @@ export function evidenceFor(value: unknown, rawText: string, item: unknown): str
 }
 
 function findText(text: string, sought: string): number {
-  return text.search(new RegExp(sought.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'), 'i'));
+  return lowerCase(text).indexOf(lowerCase(sought));
+}
+
+/** In lower case and of the same length, which only the dotted capital I would change. */
+function lowerCase(text: string): string {
+  return text.replaceAll('İ', 'i').toLowerCase();
 }

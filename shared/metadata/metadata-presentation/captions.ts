@@ -1,7 +1,8 @@
 import type { CanonicalFieldGroup } from '../../metadata-field-registry/canonical-field-groups.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
+import { foldCase } from '../../text/fold-case.ts';
 import { numberOf } from '../../text/number-forms.ts';
-import { comparableCaption, textOf } from '../../text/text-forms.ts';
+import { textOf } from '../../text/text-forms.ts';
 
 /** Anything that is shown under a caption; every member may be absent. */
 export interface PresentedRow {
@@ -30,9 +31,18 @@ const { getField, getCanonicalFieldGroup, getCanonicalFieldLabelPriority } = met
 /** Their rows are shown under the group's own caption: "Father" and "Mother" are one "Parent / Guardian". */
 const RELATIVES = new Set(['parentGuardianName', 'spouseName', 'nomineeName', 'beneficiaryName']);
 
-export const normalizeComparableText = comparableCaption;
 export const displayValue = (value: unknown): string => textOf(value).trim() || NO_VALUE;
 export const labelPriority = getCanonicalFieldLabelPriority;
+
+/**
+ * The form in which captions and values are compared: lower case, "&" read as "and", one space where anything but
+ * letters and digits stood. Letters of every script count: two names in another one must not fall together.
+ */
+export function normalizeComparableText(value: unknown): string {
+  return foldCase(textOf(value).replaceAll('&', ' and '))
+    .replace(/[^\p{L}\p{M}\p{N}]+/gu, ' ')
+    .trim();
+}
 
 /** From 0 to 1, or null when none is stated. */
 export function statedConfidence(value: unknown): number | null {
@@ -45,7 +55,7 @@ export const groupOf: (caption: unknown) => CanonicalFieldGroup | undefined = ge
 
 /** The form in which captions are compared: "Father" and "Parent / Guardian" give one. */
 export function canonicalFactLabel(caption: unknown): string {
-  return comparableCaption(getCanonicalFieldGroup(caption)?.label ?? caption);
+  return normalizeComparableText(getCanonicalFieldGroup(caption)?.label ?? caption);
 }
 
 export const canonicalFieldKeyOf = (caption: unknown): string =>
@@ -66,7 +76,7 @@ export function displayCaption(caption: unknown): string {
 
 /** Whether a person entered or confirmed it. */
 export function isReviewed({ source, sourceLabel }: PresentedRow): boolean {
-  return /\b(?:trusted|reviewed|manual)\b/.test(comparableCaption(source || sourceLabel));
+  return /\b(?:trusted|reviewed|manual)\b/.test(normalizeComparableText(source || sourceLabel));
 }
 
 /** A field that a person added under a caption of their own. The caption is never replaced or folded. */
@@ -83,4 +93,4 @@ export function buildFactDedupeKey(row: PresentedRow): string {
 }
 
 export const comparableValue = ({ normalizedValue, value }: PresentedRow): string =>
-  comparableCaption(normalizedValue || value);
+  normalizeComparableText(normalizedValue || value);
