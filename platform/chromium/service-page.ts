@@ -17,13 +17,13 @@ const PERMISSIONS = ['clipboardReadWrite', 'clipboardSanitizedWrite', 'idleDetec
 
 /** A page that nobody sees, through which the browser lends the main process its clipboard and other abilities. */
 export class ServicePage implements Clipboard, SystemNotifications {
-  readonly #browser: () => Browser;
+  readonly #browser: Browser;
   readonly #powerMonitor: DesktopPowerMonitor;
   readonly #hasDisplay: boolean;
   readonly #clicks = new Map<string, () => void>();
   #port: Promise<PageObject<ServicePort>> | undefined;
 
-  constructor(browser: () => Browser, powerMonitor: DesktopPowerMonitor, hasDisplay: boolean) {
+  constructor(browser: Browser, powerMonitor: DesktopPowerMonitor, hasDisplay: boolean) {
     this.#browser = browser;
     this.#powerMonitor = powerMonitor;
     this.#hasDisplay = hasDisplay;
@@ -68,7 +68,7 @@ export class ServicePage implements Clipboard, SystemNotifications {
   }
 
   async #openPage(): Promise<PageObject<ServicePort>> {
-    const browser = this.#browser();
+    const browser = this.#browser;
     const page = await browser.openHiddenPage();
     page.on('detached', () => {
       this.#port = undefined;

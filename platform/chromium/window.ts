@@ -33,8 +33,6 @@ export class ChromiumWindow implements ApplicationWindow {
   #windowId = 0;
   #contentSize: Size;
   #state: WindowState = 'normal';
-  /** What the window returns to when it is no longer minimised or full screen. */
-  #restState: 'normal' | 'maximized' = 'normal';
   #resizeTimer: NodeJS.Timeout | undefined;
   #isDestroyed = false;
 
@@ -72,6 +70,7 @@ export class ChromiumWindow implements ApplicationWindow {
 
   show(): void {
     this.restore();
+    this.focus();
   }
 
   /** The browser cannot take a window off the desktop altogether; it goes to the task bar. */
@@ -84,11 +83,10 @@ export class ChromiumWindow implements ApplicationWindow {
   }
 
   restore(): void {
-    if (this.#state === 'minimized') this.#setState(this.#restState);
+    if (this.#state === 'minimized') this.#setState('normal');
   }
 
   maximize(): void {
-    this.#restState = 'maximized';
     this.#setState('maximized');
   }
 
@@ -97,7 +95,7 @@ export class ChromiumWindow implements ApplicationWindow {
   }
 
   toggleFullScreen(): void {
-    this.#setState(this.#state === 'fullscreen' ? this.#restState : 'fullscreen');
+    this.#setState(this.#state === 'fullscreen' ? 'normal' : 'fullscreen');
   }
 
   openDeveloperTools(): void {
@@ -149,8 +147,9 @@ export class ChromiumWindow implements ApplicationWindow {
     const before = this.#state;
     this.#state = state;
     this.#enqueue(async () => {
-      // The browser changes between two special states only by way of the normal one.
-      if (before !== 'normal' && state !== before) await this.#setBounds({ windowState: 'normal' });
+      // A window that was maximised is so again after these two.
+      const isLeaving = before === 'minimized' || before === 'fullscreen';
+      if (isLeaving) await this.#setBounds({ windowState: 'normal' });
       if (state !== 'normal') await this.#setBounds({ windowState: state });
     });
   }
@@ -180,8 +179,6 @@ export class ChromiumWindow implements ApplicationWindow {
       },
     );
     this.#state = bounds.windowState;
-    if (bounds.windowState === 'normal' || bounds.windowState === 'maximized')
-      this.#restState = bounds.windowState;
     const { minWidth, minHeight } = this.#options;
     if (bounds.windowState !== 'normal' || (bounds.width >= minWidth && bounds.height >= minHeight)) return;
     await this.#setBounds({

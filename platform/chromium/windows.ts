@@ -3,12 +3,12 @@ import type { ApplicationWindow, Size, WindowFactory, WindowOptions } from '../w
 import type { Browser } from './browser/browser.ts';
 import { HEADLESS_SIZE } from './browser/browser-process.ts';
 import { PageSession } from './browser/page-session.ts';
-import type { ProtocolSession } from './browser/protocol.ts';
 import { ChromiumMenuBar } from './menu-bar.ts';
 import type { PageServices } from './page.ts';
 import { ChromiumWindow } from './window.ts';
 
 export interface WindowsOptions {
+  browser: Browser;
   services: PageServices;
   quit(): void;
   onAllClosed(): void;
@@ -20,7 +20,6 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   readonly #options: WindowsOptions;
   readonly #sessions = new Set<PageSession>();
   #windows: ChromiumWindow[] = [];
-  #browser: Browser | undefined;
   /** The browser opens with a window; the application's first one takes it over. */
   #startPage: PageSession | undefined;
   #workArea: Size = HEADLESS_SIZE;
@@ -36,19 +35,22 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
     );
   }
 
-  async open(browser: Browser, page: ProtocolSession): Promise<void> {
-    this.#browser = browser;
-    this.#startPage = await this.#openSession(page);
-    const { result } = await page.send<{ result: { value: [number, number] } }>('Runtime.evaluate', {
-      expression: '[screen.availWidth, screen.availHeight]',
-      returnByValue: true,
-    });
+  async open(): Promise<void> {
+    const startPage = await this.#openWindow();
+    this.#startPage = startPage;
+    const { result } = await startPage.protocol.send<{ result: { value: [number, number] } }>(
+      'Runtime.evaluate',
+      {
+        expression: '[screen.availWidth, screen.availHeight]',
+        returnByValue: true,
+      },
+    );
     const [width, height] = result.value;
     this.#workArea = { width, height };
   }
 
   create(options: WindowOptions): ApplicationWindow {
-    const browser = this.#requireBrowser();
+    const { browser } = this.#options;
     const startPage = this.#startPage;
     this.#startPage = undefined;
     const session = startPage ? Promise.resolve(startPage) : this.#openWindow();
@@ -95,10 +97,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   }
 
   async #openWindow(): Promise<PageSession> {
-    return this.#openSession(await this.#requireBrowser().openWindow());
-  }
-
-  async #openSession(page: ProtocolSession): Promise<PageSession> {
+    const page = await this.#options.browser.openWindow();
     const session = new PageSession(page);
     this.#sessions.add(session);
     page.on('detached', () => {
@@ -109,10 +108,5 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
     session.setShortcuts(this.menuBar.shortcuts);
     await session.open();
     return session;
-  }
-
-  #requireBrowser(): Browser {
-    if (!this.#browser) throw new Error('The application is not ready for windows yet.');
-    return this.#browser;
   }
 }

@@ -55,7 +55,6 @@ const CONFINED = [
 /** Nothing of a page is kept: an ordinary profile would hold typed texts and addresses in the clear. */
 const FORGETFUL = [
   '--incognito',
-  '--disk-cache-dir=/dev/null',
   '--disk-cache-size=1',
   '--media-cache-size=1',
   '--disable-gpu-shader-disk-cache',
@@ -95,7 +94,8 @@ export class BrowserProcess {
   constructor(options: BrowserProcessOptions, onHelperGone: (helper: HelperGone) => void) {
     this.#options = options;
     writePreferences(options.profileFolder);
-    this.#child = spawn('/bin/sh', [...WITHOUT_MEMORY_DUMPS, options.program, ...listSwitches(options)], {
+    const switches = ['--remote-debugging-pipe=cbor', ...listSwitches(options)];
+    this.#child = spawn('/bin/sh', [...WITHOUT_MEMORY_DUMPS, options.program, ...switches], {
       env: options.environment,
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     });
@@ -140,9 +140,6 @@ function listSwitches(options: BrowserProcessOptions): string[] {
   const size = `${HEADLESS_SIZE.width},${HEADLESS_SIZE.height}`;
   return [
     `--user-data-dir=${options.profileFolder}`,
-    '--remote-debugging-pipe=cbor',
-    // The application decides when its last window ends it.
-    '--keep-alive-for-test',
     ...QUIET,
     ...CONFINED,
     `--proxy-bypass-list=${options.admitsThisComputer ? 'localhost;127.0.0.1' : '<-loopback>'}`,

@@ -1,7 +1,10 @@
-import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+
+const REMOVAL_ATTEMPTS = 50;
+const REMOVAL_PAUSE = 10;
 
 /**
  * A folder that only this person can enter, for sockets and for what must not outlive the run: in memory where the
@@ -31,6 +34,20 @@ function makeOwnerOnly(folder: string): boolean {
 /** A folder of this run; `removeAbandonedFolders` takes it away once the process is gone. */
 export function makeRunFolder(runtimeFolder: string): string {
   return mkdtempSync(join(runtimeFolder, `run-${process.pid}-${readStartTime(process.pid)}-`));
+}
+
+/**
+ * Removes the folder before it returns, as a process that ends has no later. A program that was just killed may still
+ * write for a moment; what it leaves is found at the next start.
+ */
+export function removeRunFolder(folder: string): void {
+  for (let attempt = 0; attempt < REMOVAL_ATTEMPTS; attempt++) {
+    try {
+      return rmSync(folder, { recursive: true, force: true });
+    } catch {
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, REMOVAL_PAUSE);
+    }
+  }
 }
 
 /** Removes the folders of runs that ended without doing so themselves. */

@@ -30,6 +30,7 @@ export async function takeSingleInstanceLock(
   }
   rmSync(door, { force: true });
   await listen(openDoor(onSecondLaunch), door);
+  process.once('exit', () => rmSync(door, { force: true }));
   return true;
 }
 

@@ -165,20 +165,22 @@ export function watchFrame(setup: FrameSetup): FramePort {
       const host = document.createElement('div');
       const dialog = document.createElement('dialog');
       const frame = document.createElement('iframe');
-      const style = document.createElement('style');
+      const style = new CSSStyleSheet();
       // Marked important, these rules win over any that the page has for the element.
-      style.textContent = `
+      style.replaceSync(`
         :host { all: initial !important; display: block !important }
         dialog { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none;
           margin: 0; border: 0; padding: 0; background: none; outline: none; overflow: hidden }
         dialog::backdrop { background: none }
-        iframe { width: 100%; height: 100%; border: 0; color-scheme: light dark }`;
+        iframe { width: 100%; height: 100%; border: 0; color-scheme: light dark }`);
       dialog.setAttribute('closedby', 'none');
       dialog.addEventListener('cancel', (event) => event.preventDefault());
       frame.setAttribute('credentialless', '');
       frame.setAttribute('sandbox', sandbox);
       dialog.append(frame);
-      host.attachShadow({ mode: 'closed' }).append(style, dialog);
+      const root = host.attachShadow({ mode: 'closed' });
+      root.adoptedStyleSheets = [style];
+      root.append(dialog);
       layers.set(id, { host, frame, focused: document.activeElement });
       (document.documentElement ?? document).append(host);
       dialog.showModal();
@@ -188,7 +190,10 @@ export function watchFrame(setup: FrameSetup): FramePort {
       layers.get(id)?.frame.setAttribute('src', address);
     },
     focusLayer(id) {
-      layers.get(id)?.frame.focus();
+      const frame = layers.get(id)?.frame;
+      // Opening the dialog has focused the frame, but a page has come into it since.
+      frame?.blur();
+      frame?.focus();
     },
     removeLayer(id) {
       const layer = layers.get(id);
