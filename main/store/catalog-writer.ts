@@ -16,6 +16,9 @@ export interface CatalogWriter {
   trashDocument(documentId: string): void;
   /** The document always returns to the root. */
   restoreDocument(documentId: string): void;
+  /** Whether the end of the document's current lifetime has been decided, as by a phone. */
+  isPurged(documentId: string): boolean;
+  purgeDocument(documentId: string): void;
 
   /** Gives the new folder's id. */
   createFolder(folder: { readonly name: string; readonly parentFolderId: string | null }): string;

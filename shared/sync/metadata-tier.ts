@@ -105,6 +105,21 @@ export function userOwnedFields(metadataCore: unknown): string[] {
   return Object.keys(provenance).filter((key) => tierOf(provenance[key]) === TIER.USER);
 }
 
+/** A copy in which whatever a person confirmed or edited gives way to the next reading, also to one that finds nothing. */
+export function withoutUserTier(metadataCore: MetadataCore): MetadataCore {
+  const side = sideOf(metadataCore);
+  const confirmed = fieldKeysOf(metadataCore)
+    .map((key) => [key, claimOf(side, key)] as const)
+    .filter(([, claim]) => tierOf(claim) === TIER.USER)
+    .map(([key, claim]) => [key, { ...claim, tier: TIER.NONE }]);
+  const isPersonSource = tierForSource(memberOf(metadataCore, 'source')) === TIER.USER;
+  return {
+    ...metadataCore,
+    ...(isPersonSource && { source: 'pending' }),
+    fieldProvenance: Object.fromEntries([...Object.entries(side.provenance), ...confirmed]),
+  };
+}
+
 interface Side {
   readonly core: MetadataCore;
   readonly provenance: JsonRecord;

@@ -1,13 +1,16 @@
 import { AuditRepository } from '../audit-repository.ts';
 import { ChunkRepository } from '../chunk-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { DocumentFacetService } from '../document-facet-service.ts';
 import { DocumentReminderRepository } from '../document-reminder-repository.ts';
+import { createDocumentRepository } from '../document-repository.ts';
 import { EmbeddingRepository } from '../embedding-repository.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { NotificationRepository } from '../notification-repository.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
 import { ProcessingJobRepository } from '../processing-job-repository.ts';
 import { ReminderRepository } from '../reminder-repository.ts';
+import { SearchIndexRepository } from '../search-index-repository.ts';
 
 /** Every repository over one connection. They read nothing when they are built: the database may still be locked. */
 export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKey) {
@@ -15,12 +18,15 @@ export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKe
   return {
     audit: new AuditRepository(db),
     chunks: new ChunkRepository(db, cipher),
+    documents: createDocumentRepository(db, cipher),
     documentReminders: new DocumentReminderRepository(db, cipher),
     embeddings: new EmbeddingRepository(db, cipher),
+    facets: new DocumentFacetService(db),
     notifications: new NotificationRepository(db),
     organization: createOrganizationRepository(db, cipher),
     processingJobs: new ProcessingJobRepository(db),
     reminders: new ReminderRepository(db),
+    search: new SearchIndexRepository(db),
   };
 }
 

@@ -1,8 +1,10 @@
+import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
 import { createUnkeyedDatabaseHandle, unlockDatabaseHandle } from '../db/open-database.ts';
-import type { VaultKey } from '../field-cipher.ts';
+import type { DeviceClock } from '../device-clock.ts';
+import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
@@ -28,7 +30,10 @@ export class VaultDatabase {
   readonly #options: VaultDatabaseOptions;
   readonly #reopenListeners: ((db: DatabaseHandle) => void)[] = [];
   #db: DatabaseHandle | undefined;
+  #cipher: ColumnCipher | undefined;
   #repositories: Repositories | undefined;
+  #catalogWriter: CatalogWriter | null = null;
+  #deviceClock: DeviceClock | null = null;
   #isReady = false;
   #postUnlockWork: (() => void)[] = [];
 
@@ -43,10 +48,54 @@ export class VaultDatabase {
     return this.#db;
   }
 
+  /** For the sealed columns of the current connection. */
+  get cipher(): ColumnCipher {
+    if (!this.#cipher) throw new Error("The vault's database is closed.");
+    return this.#cipher;
+  }
+
   /** Always those of the current connection: take them from here at each use. */
   get repositories(): Repositories {
     if (!this.#repositories) throw new Error("The vault's database is closed.");
     return this.#repositories;
+  }
+
+  /** Whether sealed values can be read and written now. */
+  hasVaultKey(): boolean {
+    return Boolean(this.#options.getVaultKey());
+  }
+
+  /** The catalogue while it decides, else null. Ask at every write. */
+  get catalog(): CatalogWriter | null {
+    return activeCatalog(this.#catalogWriter);
+  }
+
+  /** Null detaches the catalogue. A newly opened connection has none. */
+  setCatalogFolderWriter(writer: CatalogWriter | null): void {
+    this.#catalogWriter = writer;
+    const { documents, organization } = this.repositories;
+    for (const repository of [documents, organization]) repository.setCatalogWriter(writer);
+  }
+
+  /** Null without one: edits then carry no stamp. */
+  get deviceClock(): DeviceClock | null {
+    return this.#deviceClock;
+  }
+
+  setDeviceClock(clock: DeviceClock | null): void {
+    this.#deviceClock = clock;
+  }
+
+  /** Marks the document's row as edited here and now, so that earlier edits from phones lose against it. */
+  stampDocument(documentId: string): void {
+    const stamp = this.#deviceClock?.tick();
+    if (!stamp) return;
+    this.db.run(
+      'UPDATE documents SET device_seq = ?, origin_device_id = ? WHERE id = ?',
+      stamp.sequence,
+      stamp.deviceId,
+      documentId,
+    );
   }
 
   /** Opens the file without reading it, and creates it for a new vault. Throws when a vault's database is missing. */
@@ -98,12 +147,15 @@ export class VaultDatabase {
     this.#isReady = false;
     const db = this.#db;
     this.#db = undefined;
+    this.#cipher = undefined;
     this.#repositories = undefined;
     db?.close();
   }
 
   #install(db: DatabaseHandle): void {
     this.#db = db;
+    this.#catalogWriter = null;
+    this.#cipher = new ColumnCipher(db, this.#options.getVaultKey);
     this.#repositories = buildRepositories(db, this.#options.getVaultKey);
     for (const listener of this.#reopenListeners)
       try {

@@ -1,0 +1,188 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+
+/** What a search finds a document by. Several values of a field stand on lines of their own. */
+export interface SearchIndexPayload {
+  readonly id: string;
+  readonly title: string;
+  readonly fileName: string;
+  readonly provider: string;
+  readonly docType: string;
+  readonly facts: string;
+  readonly identifiers: string;
+  readonly dates: string;
+  readonly body: string;
+}
+
+/** Everything that is stored about one document, as far as searches read it. */
+export interface IndexedDocument {
+  readonly document: Pick<DocumentRecord, 'id'> & Partial<DocumentRecord>;
+  readonly core: JsonRecord;
+  readonly trustedMetadata: JsonRecord;
+  readonly reliability: JsonRecord;
+  readonly facts: readonly IndexedFact[];
+}
+
+export interface IndexedFact {
+  readonly factKey?: string | null;
+  readonly label?: string | null;
+  readonly value?: string | null;
+  readonly normalizedValue?: string | null;
+  readonly category?: string | null;
+}
+
+const ALERT_DATE_FIELDS = ['issueDate', 'expiryDate', 'renewalDate'] as const;
+const EMPTY_SUBTYPES = new Set(['other', 'unknown', 'document', 'general document', 'n/a', 'na']);
+/** Any short word that ends in "id" or "no" passes: a needless identifier costs less than a missing one. */
+const IDENTIFIER_WORD = /\b(?:identifier|identification|number|id|no)\b|\b[a-z]{1,8} ?(?:id|no)\b/;
+const ISO_DATE = /\b(\d{4}-\d{2}-\d{2})\b/;
+const MONTH_FORMATS = (['long', 'short'] as const).map(
+  (month) => new Intl.DateTimeFormat('en-US', { month, year: 'numeric', timeZone: 'UTC' }),
+);
+
+/** What a person confirmed comes before the metadata core, and that before the facts. */
+export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPayload {
+  const { document, core, reliability, facts } = indexed;
+  const trusted = (field: string) => trustedFieldValue(indexed.trustedMetadata, field);
+  const factValue = (key: string) => facts.find((fact) => textOf(fact.factKey).toLowerCase() === key)?.value;
+
+  const title = firstText(trusted('documentTitle'), core['documentTitle'], factValue('document_title'));
+  const provider = firstText(trusted('providerName'), core['providerName'], document.providerName);
+  const docType = firstText(trusted('docType'), core['docType'], document.docType);
+  const owner = firstText(
+    trusted('ownerName'),
+    core['ownerName'],
+    factValue('owner_name'),
+    factValue('person_name'),
+  );
+  const parties = partiesOf(core, facts);
+  const rawSubtype = firstText(core['documentSubtype'], factValue('document_subtype'));
+  const subtype =
+    trusted('documentSubtype') || cleanSearchSubtype(rawSubtype, { ...document, docType, title });
+  const locations = [
+    trusted('primaryLocation'),
+    core['primaryLocation'],
+    ...valuesOf(membersOf(core['locationDecision'])['selected'], 'value', 'normalizedValue'),
+    ...['primary_location', 'property_location', 'location'].map(factValue),
+  ];
+  const dates = [
+    ...ALERT_DATE_FIELDS.map(trusted),
+    ...ALERT_DATE_FIELDS.map((field) => core[field]),
+    ...ALERT_DATE_FIELDS.map((field) => document[field]),
+    ...facts.filter(({ category }) => category === 'date').flatMap(factTexts),
+  ];
+
+  return {
+    id: document.id,
+    title,
+    fileName: document.originalName ?? '',
+    provider,
+    docType: lines([docType, subtype, rawSubtype === subtype ? '' : rawSubtype]),
+    facts: lines([
+      ...canonicalSearchFacts({ owner, provider, parties, locations, core }),
+      ...facts.flatMap((fact) => [...factTexts(fact), fact.category]),
+    ]),
+    identifiers: lines([
+      trusted('primaryIdentifierLabel'),
+      trusted('primaryIdentifierValue'),
+      ...valuesOf(core['primaryIdentifier'], 'label', 'value', 'key'),
+      ...identifierItemsOf(reliability).flatMap((item) => valuesOf(item, 'label', 'value', 'key')),
+      ...facts.filter(isIdentifierFact).flatMap(factTexts),
+    ]),
+    dates: lines([...dates, ...monthsOf(dates)]),
+    body: lines([owner, ...parties, document.rawText]),
+  };
+}
+
+/** Whether the fact names the document or somebody in it by a number, as far as its caption tells. */
+export function looksLikeIdentifierFact({ label, factKey }: IndexedFact): boolean {
+  const caption = `${textOf(label)} ${textOf(factKey)}`.replace(/[_\s]+/g, ' ').toLowerCase();
+  return IDENTIFIER_WORD.test(caption);
+}
+
+/** The months of the dates in words, as people search for them: "September 2024" and "Sep 2024". */
+export function monthsOf(values: readonly unknown[]): string[] {
+  const months = new Set<string>();
+  for (const value of values) {
+    const day = ISO_DATE.exec(textOf(value))?.[1];
+    const date = new Date(`${day}T00:00:00Z`);
+    if (!Number.isNaN(date.getTime())) for (const format of MONTH_FORMATS) months.add(format.format(date));
+  }
+  return [...months];
+}
+
+function cleanSearchSubtype(
+  rawSubtype: string,
+  document: Partial<DocumentRecord> & { readonly title: string },
+): string {
+  const { value } = normalizeDocumentSubtype(rawSubtype, {
+    docType: document.docType,
+    documentTitle: document.title,
+    rawText: document.rawText,
+    originalName: document.originalName,
+  });
+  return value ?? (EMPTY_SUBTYPES.has(rawSubtype.toLowerCase()) ? '' : rawSubtype);
+}
+
+/** The people that the document names, with their roles. */
+function partiesOf(core: JsonRecord, facts: readonly IndexedFact[]): string[] {
+  const items = [...listOf(core['parties']), ...listOf(membersOf(core['partyDecision'])['items'])];
+  return [
+    ...items
+      .map(membersOf)
+      .flatMap((party) => [party['label'], party['role'], party['value'] ?? party['name']]),
+    ...facts.filter(isPersonFact).flatMap(factTexts),
+  ]
+    .map(trimmed)
+    .filter(Boolean);
+}
+
+/** Owner, provider, parties and places under their usual captions, however the document itself names them. */
+function canonicalSearchFacts(known: {
+  readonly owner: string;
+  readonly provider: string;
+  readonly parties: readonly string[];
+  readonly locations: readonly unknown[];
+  readonly core: JsonRecord;
+}): string[] {
+  const decision = membersOf(known.core['locationDecision']);
+  const decided = [...listOf(decision['items']), ...listOf(decision['alternates'])].map(membersOf);
+  const captioned: readonly (readonly [label: unknown, value: unknown, category: string])[] = [
+    ['Owner / Subject', known.owner, 'person'],
+    ['Issuer / Provider', known.provider, 'organization'],
+    ...known.parties.map((party) => ['Party', party, 'person'] as const),
+    ...known.locations.map((place) => ['Location', place, 'location'] as const),
+    ...decided.map(
+      (place) =>
+        [place['label'] || 'Location', place['normalizedValue'] || place['value'], 'location'] as const,
+    ),
+  ];
+  const entries = new Map<string, readonly string[]>();
+  for (const [caption, content, category] of captioned) {
+    const [label, value] = [trimmed(caption), trimmed(content)];
+    const pair = `${label}: ${value}`;
+    if (value && !entries.has(pair.toLowerCase()))
+      entries.set(pair.toLowerCase(), [label, value, category, pair]);
+  }
+  return [...entries.values()].flat();
+}
+
+function identifierItemsOf(reliability: JsonRecord): readonly unknown[] {
+  const items = membersOf(reliability['identifiers'])['items'];
+  return Array.isArray(items) ? items : listOf(membersOf(reliability['identifierDecision'])['items']);
+}
+
+const isIdentifierFact = (fact: IndexedFact): boolean =>
+  fact.category === 'identifier' || looksLikeIdentifierFact(fact);
+const isPersonFact = ({ category, factKey }: IndexedFact): boolean =>
+  category === 'person' || textOf(factKey).toLowerCase().startsWith('party_');
+const factTexts = ({ label, value, normalizedValue }: IndexedFact) => [label, value, normalizedValue];
+const valuesOf = (record: unknown, ...keys: readonly string[]): unknown[] =>
+  keys.map((key) => membersOf(record)[key]);
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+const trimmed = (value: unknown): string => textOf(value).trim();
+const firstText = (...values: readonly unknown[]): string => values.map(trimmed).find(Boolean) ?? '';
+const lines = (values: readonly unknown[]): string => values.map(textOf).filter(Boolean).join('\n');

@@ -1,0 +1,249 @@
+import { isContentFact } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
+import {
+  type CanonicalFact,
+  canonicalizeAndMergeDocumentFacts,
+  type IdentifierContext,
+} from '@korvano/shared/metadata/canonical-document-facts.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { movedUpdatedAtSql } from '../document-touch.ts';
+import { limitWithin } from '../row-limits.ts';
+import type { DocumentAnnotations } from './annotations.ts';
+import {
+  evidenceOf,
+  type FactInput,
+  type FactRow,
+  type StoredFact,
+  toFactRow,
+  toStoredFact,
+} from './fact-rows.ts';
+import type { RelationshipRecompute } from './relationship-recompute.ts';
+import type { SearchIndexing } from './search-indexing.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+export interface ReplaceFactsOptions {
+  /** Identifiers that a person reviewed survive a list without them, unless this is false. */
+  readonly preserveAcceptedIdentifiers?: boolean;
+  /** False for a caller that works out the document's relationships itself. */
+  readonly notifyRelationships?: boolean;
+}
+
+export interface DocumentFacts {
+  /**
+   * The facts that count most come first: 100 unless told otherwise. Whoever changes the list and writes it back asks
+   * for `ALL_FACTS`, since a write deletes what it does not name.
+   */
+  listDocumentFacts(documentId: string, limit?: number): StoredFact[];
+  /**
+   * The one way to write facts: puts these in place of all that the document has, joined where they say the same, and
+   * gives the first 100 as stored. Throws, with everything as it was, when evidence would be lost because the vault is
+   * locked.
+   */
+  replaceDocumentFacts(
+    documentId: string,
+    facts: readonly FactInput[],
+    options?: ReplaceFactsOptions,
+  ): StoredFact[];
+  /** What tells one document's identifiers from another kind's. */
+  buildIdentifierContext(documentId: string): IdentifierContext;
+}
+
+/** More facts than any document has. */
+export const ALL_FACTS = 10_000;
+const DEFAULT_LIMIT = 100;
+
+const LIST_FACTS = `
+  SELECT * FROM document_facts WHERE document_id = ?
+  ORDER BY CASE category WHEN 'identifier' THEN 0 WHEN 'classification' THEN 1 WHEN 'person' THEN 2
+    WHEN 'organization' THEN 3 WHEN 'date' THEN 4 WHEN 'financial' THEN 5 WHEN 'action' THEN 6 ELSE 20 END,
+    confidence DESC, label, id
+  LIMIT ?`;
+
+const PERIOD_START_KEYS = ['statement_start_date', 'statement_period_start', 'period_start'];
+const PERIOD_END_KEYS = ['statement_end_date', 'statement_period_end', 'period_end'];
+
+interface EarlierFact {
+  readonly id: string;
+  readonly evidence_quote: string | null;
+  readonly created_at: string;
+}
+
+type NewFactRow = FactRow & { readonly created_at: string };
+
+export function documentFacts(
+  store: VaultDatabase & DocumentAnnotations & SearchIndexing & RelationshipRecompute,
+): DocumentFacts {
+  const listDocumentFacts = (documentId: string, limit?: number) =>
+    store.db
+      .all<NewFactRow & { updated_at: string }>(
+        LIST_FACTS,
+        documentId,
+        limitWithin(limit, DEFAULT_LIMIT, ALL_FACTS, 0),
+      )
+      .map((row) => toStoredFact(row, store.cipher));
+
+  const buildIdentifierContext = (documentId: string): IdentifierContext => {
+    const row = store.db.get<{ docType: string | null; name: string; providerName: string | null }>(
+      `SELECT doc_type AS docType, original_name AS name, provider_name AS providerName FROM documents
+       WHERE id = ? AND deleted_at IS NULL`,
+      documentId,
+    );
+    const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+    return {
+      docType: textOf(core['docType']) || row?.docType,
+      documentSubtype: textOf(core['documentSubtype']),
+      documentTitle: textOf(core['documentTitle']) || row?.name,
+      providerName: textOf(core['providerName']) || row?.providerName,
+    };
+  };
+
+  /** A text that differs exactly when a fact differs on which documents are compared. */
+  const comparedFactSignature = (documentId: string) =>
+    store.db
+      .all<{ category: string; fact: string }>(
+        `SELECT category, fact_key || ':' || normalized_value AS fact FROM document_facts WHERE document_id = ?
+         ORDER BY fact_key, normalized_value`,
+        documentId,
+      )
+      .filter(isContentFact)
+      .map(({ fact }) => fact)
+      .join('|');
+
+  const reviewedIdentifiersMissingFrom = (documentId: string, facts: readonly FactInput[]) => {
+    const ids = new Set(facts.map(({ id }) => id));
+    return listDocumentFacts(documentId, ALL_FACTS).filter(
+      (fact) => isReviewedIdentifier(fact) && !ids.has(fact.id),
+    );
+  };
+
+  const insert = (row: NewFactRow, now: string) =>
+    store.db.run(
+      `INSERT INTO document_facts (id, document_id, fact_key, label, value, normalized_value, value_type, category,
+         confidence, evidence_quote, page_number, source, status, created_at, updated_at)
+       VALUES (@id, @document_id, @fact_key, @label, @value, @normalized_value, @value_type, @category,
+         @confidence, @evidence_quote, @page_number, @source, @status, @created_at, @now)`,
+      { ...row, now },
+    );
+
+  /** Keeps the period of a statement beside the document, where filters and sorting read it. */
+  const syncStatementPeriod = (documentId: string, rows: readonly FactRow[]) => {
+    const valueOf = (keys: readonly string[]) =>
+      rows.find((row) => keys.includes(row.fact_key))?.normalized_value ?? null;
+    const [start, end] = [valueOf(PERIOD_START_KEYS), valueOf(PERIOD_END_KEYS)];
+    if (!start && !end) return;
+    store.db.run(
+      `UPDATE documents SET statement_period_start = COALESCE(@start, statement_period_start),
+         statement_period_end = COALESCE(@end, statement_period_end), updated_at = ${movedUpdatedAtSql('@now')}
+       WHERE id = @documentId`,
+      { documentId, start, end, now: new Date().toISOString() },
+    );
+  };
+
+  return {
+    listDocumentFacts,
+    buildIdentifierContext,
+
+    replaceDocumentFacts(id, facts, { preserveAcceptedIdentifiers = true, notifyRelationships = true } = {}) {
+      const documentId = id.trim();
+      if (!documentId) return [];
+      const now = new Date().toISOString();
+      const earlier = new Map(
+        store.db
+          .all<EarlierFact>(
+            'SELECT id, evidence_quote, created_at FROM document_facts WHERE document_id = ?',
+            documentId,
+          )
+          .map((row) => [row.id, row]),
+      );
+      const incoming = preserveAcceptedIdentifiers
+        ? [...facts, ...reviewedIdentifiersMissingFrom(documentId, facts)]
+        : facts;
+      const merged = canonicalizeAndMergeDocumentFacts(incoming, buildIdentifierContext(documentId));
+      refuseLostEvidence(merged, incoming, earlier);
+      const rows = distinctRows(merged, (fact, survivingId) => {
+        const row = toFactRow(documentId, { ...fact, id: survivingId ?? fact.id }, store.cipher);
+        return row && withHistory(row, fact, earlier, now);
+      });
+
+      const before = comparedFactSignature(documentId);
+      store.db.transaction(() => {
+        store.db.run('DELETE FROM document_facts WHERE document_id = ?', documentId);
+        for (const row of rows) insert(row, now);
+        syncStatementPeriod(documentId, rows);
+        // Last, so that the entry is of the document as it is now.
+        store.reindexDocument(documentId);
+      });
+      if (notifyRelationships && comparedFactSignature(documentId) !== before)
+        store.requestRelationshipRecompute(documentId);
+      return listDocumentFacts(documentId);
+    },
+  };
+}
+
+function isReviewedIdentifier({ category, status, source }: StoredFact): boolean {
+  return (
+    category === 'identifier' &&
+    ['accepted', 'reviewed'].includes(status.toLowerCase()) &&
+    /manual|user|review/i.test(source ?? '')
+  );
+}
+
+/** Joining facts must not drop a stored quote that the caller could not read, as in a locked vault. */
+function refuseLostEvidence(
+  merged: readonly CanonicalFact<FactInput>[],
+  incoming: readonly FactInput[],
+  earlier: ReadonlyMap<string, EarlierFact>,
+): void {
+  const unread = new Set(
+    incoming
+      .filter((fact) => fact.id && earlier.get(fact.id)?.evidence_quote && !evidenceOf(fact))
+      .map(({ id }) => id),
+  );
+  const isLost = merged.some(
+    ({ mergedSourceIds = [] }) => mergedSourceIds.length > 1 && mergedSourceIds.some((id) => unread.has(id)),
+  );
+  if (isLost) throw new Error('Facts could not be merged because protected evidence is unavailable.');
+}
+
+/** The row with the time when the first of its facts was stored, and with the quote that nobody could read. */
+function withHistory(
+  row: FactRow,
+  fact: CanonicalFact<FactInput>,
+  earlier: ReadonlyMap<string, EarlierFact>,
+  now: string,
+): NewFactRow {
+  const times = [row.id, ...(fact.mergedSourceIds ?? [])].flatMap((id) => earlier.get(id)?.created_at ?? []);
+  return {
+    ...row,
+    evidence_quote: row.evidence_quote ?? earlier.get(row.id)?.evidence_quote ?? null,
+    created_at: times.sort()[0] ?? now,
+  };
+}
+
+/**
+ * One row for each key and value. Of two facts that still share them the later one counts, under the id of the first;
+ * its quote is sealed under that id.
+ */
+function distinctRows(
+  facts: readonly CanonicalFact<FactInput>[],
+  toRow: (fact: CanonicalFact<FactInput>, survivingId?: string) => NewFactRow | null,
+): NewFactRow[] {
+  const rows = new Map<string, NewFactRow>();
+  for (const fact of facts) {
+    const row = toRow(fact);
+    if (!row) continue;
+    const place = `${row.fact_key}:${row.normalized_value}`;
+    const first = rows.get(place);
+    const surviving = first && toRow(fact, first.id);
+    rows.set(
+      place,
+      surviving
+        ? {
+            ...surviving,
+            evidence_quote: surviving.evidence_quote ?? first.evidence_quote,
+            created_at: first.created_at,
+          }
+        : row,
+    );
+  }
+  return [...rows.values()];
+}

@@ -1,0 +1,72 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { deleteReading } from './reading-rows.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+/** The way of a document into the trash and out of the vault. */
+export interface DocumentRemoval {
+  /** Also ends its processing and clears its notifications. Throws when there is no such live document. */
+  trashDocument(documentId: string, reason?: string): DocumentRecord;
+  /** The same for a person's own deletion. */
+  deleteDocument(documentId: string): DocumentRecord;
+  /** Clears the notifications of a document that a phone has put into the trash. */
+  dismissDocumentNotifications(documentId: string): void;
+  /**
+   * Deletes the document with every row that hangs off it, and gives it as it was; its files are the caller's. Throws
+   * when it is not in the trash.
+   */
+  purgeDocument(documentId: string): DocumentRecord;
+}
+
+/** Rows that a document's own deletion leaves behind. */
+const LOOSE_TABLES = [
+  'reminder_notifications',
+  'reminder_window_notifications',
+  'reminder_actions',
+  'notifications',
+] as const;
+
+export function documentRemoval(store: VaultDatabase): DocumentRemoval {
+  const dismissDocumentNotifications = (documentId: string) => {
+    const now = new Date().toISOString();
+    store.db.run(
+      `UPDATE notifications SET dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now),
+         updated_at = @now
+       WHERE document_id = @documentId`,
+      { documentId, now },
+    );
+  };
+
+  const trashDocument = (documentId: string, reason?: string) =>
+    store.db.transaction(() => {
+      const document = store.repositories.documents.trashDocument(documentId, reason);
+      store.repositories.processingJobs.completeProcessingJob(documentId);
+      dismissDocumentNotifications(documentId);
+      return document;
+    });
+
+  return {
+    trashDocument,
+    deleteDocument: (documentId) => trashDocument(documentId),
+    dismissDocumentNotifications,
+
+    purgeDocument(documentId) {
+      return store.db.transaction(() => {
+        const document = store.repositories.documents.getDocument(documentId, { includeDeleted: true });
+        if (!document?.deletedAt) throw new Error('Only documents in trash can be permanently deleted.');
+        const { catalog } = store;
+        // A phone may have decided it already.
+        if (catalog?.knowsDocument(documentId) && !catalog.isPurged(documentId))
+          catalog.purgeDocument(documentId);
+        for (const table of LOOSE_TABLES)
+          store.db.run(`DELETE FROM ${table} WHERE document_id = ?`, documentId);
+        deleteReading(store.db, documentId);
+        store.db.run('DELETE FROM documents WHERE id = ?', documentId);
+        store.repositories.audit.logAuditEvent('document_purged', documentId, {
+          originalName: document.originalName,
+          docType: document.docType,
+        });
+        return document;
+      });
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { createHash } from 'node:crypto';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import {
+  buildDuplicateSignature,
+  type DuplicateSignature,
+  type SignatureFact,
+} from '../../domain/duplicate-signature.ts';
+import type { DocumentAnnotations } from './annotations.ts';
+import type { DocumentFacts } from './document-facts.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+/** What a caller has at hand already; the rest is read from the vault. */
+export interface SignatureContext {
+  readonly metadataCore?: JsonRecord;
+  readonly trustedMetadata?: JsonRecord;
+  readonly reliability?: JsonRecord;
+  readonly facts?: readonly SignatureFact[];
+}
+
+export interface DuplicateSignatures {
+  /** Nothing for a document that is missing or in the trash. */
+  buildDuplicateSignatureForDocument(
+    documentId: string,
+    context?: SignatureContext,
+  ): DuplicateSignature | undefined;
+  /** Stores the signature and gives it back. */
+  upsertDuplicateSignature(documentId: string, signature: DuplicateSignature): DuplicateSignature;
+  getDuplicateSignature(documentId: string): DuplicateSignature | undefined;
+}
+
+const ANNOTATION_TYPE = 'duplicate_signature_v1';
+const FACT_LIMIT = 120;
+
+export function duplicateSignatures(
+  store: VaultDatabase & DocumentAnnotations & DocumentFacts,
+): DuplicateSignatures {
+  const contentOf = (documentId: string, type: string) =>
+    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
+  return {
+    buildDuplicateSignatureForDocument(documentId, context = {}) {
+      const document = store.repositories.documents.getDocument(documentId);
+      if (!document) return undefined;
+      return buildDuplicateSignature(
+        {
+          document,
+          metadataCore: context.metadataCore ?? contentOf(documentId, 'metadata_core_v1'),
+          trustedMetadata: context.trustedMetadata ?? contentOf(documentId, 'trusted_metadata_v1'),
+          reliability: context.reliability ?? contentOf(documentId, 'extraction_reliability_v1'),
+          facts: context.facts ?? store.listDocumentFacts(documentId, FACT_LIMIT),
+        },
+        (text) => createHash('sha256').update(text).digest('hex'),
+      );
+    },
+
+    upsertDuplicateSignature(documentId, signature) {
+      store.upsertDocumentAnnotation(documentId, ANNOTATION_TYPE, signature);
+      return signature;
+    },
+
+    getDuplicateSignature: (documentId) =>
+      // Only the operation above writes it.
+      store.getDocumentAnnotationByType(documentId, ANNOTATION_TYPE)?.content as unknown as
+        | DuplicateSignature
+        | undefined,
+  };
+}

@@ -1,0 +1,135 @@
+import type { Repositories } from './repositories.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+/**
+ * What the repositories do as it stands: each operation, with its promises, is the repository's own. Whatever the store
+ * adds to has a module of its own.
+ */
+const FORWARDED = {
+  documents: [
+    'saveDocument',
+    'getDocument',
+    'listDocuments',
+    'listDocumentFieldOptions',
+    'approveDocument',
+    'setDocumentStarred',
+    'listStarredDocuments',
+    'recordDocumentOpened',
+    'listRecentlyOpened',
+    'clearRecentActivity',
+    'restoreDocument',
+    'listTrash',
+    'listAllTrash',
+    'getVaultSummary',
+  ],
+  processingJobs: [
+    'enqueueProcessingJob',
+    'markProcessingJobStarted',
+    'markProcessingJobFailed',
+    'completeProcessingJob',
+    'listPendingProcessingJobs',
+    'getPendingProcessingJobCount',
+    'getFailedProcessingJobCount',
+    'getProcessingJob',
+    'listFailedProcessingJobs',
+    'retryFailedProcessingJob',
+  ],
+  reminders: [
+    'listReminderCandidates',
+    'listUpcomingRenewals',
+    'listArchivedReminders',
+    'isReminderSuppressed',
+    'getReminderAction',
+    'upsertReminderAction',
+    'ackReminder',
+    'snoozeReminder',
+    'resetReminder',
+    'hasReminderNotified',
+    'markReminderNotified',
+  ],
+  notifications: [
+    'hasReminderWindowDelivered',
+    'markReminderWindowDelivered',
+    'createNotification',
+    'listNotifications',
+    'getNotificationSummary',
+    'markNotificationRead',
+    'markAllNotificationsRead',
+    'dismissNotification',
+    'getNotificationByDedupeKey',
+    'updateNotificationDelivery',
+  ],
+  embeddings: [
+    'upsertEmbedding',
+    'clearEmbeddingsForStaleModel',
+    'searchByEmbedding',
+    'upsertDuplicateSignatureEmbedding',
+    'getDuplicateSignatureEmbedding',
+    'searchDuplicateSignaturesByEmbedding',
+  ],
+  chunks: [
+    'replaceDocumentChunks',
+    'listChunksByDocument',
+    'listDocumentsMissingChunks',
+    'searchChunksByKeyword',
+    'searchChunksByEmbedding',
+  ],
+  organization: [
+    'upsertSmartCollection',
+    'getSmartCollectionBySlug',
+    'getSmartCollectionById',
+    'listSmartCollections',
+    'updateCollectionPin',
+    'createCustomCollection',
+    'clearRuleBasedMemberships',
+    'upsertCollectionMembership',
+    'removeCollectionMembership',
+    'listCollectionMemberships',
+    'listDocumentIdsInCollection',
+    'listCollectionDocuments',
+    'clearAutoDocumentLabels',
+    'upsertDocumentLabel',
+    'updateDocumentLabel',
+    'listDocumentLabels',
+    'listSuggestedLabels',
+    'upsertDocumentRelationship',
+    'removeDocumentRelationshipsBetween',
+    'listDocumentRelationships',
+    'listAllDocumentRelationships',
+    'addOrganizationEvent',
+    'listOrganizationEvents',
+  ],
+} as const satisfies { readonly [Name in keyof Repositories]?: readonly (keyof Repositories[Name])[] };
+
+type Forwarded = typeof FORWARDED;
+type OperationsOf<Name extends keyof Forwarded> = Pick<
+  Repositories[Name],
+  Forwarded[Name][number] & keyof Repositories[Name]
+>;
+
+export interface ForwardedOperations
+  extends OperationsOf<'documents'>,
+    OperationsOf<'processingJobs'>,
+    OperationsOf<'reminders'>,
+    OperationsOf<'notifications'>,
+    OperationsOf<'embeddings'>,
+    OperationsOf<'chunks'>,
+    OperationsOf<'organization'> {}
+
+export function forwardedOperations(store: VaultDatabase): ForwardedOperations {
+  const operations = Object.entries(FORWARDED).flatMap(([repository, names]) =>
+    names.map((name) => [name, forward(store, repository as keyof Forwarded, name)]),
+  );
+  return Object.fromEntries(operations) as ForwardedOperations;
+}
+
+function forward(store: VaultDatabase, repository: keyof Forwarded, name: string) {
+  return (...values: readonly unknown[]): unknown => {
+    // A restore replaces the repositories.
+    const current = store.repositories[repository] as unknown as Record<
+      string,
+      (...values: readonly unknown[]) => unknown
+    >;
+    return current[name]?.(...values);
+  };
+}

@@ -1,0 +1,185 @@
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { parseJsonList } from '../json-columns.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+/** What one reader made of a document, as its caller hands it over. */
+export interface ReaderOutputInput {
+  readonly id?: string | null;
+  readonly outputId?: string | null;
+  readonly label?: string | null;
+  /** `primary`, `primary_component`, `component` (unless given) or `diagnostic`. */
+  readonly role?: string | null;
+  readonly parser?: string | null;
+  readonly sourceType?: string | null;
+  readonly confidence?: number | null;
+  readonly pageCount?: number | null;
+  /** The first that is there counts. */
+  readonly rawText?: string | null;
+  readonly fullText?: string | null;
+  readonly text?: string | null;
+  readonly pages?: readonly unknown[] | null;
+}
+
+export interface StoredReaderOutput {
+  readonly id: string;
+  readonly outputId: string;
+  readonly label: string;
+  readonly role: string;
+  readonly parser: string | null;
+  readonly sourceType: string | null;
+  readonly confidence: number | null;
+  readonly pageCount: number | null;
+  readonly textLength: number;
+  readonly hasText: boolean;
+  readonly hasPages: boolean;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+  /** Only when asked for; empty when it cannot be read now. */
+  readonly rawText?: string;
+  readonly pages?: readonly unknown[];
+}
+
+export interface ReaderOutputOptions {
+  readonly includeText?: boolean;
+  readonly includePages?: boolean;
+}
+
+/** The separate texts that the readers of a document produced, kept to be shown, exported and compared. */
+export interface ReaderOutputs {
+  /**
+   * Puts the outputs in place of the document's former ones, without those that hold neither text nor pages. Throws
+   * with the code `vault_locked`, and keeps the former ones, when there is no vault key.
+   */
+  replaceDocumentReaderOutputs(
+    documentId: string,
+    outputs: readonly ReaderOutputInput[],
+  ): StoredReaderOutput[];
+  /** The one that fed the extraction comes first. */
+  listDocumentReaderOutputs(documentId: string, options?: ReaderOutputOptions): StoredReaderOutput[];
+  getDocumentReaderOutput(
+    documentId: string,
+    outputId: string,
+    options?: ReaderOutputOptions,
+  ): StoredReaderOutput | undefined;
+}
+
+interface ReaderOutputRow {
+  readonly document_id: string;
+  readonly output_id: string;
+  readonly label: string;
+  readonly role: string;
+  readonly parser: string | null;
+  readonly source_type: string | null;
+  readonly confidence: number | null;
+  readonly page_count: number | null;
+  readonly text_length: number;
+  readonly raw_text: string | null;
+  readonly pages_json: string | null;
+  readonly has_pages: number;
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+/** The sealed columns can be very long: they are read only when asked for, and tell otherwise whether they hold anything. */
+const SELECT_OUTPUTS = `
+  SELECT document_id, output_id, label, role, parser, source_type, confidence, page_count, text_length,
+    CASE WHEN @includeText THEN raw_text END AS raw_text,
+    CASE WHEN @includePages THEN pages_json END AS pages_json, pages_json IS NOT NULL AS has_pages,
+    created_at, updated_at
+  FROM document_reader_outputs WHERE document_id = @documentId`;
+
+export function readerOutputs(store: VaultDatabase): ReaderOutputs {
+  const toOutput = (row: ReaderOutputRow, options: ReaderOutputOptions): StoredReaderOutput => {
+    const key = [row.document_id, row.output_id];
+    const open = store.cipher.open.bind(store.cipher);
+    return {
+      id: row.output_id,
+      outputId: row.output_id,
+      label: row.label,
+      role: row.role,
+      parser: row.parser || null,
+      sourceType: row.source_type || null,
+      confidence: row.confidence,
+      pageCount: row.page_count,
+      textLength: row.text_length,
+      hasText: row.text_length > 0,
+      hasPages: Boolean(row.has_pages),
+      createdAt: row.created_at,
+      updatedAt: row.updated_at,
+      ...(options.includeText && { rawText: open('reader_output_text', key, row.raw_text) ?? '' }),
+      ...(options.includePages && { pages: parseJsonList(open('reader_output_pages', key, row.pages_json)) }),
+    };
+  };
+
+  const listDocumentReaderOutputs = (documentId: string, options: ReaderOutputOptions = {}) =>
+    store.db
+      .all<ReaderOutputRow>(`${SELECT_OUTPUTS} ORDER BY role = 'primary' DESC, output_id`, {
+        documentId,
+        ...wantedColumns(options),
+      })
+      .map((row) => toOutput(row, options));
+
+  const insert = (documentId: string, output: ReaderOutputInput, now: string) => {
+    const outputId = idOf(output);
+    const key = [documentId, outputId];
+    const text = contentOf(output);
+    store.db.run(
+      `INSERT INTO document_reader_outputs (document_id, output_id, label, role, parser, source_type, confidence,
+         page_count, text_length, raw_text, pages_json, created_at, updated_at)
+       VALUES (@documentId, @outputId, @label, @role, @parser, @sourceType, @confidence,
+         @pageCount, @textLength, @text, @pages, @now, @now)`,
+      {
+        documentId,
+        outputId,
+        label: textOf(output.label).trim() || outputId,
+        role: textOf(output.role).trim() || 'component',
+        parser: textOf(output.parser).trim() || null,
+        sourceType: textOf(output.sourceType).trim() || null,
+        confidence: numberOf(output.confidence),
+        pageCount: numberOf(output.pageCount),
+        textLength: text.length,
+        text: store.cipher.seal('reader_output_text', key, text) ?? '',
+        pages: output.pages?.length
+          ? store.cipher.seal('reader_output_pages', key, JSON.stringify(output.pages))
+          : null,
+        now,
+      },
+    );
+  };
+
+  return {
+    replaceDocumentReaderOutputs(id, outputs) {
+      const documentId = id.trim();
+      if (!documentId) throw new Error('Document id is required.');
+      const now = new Date().toISOString();
+      const kept = outputs.filter(
+        (output) => idOf(output) && (contentOf(output).trim() || output.pages?.length),
+      );
+      return store.db.transaction(() => {
+        store.db.run('DELETE FROM document_reader_outputs WHERE document_id = ?', documentId);
+        for (const output of kept) insert(documentId, output, now);
+        return listDocumentReaderOutputs(documentId);
+      });
+    },
+
+    listDocumentReaderOutputs,
+
+    getDocumentReaderOutput(documentId, outputId, options = {}) {
+      const row = store.db.get<ReaderOutputRow>(`${SELECT_OUTPUTS} AND output_id = @outputId`, {
+        documentId,
+        outputId: outputId.trim(),
+        ...wantedColumns(options),
+      });
+      return row && toOutput(row, options);
+    },
+  };
+}
+
+const wantedColumns = ({ includeText, includePages }: ReaderOutputOptions) => ({
+  includeText: Number(includeText ?? false),
+  includePages: Number(includePages ?? false),
+});
+const idOf = (output: ReaderOutputInput): string => textOf(output.id || output.outputId).trim();
+const contentOf = ({ rawText, fullText, text }: ReaderOutputInput): string =>
+  textOf(rawText || fullText || text);

@@ -1,0 +1,100 @@
+import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
+import { limitWithin } from '../row-limits.ts';
+import type { DocumentAnnotations } from './annotations.ts';
+import type { DocumentFacts } from './document-facts.ts';
+import type { VaultDatabase } from './vault-database.ts';
+
+export interface SearchRepair {
+  /** Entries that were made again. */
+  readonly total: number;
+  /** Of those, the ones older than their documents, and the ones that held sealed text. */
+  readonly stale: number;
+  readonly encryptedPayloads: number;
+}
+
+/** A rebuild that failed; what was indexed before that stays. */
+export class SearchRebuildError extends Error {
+  readonly indexedCount: number;
+
+  constructor(cause: unknown, indexedCount: number) {
+    super((cause as Error)?.message || 'Search index rebuild failed.', { cause });
+    this.indexedCount = indexedCount;
+  }
+}
+
+/** Keeps what searches read in line with what is stored. */
+export interface SearchIndexing {
+  /** Writes the document's search entry anew. Does nothing for one that is missing or in the trash. */
+  reindexDocument(documentId: string): void;
+  /**
+   * Indexes the documents that were imported last, or only those with an outdated entry, and gives their number. Throws
+   * `SearchRebuildError`.
+   */
+  rebuildSearchIndex(limit?: number, options?: { readonly onlyStale?: boolean }): number;
+  /** Makes outdated entries again. Does nothing while the vault is locked, when texts cannot be read. */
+  repairSearchIndexAfterUnlock(limit?: number): SearchRepair;
+}
+
+/** The facts that count most come first; more would hide what a search is after. */
+const INDEXED_FACT_LIMIT = 120;
+const REBUILD_LIMIT = 5000;
+
+export function searchIndexing(
+  store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFacts'>,
+): SearchIndexing {
+  const contentOf = (documentId: string, type: string) =>
+    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
+
+  const reindexDocument = (documentId: string) => {
+    const document = store.repositories.documents.getDocument(documentId);
+    if (!document) return;
+    store.repositories.search.updateSearchIndex(
+      documentId,
+      buildSearchIndexPayload({
+        document,
+        core: contentOf(documentId, 'metadata_core_v1'),
+        trustedMetadata: contentOf(documentId, 'trusted_metadata_v1'),
+        reliability: contentOf(documentId, 'extraction_reliability_v1'),
+        facts: store.listDocumentFacts(documentId, INDEXED_FACT_LIMIT),
+      }),
+    );
+  };
+
+  const newestDocumentIds = (limit: number) =>
+    store.db
+      .all<{ id: string }>(
+        'SELECT id FROM documents WHERE deleted_at IS NULL ORDER BY imported_at DESC LIMIT ?',
+        limit,
+      )
+      .map(({ id }) => id);
+
+  return {
+    reindexDocument,
+
+    rebuildSearchIndex(limit = REBUILD_LIMIT, { onlyStale = false } = {}) {
+      let indexedCount = 0;
+      try {
+        const documentIds = onlyStale
+          ? store.repositories.search.listStaleDocumentIds(limit)
+          : newestDocumentIds(limit);
+        for (const documentId of documentIds) {
+          reindexDocument(documentId);
+          indexedCount++;
+        }
+        return indexedCount;
+      } catch (error) {
+        throw new SearchRebuildError(error, indexedCount);
+      }
+    },
+
+    repairSearchIndexAfterUnlock(limit) {
+      if (!store.hasVaultKey()) return { total: 0, stale: 0, encryptedPayloads: 0 };
+      const most = limitWithin(limit, REBUILD_LIMIT, REBUILD_LIMIT);
+      const stale = store.repositories.search.listStaleDocumentIds(most);
+      const sealed = store.repositories.search.listEncryptedPayloadDocumentIds(most);
+      const documentIds = [...new Set([...stale, ...sealed])].slice(0, most);
+      for (const documentId of documentIds) reindexDocument(documentId);
+      return { total: documentIds.length, stale: stale.length, encryptedPayloads: sealed.length };
+    },
+  };
+}
