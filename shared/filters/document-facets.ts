@@ -87,30 +87,82 @@ const NO_PERSON_VALUE_TYPES: readonly string[] = ['location', 'organization'];
 const LONGEST_NAME = 80;
 const LONGEST_TAG_KEY = 64;
 
-/** What a document contributes to each kind, as it is written there. */
-const VALUES_OF_KIND: Readonly<Record<FacetKind, (document: FacetedDocument) => readonly string[]>> = {
-  person: extractPeople,
-  type: (document) => [extractDocType(document)],
-  category: (document) => listOf(extractSubtype(document)),
-  provider: (document) => listOf(extractProvider(document)),
-  tag: ({ tags }) => tags ?? [],
-};
+/** What one document contributes to each kind, as it is written there. */
+export type FacetValues = Readonly<Record<FacetKind, readonly string[]>>;
+
+/** Beside a group, the documents that belong to it. */
+export interface FacetMembers extends FacetGroup {
+  readonly documentIds: readonly string[];
+}
+
+/** By key, in the order in which the documents brought them. */
+export type FacetMembership = Readonly<Record<FacetKind, ReadonlyMap<string, FacetMembers>>>;
+
+/** Comparing through one collator is many times faster than `localeCompare`. */
+const COLLATOR = new Intl.Collator();
 
 export function buildFacetIndex(documents: readonly FacetedDocument[] | null | undefined): FacetIndex {
   const listed = Array.isArray(documents) ? documents : [];
+  return facetIndexOf(groupByFacet(listed.map((document) => [document.id, facetValuesOf(document)])));
+}
+
+export function facetValuesOf(document: FacetedDocument): FacetValues {
   return {
-    people: groupsOf('person', listed),
-    types: groupsOf('type', listed),
-    categories: groupsOf('category', listed),
-    providers: groupsOf('provider', listed),
-    tags: groupsOf('tag', listed),
+    person: extractPeople(document),
+    type: [extractDocType(document)],
+    category: listOf(extractSubtype(document)),
+    provider: listOf(extractProvider(document)),
+    tag: document.tags ?? [],
+  };
+}
+
+/** For whoever keeps the values of many documents and not their previews. */
+export function groupByFacet(
+  documents: Iterable<readonly [documentId: string, values: FacetValues]>,
+): FacetMembership {
+  const listed = [...documents];
+  const membersOfKind = (kind: FacetKind) => {
+    const groups = new Map<
+      string,
+      { kind: FacetKind; key: string; label: string; count: number; documentIds: string[] }
+    >();
+    for (const [documentId, values] of listed)
+      for (const label of values[kind]) {
+        const key = keyOf(kind, label);
+        const group = groups.get(key) ?? { kind, key, label, count: 0, documentIds: [] };
+        groups.set(key, group);
+        group.count++;
+        if (group.documentIds.at(-1) !== documentId) group.documentIds.push(documentId);
+      }
+    return groups;
+  };
+  return {
+    person: membersOfKind('person'),
+    type: membersOfKind('type'),
+    category: membersOfKind('category'),
+    provider: membersOfKind('provider'),
+    tag: membersOfKind('tag'),
+  };
+}
+
+export function facetIndexOf(membership: FacetMembership): FacetIndex {
+  const groupsOf = (kind: FacetKind) =>
+    [...membership[kind].values()]
+      .map(({ key, label, count }): FacetGroup => ({ kind, key, label, count }))
+      .sort((left, right) => right.count - left.count || COLLATOR.compare(left.label, right.label));
+  return {
+    people: groupsOf('person'),
+    types: groupsOf('type'),
+    categories: groupsOf('category'),
+    providers: groupsOf('provider'),
+    tags: groupsOf('tag'),
   };
 }
 
 /** Whether the document belongs to the group. Never, for a kind that there is not. */
 export function documentMatchesFacet(document: FacetedDocument, kind: string, key: string): boolean {
   const wanted = key.toLowerCase();
-  return isFacetKind(kind) && VALUES_OF_KIND[kind](document).some((value) => keyOf(kind, value) === wanted);
+  return isFacetKind(kind) && facetValuesOf(document)[kind].some((value) => keyOf(kind, value) === wanted);
 }
 
 export function isFacetKind(kind: string): kind is FacetKind {
@@ -173,23 +225,6 @@ export function isSubjectFactKey(factKey: unknown): boolean {
     (key.startsWith(PARTY_KEY_START) && SUBJECT_PARTY_ROLES.has(key.slice(PARTY_KEY_START.length)))
   );
 }
-
-function groupsOf(kind: FacetKind, documents: readonly FacetedDocument[]): FacetGroup[] {
-  const groups = new Map<string, { label: string; count: number }>();
-  for (const document of documents)
-    for (const value of VALUES_OF_KIND[kind](document)) {
-      const key = keyOf(kind, value);
-      const group = groups.get(key);
-      if (group) group.count++;
-      else groups.set(key, { label: value, count: 1 });
-    }
-  return [...groups]
-    .map(([key, { label, count }]) => ({ kind, key, label, count }))
-    .sort((left, right) => right.count - left.count || COLLATOR.compare(left.label, right.label));
-}
-
-/** Comparing through one collator is many times faster than `localeCompare`. */
-const COLLATOR = new Intl.Collator();
 
 function keyOf(kind: FacetKind, value: string): string {
   return kind === 'tag' ? slugifyTag(value) : value.toLowerCase();

@@ -53,8 +53,10 @@ CREATE INDEX IF NOT EXISTS idx_documents_imported_at ON documents(imported_at DE
 `;
 
 export const DOCUMENT_FILTER_INDEXES = `
+CREATE INDEX IF NOT EXISTS idx_documents_sha256 ON documents(sha256);
 CREATE INDEX IF NOT EXISTS idx_documents_status ON documents(status);
 CREATE INDEX IF NOT EXISTS idx_documents_expiry_date ON documents(expiry_date);
+CREATE INDEX IF NOT EXISTS idx_documents_updated_at ON documents(updated_at);
 `;
 
 /** Earlier bodies. `wrapped_dek` opens the body that the version keeps, not the document's current one. */
@@ -119,6 +121,8 @@ CREATE TABLE IF NOT EXISTS document_annotations (
 );
 CREATE INDEX IF NOT EXISTS idx_document_annotations_newest
   ON document_annotations(document_id, annotation_type, updated_at DESC);
+CREATE INDEX IF NOT EXISTS idx_document_annotations_latest
+  ON document_annotations(annotation_type, updated_at DESC);
 `;
 
 export const DOCUMENT_READER_OUTPUTS = `

@@ -123,6 +123,7 @@ CREATE TABLE IF NOT EXISTS document_labels (
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
 CREATE INDEX IF NOT EXISTS idx_document_labels_doc ON document_labels(document_id);
+CREATE INDEX IF NOT EXISTS idx_document_labels_updated_at ON document_labels(updated_at);
 
 CREATE TABLE IF NOT EXISTS collection_memberships (
   id TEXT PRIMARY KEY,
