@@ -1,0 +1,27 @@
+import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
+import type { ExtractionPerformance } from './extraction-performance.ts';
+
+/** How much of a document's text is read for its metadata when its pages cannot be told apart. */
+export interface FocusLimits {
+  readonly maxPages: number;
+  readonly maxLines: number;
+  readonly maxChars: number;
+}
+
+/** What is known of one document when its metadata is extracted. */
+export interface ExtractOptions {
+  /** The rules alone read the document. */
+  readonly forceHeuristic?: boolean;
+  /** Fail rather than give what the rules alone read. */
+  readonly requireLlm?: boolean;
+  /** The content of the document's `trusted_metadata_v1`: what a person confirmed wins over the reading. */
+  readonly trustedMetadata?: unknown;
+  /** The file's name as it was imported. */
+  readonly originalName?: string | null;
+  readonly readerSources?: ReaderSources | null;
+  /** A second reader's text, for a document whose readers' pages are not at hand. */
+  readonly readerComparisonText?: string | null;
+  readonly metadataFocus?: Partial<FocusLimits>;
+  /** Told once how long every stage took, also when the extraction failed. What it throws is ignored. */
+  readonly onPerformance?: (performance: ExtractionPerformance) => void;
+}
