@@ -49,3 +49,30 @@ export function expandOrdinalAliases(text: string | null | undefined): string[] 
   const aliases = words.flatMap((word) => ordinalAliasesFor(ordinalValue(word) ?? 0));
   return [...new Set(aliases)].filter((alias) => !present.has(alias));
 }
+
+const FILE_EXTENSION = /\.[a-z0-9]{2,5}$/i;
+const MIN_JOINED_LENGTH = 6;
+const MAX_JOINED_LENGTH = 48;
+
+/**
+ * The text as an index of documents stores it: with each line's words run together beneath it, as people type file
+ * names, and with the other forms of its ordinals.
+ */
+export function withSearchAliases(value: string | null | undefined): string {
+  const text = (value ?? '').trim();
+  if (!text) return '';
+  const joined = text.split('\n').flatMap(joinedWordsOf);
+  const named = [...new Set([text, ...joined])].join('\n');
+  const ordinals = expandOrdinalAliases(named);
+  return ordinals.length > 0 ? `${named}\n${ordinals.join(' ')}` : named;
+}
+
+function joinedWordsOf(line: string): string[] {
+  const shown = line.trim();
+  const joined = wordsOf(shown.replace(FILE_EXTENSION, '')).join('');
+  const isAlias =
+    joined.length >= MIN_JOINED_LENGTH &&
+    joined.length <= MAX_JOINED_LENGTH &&
+    joined !== shown.toLowerCase();
+  return isAlias ? [joined] : [];
+}

@@ -42,12 +42,12 @@ export function documentFilterSql(filters: SearchFilters = {}, now: Date = new D
     params.push(value);
   };
 
-  add(listOf(asked.docTypes), `${slugSql('d.doc_type')} IN (SELECT value FROM json_each(?))`);
-  add(listOf(asked.statuses), `${slugSql('d.status')} IN (SELECT value FROM json_each(?))`);
-  add(
-    listOf(asked.sources),
-    `COALESCE(NULLIF(${slugSql('d.source_type')}, ''), 'local') IN (SELECT value FROM json_each(?))`,
-  );
+  const addSlugs = (column: string, slugs: readonly string[]) =>
+    add(slugs.length > 0 && JSON.stringify(spellingsOf(slugs)), oneOfSlugsSql(column, slugs));
+
+  addSlugs('d.doc_type', asked.docTypes);
+  addSlugs('d.status', asked.statuses);
+  addSlugs("COALESCE(NULLIF(d.source_type, ''), 'local')", asked.sources);
   add(documentIds && JSON.stringify(documentIds), 'd.id IN (SELECT value FROM json_each(?))');
   if (folderId === 'root') parts.push("COALESCE(d.folder_id, '') = ''");
   else add(folderId, `d.folder_id IN (${FOLDER_SUBTREE_SQL})`);
@@ -56,17 +56,25 @@ export function documentFilterSql(filters: SearchFilters = {}, now: Date = new D
   add(dates && dates.from, `SUBSTR(${dateColumn}, 1, 10) >= ?`);
   add(dates && dates.to, `(${dateColumn} <> '' AND SUBSTR(${dateColumn}, 1, 10) <= ?)`);
   add(foldCase(asked.providerContains), `INSTR(${foldedSql('d.provider_name')}, ?) > 0`);
-  add(foldCase(asked.currency), `${foldedSql('d.currency')} = ?`);
+  add(asked.currency, 'd.currency = ? COLLATE NOCASE');
   add(asked.amountMin, 'd.amount >= ?');
   add(asked.amountMax, 'd.amount <= ?');
   appendExpiryScopeAndCollectionFilters(parts, params, filters, localIsoDate(now));
   return { sql: parts.join(' AND '), values: params };
 }
 
-const listOf = (values: readonly string[]) => values.length > 0 && JSON.stringify(values);
+/**
+ * Whether a column's `filterSlug` is one of the slugs, whose spellings are the value of `?`. Nearly all are plain words
+ * of ours, which the database compares by itself, many times faster.
+ */
+function oneOfSlugsSql(column: string, slugs: readonly string[]): string {
+  const isPlain = slugs.every((slug) => /^[ -~]*$/.test(slug));
+  return `${isPlain ? `${column} COLLATE NOCASE` : foldedSql(column)} IN (SELECT value FROM json_each(?))`;
+}
 
-/** `filterSlug` of a column; stored values have no longer runs of white space than one blank. */
-const slugSql = (column: string) => `REPLACE(${foldedSql(column)}, ' ', '_')`;
+/** As slugs are stored: with blanks or without. */
+const spellingsOf = (slugs: readonly string[]) =>
+  slugs.flatMap((slug) => (slug.includes('_') ? [slug, slug.replaceAll('_', ' ')] : [slug]));
 
 /**
  * Adds the conditions of the expiry, scope and collection filters to a query over a `documents` row named

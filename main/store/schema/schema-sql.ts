@@ -60,4 +60,11 @@ export const LATE_INDEXES_SQL = `
 CREATE INDEX IF NOT EXISTS idx_documents_alert_dates
   ON documents(deleted_at, expiry_date, renewal_date, status, extraction_source, id)
   WHERE expiry_date <> '' OR renewal_date <> '';
+
+-- What the library filters, sorts and counts by, in the order of its first page. Reading it from the rows themselves
+-- takes twenty times as long.
+CREATE INDEX IF NOT EXISTS idx_documents_listed
+  ON documents(deleted_at, imported_at DESC, id DESC, status, doc_type, source_type, folder_id, provider_name, currency,
+    amount, issue_date, expiry_date, renewal_date, statement_period_start, statement_period_end, review_required,
+    original_name, size_bytes, page_count);
 `;

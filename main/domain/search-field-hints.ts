@@ -1,0 +1,154 @@
+import { getFtsTermVariants } from '@korvano/shared/search/query-terms.ts';
+import { cutText } from '@korvano/shared/text/cut-text.ts';
+import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+
+/** The fields of a document's search entry, in the order in which hints name them. */
+export const FIELD_ALIASES = [
+  { key: 'title', label: 'Title' },
+  { key: 'fileName', label: 'File name' },
+  { key: 'provider', label: 'Provider' },
+  { key: 'docType', label: 'Document type' },
+  { key: 'facts', label: 'Extracted fact' },
+  { key: 'identifiers', label: 'Identifier' },
+  { key: 'dates', label: 'Date' },
+  { key: 'body', label: 'OCR text' },
+] as const;
+
+export type SearchField = (typeof FIELD_ALIASES)[number]['key'];
+
+/** A document's search entry; what it lacks is empty. */
+export type SearchTexts = Readonly<Record<SearchField, string>>;
+
+/** Where a query was found in one field. */
+export interface FieldHint {
+  readonly key: SearchField;
+  readonly label: string;
+  /** Of the query, in its order. */
+  readonly matchedTerms: readonly string[];
+  /** The query's words stand there as they were typed, one after the other. */
+  readonly exactPhrase: boolean;
+  /** All of its terms stand there, a few words apart. */
+  readonly termsNear: boolean;
+  /** The line that holds most of them. */
+  readonly matchedValue: string;
+  /** The text around the first of them. */
+  readonly evidence: string;
+}
+
+/** A term with the words under which it may stand in a text, each variant as a list of them. */
+interface SearchedTerm {
+  readonly term: string;
+  readonly variants: readonly (readonly string[])[];
+}
+
+const MAX_VALUE_LENGTH = 180;
+const SNIPPET_BEFORE = 70;
+const SNIPPET_AFTER = 170;
+const MIN_IDENTIFIER_LENGTH = 3;
+const WORDS_PER_NEAR_TERM = 4;
+
+const ACCENTED_LETTERS = /[\u00c0-\u024f\u1e00-\u1eff]/g;
+const WORD_CHARACTER = /[\p{L}\p{N}]/u;
+const WORDS = /[\p{L}\p{N}]+/gu;
+
+/**
+ * The text as the full-text index compares it, without letter case and accents. It has the length of the text, so that
+ * a place in the one is the same place in the other.
+ */
+export function searchForm(text: string): string {
+  return text.replace(ACCENTED_LETTERS, (letter) => letter.normalize('NFD').charAt(0)).toLowerCase();
+}
+
+/** Prepares one search; what it gives tells where an entry holds the query. */
+export function fieldHintsFor(
+  query: string,
+  terms: readonly string[],
+): (texts: SearchTexts) => readonly FieldHint[] {
+  const searched = terms.map(searchedTerm);
+  const phrase = comparableAnyScript(searchForm(query));
+  if (searched.length === 0) return () => [];
+  return (texts) =>
+    FIELD_ALIASES.flatMap(({ key, label }) => {
+      const text = texts[key].normalize('NFC');
+      const form = searchForm(text);
+      const found = searched.flatMap(({ term, variants }) => {
+        const words = variants.find((variant) => variant.every((word) => startsWord(form, word)));
+        return words ? [{ term, words }] : [];
+      });
+      if (found.length === 0) return [];
+      const words = found.flatMap((match) => match.words);
+      const isComplete = found.length === searched.length;
+      return {
+        key,
+        label,
+        matchedTerms: found.map(({ term }) => term),
+        exactPhrase: isComplete && phrase.includes(' ') && comparableAnyScript(form).includes(phrase),
+        termsNear: isComplete && found.length > 1 && standTogether(form, searched),
+        matchedValue: bestLine(text, form, words),
+        evidence: snippetAround(text, form, words),
+      };
+    });
+}
+
+/** The text around the first of the words, or nothing when it holds none. */
+export function plainSnippet(value: string, terms: readonly string[]): string {
+  const text = value.normalize('NFC');
+  return snippetAround(text, searchForm(text), terms.map(searchForm));
+}
+
+/** Whether one of the identifiers, a line each, holds the whole query, however either is spaced. */
+export function hasExactIdentifierMatch(identifiers: string, query: string): boolean {
+  const wanted = compactForm(query);
+  return (
+    wanted.length >= MIN_IDENTIFIER_LENGTH &&
+    identifiers.split('\n').some((line) => compactForm(line).includes(wanted))
+  );
+}
+
+const compactForm = (text: string) => comparableAnyScript(text).replaceAll(' ', '');
+
+function searchedTerm(term: string): SearchedTerm {
+  return { term, variants: getFtsTermVariants(term).map((variant) => searchForm(variant).split(' ')) };
+}
+
+function startsWord(form: string, word: string): boolean {
+  for (let at = form.indexOf(word); at >= 0; at = form.indexOf(word, at + 1))
+    if (at === 0 || !WORD_CHARACTER.test(form.charAt(at - 1))) return true;
+  return false;
+}
+
+/** Whether some stretch of a few words holds every term. */
+function standTogether(form: string, terms: readonly SearchedTerm[]): boolean {
+  const lastSeen = terms.map(() => Number.NEGATIVE_INFINITY);
+  let position = 0;
+  for (const [word] of form.matchAll(WORDS)) {
+    terms.forEach(({ variants }, index) => {
+      if (variants.some(([first = '']) => word.startsWith(first))) lastSeen[index] = position;
+    });
+    if (position - Math.min(...lastSeen) < WORDS_PER_NEAR_TERM * terms.length) return true;
+    position++;
+  }
+  return false;
+}
+
+function bestLine(text: string, form: string, words: readonly string[]): string {
+  let [best, mostWords, start] = ['', 0, 0];
+  for (const line of text.split('\n')) {
+    const lineForm = form.slice(start, start + line.length);
+    start += line.length + 1;
+    const count = words.filter((word) => lineForm.includes(word)).length;
+    if (count > mostWords) [best, mostWords] = [line, count];
+  }
+  return cutText(best.trim(), MAX_VALUE_LENGTH);
+}
+
+function snippetAround(text: string, form: string, words: readonly string[]): string {
+  const places = words.map((word) => form.indexOf(word)).filter((place) => place >= 0);
+  if (places.length === 0) return '';
+  const first = Math.min(...places);
+  const from = Math.max(0, first - SNIPPET_BEFORE);
+  const shown = cutText(text.slice(from), first - from + SNIPPET_AFTER);
+  const isCutBehind = from + shown.length < text.length;
+  // Half a character may be left where the cut begins.
+  return `${from > 0 ? '...' : ''}${cleanText(shown.replace(/^[\uDC00-\uDFFF]/, ''))}${isCutBehind ? '...' : ''}`;
+}

@@ -1,0 +1,43 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { FieldHint } from '../../domain/search-field-hints.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { listedDocumentsById } from '../documents-by-id.ts';
+
+/** How far a document's metadata was confirmed: by a person's own values, by a person's review, or not at all. */
+export type SearchTrustLevel = 'trusted' | 'reviewed' | 'extracted';
+
+/** A document that a search found, with how the query matched it. Its text is left unread. */
+export interface DocumentHit extends DocumentListRecord {
+  /** From 0 to 1. */
+  readonly keywordScore: number;
+  readonly searchFieldHints: readonly Pick<FieldHint, 'key' | 'label' | 'matchedTerms'>[];
+  readonly searchTrustLevel: SearchTrustLevel;
+  /** What is shown beneath the hit. */
+  readonly searchSnippet: string;
+}
+
+/** The documents of a search in the order of the ids, each with its trust level. One that is gone is left out. */
+export function foundDocuments(
+  db: DatabaseHandle,
+  ids: readonly string[],
+): (DocumentListRecord & Pick<DocumentHit, 'searchTrustLevel'>)[] {
+  const documents = listedDocumentsById(db, ids);
+  const trusted = new Set(
+    db
+      .all<{ id: string }>(
+        `SELECT document_id AS id FROM document_annotations
+         WHERE annotation_type = 'trusted_metadata_v1' AND document_id IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(ids),
+      )
+      .map(({ id }) => id),
+  );
+  return ids.flatMap((id) => {
+    const document = documents.get(id);
+    if (!document) return [];
+    const isReviewed = document.reviewedAt && !document.reviewRequired;
+    return {
+      ...document,
+      searchTrustLevel: trusted.has(id) ? 'trusted' : isReviewed ? 'reviewed' : 'extracted',
+    };
+  });
+}

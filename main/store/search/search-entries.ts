@@ -1,0 +1,116 @@
+import { withSearchAliases } from '../../domain/search-aliases.ts';
+import type { SearchTexts } from '../../domain/search-field-hints.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { FIELD_MARKER } from '../field-cipher.ts';
+import { limitWithin } from '../row-limits.ts';
+
+/** What a search finds a document by. Several values stand on lines of their own. */
+export interface SearchIndexPayload extends Partial<SearchTexts> {
+  readonly id: string;
+}
+
+/**
+ * The full-text index of the documents, one entry for each. It holds their words in the clear, inside the encrypted
+ * file, and remembers which state of each document it was made from.
+ */
+export interface SearchEntries {
+  /** Puts the entry in place of the document's former one. */
+  updateSearchIndex(payload: SearchIndexPayload): void;
+  /** For a document that is purged: nothing else removes its entry. */
+  removeFromSearchIndex(documentId: string): void;
+  /** The live documents that changed since they were indexed or never were, the longest unchanged first. */
+  listStaleDocumentIds(limit?: number): string[];
+  /** The documents whose entry holds sealed text in place of their words. */
+  listEncryptedPayloadDocumentIds(limit?: number): string[];
+  /** Of the live documents; 0 when the index cannot be read. */
+  getIndexedDocumentCount(): number;
+}
+
+/** Raise it when entries are made in another way: every document is then indexed again. */
+const SEARCH_INDEX_VERSION = 'documents-fts-v3';
+const DEFAULT_LIMIT = 5000;
+
+/** The first column of the index's own table, which unlike the index finds an entry by its document. */
+const DELETE_ENTRY = `
+  DELETE FROM documents_fts WHERE rowid IN (SELECT id FROM documents_fts_content WHERE c0 = ?)`;
+
+export function searchEntries(db: DatabaseHandle): SearchEntries {
+  const idsOf = (rows: readonly { readonly id: string }[]) => rows.map(({ id }) => id);
+  return {
+    updateSearchIndex(payload) {
+      const id = payload.id.trim();
+      db.transaction(() => {
+        db.run(DELETE_ENTRY, id);
+        db.run(
+          `INSERT INTO documents_fts
+             (doc_id, title, file_name, provider, doc_type, facts, identifiers, dates, body)
+           VALUES (@id, @title, @fileName, @provider, @docType, @facts, @identifiers, @dates, @body)`,
+          {
+            id,
+            title: withSearchAliases(payload.title),
+            fileName: withSearchAliases(payload.fileName),
+            provider: (payload.provider ?? '').trim(),
+            docType: withSearchAliases(payload.docType),
+            facts: withSearchAliases(payload.facts),
+            identifiers: (payload.identifiers ?? '').trim(),
+            dates: (payload.dates ?? '').trim(),
+            body: (payload.body ?? '').trim(),
+          },
+        );
+        db.run(
+          `INSERT INTO search_index_state (doc_id, index_version, source_updated_at, indexed_at)
+           SELECT id, ?, updated_at, ? FROM documents WHERE id = ? AND deleted_at IS NULL
+           ON CONFLICT (doc_id) DO UPDATE SET index_version = excluded.index_version,
+             source_updated_at = excluded.source_updated_at, indexed_at = excluded.indexed_at`,
+          SEARCH_INDEX_VERSION,
+          new Date().toISOString(),
+          id,
+        );
+      });
+    },
+
+    removeFromSearchIndex(documentId) {
+      db.transaction(() => {
+        db.run(DELETE_ENTRY, documentId);
+        db.run('DELETE FROM search_index_state WHERE doc_id = ?', documentId);
+      });
+    },
+
+    listStaleDocumentIds: (limit) =>
+      idsOf(
+        db.all(
+          `SELECT d.id FROM documents d LEFT JOIN search_index_state state ON state.doc_id = d.id
+           WHERE d.deleted_at IS NULL
+             AND (state.index_version IS NOT ? OR state.source_updated_at IS NOT d.updated_at)
+           ORDER BY d.updated_at LIMIT ?`,
+          SEARCH_INDEX_VERSION,
+          limitWithin(limit || DEFAULT_LIMIT, DEFAULT_LIMIT, Number.MAX_SAFE_INTEGER),
+        ),
+      ),
+
+    listEncryptedPayloadDocumentIds: (limit) =>
+      idsOf(
+        db.all(
+          // The marker's letters are a word to the index, which spares reading every text.
+          `SELECT c0 AS id FROM documents_fts_content
+           WHERE id IN (SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?) AND INSTR(c8, ?) > 0 LIMIT ?`,
+          `body : "${FIELD_MARKER.replace(/\W/g, '')}"`,
+          FIELD_MARKER,
+          limitWithin(limit || DEFAULT_LIMIT, DEFAULT_LIMIT, Number.MAX_SAFE_INTEGER),
+        ),
+      ),
+
+    getIndexedDocumentCount() {
+      try {
+        return (
+          db.value<number>(
+            `SELECT COUNT(*) FROM documents_fts_content
+             WHERE c0 IN (SELECT id FROM documents WHERE deleted_at IS NULL)`,
+          ) ?? 0
+        );
+      } catch {
+        return 0;
+      }
+    },
+  };
+}
