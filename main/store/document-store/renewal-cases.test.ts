@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { openTestStore } from '../testing/test-store.ts';
+import { insertDocument } from '../testing/test-vault.ts';
+
+test('a case follows its steps, forth and back', () => {
+  const { store } = openTestStore();
+  insertDocument(store.db, 'a', { doc_type: 'Identity', expiry_date: '2027-01-01' });
+  const { id } = store.createRenewalCase('a');
+  expect(store.getRenewalDraft(id)?.data).toEqual({
+    fullName: 'Pending',
+    documentType: 'Identity',
+    expiryDate: '2027-01-01',
+  });
+  const after = (step: string, status?: string) => {
+    const { title: _title, ...renewal } = store.updateRenewalStep(id, step, { status, data: { step } }).case;
+    return [renewal.currentStep, renewal.progress, renewal.status];
+  };
+  expect(after('step-1')).toEqual([2, 25, 'active']);
+  expect(after('step-1', 'pending')).toEqual([1, 20, 'active']);
+  for (const step of ['step-1', 'step-2', 'step-3']) after(step);
+  expect(after('step-4')).toEqual([4, 100, 'completed']);
+
+  expect(store.createRenewalCase('a')).toEqual(store.getRenewalCase(id));
+  expect(store.listRenewalSteps(id).map(({ data }) => data['step'])).toEqual([
+    'step-1',
+    'step-2',
+    'step-3',
+    'step-4',
+  ]);
+  expect(store.listRenewalEvents(id).map(({ eventType }) => eventType)).toEqual([
+    ...Array<string>(6).fill('step_updated'),
+    'case_created',
+  ]);
+  expect(() => store.updateRenewalStep(id, ' ')).toThrow('Step key is required.');
+  expect(() => store.updateRenewalStep('gone', 'step-1')).toThrow('Renewal case not found.');
+});
+
+test('a case is opened whole or not at all', () => {
+  const { store } = openTestStore();
+  insertDocument(store.db, 'a');
+  insertDocument(store.db, 'trashed', { deleted_at: '2026-01-03T00:00:00.000Z' });
+  expect(() => store.createRenewalCase('trashed')).toThrow('Document not found.');
+  store.db.execute('DROP TABLE renewal_drafts');
+  expect(() => store.createRenewalCase('a')).toThrow('renewal_drafts');
+  expect(store.db.value('SELECT COUNT(*) FROM renewal_cases')).toBe(0);
+});
