@@ -9,6 +9,7 @@ import { buildPreferences } from './services/preferences.ts';
 import { buildReading } from './services/reading.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
+import { buildVault } from './services/vault.ts';
 import { buildVaultUnlock } from './services/vault-unlock.ts';
 
 /**
@@ -23,6 +24,7 @@ export const BUILD_STEPS = [
   buildSettings,
   buildReading,
   buildSystemState,
+  buildVault,
   buildPreferences,
   buildMainWindow,
   buildApplicationMenu,

@@ -1,4 +1,5 @@
 import { purgeOcrTempDirs } from '../services/native-ocr/ocr-temp-folders.ts';
+import { purgePreviewDirectory } from '../services/vault/preview-folders.ts';
 import type { Services } from './build-steps.ts';
 
 /** What later steps must know of earlier ones. */
@@ -27,6 +28,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
   },
+  { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'system state monitor stop',
     timeoutMs: 2_000,

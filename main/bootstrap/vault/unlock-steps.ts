@@ -17,6 +17,14 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     label: 'repairing the search data',
     run: ({ documentStoreService }) => repairSearchData(documentStoreService),
   },
+  {
+    label: 'settling interrupted deletions',
+    run: ({ vaultService }) => vaultService.recoverInterruptedPurges(),
+  },
+  {
+    label: 'removing the files of interrupted imports',
+    run: ({ vaultService }) => vaultService.importService.removeInterruptedImports(),
+  },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
 ];
 

@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import {
   documentKeyFor,
   generateDocumentKey,
@@ -38,14 +39,21 @@ export class DocumentBodies {
   ): Promise<EncryptedFile> {
     const key = generateDocumentKey(gcmAdapter);
     const wrappedDek = wrapDocumentKey(key, vaultKey, gcmAdapter, { vaultId, documentId });
-    const { sha256, iv, tag } = await this.#threads.run({
+    const job = {
       task: 'encrypt',
       sourcePath: source.path,
       sizeBytes: source.sizeBytes,
       targetPath,
       key,
-    });
-    return { sha256, iv: toBase64(iv), tag: toBase64(tag), wrappedDek };
+    } as const;
+    try {
+      const { sha256, iv, tag } = await this.#threads.run(job);
+      return { sha256, iv: toBase64(iv), tag: toBase64(tag), wrappedDek };
+    } catch (error) {
+      // Of a thread that broke down.
+      rmSync(targetPath, { force: true });
+      throw error;
+    }
   }
 
   /** The document's readable bytes, for the caller to overwrite after use. Fails when its key or its body does not open. */

@@ -1,0 +1,166 @@
+import { randomUUID } from 'node:crypto';
+import { rmSync } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentInput } from '../../store/documents/stored-documents.ts';
+import { vaultIdFor } from '../../store/vault-identity.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import {
+  commitBodies,
+  moveBody,
+  newUnfinishedPath,
+  writeUnfinishedBody,
+} from '../document-bodies/body-files.ts';
+import type { DocumentBodies, EncryptedFile } from '../document-bodies/document-bodies.ts';
+import { assertImportableSize } from './importable-files.ts';
+
+export interface IntakeOptions {
+  readonly paths: Pick<AppPaths, 'vaultDir'>;
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession'>;
+  readonly documentStoreService: DocumentStoreService;
+  readonly documentBodies: DocumentBodies;
+}
+
+export interface IncomingFile {
+  readonly path: string;
+  /** The document's name; the file's own unless given. */
+  readonly name?: string | undefined;
+  readonly extension: string;
+}
+
+/** A file that lies encrypted in the vault folder, while nothing names it yet. */
+export interface PreparedFile extends EncryptedFile {
+  readonly id: string;
+  /** Throws once the vault has been locked since, when it may also have been replaced. */
+  readonly assertSession: () => void;
+  readonly source: IncomingFile;
+  readonly sizeBytes: number;
+  readonly unfinishedPath: string;
+}
+
+/** Columns of a document that nothing has read yet. */
+export const UNREAD = {
+  status: 'queued',
+  textSource: 'pending',
+  extractionSource: 'pending',
+  reviewRequired: true,
+} as const;
+
+/**
+ * Brings files into the vault in two steps: `prepare` does the long work beside the event loop, and `save` makes a
+ * document of the result within one turn of it. Whenever the process ends, a document is whole or absent.
+ */
+export class DocumentIntake {
+  readonly #options: IntakeOptions;
+
+  constructor(options: IntakeOptions) {
+    this.#options = options;
+  }
+
+  /** Hashes and encrypts the file. Fails, with nothing left behind, when it may not become a document. */
+  async prepare(source: IncomingFile): Promise<PreparedFile> {
+    const { authService, documentStoreService, documentBodies, paths } = this.#options;
+    const facts = await stat(source.path);
+    assertImportableSize(facts);
+    const assertSession = authService.watchSession();
+    const id = randomUUID();
+    const unfinishedPath = newUnfinishedPath(paths.vaultDir);
+    const encrypted = await documentBodies.encryptFile(
+      { path: source.path, sizeBytes: facts.size },
+      unfinishedPath,
+      {
+        documentId: id,
+        vaultId: vaultIdFor(documentStoreService.db),
+        vaultKey: authService.getVaultKeyOrThrow(),
+      },
+    );
+    return { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath };
+  }
+
+  /** The document that the vault has with this content. What was prepared is dropped then, or when nobody can tell. */
+  takeDuplicate({ sha256, unfinishedPath }: PreparedFile): DocumentRecord | undefined {
+    try {
+      const existing = this.#options.documentStoreService.listDocumentsBySha(sha256)[0];
+      if (existing) rmSync(unfinishedPath, { force: true });
+      return existing;
+    } catch (cause) {
+      rmSync(unfinishedPath, { force: true });
+      throw new Error(
+        'Could not check whether this file is already in your vault, so it was not imported. Try again.',
+        { cause },
+      );
+    }
+  }
+
+  /**
+   * Saves the document together with what `alongside` writes. Throws with nothing left behind, also when the vault was
+   * locked since the file was prepared.
+   */
+  save(file: PreparedFile, alongside: () => void): void {
+    const { id, source, sizeBytes, sha256, iv, tag, wrappedDek, unfinishedPath } = file;
+    try {
+      file.assertSession();
+      this.#saveWithBody(
+        unfinishedPath,
+        {
+          ...UNREAD,
+          id,
+          sourcePath: source.path,
+          originalName: source.name || basename(source.path),
+          vaultFileName: `${id}${source.extension}.enc`,
+          extension: source.extension,
+          sizeBytes,
+          sha256,
+          iv,
+          tag,
+          wrappedDek,
+          importedAt: new Date().toISOString(),
+          notes: ['Queued for processing'],
+        },
+        alongside,
+      );
+    } finally {
+      rmSync(unfinishedPath, { force: true });
+    }
+  }
+
+  /**
+   * Saves a document that came encrypted, under the id that it has already. Gives false, with everything as it was,
+   * when the vault has a document of that id.
+   */
+  async saveEncrypted(
+    ciphertext: Uint8Array,
+    document: DocumentInput,
+    alongside: () => void,
+  ): Promise<boolean> {
+    const { paths, documentStoreService } = this.#options;
+    const unfinishedPath = newUnfinishedPath(paths.vaultDir);
+    try {
+      await writeUnfinishedBody(unfinishedPath, ciphertext);
+      // Its file may be another encryption of the same content, which only its own row opens.
+      if (documentStoreService.getDocument(document.id, { includeDeleted: true })) return false;
+      this.#saveWithBody(unfinishedPath, document, alongside);
+      return true;
+    } finally {
+      rmSync(unfinishedPath, { force: true });
+    }
+  }
+
+  #saveWithBody(unfinishedPath: string, document: DocumentInput, alongside: () => void): void {
+    const { paths, documentStoreService: store } = this.#options;
+    const path = join(paths.vaultDir, document.vaultFileName);
+    moveBody(unfinishedPath, path);
+    commitBodies(
+      [path],
+      () =>
+        store.db.transaction(() => {
+          store.saveDocument(document);
+          alongside();
+        }),
+      () => store.getDocument(document.id, { includeDeleted: true }) !== null,
+    );
+  }
+}

@@ -1,0 +1,187 @@
+import { basename } from 'node:path';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import type { ImportResult, SkippedFile } from '@korvano/shared/documents/import-result.ts';
+import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
+import type { NewNotification } from '../../store/notification-repository.ts';
+import { MAX_BODY_THREADS } from '../document-bodies/body-threads.ts';
+import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
+import type { DocumentIntake, PreparedFile } from './document-intake.ts';
+import { blockedNotice, NOT_READY, resultNotices } from './import-notices.ts';
+import { attempt, type ImportOptions, markImported } from './import-options.ts';
+import { type ImportRequest, normalizeImportRequest } from './import-request.ts';
+import { supportedExtensionOf } from './importable-files.ts';
+import { workAhead } from './work-ahead.ts';
+
+type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled'>;
+type GrowingLists = { readonly [List in keyof FileLists]: FileLists[List][number][] };
+
+/** Whether documents can be read. A queue that cannot say so stops no import. */
+export function readinessOf(queue: ProcessingQueue): ImportReadiness {
+  try {
+    return queue.getImportPreflight?.() ?? EVERYTHING_READY;
+  } catch {
+    return EVERYTHING_READY;
+  }
+}
+
+export async function importFiles(
+  options: ImportOptions,
+  intake: DocumentIntake,
+  input: unknown,
+): Promise<ImportResult> {
+  const request = normalizeImportRequest(input);
+  const { filePaths, folderId, processingPreference } = request;
+  const frame = (readiness: ImportReadiness, lists: FileLists = newLists()): ImportResult => {
+    const { warnings, components, offline } = readiness;
+    return {
+      ...lists,
+      folderId,
+      processingPreference,
+      warnings,
+      components,
+      offline,
+      blocked: !readiness.ready,
+    };
+  };
+  if (filePaths.length === 0) return frame(EVERYTHING_READY);
+
+  requireFolder(options, folderId);
+  const readiness = readinessOf(options.processingQueueService);
+  if (!readiness.ready) {
+    tellBlocked(options, filePaths.length, readiness);
+    const error = readiness.blockingReason || NOT_READY;
+    return frame(readiness, {
+      ...newLists(),
+      failed: filePaths.map((sourcePath) => ({ sourcePath, error })),
+    });
+  }
+  options.authService.getVaultKeyOrThrow();
+
+  const result = frame(readiness, await importEach(options, intake, request));
+  for (const notice of resultNotices(result)) notify(options, notice);
+  return result;
+}
+
+async function importEach(
+  options: ImportOptions,
+  intake: DocumentIntake,
+  request: ImportRequest,
+): Promise<FileLists> {
+  const { filePaths, folderId, importsDuplicates, processingPreference } = request;
+  const lists = newLists();
+  const prepare = async (path: string) => intake.prepare({ path, extension: supportedExtensionOf(path) });
+
+  for (const [sourcePath, preparation] of workAhead(filePaths, 2 * MAX_BODY_THREADS, prepare))
+    try {
+      const file = await preparation;
+      // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
+      const existing = importsDuplicates ? undefined : intake.takeDuplicate(file);
+      if (existing) {
+        lists.skipped.push(skip(options, sourcePath, existing));
+        continue;
+      }
+      saveImported(options, intake, file, request);
+      const { id } = file;
+      lists.imported.push({ id, sourcePath, status: 'queued', processingPreference });
+      const error = folderId && fileInto(options, folderId, id);
+      if (error) lists.notFiled.push({ id, sourcePath, error });
+    } catch (error) {
+      lists.failed.push({ sourcePath, error: (error as Error)?.message || 'Unknown import failure' });
+    }
+  return lists;
+}
+
+function saveImported(
+  { documentStoreService: store, processingQueueService }: ImportOptions,
+  intake: DocumentIntake,
+  file: PreparedFile,
+  { processingPreference }: ImportRequest,
+): void {
+  const { id, sizeBytes, source } = file;
+  const { path: sourcePath, extension } = source;
+  intake.save(file, () => {
+    markImported(store, id, 'Encrypted and queued locally.');
+    attempt(store, 'the processing preference', () =>
+      store.upsertDocumentAnnotation(id, PROCESSING_PREFERENCE_ANNOTATION, {
+        preference: processingPreference,
+        selectedAt: new Date().toISOString(),
+      }),
+    );
+    attempt(store, 'the audit event of an import', () =>
+      store.logAuditEvent('import_queued', id, {
+        sourcePath,
+        originalName: basename(sourcePath),
+        extension,
+        sizeBytes,
+        processingPreference,
+      }),
+    );
+  });
+  processingQueueService.enqueue({ documentId: id, extension, processingPreference });
+}
+
+function skip(
+  { documentStoreService: store }: ImportOptions,
+  sourcePath: string,
+  existing: DocumentRecord,
+): SkippedFile {
+  const originalName = basename(sourcePath);
+  attempt(store, 'the audit event of a skipped file', () =>
+    store.logAuditEvent('import_skipped_duplicate', existing.id, { sourcePath, originalName }),
+  );
+  return {
+    sourcePath,
+    reason: 'duplicate',
+    existingDocumentId: existing.id,
+    existingName: existing.originalName || originalName,
+  };
+}
+
+/** Files the document, or gives the sentence that tells why it stays at the top level. */
+function fileInto(
+  { documentStoreService }: ImportOptions,
+  folderId: string,
+  documentId: string,
+): string | undefined {
+  try {
+    documentStoreService.moveDocumentToFolder(documentId, folderId);
+    return undefined;
+  } catch (error) {
+    return (error as Error)?.message || 'Could not file the document.';
+  }
+}
+
+function requireFolder({ documentStoreService }: ImportOptions, folderId: string | null): void {
+  if (!folderId) return;
+  try {
+    documentStoreService.assertFolderExists(folderId);
+  } catch (cause) {
+    throw new Error('This folder no longer exists.', { cause });
+  }
+}
+
+function tellBlocked(options: ImportOptions, fileCount: number, readiness: ImportReadiness): void {
+  const { blockingReason, warnings } = readiness;
+  attempt(options.documentStoreService, 'the audit event of a blocked import', () =>
+    options.documentStoreService.logAuditEvent('import_blocked_preflight', null, {
+      fileCount,
+      reason: blockingReason || NOT_READY,
+      warnings,
+    }),
+  );
+  notify(options, blockedNotice(fileCount, readiness));
+}
+
+/** What became of the files stands, whether or not the person can be told. */
+function notify({ notificationService }: ImportOptions, notice: NewNotification): void {
+  try {
+    notificationService?.notify(notice);
+  } catch (error) {
+    console.warn('[import] the notice of an import failed:', (error as Error)?.message);
+  }
+}
+
+function newLists(): GrowingLists {
+  return { imported: [], skipped: [], failed: [], notFiled: [] };
+}

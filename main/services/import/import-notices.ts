@@ -1,0 +1,60 @@
+import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
+import type { NewNotification } from '../../store/notification-repository.ts';
+
+const PROCESSING_PAGE = '/vault/scan';
+
+export const NOT_READY = 'Document processing runtime is unavailable.';
+
+/** What a person is told when nothing can be imported; the same reason is told once. */
+export function blockedNotice(fileCount: number, readiness: ImportReadiness): NewNotification {
+  return {
+    type: 'import_blocked',
+    severity: 'warning',
+    title: 'Import needs setup attention',
+    body: readiness.blockingReason || NOT_READY,
+    route: PROCESSING_PAGE,
+    dedupeKey: `import-blocked:${readiness.blockingReason || 'runtime'}`,
+    payload: { fileCount, warnings: readiness.warnings },
+  };
+}
+
+/** What a person is told of an import that has ended. */
+export function resultNotices({ imported, skipped, failed }: ImportResult): NewNotification[] {
+  const notices: NewNotification[] = [];
+  const duplicates = counted(skipped.length, 'duplicate document skipped', 'duplicate documents skipped');
+  if (imported.length > 0)
+    notices.push({
+      type: 'import_queued',
+      severity: 'success',
+      title: counted(imported.length, 'document queued for processing', 'documents queued for processing'),
+      body: skipped.length > 0 ? `${duplicates}.` : 'Korvano will process the import locally.',
+      route: PROCESSING_PAGE,
+      payload: { importedCount: imported.length, skippedCount: skipped.length },
+    });
+  if (failed.length > 0) {
+    const firstError = failed[0]?.error || null;
+    notices.push({
+      type: 'import_failed',
+      severity: 'danger',
+      title: counted(failed.length, 'import failed', 'imports failed'),
+      body: firstError ?? 'Open Processing to review the failed import.',
+      route: PROCESSING_PAGE,
+      payload: { failedCount: failed.length, firstError },
+    });
+  }
+  if (notices.length === 0 && skipped.length > 0)
+    notices.push({
+      type: 'import_skipped',
+      severity: 'info',
+      title: duplicates,
+      body: 'Korvano kept the existing secure copy instead of importing duplicates.',
+      route: '/vault',
+      payload: { skippedCount: skipped.length },
+    });
+  return notices;
+}
+
+function counted(count: number, one: string, many: string): string {
+  return `${count} ${count === 1 ? one : many}`;
+}

@@ -1,0 +1,27 @@
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { NewNotification } from '../../store/notification-repository.ts';
+import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
+import type { IntakeOptions } from './document-intake.ts';
+
+export interface ImportOptions extends IntakeOptions {
+  readonly processingQueueService: ProcessingQueue;
+  readonly notificationService?: { notify(notification: NewNotification): unknown } | undefined;
+}
+
+/**
+ * Writes what accompanies a document. A failure is logged, changes nothing, and keeps the document from nothing: call
+ * it inside the transaction that saves the document, or after it.
+ */
+export function attempt(store: DocumentStoreService, what: string, write: () => void): void {
+  try {
+    store.db.transaction(write);
+  } catch (error) {
+    console.warn(`[import] ${what} could not be written:`, (error as Error)?.message);
+  }
+}
+
+export function markImported(store: DocumentStoreService, documentId: string, detail: string): void {
+  attempt(store, 'the import stage', () => {
+    store.updatePipelineStage(documentId, 'import', 'succeeded', detail);
+  });
+}

@@ -1,0 +1,58 @@
+import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
+import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
+import { DocumentIntake } from './document-intake.ts';
+import { importFiles } from './import-files.ts';
+import type { ImportOptions } from './import-options.ts';
+import {
+  type Adoption,
+  adoptEncryptedDocument,
+  importUploadedFile,
+  queueUnreadDocument,
+  type UploadedDocument,
+  type UploadOptions,
+} from './phone-documents.ts';
+
+/**
+ * Brings documents into the vault, from this computer and from phones, and hands them over to be read. Files are
+ * hashed and encrypted beside the event loop. Whenever the process ends, a document is whole or absent.
+ */
+export class ImportService {
+  readonly #options: ImportOptions;
+  readonly #intake: DocumentIntake;
+
+  constructor(options: ImportOptions) {
+    this.#options = options;
+    this.#intake = new DocumentIntake(options);
+  }
+
+  /**
+   * Imports files of this computer; `normalizeImportRequest` tells what may be asked. A file that fails keeps no other
+   * from coming in. Throws, before any file is read, when the folder asked for is gone or the vault is locked.
+   */
+  importFiles(input: unknown): Promise<ImportResult> {
+    return importFiles(this.#options, this.#intake, input);
+  }
+
+  /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */
+  importFile(filePath: string, options: UploadOptions = {}): Promise<UploadedDocument> {
+    return importUploadedFile(this.#options, this.#intake, filePath, options);
+  }
+
+  /**
+   * Takes in a document that a phone has encrypted, with its id and its key. The caller has opened it and compared its
+   * digest. When this fails before the document is saved, as when `beforeProcessing` throws, nothing of it stands.
+   */
+  adoptEncryptedDocument(adoption: Adoption): Promise<UploadedDocument> {
+    return adoptEncryptedDocument(this.#options, this.#intake, adoption);
+  }
+
+  /** Has a document read that a phone handed over before, unless it is being read or has been. Tells whether it did. */
+  ensureExistingAdoptedDocumentProcessing(documentId: string): boolean {
+    return queueUnreadDocument(this.#options, documentId);
+  }
+
+  /** Removes the files of imports that ended with the process. To be called before anything is imported. */
+  removeInterruptedImports(): void {
+    removeUnfinishedBodies(this.#options.paths.vaultDir);
+  }
+}

@@ -1,0 +1,53 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
+import { PIPELINE_STATUS_TYPE } from '../../store/document-store/pipeline-status.ts';
+import { recoverInterruptedPurges } from './document-purge.ts';
+import type { VaultContext } from './vault-context.ts';
+
+/** While the pipeline holds a document. */
+const IN_PROGRESS_STATUSES: readonly string[] = ['queued', 'ocr_processing', 'extracting'];
+const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
+/** What a finished run leaves of a stage. */
+const FINAL_STAGE_STATUSES: readonly string[] = ['succeeded', 'failed', 'skipped', 'stopped'];
+
+export function deleteDocument(
+  { documentStoreService, processingQueueService }: VaultContext,
+  documentId: string,
+): { readonly ok: true; readonly deleted: DocumentRecord } {
+  const deleted = documentStoreService.trashDocument(documentId);
+  // Afterwards, so that the document keeps the status by which a restore knows that its reading was cut short.
+  processingQueueService.cancel?.(documentId);
+  return { ok: true, deleted };
+}
+
+export function restoreDocument(
+  context: VaultContext,
+  documentId: string,
+): { readonly ok: true; readonly restored: DocumentRecord } {
+  recoverInterruptedPurges(context);
+  const restored = context.documentStoreService.restoreDocument(documentId);
+  if (wasTrashedMidRead(context, restored))
+    context.processingQueueService.enqueue(
+      { documentId, extension: restored.extension || '.bin' },
+      { supersede: true, sameFile: true },
+    );
+  return { ok: true, restored };
+}
+
+/**
+ * Whether the trash cut the document's reading short. Late in a run the status says `ready` already, and only the
+ * record of its stages shows that the run never ended.
+ */
+export function wasTrashedMidRead(
+  { documentStoreService: store }: Pick<VaultContext, 'documentStoreService'>,
+  { id, status }: DocumentRecord,
+): boolean {
+  if (IN_PROGRESS_STATUSES.includes(status)) return true;
+  if (!READ_STATUSES.includes(status)) return false;
+  // It waits for the person's own retry.
+  if (store.getProcessingJob(id)?.status === 'failed') return false;
+  // Read before stages were recorded, or read by a phone.
+  if (!store.getDocumentAnnotationByType(id, PIPELINE_STATUS_TYPE)?.content['stages']) return false;
+  const { stages } = store.getDocumentPipelineStatus(id);
+  return PIPELINE_STAGE_ORDER.some((key) => !FINAL_STAGE_STATUSES.includes(stages[key].status));
+}

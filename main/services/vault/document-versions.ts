@@ -1,0 +1,249 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { existsSync, lstatSync, mkdirSync, rmSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { splitDocumentName } from '@korvano/shared/documents/document-names.ts';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type {
+  DocumentBody,
+  DocumentVersionInput,
+  DocumentVersionWithSnapshot,
+} from '../../store/document-store/document-versions.ts';
+import {
+  commitBodies,
+  keepBodyAs,
+  moveBody,
+  newUnfinishedPath,
+  removeFormerBody,
+  safeVaultFileName,
+} from '../document-bodies/body-files.ts';
+import { assertImportableSize, supportedExtensionOf } from '../import/importable-files.ts';
+import { normalizeExtension } from './extensions.ts';
+import { bodyOwnerOf, currentBodyPath, type VaultContext, versionBodyPath } from './vault-context.ts';
+import { buildVersionSnapshot, readVersionSnapshot } from './version-snapshot.ts';
+
+export interface SwappedDocument {
+  readonly current: DocumentRecord;
+  /** What keeps the body that was the current one before. */
+  readonly createdVersion: DocumentVersionWithSnapshot;
+}
+
+export interface ReplacementOptions {
+  readonly createdReason?: string;
+  /** The current name with the new file's extension unless given. */
+  readonly originalName?: string;
+}
+
+/** Keeps the current body as a version and leaves the document as it is. */
+export function captureDocumentVersion(
+  context: VaultContext,
+  documentId: string,
+  { createdReason = 'snapshot' }: { readonly createdReason?: string } = {},
+): DocumentVersionWithSnapshot {
+  const { documentStoreService: store } = context;
+  const document = liveDocument(context, documentId);
+  const currentPath = currentBodyPath(context, document);
+  if (!existsSync(currentPath)) throw new Error('Encrypted file is missing.');
+  const version = nextVersion(context, document, createdReason);
+  const versionPath = versionBodyPath(context, version);
+  return commitBodies(
+    [versionPath],
+    () => {
+      keepBodyAs(currentPath, versionPath);
+      return store.recordDocumentVersionSnapshot(documentId, version);
+    },
+    () => store.getDocumentVersion(documentId, version.id) !== undefined,
+  );
+}
+
+/** Gives the document another file, encrypted beside the event loop. The former one becomes a version. */
+export async function replaceDocument(
+  context: VaultContext,
+  documentId: string,
+  sourcePath: string,
+  { createdReason = 'replacement', originalName }: ReplacementOptions = {},
+): Promise<SwappedDocument> {
+  const { authService, documentBodies, paths } = context;
+  liveDocument(context, documentId);
+  const path = sourcePath.trim();
+  const facts = path && lstatSync(path, { throwIfNoEntry: false });
+  if (!facts || !facts.isFile()) throw new Error('Replacement file not found.');
+  const extension = supportedExtensionOf(path);
+  assertImportableSize(facts);
+
+  const assertSession = authService.watchSession();
+  const unfinishedPath = newUnfinishedPath(paths.vaultDir);
+  const source = { path, sizeBytes: facts.size };
+  const encrypted = await documentBodies.encryptFile(
+    source,
+    unfinishedPath,
+    bodyOwnerOf(context, documentId),
+  );
+  try {
+    assertSession();
+    // Read again: it may have been renamed, replaced or trashed meanwhile.
+    const document = liveDocument(context, documentId);
+    return swapBody(context, document, {
+      body: {
+        ...encrypted,
+        sourcePath,
+        originalName: originalName || renamedFor(document, extension),
+        extension,
+        sizeBytes: facts.size,
+        sourceType: 'local',
+      },
+      createdReason,
+      place: (newPath) => moveBody(unfinishedPath, newPath),
+    });
+  } finally {
+    rmSync(unfinishedPath, { force: true });
+  }
+}
+
+/** Makes an earlier body the current one again. It stays a version, and the former current one becomes another. */
+export function restoreDocumentVersion(
+  context: VaultContext,
+  documentId: string,
+  versionId: string,
+): SwappedDocument {
+  const { documentStoreService: store } = context;
+  const document = liveDocument(context, documentId);
+  const version = existingVersion(context, documentId, versionId);
+  const versionPath = versionBodyPath(context, version);
+  if (!existsSync(versionPath)) throw new Error('Historical encrypted file is missing.');
+  const { extension, sizeBytes, sha256, iv, tag, wrappedDek, sourceType, versionNumber } = version;
+  const sourcePath =
+    textOf(readVersionSnapshot(version.metadataSnapshot)['sourcePath']) || `version://${versionId}`;
+  return swapBody(context, document, {
+    body: {
+      sourcePath,
+      originalName: renamedFor(document, extension),
+      extension,
+      sizeBytes,
+      sha256,
+      iv,
+      tag,
+      wrappedDek,
+      sourceType,
+    },
+    createdReason: 'before_restore',
+    restoredFromVersionId: versionId,
+    place: (newPath) => keepBodyAs(versionPath, newPath),
+    alongside: () =>
+      store.logAuditEvent('document_version_restored', documentId, { versionId, versionNumber }),
+  });
+}
+
+/** Gives the version as it was. */
+export function deleteDocumentVersion(
+  context: VaultContext,
+  documentId: string,
+  versionId: string,
+): DocumentVersionWithSnapshot {
+  const path = versionBodyPath(context, existingVersion(context, documentId, versionId));
+  const deleted = context.documentStoreService.deleteDocumentVersion(documentId, versionId);
+  removeFormerBody(path);
+  return deleted;
+}
+
+interface Swap {
+  readonly body: Omit<DocumentBody, 'vaultFileName'>;
+  readonly createdReason: string;
+  readonly restoredFromVersionId?: string;
+  /** Puts the new body under its name, to last. */
+  readonly place: (path: string) => void;
+  /** What belongs to the same commit. */
+  readonly alongside?: () => void;
+}
+
+/**
+ * Gives the document another body and has it read anew, within one turn of the event loop. At every moment its row
+ * names one whole file under that file's own key; the former file goes when no row names it any more.
+ */
+function swapBody(
+  context: VaultContext,
+  document: DocumentRecord,
+  { body, createdReason, restoredFromVersionId, place, alongside }: Swap,
+): SwappedDocument {
+  const { documentStoreService: store, processingQueueService, paths } = context;
+  const { id } = document;
+  const formerPath = currentBodyPath(context, document);
+  if (!existsSync(formerPath)) throw new Error('Current encrypted file not found.');
+  const version = {
+    ...nextVersion(context, document, createdReason),
+    ...(restoredFromVersionId && { restoredFromVersionId }),
+  };
+  const versionPath = versionBodyPath(context, version);
+  const vaultFileName = safeVaultFileName(
+    `${id}-${randomBytes(4).toString('hex')}${normalizeExtension(body.extension)}.enc`,
+  );
+  const newPath = join(paths.vaultDir, vaultFileName);
+
+  const current = commitBodies(
+    [newPath, versionPath],
+    () => {
+      keepBodyAs(formerPath, versionPath);
+      place(newPath);
+      return store.db.transaction(() => {
+        const replaced = store.commitDocumentReplacement(id, version, { ...body, vaultFileName });
+        alongside?.();
+        return replaced;
+      });
+    },
+    () => store.getDocument(id, { includeDeleted: true })?.vaultFileName === vaultFileName,
+  );
+  removeFormerBody(formerPath);
+  processingQueueService.enqueue({ documentId: id, extension: body.extension }, { supersede: true });
+  return { current, createdVersion: existingVersion(context, id, version.id) };
+}
+
+/** The row of a version that keeps the document's current body. */
+function nextVersion(
+  { documentStoreService: store, paths }: VaultContext,
+  document: DocumentRecord,
+  createdReason: string,
+): DocumentVersionInput {
+  mkdirSync(paths.versionsDir, { recursive: true });
+  const { originalName, sourceType, sourcePath, extension, sizeBytes, sha256, iv, tag, wrappedDek } =
+    document;
+  const id = randomUUID();
+  const versionNumber = store.getNextDocumentVersionNumber(document.id);
+  return {
+    id,
+    versionNumber,
+    blobFileName: `${document.id}-v${versionNumber}-${id}.enc`,
+    originalName,
+    sourceType: sourceType || 'local',
+    sourceLabel: basename(sourcePath),
+    extension,
+    sizeBytes,
+    sha256,
+    iv,
+    tag,
+    wrappedDek,
+    metadataSnapshot: buildVersionSnapshot(document),
+    createdReason,
+  };
+}
+
+/** The document's name with another extension. */
+function renamedFor({ originalName, extension }: DocumentRecord, newExtension: string): string {
+  const ending = newExtension && !newExtension.startsWith('.') ? `.${newExtension}` : newExtension;
+  return splitDocumentName(originalName, extension).base + ending;
+}
+
+function liveDocument({ documentStoreService }: VaultContext, documentId: string): DocumentRecord {
+  const document = documentStoreService.getDocument(documentId);
+  if (!document) throw new Error('Document not found.');
+  return document;
+}
+
+function existingVersion(
+  { documentStoreService }: VaultContext,
+  documentId: string,
+  versionId: string,
+): DocumentVersionWithSnapshot {
+  const version = documentStoreService.getDocumentVersion(documentId, versionId);
+  if (!version) throw new Error('Document version not found.');
+  return version;
+}

@@ -1,0 +1,39 @@
+import { join } from 'node:path';
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { vaultIdFor } from '../../store/vault-identity.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { safeVaultFileName } from '../document-bodies/body-files.ts';
+import type { BodyOwner, DocumentBodies } from '../document-bodies/document-bodies.ts';
+import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
+
+/** What the operations on a vault's documents share. */
+export interface VaultContext {
+  readonly paths: Pick<AppPaths, 'dataRoot' | 'vaultDir' | 'versionsDir'>;
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession'>;
+  readonly documentStoreService: DocumentStoreService;
+  readonly processingQueueService: ProcessingQueue;
+  readonly documentBodies: DocumentBodies;
+}
+
+/** Where a document's current body lies. Throws for a name that leads elsewhere. */
+export function currentBodyPath(
+  { paths }: VaultContext,
+  document: { readonly vaultFileName: string },
+): string {
+  return join(paths.vaultDir, safeVaultFileName(document.vaultFileName));
+}
+
+/** Where an earlier body lies. Throws for a name that leads elsewhere. */
+export function versionBodyPath({ paths }: VaultContext, version: { readonly blobFileName: string }): string {
+  return join(paths.versionsDir, safeVaultFileName(version.blobFileName));
+}
+
+/** What a document's body is sealed with. Throws while the vault is locked. */
+export function bodyOwnerOf(
+  { authService, documentStoreService }: VaultContext,
+  documentId: string,
+): BodyOwner {
+  const vaultKey = authService.getVaultKeyOrThrow();
+  return { documentId, vaultId: vaultIdFor(documentStoreService.db), vaultKey };
+}

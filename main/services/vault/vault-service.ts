@@ -1,0 +1,94 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { DocumentBodies } from '../document-bodies/document-bodies.ts';
+import type { ImportOptions } from '../import/import-options.ts';
+import { ImportService } from '../import/import-service.ts';
+import { type DocumentBytes, loadPlaintextForProcessing } from './document-bytes.ts';
+import { type EmptiedTrash, emptyTrash, purgeDocument, recoverInterruptedPurges } from './document-purge.ts';
+import { deleteDocument, restoreDocument } from './document-trash.ts';
+import {
+  captureDocumentVersion,
+  deleteDocumentVersion,
+  type ReplacementOptions,
+  replaceDocument,
+  restoreDocumentVersion,
+  type SwappedDocument,
+} from './document-versions.ts';
+import { purgePreviewDirectory } from './preview-folders.ts';
+import type { VaultContext } from './vault-context.ts';
+
+export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies' | 'authService'> {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
+  readonly notificationService?: ImportOptions['notificationService'];
+}
+
+/**
+ * Everything that touches a document's file or key. Whenever the process ends, each document's row names one whole
+ * file. What only concerns rows is asked of the document store.
+ */
+export class VaultService {
+  readonly importService: ImportService;
+  readonly #context: VaultContext;
+
+  constructor({ notificationService, ...options }: VaultServiceOptions) {
+    this.#context = { ...options, documentBodies: new DocumentBodies() };
+    this.importService = new ImportService({ ...this.#context, notificationService });
+    options.authService.onLock(purgePreviewDirectory);
+  }
+
+  /** The document's readable bytes, for the caller to overwrite after use. */
+  loadPlaintextForProcessing(documentId: string): Promise<DocumentBytes> {
+    return loadPlaintextForProcessing(this.#context, documentId);
+  }
+
+  /** Keeps the current file as a version and leaves the document as it is. */
+  captureDocumentVersion(documentId: string, options?: { readonly createdReason?: string }) {
+    return captureDocumentVersion(this.#context, documentId, options);
+  }
+
+  /**
+   * Gives the document another file and keeps the former one as a version. What was read or confirmed of the former
+   * file goes with it, and the document is read anew.
+   */
+  replaceDocument(
+    documentId: string,
+    sourcePath: string,
+    options?: ReplacementOptions,
+  ): Promise<SwappedDocument> {
+    return replaceDocument(this.#context, documentId, sourcePath, options);
+  }
+
+  /** The same with the file of a version, which stays. */
+  restoreDocumentVersion(documentId: string, versionId: string): SwappedDocument {
+    return restoreDocumentVersion(this.#context, documentId, versionId);
+  }
+
+  deleteDocumentVersion(documentId: string, versionId: string) {
+    return deleteDocumentVersion(this.#context, documentId, versionId);
+  }
+
+  /** Moves the document to the trash and stops its reading. */
+  deleteDocument(documentId: string) {
+    return deleteDocument(this.#context, documentId);
+  }
+
+  /** Takes the document out of the trash, and has it read when the trash had cut its reading short. */
+  restoreDocument(documentId: string) {
+    return restoreDocument(this.#context, documentId);
+  }
+
+  /** Deletes a document of the trash for good, with its versions. */
+  purgeDocument(documentId: string): { readonly ok: true; readonly purged: DocumentRecord } {
+    return purgeDocument(this.#context, documentId);
+  }
+
+  /** Deletes everything in the trash for good. A document that fails keeps no other from going. */
+  emptyTrash(): Promise<EmptiedTrash> {
+    return emptyTrash(this.#context);
+  }
+
+  /** Settles what an earlier run left undone. To be called at the first unlock, before anything is imported. */
+  recoverInterruptedPurges(): void {
+    recoverInterruptedPurges(this.#context);
+  }
+}
