@@ -3,18 +3,11 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { SearchTexts } from './search-field-hints.ts';
 
-/** What a search finds a document by. Several values of a field stand on lines of their own. */
-export interface SearchIndexPayload {
+/** The texts of a document's search entry. Several values of a field stand on lines of their own. */
+export interface SearchIndexPayload extends SearchTexts {
   readonly id: string;
-  readonly title: string;
-  readonly fileName: string;
-  readonly provider: string;
-  readonly docType: string;
-  readonly facts: string;
-  readonly identifiers: string;
-  readonly dates: string;
-  readonly body: string;
 }
 
 /** Everything that is stored about one document, as far as searches read it. */

@@ -61,12 +61,10 @@ test('evidence outlives a write from a locked vault, or the write changes nothin
     expect.objectContaining({ code: 'vault_locked' }),
   );
   vault.vaultKey = new Uint8Array(32).fill(7);
-  expect(
-    store
-      .listDocumentFacts('a')
-      .map(({ evidenceQuote }) => evidenceQuote)
-      .sort(),
-  ).toEqual(['Owner: Ada (1)', 'Owner: Ada (2)']);
+  expect(store.listDocumentFacts('a').map(({ evidenceQuote }) => evidenceQuote)).toEqual([
+    'Owner: Ada (1)',
+    'Owner: Ada (2)',
+  ]);
 });
 
 test('two facts that end under one key become one row with evidence that opens', () => {

@@ -59,7 +59,7 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
           catalog.purgeDocument(documentId);
         for (const table of LOOSE_TABLES)
           store.db.run(`DELETE FROM ${table} WHERE document_id = ?`, documentId);
-        deleteReading(store.db, documentId);
+        deleteReading(store, documentId);
         store.db.run('DELETE FROM documents WHERE id = ?', documentId);
         store.repositories.audit.logAuditEvent('document_purged', documentId, {
           originalName: document.originalName,

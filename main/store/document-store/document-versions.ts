@@ -253,7 +253,7 @@ export function documentVersions(store: VaultDatabase): DocumentVersions {
         });
         stampReplacement(documentId);
         store.repositories.processingJobs.completeProcessingJob(documentId);
-        deleteReading(store.db, documentId);
+        deleteReading(store, documentId);
         return liveDocument(documentId);
       });
     },

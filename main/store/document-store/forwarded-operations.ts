@@ -22,6 +22,7 @@ const FORWARDED = {
     'listAllTrash',
     'getVaultSummary',
   ],
+  search: ['searchDocuments', 'searchDocumentsFuzzy'],
   processingJobs: [
     'enqueueProcessingJob',
     'markProcessingJobStarted',
@@ -109,6 +110,7 @@ type OperationsOf<Name extends keyof Forwarded> = Pick<
 
 export interface ForwardedOperations
   extends OperationsOf<'documents'>,
+    OperationsOf<'search'>,
     OperationsOf<'processingJobs'>,
     OperationsOf<'reminders'>,
     OperationsOf<'notifications'>,

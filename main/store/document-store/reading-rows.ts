@@ -1,11 +1,7 @@
-import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { VaultDatabase } from './vault-database.ts';
 
-/** What a reading leaves behind, with the column that names the document. Nothing but the text is in its own row. */
+/** What a reading leaves behind besides its search entry, passages and the document's own row. */
 const READING_TABLES = [
-  ['documents_fts', 'doc_id'],
-  ['search_index_state', 'doc_id'],
-  ['document_chunks_fts', 'document_id'],
-  ['document_chunks', 'document_id'],
   ['document_embeddings', 'doc_id'],
   ['duplicate_signature_embeddings', 'document_id'],
   ['document_reader_outputs', 'document_id'],
@@ -13,15 +9,13 @@ const READING_TABLES = [
   ['document_facts', 'document_id'],
 ] as const;
 
-/** Deletes everything that was read from a document or made of it, from the search indexes too. */
-export function deleteReading(db: DatabaseHandle, documentId: string): void {
-  // First: the buckets of passages are found by the passages.
+/** Deletes everything that was read from a document or made of it. */
+export function deleteReading({ db, repositories }: VaultDatabase, documentId: string): void {
+  repositories.search.removeFromSearchIndex(documentId);
+  repositories.chunks.replaceDocumentChunks(documentId, []);
   db.run(
-    `DELETE FROM embedding_lsh_buckets
-     WHERE entity_type IN ('document', 'duplicate_signature') AND entity_id = @documentId
-       OR entity_type = 'chunk'
-         AND entity_id IN (SELECT CAST(id AS TEXT) FROM document_chunks WHERE document_id = @documentId)`,
-    { documentId },
+    `DELETE FROM embedding_lsh_buckets WHERE entity_type IN ('document', 'duplicate_signature') AND entity_id = ?`,
+    documentId,
   );
   for (const [table, column] of READING_TABLES)
     db.run(`DELETE FROM ${table} WHERE ${column} = ?`, documentId);

@@ -10,7 +10,7 @@ import { NotificationRepository } from '../notification-repository.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
 import { ProcessingJobRepository } from '../processing-job-repository.ts';
 import { ReminderRepository } from '../reminder-repository.ts';
-import { SearchIndexRepository } from '../search-index-repository.ts';
+import { createSearchRepository } from '../search-repository.ts';
 
 /** Every repository over one connection. They read nothing when they are built: the database may still be locked. */
 export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKey) {
@@ -26,7 +26,7 @@ export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKe
     organization: createOrganizationRepository(db, cipher),
     processingJobs: new ProcessingJobRepository(db),
     reminders: new ReminderRepository(db),
-    search: new SearchIndexRepository(db),
+    search: createSearchRepository(db),
   };
 }
 

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
@@ -7,7 +8,7 @@ import type { VaultDatabase } from './vault-database.ts';
 export interface SearchRepair {
   /** Entries that were made again. */
   readonly total: number;
-  /** Of those, the ones older than their documents, and the ones that held sealed text. */
+  /** How many were older than their documents, and how many held sealed text. */
   readonly stale: number;
   readonly encryptedPayloads: number;
 }
@@ -31,8 +32,11 @@ export interface SearchIndexing {
    * `SearchRebuildError`.
    */
   rebuildSearchIndex(limit?: number, options?: { readonly onlyStale?: boolean }): number;
-  /** Makes outdated entries again. Does nothing while the vault is locked, when texts cannot be read. */
-  repairSearchIndexAfterUnlock(limit?: number): SearchRepair;
+  /**
+   * Makes outdated entries again, one in each turn of the event loop, so that the window stays free. Ends early when the
+   * vault is locked, since texts cannot be read then.
+   */
+  repairSearchIndexAfterUnlock(limit?: number): Promise<SearchRepair>;
 }
 
 /** The facts that count most come first; more would hide what a search is after. */
@@ -49,7 +53,6 @@ export function searchIndexing(
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) return;
     store.repositories.search.updateSearchIndex(
-      documentId,
       buildSearchIndexPayload({
         document,
         core: contentOf(documentId, 'metadata_core_v1'),
@@ -87,14 +90,22 @@ export function searchIndexing(
       }
     },
 
-    repairSearchIndexAfterUnlock(limit) {
+    async repairSearchIndexAfterUnlock(limit) {
       if (!store.hasVaultKey()) return { total: 0, stale: 0, encryptedPayloads: 0 };
       const most = limitWithin(limit, REBUILD_LIMIT, REBUILD_LIMIT);
       const stale = store.repositories.search.listStaleDocumentIds(most);
       const sealed = store.repositories.search.listEncryptedPayloadDocumentIds(most);
       const documentIds = [...new Set([...stale, ...sealed])].slice(0, most);
-      for (const documentId of documentIds) reindexDocument(documentId);
-      return { total: documentIds.length, stale: stale.length, encryptedPayloads: sealed.length };
+      for (const [index, documentId] of documentIds.entries()) {
+        if (!store.hasVaultKey()) return repairOf(index, stale, sealed);
+        reindexDocument(documentId);
+        await nextTurn();
+      }
+      return repairOf(documentIds.length, stale, sealed);
     },
   };
+}
+
+function repairOf(total: number, stale: readonly string[], sealed: readonly string[]): SearchRepair {
+  return { total, stale: stale.length, encryptedPayloads: sealed.length };
 }

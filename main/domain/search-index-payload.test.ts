@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import {
+  buildSearchIndexPayload,
+  type IndexedDocument,
+  looksLikeIdentifierFact,
+  monthsOf,
+} from './search-index-payload.ts';
+
+const read = (more: Partial<IndexedDocument> = {}): IndexedDocument => ({
+  document: { id: 'a', originalName: 'scan.pdf', docType: 'Identity', rawText: 'the text' },
+  core: { documentTitle: 'Read title', documentSubtype: 'OTHER' },
+  trustedMetadata: {},
+  reliability: {},
+  facts: [],
+  ...more,
+});
+
+test('what a person confirmed comes first, while it is active', () => {
+  const fields = { documentTitle: { value: 'Confirmed' }, ownerName: { value: 'Ada' } };
+  expect(buildSearchIndexPayload(read({ trustedMetadata: { fields } }))).toMatchObject({
+    title: 'Confirmed',
+    body: 'Ada\nthe text',
+  });
+  expect(buildSearchIndexPayload(read({ trustedMetadata: { fields, active: false } }))).toMatchObject({
+    title: 'Read title',
+    body: 'the text',
+  });
+});
+
+test('every field holds what it is searched for', () => {
+  const payload = buildSearchIndexPayload(
+    read({
+      core: {
+        documentSubtype: 'OTHER',
+        parties: [{ label: 'Nominee', role: 'nominee', name: 'Bob' }],
+        locationDecision: { selected: { value: 'Pune' }, items: [{ label: 'Venue', value: 'Agra' }] },
+        primaryIdentifier: { label: 'Passport No', value: 'Z1', key: 'passport_number' },
+      },
+      reliability: { identifierDecision: { items: [{ label: 'File', value: 'F7' }] } },
+      facts: [
+        { factKey: 'Owner_Name', label: 'Owner', value: 'Ada', normalizedValue: 'ada', category: 'person' },
+        {
+          factKey: 'primary_location',
+          label: 'Place',
+          value: 'Pune',
+          normalizedValue: 'pune',
+          category: 'x',
+        },
+        { factKey: 'd', label: 'Issued', value: '2024-09-05', normalizedValue: '', category: 'date' },
+      ],
+    }),
+  );
+  expect(payload).toMatchObject({
+    fileName: 'scan.pdf',
+    docType: 'Identity\nOTHER',
+    identifiers: 'Passport No\nZ1\npassport_number\nFile\nF7',
+    dates: 'Issued\n2024-09-05\nSeptember 2024\nSep 2024',
+    body: 'Ada\nNominee\nnominee\nBob\nOwner\nAda\nada\nthe text',
+  });
+  const facts = payload.facts.split('\n');
+  expect(facts.slice(0, 4)).toEqual(['Owner / Subject', 'Ada', 'person', 'Owner / Subject: Ada']);
+  expect(facts.filter((fact) => fact === 'Location: Pune')).toHaveLength(1);
+  expect(facts).toContain('Venue: Agra');
+});
+
+test.each([
+  [{ label: 'Customer ID' }, true],
+  [{ label: 'Reference', factKey: 'ref_no' }, true],
+  [{ label: 'Amount paid' }, true],
+  [{ label: 'Owner', factKey: 'owner_name' }, false],
+])('%j is an identifier: %s', (fact, isIdentifier) => {
+  expect(looksLikeIdentifierFact(fact)).toBe(isIdentifier);
+});
+
+test('months are named once, and a day past its month belongs to the next', () => {
+  expect(monthsOf(['due 2024-09-05', '2024-09-30', null, '2024-13-01', '2024-02-32'])).toEqual([
+    'September 2024',
+    'Sep 2024',
+  ]);
+  expect(monthsOf(['2024-02-30'])).toEqual(['March 2024', 'Mar 2024']);
+});

@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { openTestStore, type TestStore } from '../testing/test-store.ts';
+import { insertDocument } from '../testing/test-vault.ts';
+
+const found = ({ store }: TestStore, word: string) =>
+  store.db
+    .all<{ id: string }>(
+      'SELECT doc_id AS id FROM documents_fts WHERE documents_fts MATCH ? ORDER BY 1',
+      word,
+    )
+    .map(({ id }) => id);
+
+test('a search finds a document by everything that was written last', () => {
+  const vault = openTestStore();
+  const { store } = vault;
+  insertDocument(store.db, 'a');
+  store.updateDocumentStatus('a', 'ready', { rawText: 'premium' });
+  store.upsertDocumentAnnotation('a', 'metadata_core_v1', { ownerName: 'Ada' });
+  store.replaceDocumentFacts('a', [{ label: 'City', value: 'Pune' }]);
+  store.renameDocument('a', 'Lease');
+  for (const word of ['premium', 'Ada', 'Pune', 'Lease'])
+    expect([word, found(vault, word)]).toEqual([word, ['a']]);
+  store.deleteDocumentAnnotationByType('a', 'metadata_core_v1');
+  expect(found(vault, 'Ada')).toEqual([]);
+});
+
+test('after an unlock, outdated entries and those of sealed texts are made again', async () => {
+  const vault = openTestStore();
+  const { store } = vault;
+  for (const id of ['stale', 'sealed']) {
+    insertDocument(store.db, id);
+    store.updateDocumentStatus(id, 'ready', { rawText: `text of ${id}` });
+  }
+  const sealed = store.db.value<string>("SELECT raw_text FROM documents WHERE id = 'sealed'") ?? '';
+  store.db.run("UPDATE documents_fts SET body = ? WHERE doc_id = 'sealed'", sealed);
+  insertDocument(store.db, 'new');
+  store.db.run("UPDATE documents SET provider_name = 'Acme', updated_at = '2030-01-01' WHERE id = 'stale'");
+
+  vault.vaultKey = null;
+  expect(await store.repairSearchIndexAfterUnlock()).toMatchObject({ total: 0 });
+  vault.vaultKey = new Uint8Array(32).fill(7);
+  expect(await store.repairSearchIndexAfterUnlock()).toEqual({ total: 3, stale: 2, encryptedPayloads: 1 });
+  expect([found(vault, 'Acme'), found(vault, 'text')]).toEqual([['stale'], ['sealed', 'stale']]);
+  expect(await store.repairSearchIndexAfterUnlock()).toMatchObject({ total: 0 });
+});
+
+test('a rebuild that fails tells how far it came', () => {
+  const { store } = openTestStore();
+  for (const id of ['a', 'b', 'c']) insertDocument(store.db, id);
+  expect(store.rebuildSearchIndex()).toBe(3);
+  const update = store.repositories.search.updateSearchIndex.bind(store.repositories.search);
+  vi.spyOn(store.repositories.search, 'updateSearchIndex')
+    .mockImplementationOnce(update)
+    .mockImplementationOnce(update)
+    .mockImplementationOnce(() => {
+      throw new Error('disk full');
+    });
+  expect(() => store.rebuildSearchIndex(5)).toThrow(
+    expect.objectContaining({ message: 'disk full', indexedCount: 2 }),
+  );
+});
