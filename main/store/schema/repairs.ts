@@ -10,6 +10,7 @@ import { DOCUMENT_RENAME_RECEIPTS } from './tables/sync.ts';
  */
 export function runRepairs(db: DatabaseHandle): void {
   ensureDocumentRenameSchema(db);
+  addMissingColumns(db, 'documents', { review_required: 'INTEGER NOT NULL DEFAULT 1' });
   migrateCredentialSecretSchema(db);
   dropExtractionLearningStores(db);
 }

@@ -67,4 +67,7 @@ CREATE INDEX IF NOT EXISTS idx_documents_listed
   ON documents(deleted_at, imported_at DESC, id DESC, status, doc_type, source_type, folder_id, provider_name, currency,
     amount, issue_date, expiry_date, renewal_date, statement_period_start, statement_period_end, review_required,
     original_name, size_bytes, page_count);
+
+-- Which documents changed since they were indexed.
+CREATE INDEX IF NOT EXISTS idx_documents_changed ON documents(deleted_at, updated_at, id);
 `;

@@ -1,26 +1,21 @@
 import { withSearchAliases } from '../../domain/search-aliases.ts';
-import type { SearchTexts } from '../../domain/search-field-hints.ts';
+import type { SearchIndexPayload } from '../../domain/search-index-payload.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { FIELD_MARKER } from '../field-cipher.ts';
 import { limitWithin } from '../row-limits.ts';
-
-/** What a search finds a document by. Several values stand on lines of their own. */
-export interface SearchIndexPayload extends Partial<SearchTexts> {
-  readonly id: string;
-}
 
 /**
  * The full-text index of the documents, one entry for each. It holds their words in the clear, inside the encrypted
  * file, and remembers which state of each document it was made from.
  */
 export interface SearchEntries {
-  /** Puts the entry in place of the document's former one. */
+  /** Puts the entry in place of the document's former one. Only that of a live document counts as up to date. */
   updateSearchIndex(payload: SearchIndexPayload): void;
-  /** For a document that is purged: nothing else removes its entry. */
+  /** For a document that is purged or read anew: nothing else removes its entry. */
   removeFromSearchIndex(documentId: string): void;
   /** The live documents that changed since they were indexed or never were, the longest unchanged first. */
   listStaleDocumentIds(limit?: number): string[];
-  /** The documents whose entry holds sealed text in place of their words. */
+  /** The live documents whose entry holds sealed text in place of their words. */
   listEncryptedPayloadDocumentIds(limit?: number): string[];
   /** Of the live documents; 0 when the index cannot be read. */
   getIndexedDocumentCount(): number;
@@ -30,7 +25,7 @@ export interface SearchEntries {
 const SEARCH_INDEX_VERSION = 'documents-fts-v3';
 const DEFAULT_LIMIT = 5000;
 
-/** The first column of the index's own table, which unlike the index finds an entry by its document. */
+/** Only the index's content table knows a document's entry without reading all of them. */
 const DELETE_ENTRY = `
   DELETE FROM documents_fts WHERE rowid IN (SELECT id FROM documents_fts_content WHERE c0 = ?)`;
 
@@ -38,7 +33,7 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
   const idsOf = (rows: readonly { readonly id: string }[]) => rows.map(({ id }) => id);
   return {
     updateSearchIndex(payload) {
-      const id = payload.id.trim();
+      const { id } = payload;
       db.transaction(() => {
         db.run(DELETE_ENTRY, id);
         db.run(
@@ -49,12 +44,12 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
             id,
             title: withSearchAliases(payload.title),
             fileName: withSearchAliases(payload.fileName),
-            provider: (payload.provider ?? '').trim(),
+            provider: payload.provider.trim(),
             docType: withSearchAliases(payload.docType),
             facts: withSearchAliases(payload.facts),
-            identifiers: (payload.identifiers ?? '').trim(),
-            dates: (payload.dates ?? '').trim(),
-            body: (payload.body ?? '').trim(),
+            identifiers: payload.identifiers.trim(),
+            dates: payload.dates.trim(),
+            body: payload.body.trim(),
           },
         );
         db.run(
@@ -93,7 +88,8 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
         db.all(
           // The marker's letters are a word to the index, which spares reading every text.
           `SELECT c0 AS id FROM documents_fts_content
-           WHERE id IN (SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?) AND INSTR(c8, ?) > 0 LIMIT ?`,
+           WHERE id IN (SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?) AND INSTR(c8, ?) > 0
+             AND c0 IN (SELECT id FROM documents WHERE deleted_at IS NULL) LIMIT ?`,
           `body : "${FIELD_MARKER.replace(/\W/g, '')}"`,
           FIELD_MARKER,
           limitWithin(limit || DEFAULT_LIMIT, DEFAULT_LIMIT, Number.MAX_SAFE_INTEGER),
