@@ -1,6 +1,7 @@
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
+import { startSearchIndexRepair } from './repair-search-index.ts';
 
 /** Work that follows an unlock. When it fails, the log tells so by the label, and the next step runs all the same. */
 export interface UnlockStep<Result = unknown> {
@@ -38,6 +39,7 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'showing the vault as open in the menu',
     run: ({ applicationMenu }) => applicationMenu.setVaultUnlocked(true),
   },
+  { label: 'bringing the search entries up to date', run: startSearchIndexRepair },
 ];
 
 /** Never throws. */

@@ -34,7 +34,7 @@ export interface SearchIndexing {
   rebuildSearchIndex(limit?: number, options?: { readonly onlyStale?: boolean }): number;
   /**
    * Makes outdated entries again, one in each turn of the event loop, so that the window stays free. Ends early when the
-   * vault is locked, since texts cannot be read then.
+   * vault is locked, since texts cannot be read then, or closed.
    */
   repairSearchIndexAfterUnlock(limit?: number): Promise<SearchRepair>;
 }
@@ -97,7 +97,7 @@ export function searchIndexing(
       const sealed = store.repositories.search.listEncryptedPayloadDocumentIds(most);
       const documentIds = [...new Set([...stale, ...sealed])].slice(0, most);
       for (const [index, documentId] of documentIds.entries()) {
-        if (!store.hasVaultKey()) return repairOf(index, stale, sealed);
+        if (!store.hasVaultKey() || !store.isDatabaseReady()) return repairOf(index, stale, sealed);
         reindexDocument(documentId);
         await nextTurn();
       }
