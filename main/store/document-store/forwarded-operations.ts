@@ -22,6 +22,18 @@ const FORWARDED = {
     'listAllTrash',
     'getVaultSummary',
   ],
+  folders: [
+    'listFolderContents',
+    'listFolderSubtreeIds',
+    'searchFolders',
+    'listSuggestedFolders',
+    'countFolders',
+    'createFolder',
+    'renameFolder',
+    'deleteFolder',
+    'assertFolderExists',
+    'moveFolder',
+  ],
   search: ['searchDocuments', 'searchDocumentsFuzzy'],
   processingJobs: [
     'enqueueProcessingJob',
@@ -110,6 +122,7 @@ type OperationsOf<Name extends keyof Forwarded> = Pick<
 
 export interface ForwardedOperations
   extends OperationsOf<'documents'>,
+    OperationsOf<'folders'>,
     OperationsOf<'search'>,
     OperationsOf<'processingJobs'>,
     OperationsOf<'reminders'>,

@@ -1,5 +1,6 @@
 import type { ChunkRepository } from '../chunk-repository.ts';
 import type { DocumentReminderRepository } from '../document-reminder-repository.ts';
+import type { FolderRepository } from '../folder-repository.ts';
 import type { OrganizationRepository } from '../organization-repository.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
@@ -17,6 +18,7 @@ export interface NamedOperations {
   listAllDocumentReminders: Reminders['listAll'];
   listDueDocumentReminders: Reminders['listDue'];
 
+  moveDocumentToFolder: FolderRepository['moveDocument'];
   getDocumentChunkCount: ChunkRepository['getChunkCount'];
 
   /** For the services that keep the vault in order, which use all of it. */
@@ -34,6 +36,7 @@ export function namedOperations(store: VaultDatabase): NamedOperations {
     listPendingDocumentReminders: (...values) => reminders().listPending(...values),
     listAllDocumentReminders: (...values) => reminders().listAll(...values),
     listDueDocumentReminders: (...values) => reminders().listDue(...values),
+    moveDocumentToFolder: (...values) => store.repositories.folders.moveDocument(...values),
     getDocumentChunkCount: (...values) => store.repositories.chunks.getChunkCount(...values),
     getOrganizationRepository: () => store.repositories.organization,
   };

@@ -6,6 +6,7 @@ import { DocumentReminderRepository } from '../document-reminder-repository.ts';
 import { createDocumentRepository } from '../document-repository.ts';
 import { EmbeddingRepository } from '../embedding-repository.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
+import { createFolderRepository } from '../folder-repository.ts';
 import { NotificationRepository } from '../notification-repository.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
 import { ProcessingJobRepository } from '../processing-job-repository.ts';
@@ -22,6 +23,7 @@ export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKe
     documentReminders: new DocumentReminderRepository(db, cipher),
     embeddings: new EmbeddingRepository(db, cipher),
     facets: new DocumentFacetService(db),
+    folders: createFolderRepository(db, cipher),
     notifications: new NotificationRepository(db),
     organization: createOrganizationRepository(db, cipher),
     processingJobs: new ProcessingJobRepository(db),

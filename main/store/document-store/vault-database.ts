@@ -73,8 +73,8 @@ export class VaultDatabase {
   /** Null detaches the catalogue. A newly opened connection has none. */
   setCatalogFolderWriter(writer: CatalogWriter | null): void {
     this.#catalogWriter = writer;
-    const { documents, organization } = this.repositories;
-    for (const repository of [documents, organization]) repository.setCatalogWriter(writer);
+    const { documents, folders, organization } = this.repositories;
+    for (const repository of [documents, folders, organization]) repository.setCatalogWriter(writer);
   }
 
   /** Null without one: edits then carry no stamp. */

@@ -68,6 +68,10 @@ CREATE INDEX IF NOT EXISTS idx_documents_listed
     amount, issue_date, expiry_date, renewal_date, statement_period_start, statement_period_end, review_required,
     original_name, size_bytes, page_count);
 
+-- What is in a folder, with the counts that it shows.
+CREATE INDEX IF NOT EXISTS idx_documents_in_folder
+  ON documents(folder_id, deleted_at, imported_at DESC, id DESC, status);
+
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_changed ON documents(deleted_at, updated_at, id);
 `;
