@@ -12,6 +12,7 @@ import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
+import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
@@ -57,6 +58,7 @@ function start(): void {
     buildAuth,
     buildDocumentStore,
     buildSettings,
+    buildVault,
     buildVaultUnlock,
   ]);
   registerStepUpIpc.register('registerStepUpIpc', services.channels, services);
