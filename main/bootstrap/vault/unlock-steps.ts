@@ -1,4 +1,5 @@
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
+import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
@@ -14,6 +15,11 @@ export interface UnlockStep<Result = unknown> {
  * A step returns at once and leaves long work, with its failures, to run on.
  */
 export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
+  {
+    label: 'taking in the documents of an early build',
+    run: ({ documentStoreService: { db, repositories }, appPaths }) =>
+      importLegacyDocuments(db, repositories.documents, appPaths.documentsFile),
+  },
   {
     label: 'repairing the search data',
     run: ({ documentStoreService }) => repairSearchData(documentStoreService),

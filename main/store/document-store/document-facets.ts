@@ -1,8 +1,8 @@
-import type { FacetIndex } from '@korvano/shared/filters/document-facets.ts';
+import { buildFacetIndex, type FacetIndex } from '@korvano/shared/filters/document-facets.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 export interface DocumentFacets {
-  /** The people, types, categories, providers and tags of the vault, for its filter menus. */
+  /** The people, types, categories, providers and tags of the vault, for its filter menus. Empty while it is closed. */
   listDocumentFacets(): FacetIndex;
   /** The live documents of one group, or of any of several whose keys are joined by commas. */
   listDocumentIdsForFacet(kind: string, keys: string): string[];
@@ -10,7 +10,8 @@ export interface DocumentFacets {
 
 export function documentFacets(store: VaultDatabase): DocumentFacets {
   return {
-    listDocumentFacets: () => store.repositories.facets.listFacetGroups(),
+    listDocumentFacets: () =>
+      store.isOpen ? store.repositories.facets.listFacetGroups() : buildFacetIndex([]),
 
     listDocumentIdsForFacet(kind, keys) {
       const { facets } = store.repositories;

@@ -20,3 +20,15 @@ test('a page of the library knows facets, and passes go on where they stopped', 
   store.deleteDocument('c');
   expect([store.listLiveDocumentIdsAfter('b'), store.getDocumentCount()]).toEqual([[], 2]);
 });
+
+test('filters that are resolved while a restore has the database closed find nothing', () => {
+  const { store } = openTestStore();
+  const folder = store.createFolder({ name: 'Home' });
+  insertDocument(store.db, 'a');
+  expect(store.moveDocumentToFolder('a', folder.id).folderId).toBe(folder.id);
+  expect(store.listFolderSubtreeIds(folder.id)).toEqual([folder.id]);
+  store.close();
+  expect([store.listFolderSubtreeIds(folder.id), store.listDocumentIdsInCollection('x')]).toEqual([[], []]);
+  expect(store.listDocumentFacets().types).toEqual([]);
+  expect(() => store.getDocument('a')).toThrow("The vault's database is closed.");
+});

@@ -98,7 +98,6 @@ const FORWARDED = {
     'upsertCollectionMembership',
     'removeCollectionMembership',
     'listCollectionMemberships',
-    'listDocumentIdsInCollection',
     'listCollectionDocuments',
     'clearAutoDocumentLabels',
     'upsertDocumentLabel',

@@ -21,6 +21,9 @@ export interface NamedOperations {
   moveDocumentToFolder: FolderRepository['moveDocument'];
   getDocumentChunkCount: ChunkRepository['getChunkCount'];
 
+  /** Search filters ask it at any time: it gives none while the database is closed. */
+  listDocumentIdsInCollection: OrganizationRepository['listDocumentIdsInCollection'];
+
   /** For the services that keep the vault in order, which use all of it. */
   getOrganizationRepository(): OrganizationRepository;
 }
@@ -38,6 +41,8 @@ export function namedOperations(store: VaultDatabase): NamedOperations {
     listDueDocumentReminders: (...values) => reminders().listDue(...values),
     moveDocumentToFolder: (...values) => store.repositories.folders.moveDocument(...values),
     getDocumentChunkCount: (...values) => store.repositories.chunks.getChunkCount(...values),
+    listDocumentIdsInCollection: (key) =>
+      store.isOpen ? store.repositories.organization.listDocumentIdsInCollection(key) : [],
     getOrganizationRepository: () => store.repositories.organization,
   };
 }

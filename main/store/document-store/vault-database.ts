@@ -42,6 +42,11 @@ export class VaultDatabase {
     this.#options = options;
   }
 
+  /** Whether there is a connection, unlocked or not. A restore closes it for a while. */
+  get isOpen(): boolean {
+    return this.#db !== undefined;
+  }
+
   /** The current connection: a restore puts another in its place. Throws while the database is closed. */
   get db(): DatabaseHandle {
     if (!this.#db) throw new Error("The vault's database is closed.");
