@@ -1,0 +1,116 @@
+import { applyMetadataFieldResolution } from '@korvano/shared/metadata/field-resolution.ts';
+import type {
+  MetadataExtractionResult,
+  RelationshipAmbiguity,
+} from '@korvano/shared/metadata/records/extraction-result.ts';
+import { resolveAmbiguityFromParties } from '@korvano/shared/metadata/relationship-captions.ts';
+import { evaluateSubtypeTrustShadow } from '@korvano/shared/metadata/subtype-trust-shadow.ts';
+import { applyTrustedOverridesToExtraction } from '@korvano/shared/metadata/trusted-overrides.ts';
+import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.ts';
+import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
+import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
+import { applyCriticalGuardrails } from '../guardrails/critical-guardrails.ts';
+import { buildDocumentFamiliarity } from '../quality/document-familiarity.ts';
+import { withExtractionQuality } from '../quality/extraction-quality.ts';
+import { withDocumentFacts } from './document-facts.ts';
+import { normalizeSubtypeForExtraction } from './document-subtype.ts';
+import { dropUngroundedIdentifier } from './identifier-grounding.ts';
+import { withSchemaScopedIdentifiers } from './schema-scoped-identifiers.ts';
+
+export interface FinalizationOptions extends SchemaSettings {
+  readonly now: Date;
+  /** The file's name. */
+  readonly originalName: string;
+  /** The content of the document's `trusted_metadata_v1`. */
+  readonly trustedMetadata?: unknown;
+  /** With less confidence a document asks for review. */
+  readonly reviewThreshold: number;
+  /** Whether critical values must be found in the text. */
+  readonly isGuarded: boolean;
+  /** Whether an evidence-weighted subtype is recorded beside the chosen one, and whether somebody asked to apply it. */
+  readonly subtypeShadow: 'off' | 'recorded' | 'requested';
+}
+
+export interface FinishedExtraction {
+  readonly extraction: MetadataExtractionResult;
+  /** What became of the captions that could mean several relationships. */
+  readonly relationships: SettledRelationships;
+}
+
+export interface SettledRelationships {
+  readonly resolved: Readonly<Record<string, string>>;
+  readonly unresolved: readonly RelationshipAmbiguity[];
+}
+
+/**
+ * The last steps of every extraction, whoever read the document. The guardrails look at the values that were chosen for
+ * the fields, so that no later choice brings back what they refused; what a person confirmed comes after them.
+ */
+export function finalizeExtraction(
+  text: string,
+  extraction: UnfinishedExtraction,
+  options: FinalizationOptions,
+): FinishedExtraction {
+  const { originalName, now, trustedMetadata, reviewThreshold } = options;
+  const classified = normalizeSubtypeForExtraction(text, extraction, originalName);
+  const identified = dropUngroundedIdentifier(text, withSchemaScopedIdentifiers(text, classified, options));
+  const resolved: ResolvedExtraction = applyMetadataFieldResolution(identified, {
+    docType: identified.docType,
+    profileId: identified.documentProfile?.id ?? null,
+    originalName,
+  });
+  const guarded = options.isGuarded ? applyCriticalGuardrails(text, resolved) : resolved;
+  const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);
+  const { related, relationships } = settleRelationships(text, measured, options);
+  const confirmed = applyTrustedOverridesToExtraction(related, trustedMetadata, { now, reviewThreshold });
+  const described = withDocumentFacts(text, confirmed.extraction, originalName);
+  const judged = withExtractionQuality(text, described, options);
+  const documentFamiliarity = buildDocumentFamiliarity(text, judged);
+  const needsReview = judged.needsReview || documentFamiliarity.reviewRequired;
+  return { extraction: { ...judged, documentFamiliarity, needsReview }, relationships };
+}
+
+/** A currency says nothing without its amount. */
+export function dropOrphanCurrency<E extends Pick<ResolvedExtraction, 'amount' | 'currency'>>(
+  extraction: E,
+): E {
+  return extraction.amount === null ? { ...extraction, currency: null } : extraction;
+}
+
+function withSubtypeShadow(
+  text: string,
+  extraction: ResolvedExtraction,
+  mode: FinalizationOptions['subtypeShadow'],
+): ResolvedExtraction {
+  if (mode === 'off') return extraction;
+  const authorityRequested = mode === 'requested';
+  return {
+    ...extraction,
+    subtypeTrustShadow: evaluateSubtypeTrustShadow(text, extraction, { authorityRequested }),
+  };
+}
+
+/** Fills the fields for relatives: from captions that only one field can have meant, and from parties of known roles. */
+function settleRelationships(
+  text: string,
+  extraction: ResolvedExtraction,
+  settings: SchemaSettings,
+): { readonly related: ResolvedExtraction; readonly relationships: SettledRelationships } {
+  const expectationOf = createSchemaExpectation(text, extraction, settings);
+  const isFieldImpossible = (field: string) => expectationOf(field) === 'notApplicable';
+  const { relationshipAmbiguity = [], partyDecision } = extraction;
+  const relationships = resolveAmbiguityFromParties(relationshipAmbiguity, partyDecision.items, {
+    isFieldImpossible,
+  });
+  const filled = extraction as Readonly<Record<string, unknown>>;
+  const open = Object.entries(relationships.resolved).filter(([field]) => !filled[field]);
+  const settled: ResolvedExtraction = {
+    ...extraction,
+    ...Object.fromEntries(open),
+    ...(relationshipAmbiguity.length > 0 && { relationshipAmbiguity: relationships.unresolved }),
+  };
+  const { fields, promotions } = promotePartyRolesToFields(settled, { isFieldImpossible });
+  const related =
+    promotions.length > 0 ? { ...settled, ...fields, partyRolePromotions: promotions } : settled;
+  return { related, relationships };
+}

@@ -1,0 +1,138 @@
+import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type { HeuristicOptions } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { developerEnv } from '../../config/dev-build.ts';
+import { logExtractionDebug } from '../extraction-debug-log.ts';
+import { extractDocument } from './extract-document.ts';
+import type { ExtractOptions } from './extraction-options.ts';
+import { createPerformanceRecord, millisecondsSince } from './extraction-performance.ts';
+import {
+  type ExtractionSettings,
+  type ExtractionSettingsOptions,
+  resolveExtractionSettings,
+} from './extraction-settings.ts';
+import type { FactMembers, PartialExtraction } from './extraction-stages.ts';
+import { logFinishedExtraction } from './finished-extraction-log.ts';
+import {
+  type ExtractionModelService,
+  type ExtractionRuntimeConfig,
+  readRuntimeConfig,
+} from './runtime-config.ts';
+import { ExtractionThreads } from './worker/extraction-threads.ts';
+
+export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
+  readonly modelService?: ExtractionModelService;
+  /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
+  readonly readRegion?: () => string | null | undefined;
+  /** Found out when not given. */
+  readonly inProcessRuntimeAvailable?: boolean;
+  readonly modelFileExists?: (path: string) => boolean;
+  readonly env?: NodeJS.ProcessEnv;
+}
+
+/** Turns a document's text into its metadata. The rules work in threads of their own, and calls may overlap. */
+export class MetadataExtractionService {
+  readonly #options: MetadataExtractionOptions;
+  readonly #env: NodeJS.ProcessEnv;
+  readonly #settings: ExtractionSettings;
+  readonly #inProcessRuntimeAvailable: boolean;
+  readonly #threads = new ExtractionThreads();
+
+  constructor(options: MetadataExtractionOptions = {}) {
+    this.#options = options;
+    this.#env = options.env ?? process.env;
+    this.#settings = resolveExtractionSettings(options, this.#env);
+    this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isInProcessRuntimeAvailable();
+  }
+
+  /**
+   * Everything that the document says, each value with the reason why. Fails with
+   * `llm_required_unavailable_or_invalid_output` when a model had to answer and none did; without that demand the rules
+   * alone are enough, and `source` says so.
+   */
+  async extract(rawText: string, options: ExtractOptions = {}): Promise<MetadataExtractionResult> {
+    const start = performance.now();
+    const measured = createPerformanceRecord();
+    try {
+      const finished = await extractDocument(
+        rawText,
+        options,
+        {
+          threads: this.#threads,
+          settings: this.#settings,
+          runtime: this.getRuntimeConfig(),
+          finalization: {
+            region: this.#readRegion(),
+            usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
+            subtypeShadow: this.#subtypeShadow(),
+          },
+        },
+        measured,
+      );
+      logFinishedExtraction(finished);
+      return finished.extraction;
+    } finally {
+      measured.totalMs = millisecondsSince(start);
+      logExtractionDebug('performance', () => measured);
+      reportTo(options.onPerformance, measured);
+    }
+  }
+
+  /** Whether a local model can be asked, and if not, why. */
+  getRuntimeConfig(): ExtractionRuntimeConfig {
+    const { modelService, modelFileExists = existsSync } = this.#options;
+    return readRuntimeConfig({
+      modelService,
+      defaultModelPath: developerEnv('KORVANO_LLM_MODEL', this.#env),
+      forceHeuristic: this.#settings.forceHeuristic,
+      inProcessRuntimeAvailable: this.#inProcessRuntimeAvailable,
+      modelFileExists,
+    });
+  }
+
+  /** What the rules alone read, without the last steps of an extraction. */
+  extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
+    return this.#threads.run('extractHeuristically', text, options);
+  }
+
+  /** A reading with its primary location and its facts. */
+  async withDocumentFacts<E extends PartialExtraction>(
+    text: string,
+    extraction: E,
+    originalName = '',
+  ): Promise<E & FactMembers> {
+    return (await this.#threads.run('withDocumentFacts', text, extraction, originalName)) as E & FactMembers;
+  }
+
+  #readRegion(): string | null {
+    try {
+      return this.#options.readRegion?.()?.trim() || null;
+    } catch {
+      return null;
+    }
+  }
+
+  #subtypeShadow() {
+    if (this.#env['KORVANO_SUBTYPE_TRUST_SHADOW'] === '0') return 'off';
+    return this.#env['KORVANO_SUBTYPE_TRUST_AUTHORITY'] === '1' ? 'requested' : 'recorded';
+  }
+}
+
+function reportTo<Report>(listener: ((report: Report) => void) | undefined, report: Report): void {
+  try {
+    listener?.(structuredClone(report));
+  } catch {
+    // Whoever listens cannot spoil the extraction.
+  }
+}
+
+function isInProcessRuntimeAvailable(): boolean {
+  try {
+    createRequire(import.meta.url).resolve('node-llama-cpp');
+    return true;
+  } catch {
+    return false;
+  }
+}

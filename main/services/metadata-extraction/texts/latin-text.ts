@@ -1,0 +1,93 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+
+// The rules read Latin captions. A bilingual document prints every caption twice, and what stands between a caption and
+// its value in another script would part them.
+
+/** Cyrillic and Greek letters that print like a Latin one. Readers mix them into numbers and names. */
+const LATIN_LOOK_ALIKES: ReadonlyMap<string, string> = new Map([
+  ...pairUp('АВЕКМНОРСТУХІЈЅ', 'ABEKMHOPCTYXIJS'),
+  ...pairUp('аеорсухіјѕ', 'aeopcyxijs'),
+  ...pairUp('ΑΒΕΖΗΙΚΜΝΟΡΤΥΧο', 'ABEZHIKMNOPTYXo'),
+]);
+const LOOK_ALIKE = new RegExp(`[${[...LATIN_LOOK_ALIKES.keys()].join('')}]`, 'g');
+
+const PLAIN = /^[\t\x20-\x7e]*$/;
+const FOREIGN = /[^\p{Script=Latin}\p{Script=Common}]/u;
+const FOREIGN_OR_BLANK = /(?:\s|[^\p{Script=Latin}\p{Script=Common}])+/gu;
+
+const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
+/** A minus directly before a digit belongs to the number. */
+const ORPHANED_SEPARATORS = /([,;:|/–—-])(?:\s*(?:[,;:|/–—]|-(?!\d)))+/g;
+const TRAILING_SEPARATOR = /[\s/|,;–—-]/;
+
+/** Captions of Japanese payslips, and what they say in English. */
+const JAPANESE_CAPTIONS: readonly (readonly [RegExp, string])[] = [
+  [/支給日[:：]?/g, 'Payment Date: '],
+  [/差引支給額[:：]?/g, 'Net Pay: '],
+  [/総支給額[:：]?/g, 'Gross Pay: '],
+  [/対象期間[:：]?/g, 'Statement Period: '],
+];
+const MONTH_AND_DAY = String.raw`\s*年\s*(\d{1,2})\s*月\s*(\d{1,2})\s*日`;
+const ERA_DATE = new RegExp(String.raw`令和\s*(\d{1,2})${MONTH_AND_DAY}`, 'g');
+const YEAR_DATE = new RegExp(String.raw`(\d{4})${MONTH_AND_DAY}`, 'g');
+/** The year before the first one of the Reiwa era. */
+const REIWA_START = 2018;
+
+/** Japanese dates and payroll captions in the form in which the language-neutral rules read them. */
+export function normalizeLocaleExtractionText(value: unknown): string {
+  const dated = textOf(value)
+    .replace(ERA_DATE, (_, year, month, day) => isoDate(REIWA_START + Number(year), month, day))
+    .replace(YEAR_DATE, (_, year, month, day) => isoDate(year, month, day));
+  return JAPANESE_CAPTIONS.reduce((text, [caption, english]) => text.replace(caption, english), dated);
+}
+
+/**
+ * The text without what is written in other scripts than Latin, and without the separators and lines that this leaves
+ * empty. A text in which no Latin letter would remain comes back as it was.
+ */
+export function stripNonEnglishText(value: unknown): string {
+  const text = textOf(value);
+  const latin = text
+    .normalize('NFC')
+    .split(/\r?\n/)
+    .map(stripLine)
+    .filter((line) => /[a-z0-9]/i.test(line))
+    .join('\n')
+    .trim();
+  return /[a-z]/i.test(latin) ? latin : text;
+}
+
+function stripLine(line: string): string {
+  const latin = PLAIN.test(line)
+    ? line
+    : line.replace(/\S+/g, readLookAlikes).replace(FOREIGN_OR_BLANK, closeForeignRun);
+  const started = latin.replace(LEADING_SEPARATORS, (run) =>
+    run.endsWith('-') && /\d/.test(latin.charAt(run.length)) ? '-' : '',
+  );
+  return withoutTrailingSeparators(started.replace(ORPHANED_SEPARATORS, '$1')).trim();
+}
+
+function readLookAlikes(token: string): string {
+  if (!/[a-z0-9]/i.test(token)) return token;
+  return token.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
+}
+
+/** Two blanks part columns, and go on parting them. */
+function closeForeignRun(run: string): string {
+  if (!FOREIGN.test(run)) return run;
+  return /\s\s/.test(run) ? '  ' : ' ';
+}
+
+function withoutTrailingSeparators(line: string): string {
+  let end = line.length;
+  while (end > 0 && TRAILING_SEPARATOR.test(line.charAt(end - 1))) end -= 1;
+  return line.slice(0, end);
+}
+
+function isoDate(year: string | number, month: string, day: string): string {
+  return `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
+}
+
+function pairUp(letters: string, latin: string): [string, string][] {
+  return Array.from(letters, (letter, index) => [letter, latin.charAt(index)]);
+}

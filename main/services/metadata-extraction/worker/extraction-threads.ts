@@ -1,0 +1,80 @@
+import { setImmediate } from 'node:timers/promises';
+import type { Worker } from 'node:worker_threads';
+import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
+import { ThreadPool } from '../../../workers/thread-pool.ts';
+import { splitPages } from '../../document-parsing/worker/page-lists.ts';
+import type { RulesReading, RulesReadingRequest } from '../rules-reading.ts';
+import type {
+  ExtractionTask,
+  MessageToThread,
+  TaskAnswer,
+  TaskArguments,
+  TaskResult,
+} from './extraction-tasks.ts';
+
+/** Threads in which the rules read documents, one document in each at a time. */
+export class ExtractionThreads {
+  readonly #threads = new ThreadPool('extraction-worker');
+
+  async run<Task extends ExtractionTask>(
+    task: Task,
+    ...args: TaskArguments<Task>
+  ): Promise<TaskResult<Task>> {
+    return (await this.#run({ kind: 'task', task, args })) as TaskResult<Task>;
+  }
+
+  /** A long document's layout is handed over a few pages at a time, so that the main thread never waits for it. */
+  async readByRules(request: RulesReadingRequest): Promise<RulesReading> {
+    const sources = request.readerSources && textsOf(request.readerSources);
+    const layoutPages = sources?.layout?.pages ?? [];
+    const readerSources = sources?.layout
+      ? { ...sources, layout: { ...sources.layout, pages: [] } }
+      : sources;
+    const task = { kind: 'task', task: 'readByRules', args: [{ ...request, readerSources }] } as const;
+    return (await this.#run(task, layoutPages)) as RulesReading;
+  }
+
+  async #run(task: MessageToThread, layoutPages: readonly unknown[] = []): Promise<unknown> {
+    const thread = this.#threads.take();
+    try {
+      for (const pages of splitPages(layoutPages)) {
+        thread.postMessage({ kind: 'pages', pages } satisfies MessageToThread);
+        await setImmediate();
+      }
+      return await runTask(thread, task);
+    } finally {
+      this.#threads.release(thread);
+    }
+  }
+}
+
+/** The readers' texts alone: where each word stands on a page is of no use to the rules, and a hundred times as much. */
+function textsOf(sources: Partial<ReaderSources>): Partial<ReaderSources> {
+  const pages = (list: readonly ReaderPage[] | undefined) =>
+    list?.map(({ pageNumber, text, source, provider }) => ({ pageNumber, text, source, provider })) ?? [];
+  return {
+    ...sources,
+    pdfjsPages: pages(sources.pdfjsPages),
+    ocrPages: pages(sources.ocrPages),
+    qwenPages: pages(sources.qwenPages),
+  };
+}
+
+function runTask(thread: Worker, task: MessageToThread): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const stopListening = () => {
+      thread.off('message', onAnswer).off('error', onBreakdown).off('exit', onBreakdown);
+    };
+    const onAnswer = (answer: TaskAnswer) => {
+      stopListening();
+      if ('failure' in answer) reject(new Error(answer.failure));
+      else resolve(answer.value);
+    };
+    const onBreakdown = () => {
+      stopListening();
+      reject(new Error("The document's details could not be read: there may not be enough memory for it."));
+    };
+    thread.on('message', onAnswer).on('error', onBreakdown).on('exit', onBreakdown);
+    thread.postMessage(task);
+  });
+}
