@@ -24,7 +24,6 @@ const FORWARDED = {
   ],
   folders: [
     'listFolderContents',
-    'listFolderSubtreeIds',
     'searchFolders',
     'listSuggestedFolders',
     'countFolders',
@@ -110,6 +109,10 @@ const FORWARDED = {
     'listAllDocumentRelationships',
     'addOrganizationEvent',
     'listOrganizationEvents',
+    'listDocumentsForOrganization',
+    'listDocumentsBySha',
+    'listDocumentsByDocTypeProvider',
+    'getEmbeddingForDocument',
   ],
 } as const satisfies { readonly [Name in keyof Repositories]?: readonly (keyof Repositories[Name])[] };
 

@@ -6,7 +6,7 @@ import type { VaultDatabase } from './vault-database.ts';
 
 type Reminders = DocumentReminderRepository;
 
-/** Operations of the repositories that need another name among all of the store's. */
+/** Operations of the repositories that have another name among all of the store's, or an answer while it is closed. */
 export interface NamedOperations {
   /** A person's own reminders of a document. */
   createDocumentReminder: Reminders['create'];
@@ -21,7 +21,8 @@ export interface NamedOperations {
   moveDocumentToFolder: FolderRepository['moveDocument'];
   getDocumentChunkCount: ChunkRepository['getChunkCount'];
 
-  /** Search filters ask it at any time: it gives none while the database is closed. */
+  /** Search filters ask these two at any time: they give none while the database is closed. */
+  listFolderSubtreeIds: FolderRepository['listFolderSubtreeIds'];
   listDocumentIdsInCollection: OrganizationRepository['listDocumentIdsInCollection'];
 
   /** For the services that keep the vault in order, which use all of it. */
@@ -41,6 +42,8 @@ export function namedOperations(store: VaultDatabase): NamedOperations {
     listDueDocumentReminders: (...values) => reminders().listDue(...values),
     moveDocumentToFolder: (...values) => store.repositories.folders.moveDocument(...values),
     getDocumentChunkCount: (...values) => store.repositories.chunks.getChunkCount(...values),
+    listFolderSubtreeIds: (folderId) =>
+      store.isOpen ? store.repositories.folders.listFolderSubtreeIds(folderId) : [],
     listDocumentIdsInCollection: (key) =>
       store.isOpen ? store.repositories.organization.listDocumentIdsInCollection(key) : [],
     getOrganizationRepository: () => store.repositories.organization,
