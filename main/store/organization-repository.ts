@@ -4,10 +4,12 @@ import { touchDocument } from './document-touch.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { type Collections, collections } from './organization/collections.ts';
 import { type DocumentLabels, documentLabels } from './organization/document-labels.ts';
+import { type DocumentReads, documentReads } from './organization/document-reads.ts';
 import { type DocumentRelationships, documentRelationships } from './organization/document-relationships.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
 import { type OrganizationEvents, organizationEvents } from './organization/organization-events.ts';
+import { type SharedIdentifiers, sharedIdentifiers } from './organization/shared-identifiers.ts';
 
 /**
  * How the vault's documents are kept in order: collections and what is in them, labels, relationships and history.
@@ -18,6 +20,8 @@ export interface OrganizationRepository
     CollectionMemberships,
     DocumentLabels,
     DocumentRelationships,
+    DocumentReads,
+    SharedIdentifiers,
     OrganizationEvents {
   /** Null detaches the catalogue. */
   setCatalogWriter(writer: CatalogWriter | null): void;
@@ -43,6 +47,8 @@ export function createOrganizationRepository(
     ...collectionMemberships(context),
     ...documentLabels(context),
     ...documentRelationships(context),
+    ...documentReads(context),
+    ...sharedIdentifiers(context),
     ...organizationEvents(context),
   };
 }

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
 /**
  * Whose document it is, over its annotations `metadata_core_v1` as `core` and `trusted_metadata_v1` as `trusted`, both
@@ -12,13 +13,6 @@ export const EFFECTIVE_OWNER_SQL = `(CASE
     json_extract(core.content_json, '$.ownerName'))
 END)`;
 
-/** The document's newest annotation of a type, to be joined under a name. */
-const newestAnnotationSql = (name: string, type: string) => `
-  LEFT JOIN document_annotations ${name} ON ${name}.id = (
-    SELECT id FROM document_annotations
-    WHERE document_id = d.id AND annotation_type = '${type}' AND json_valid(content_json)
-    ORDER BY updated_at DESC LIMIT 1)`;
-
 /** The documents in their order, each with its owner's name; null for those without one and those in the trash. */
 export function addDocumentOwnerNames<Document extends { readonly id: string }>(
   db: DatabaseHandle,
@@ -27,7 +21,8 @@ export function addDocumentOwnerNames<Document extends { readonly id: string }>(
   if (documents.length === 0) return [];
   const owners = db.all<{ id: string; owner: string | null }>(
     `SELECT d.id, ${EFFECTIVE_OWNER_SQL} AS owner FROM documents d
-     ${newestAnnotationSql('core', 'metadata_core_v1')} ${newestAnnotationSql('trusted', 'trusted_metadata_v1')}
+     LEFT JOIN document_annotations core ON core.id = ${newestAnnotationSql('metadata_core_v1')}
+     LEFT JOIN document_annotations trusted ON trusted.id = ${newestAnnotationSql('trusted_metadata_v1')}
      WHERE d.deleted_at IS NULL AND d.id IN (SELECT value FROM json_each(?))`,
     JSON.stringify(documents.map(({ id }) => id)),
   );

@@ -200,7 +200,7 @@ export function findDocument(
 
 /** Full records of rows named `d`, with `usage` beside them; the condition may go on with an order and a limit. */
 export function documentsWhere(
-  { db, cipher }: DocumentContext,
+  { db, cipher }: Pick<DocumentContext, 'db' | 'cipher'>,
   condition: string,
   values: readonly (string | number)[] = [],
 ): DocumentRecord[] {

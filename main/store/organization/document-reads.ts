@@ -1,0 +1,162 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { foldCase } from '@korvano/shared/text/fold-case.ts';
+import { documentsWhere } from '../documents/stored-documents.ts';
+import { foldedSql } from '../folded-sql.ts';
+import { limitWithin } from '../row-limits.ts';
+import { decodeVector } from '../vector-field.ts';
+import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
+import type { MembershipSource } from './memberships.ts';
+import type { OrganizationContext } from './organization-context.ts';
+
+export interface DocumentEmbedding {
+  readonly docId: string;
+  readonly model: string;
+  readonly vector: readonly number[];
+  readonly updatedAt: string;
+}
+
+export interface DocumentSubtype {
+  readonly id: string;
+  readonly subtype: string;
+}
+
+/**
+ * What the services that keep the vault in order read of its documents: live ones, newest import first unless it says
+ * otherwise. Subtypes, types and names compare without regard to letter case.
+ */
+export interface DocumentReads {
+  /** Those that have been read: 100 unless told otherwise, at most 1,000. */
+  listDocumentsForOrganization(limit?: number, offset?: number): DocumentRecord[];
+  countDocumentsForOrganization(): number;
+  /** In no particular order: 2,000 unless told otherwise, at most 20,000. */
+  listEmbeddedDocumentIds(limit?: number): string[];
+  /** Changes when documents gain or lose vectors, or the vectors' model changes. */
+  embeddingPopulationStamp(): string;
+  /** Of any document; nothing without a vector that opens. */
+  getEmbeddingForDocument(documentId: string): DocumentEmbedding | undefined;
+  listDocumentsBySha(sha256: string, exceptId?: string | null): DocumentRecord[];
+  /** 50 unless told otherwise, at most 200. */
+  listDocumentsBySubtype(subtype: string, exceptId?: string | null, limit?: number): DocumentRecord[];
+  /** An empty type or name stands for any; both empty find nothing. */
+  listDocumentsByDocTypeProvider(
+    docType: string,
+    providerName: string,
+    exceptId?: string | null,
+    limit?: number,
+  ): DocumentRecord[];
+  /** Only documents with a subtype: 5,000 unless told otherwise, at most 20,000. */
+  listDocumentSubtypes(limit?: number): DocumentSubtype[];
+  /**
+   * What suggestions for a collection may learn from: the documents that a person filed there, then those that rules
+   * did, never earlier suggestions. 50 unless told otherwise, at most 500.
+   */
+  listMembershipVectorSources(
+    collectionId: string,
+    limit?: number,
+  ): { readonly id: string; readonly source: Exclude<MembershipSource, 'ai'> }[];
+  /** The same documents, as far as they have a subtype. */
+  listMembershipSubtypes(collectionId: string, limit?: number): DocumentSubtype[];
+}
+
+const HAVE_BEEN_READ = "d.deleted_at IS NULL AND d.status IN ('ready', 'needs_review')";
+const NEWEST_FIRST = 'ORDER BY d.imported_at DESC, d.id DESC';
+
+/** Documents in the trash are few, and an index lists them. */
+const LIVE_EMBEDDINGS = `
+  FROM document_embeddings WHERE doc_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
+
+const LEARNED_FROM = `
+  FROM collection_memberships membership JOIN documents d ON d.id = membership.document_id
+  WHERE membership.collection_id = ? AND membership.source IN ('user', 'rule') AND d.deleted_at IS NULL`;
+const PEOPLE_FIRST = "ORDER BY membership.source <> 'user', membership.updated_at DESC LIMIT ?";
+
+export function documentReads(context: OrganizationContext): DocumentReads {
+  const { db, cipher } = context;
+  return {
+    listDocumentsForOrganization: (limit, offset) =>
+      documentsWhere(context, `${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ? OFFSET ?`, [
+        limitWithin(limit || 100, 100, 1000),
+        limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
+      ]),
+
+    countDocumentsForOrganization: () =>
+      db.value<number>(`SELECT COUNT(*) FROM documents d WHERE ${HAVE_BEEN_READ}`) ?? 0,
+
+    listEmbeddedDocumentIds: (limit) =>
+      db
+        .all<{ id: string }>(
+          `SELECT doc_id AS id ${LIVE_EMBEDDINGS} LIMIT ?`,
+          limitWithin(limit || 2000, 2000, 20_000),
+        )
+        .map(({ id }) => id),
+
+    embeddingPopulationStamp: () =>
+      db.value<string>(`SELECT COUNT(*) || ':' || COALESCE(MAX(model), 'none') ${LIVE_EMBEDDINGS}`) ??
+      '0:none',
+
+    getEmbeddingForDocument(documentId) {
+      const row = db.get<{ model: string; vector_json: string; updated_at: string }>(
+        'SELECT model, vector_json, updated_at FROM document_embeddings WHERE doc_id = ?',
+        documentId,
+      );
+      const vector = decodeVector(cipher, 'document_embedding', [documentId], row?.vector_json);
+      return row && vector.length > 0
+        ? { docId: documentId, model: row.model, vector, updatedAt: row.updated_at }
+        : undefined;
+    },
+
+    listDocumentsBySha(sha256, exceptId) {
+      const digest = sha256.trim();
+      if (!digest) return [];
+      return documentsWhere(context, `d.sha256 = ? AND d.deleted_at IS NULL AND d.id <> ? ${NEWEST_FIRST}`, [
+        digest,
+        exceptId ?? '',
+      ]);
+    },
+
+    listDocumentsBySubtype(subtype, exceptId, limit) {
+      const wanted = foldCase(subtype.trim());
+      if (!wanted) return [];
+      return documentsWhere(
+        context,
+        `d.deleted_at IS NULL AND d.id <> ? AND fold_case(${SUBTYPE_EXPRESSION}) = ? ${NEWEST_FIRST} LIMIT ?`,
+        [exceptId ?? '', wanted, limitWithin(limit || 50, 50, 200)],
+      );
+    },
+
+    listDocumentsByDocTypeProvider(docType, providerName, exceptId, limit = 50) {
+      const asked = [
+        ['d.doc_type', foldCase(docType.trim())],
+        ['d.provider_name', foldCase(providerName.trim())],
+      ].filter(([, value]) => value);
+      if (asked.length === 0) return [];
+      return documentsWhere(
+        context,
+        `d.deleted_at IS NULL AND d.id <> ?
+         ${asked.map(([column = '']) => `AND ${foldedSql(column)} = ?`).join(' ')} ${NEWEST_FIRST} LIMIT ?`,
+        [exceptId ?? '', ...asked.map(([, value = '']) => value), limit],
+      );
+    },
+
+    listDocumentSubtypes: (limit) =>
+      db.all(
+        `SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
+         WHERE d.deleted_at IS NULL AND subtype IS NOT NULL ${NEWEST_FIRST} LIMIT ?`,
+        limitWithin(limit || 5000, 5000, 20_000),
+      ),
+
+    listMembershipVectorSources: (collectionId, limit) =>
+      db.all(
+        `SELECT d.id, membership.source ${LEARNED_FROM} ${PEOPLE_FIRST}`,
+        collectionId.trim(),
+        limitWithin(limit || 50, 50, 500),
+      ),
+
+    listMembershipSubtypes: (collectionId, limit) =>
+      db.all(
+        `SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype ${LEARNED_FROM} AND subtype IS NOT NULL ${PEOPLE_FIRST}`,
+        collectionId.trim(),
+        limitWithin(limit || 50, 50, 500),
+      ),
+  };
+}

@@ -1,0 +1,12 @@
+import { newestAnnotationSql } from '../newest-annotation-sql.ts';
+
+/**
+ * The subtype of a `documents` row named `d` ("PAN Card", "Degree certificate"), or NULL. Readings and reviews write it
+ * to the metadata core; the fact is what only some reviews leave.
+ */
+export const SUBTYPE_EXPRESSION = `COALESCE(
+  (SELECT NULLIF(TRIM(json_extract(core.content_json, '$.documentSubtype')), '')
+   FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')}),
+  (SELECT NULLIF(TRIM(fact.value), '') FROM document_facts fact
+   WHERE fact.document_id = d.id AND fact.fact_key = 'document_subtype'
+   ORDER BY fact.updated_at DESC LIMIT 1))`;
