@@ -44,6 +44,20 @@ test('after an unlock, outdated entries and those of sealed texts are made again
   expect(await store.repairSearchIndexAfterUnlock()).toMatchObject({ total: 0 });
 });
 
+test('a change in a locked vault takes no words from the index', async () => {
+  const vault = openTestStore();
+  const { store } = vault;
+  insertDocument(store.db, 'a');
+  store.updateDocumentStatus('a', 'ready', { rawText: 'premium' });
+  const { vaultKey } = vault;
+  vault.vaultKey = null;
+  store.updateDocumentStatus('a', 'queued', { providerName: 'Acme' });
+  expect(found(vault, 'premium')).toEqual(['a']);
+  vault.vaultKey = vaultKey;
+  expect(await store.repairSearchIndexAfterUnlock()).toMatchObject({ total: 1 });
+  expect([found(vault, 'premium'), found(vault, 'Acme')]).toEqual([['a'], ['a']]);
+});
+
 test('a rebuild that fails tells how far it came', () => {
   const { store } = openTestStore();
   for (const id of ['a', 'b', 'c']) insertDocument(store.db, id);

@@ -25,7 +25,10 @@ export class SearchRebuildError extends Error {
 
 /** Keeps what searches read in line with what is stored. */
 export interface SearchIndexing {
-  /** Writes the document's search entry anew. Does nothing for one that is missing or in the trash. */
+  /**
+   * Writes the document's search entry anew. Does nothing for one that is missing or in the trash, and leaves one whose
+   * text a locked vault hides to the next unlock.
+   */
   reindexDocument(documentId: string): void;
   /**
    * Indexes the documents that were imported last, or only those with an outdated entry, and gives their number. Throws
@@ -52,7 +55,10 @@ export function searchIndexing(
   const reindexDocument = (documentId: string) => {
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) return;
-    store.repositories.search.updateSearchIndex(
+    const { search } = store.repositories;
+    // Without its text the entry would lose its words for good.
+    if (document.rawText === null && !store.hasVaultKey()) return search.markSearchEntryStale(documentId);
+    search.updateSearchIndex(
       buildSearchIndexPayload({
         document,
         core: contentOf(documentId, 'metadata_core_v1'),

@@ -11,6 +11,8 @@ import { limitWithin } from '../row-limits.ts';
 export interface SearchEntries {
   /** Puts the entry in place of the document's former one. Only that of a live document counts as up to date. */
   updateSearchIndex(payload: SearchIndexPayload): void;
+  /** Leaves the entry as it is, to be made again by the next repair. */
+  markSearchEntryStale(documentId: string): void;
   /** For a document that is purged or read anew: nothing else removes its entry. */
   removeFromSearchIndex(documentId: string): void;
   /** The live documents that changed since they were indexed or never were, the longest unchanged first. */
@@ -63,6 +65,9 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
         );
       });
     },
+
+    markSearchEntryStale: (documentId) =>
+      void db.run('DELETE FROM search_index_state WHERE doc_id = ?', documentId),
 
     removeFromSearchIndex(documentId) {
       db.transaction(() => {
