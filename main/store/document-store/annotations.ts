@@ -101,7 +101,7 @@ export function documentAnnotations(
             now,
             now,
           );
-        if (SEARCHED_TYPES.includes(named)) store.reindexDocument(documentId);
+        if (SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
         return stored?.content_json;
       });
       const comparedPart = notifyRelationships && COMPARED_PARTS[named];
@@ -117,7 +117,7 @@ export function documentAnnotations(
           documentId,
           named,
         );
-        if (changes > 0 && SEARCHED_TYPES.includes(named)) store.reindexDocument(documentId);
+        if (changes > 0 && SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
         return changes;
       });
     },

@@ -170,7 +170,7 @@ export function documentFacts(
         for (const row of rows) insert(row, now);
         syncStatementPeriod(documentId, rows);
         // Last, so that the entry is of the document as it is now.
-        store.reindexDocument(documentId);
+        store.indexWrittenDocument(documentId);
       });
       if (notifyRelationships && comparedFactSignature(documentId) !== before)
         store.requestRelationshipRecompute(documentId);

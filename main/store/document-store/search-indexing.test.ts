@@ -58,6 +58,25 @@ test('a change in a locked vault takes no words from the index', async () => {
   expect([found(vault, 'premium'), found(vault, 'Acme')]).toEqual([['a'], ['a']]);
 });
 
+test('a damaged index takes no write with it', () => {
+  const vault = openTestStore();
+  const { store } = vault;
+  insertDocument(store.db, 'a');
+  store.reindexDocument('a');
+  const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const damage = vi.spyOn(store.repositories.search, 'updateSearchIndex').mockImplementation(() => {
+    throw new Error('database disk image is malformed');
+  });
+  store.upsertDocumentAnnotation('a', 'trusted_metadata_v1', { fields: { ownerName: { value: 'Ada' } } });
+  store.replaceDocumentFacts('a', [{ label: 'City', value: 'Pune' }]);
+  damage.mockRestore();
+  warnings.mockRestore();
+  expect(store.getDocumentAnnotationByType('a', 'trusted_metadata_v1')).not.toBeNull();
+  expect(store.listDocumentFacts('a')).toHaveLength(1);
+  expect(store.rebuildSearchIndex(10, { onlyStale: true })).toBe(1);
+  expect([found(vault, 'Ada'), found(vault, 'Pune')]).toEqual([['a'], ['a']]);
+});
+
 test('a rebuild that fails tells how far it came', () => {
   const { store } = openTestStore();
   for (const id of ['a', 'b', 'c']) insertDocument(store.db, id);

@@ -30,6 +30,8 @@ export interface SearchIndexing {
    * text a locked vault hides to the next unlock.
    */
   reindexDocument(documentId: string): void;
+  /** The same as a part of another write, which a damaged index must not undo: the entry is then made later. */
+  indexWrittenDocument(documentId: string): void;
   /**
    * Indexes the documents that were imported last, or only those with an outdated entry, and gives their number. Throws
    * `SearchRebuildError`.
@@ -79,6 +81,15 @@ export function searchIndexing(
 
   return {
     reindexDocument,
+
+    indexWrittenDocument(documentId) {
+      try {
+        store.db.transaction(() => reindexDocument(documentId));
+      } catch (error) {
+        console.warn('[search] a changed document could not be indexed:', (error as Error)?.message);
+        store.repositories.search.markSearchEntryStale(documentId);
+      }
+    },
 
     rebuildSearchIndex(limit = REBUILD_LIMIT, { onlyStale = false } = {}) {
       let indexedCount = 0;
