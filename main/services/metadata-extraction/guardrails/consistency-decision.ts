@@ -1,4 +1,5 @@
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
+import { docTypesOfProfile } from '@korvano/shared/metadata/document-profile-types.ts';
 import { coerceDocTypeLoose, type DocType } from '@korvano/shared/metadata/document-types.ts';
 import type {
   ConsistencyDecision,
@@ -59,9 +60,9 @@ function typeIssues(extraction: PartialExtraction): ConsistencyIssue[] {
     const reason = 'profile_conflicts_with_document_type';
     issues.push({ field: 'docType', reason, severity: 'medium', value: docType, expected });
   }
-  const isSure =
-    profile && profile.id !== 'generic_document' && profile.confidence >= SURE_PROFILE_CONFIDENCE;
-  if (docType === 'Other' && isSure) {
+  // Utility bills and receipts have no type of their own.
+  const isSpecific = profile && !docTypesOfProfile(profile.id).includes('Other');
+  if (docType === 'Other' && isSpecific && profile.confidence >= SURE_PROFILE_CONFIDENCE) {
     issues.push({
       field: 'docType',
       reason: 'profile_suggests_specific_document_type',

@@ -1,14 +1,21 @@
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
-import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/evidence-refs.ts';
-import { getOwnerCandidateRejection } from '@korvano/shared/metadata/heuristic-extraction/owner-values.ts';
+import {
+  getOwnerCandidateRejection,
+  ownerCandidateHasMultiplePeople,
+} from '@korvano/shared/metadata/heuristic-extraction/owner-values.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { createMissingDateDecision, missingDate } from '../date-decisions.ts';
 import type { UnfinishedExtraction } from '../extraction-stages.ts';
 import { createConsistencyDecision } from './consistency-decision.ts';
-import { findEvidenceRefForAmount, findEvidenceRefForDate, quoteOf } from './printed-evidence.ts';
+import {
+  findEvidenceRefForAmount,
+  findEvidenceRefForDate,
+  findEvidenceRefForName,
+  quoteOf,
+} from './printed-evidence.ts';
 
 const GREATEST_AMOUNT = 1_000_000_000;
 const GUARDED_DATES = ['issueDate', 'expiryDate', 'renewalDate'] as const satisfies readonly DateFieldKey[];
@@ -101,14 +108,21 @@ function guardCurrency<E extends UnfinishedExtraction>(_text: string, extraction
 function guardOwner<E extends UnfinishedExtraction>(text: string, extraction: E): E {
   const { ownerName, ownerDecision, providerName, authorName } = extraction;
   if (!ownerName) return extraction;
-  const evidenceRef = findEvidenceRef(text, ownerName);
-  const reason =
-    getOwnerCandidateRejection(ownerName, {
+  const role = ownerDecision.items?.[0]?.role || ownerDecision.source || 'owner';
+  // A deed or the certificate of a marriage belongs to several people.
+  const people = ownerCandidateHasMultiplePeople(ownerName) ? ownerName.split(/, | and /) : [ownerName];
+  const evidenceRefs = people.map((person) => findEvidenceRefForName(text, person));
+  const [evidenceRef = null] = evidenceRefs;
+  const rejections = people.map((person, index) =>
+    getOwnerCandidateRejection(person, {
       providerName,
       authorName,
-      role: ownerDecision.items?.[0]?.role || ownerDecision.source || 'owner',
-      evidence: evidenceRef?.quote || quoteOf(ownerDecision),
-    }) ?? (evidenceRef ? null : 'missing_owner_evidence');
+      role,
+      evidence: evidenceRefs[index]?.quote || quoteOf(ownerDecision),
+    }),
+  );
+  const reason =
+    rejections.find(Boolean) ?? (evidenceRefs.includes(null) ? 'missing_owner_evidence' : undefined);
   if (!reason) return { ...extraction, ownerDecision: { ...ownerDecision, value: ownerName, evidenceRef } };
   return {
     ...extraction,

@@ -8,7 +8,7 @@ import {
   isNumericEvidenceCandidate,
 } from '@korvano/shared/metadata/heuristic-extraction/evidence-refs.ts';
 import type { AnyEvidenceRef, EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** Where the text states the date, in whatever form; the words that it was read from come first. */
 export function findEvidenceRefForDate(text: string, isoDate: string, snippet?: unknown): EvidenceRef | null {
@@ -35,6 +35,16 @@ export function findEvidenceRefForAmount(
   const value = Number(amount);
   if (known || !Number.isFinite(value)) return known;
   return findFirst(text, printedAmounts(value));
+}
+
+/** Where the text states the name, also one whose parts it prints apart, as passports do. */
+export function findEvidenceRefForName(text: string, name: string): EvidenceRef | null {
+  const whole = findEvidenceRef(text, name);
+  if (whole) return whole;
+  const printed = ` ${comparableAnyScript(text)} `;
+  const words = comparableAnyScript(name).split(' ');
+  const [longest = ''] = words.toSorted((left, right) => right.length - left.length);
+  return words.every((word) => printed.includes(` ${word} `)) ? findEvidenceRef(text, longest) : null;
 }
 
 /** The snippet's place in the text, only where it stands whole. */
