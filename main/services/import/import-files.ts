@@ -1,4 +1,5 @@
 import { basename } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type { ImportResult, SkippedFile } from '@korvano/shared/documents/import-result.ts';
@@ -75,6 +76,8 @@ async function importEach(
   for (const [sourcePath, preparation] of workAhead(filePaths, 2 * MAX_BODY_THREADS, prepare))
     try {
       const file = await preparation;
+      // Whatever else is to be done comes between two documents.
+      await nextTurn();
       // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
       const existing = importsDuplicates ? undefined : intake.takeDuplicate(file);
       if (existing) {

@@ -185,6 +185,23 @@ test.each([
   expect(() => vault.service.restoreDocument(id)).toThrow('Document is not in trash.');
 });
 
+test('lists name the owners, and a locked vault renames nothing', async () => {
+  const id = await importText('a.txt');
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ownerName: 'Ada Lovelace' });
+  const owned = [{ id, ownerName: 'Ada Lovelace' }];
+  expect(vault.service.listDocuments()).toMatchObject(owned);
+  expect(vault.service.listDocumentsPage({ limit: 5 })).toMatchObject({
+    documents: owned,
+    limit: 5,
+    total: 1,
+  });
+
+  vault.session.lock();
+  expect(() => vault.service.renameDocument(id, 'b')).toThrow('Vault is locked.');
+  vault.unlock();
+  expect(vault.service.renameDocument(id, 'b').document.originalName).toBe('b.txt');
+});
+
 test('extensions are plain, and only known documents leave the vault in the clear', () => {
   expect(
     ['JPG', ' .pdf ', 'tar.gz', 'a b', 'abcdefghijk', ''].map((value) => normalizeExtension(value)),

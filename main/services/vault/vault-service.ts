@@ -1,4 +1,9 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { RenameResult } from '../../store/documents/document-names.ts';
+import type { DocumentPageOptions } from '../../store/documents/document-pages.ts';
+import { addDocumentOwnerNames } from '../../store/documents/owner-names.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { DocumentBodies } from '../document-bodies/document-bodies.ts';
 import type { ImportOptions } from '../import/import-options.ts';
@@ -23,8 +28,8 @@ export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies'
 }
 
 /**
- * Everything that touches a document's file or key. Whenever the process ends, each document's row names one whole
- * file. What only concerns rows is asked of the document store.
+ * The vault as its channels see it: everything that touches a document's file or key. Whenever the process ends, each
+ * document's row names one whole file. What only reads or files rows is asked of the document store itself.
  */
 export class VaultService {
   readonly importService: ImportService;
@@ -34,6 +39,30 @@ export class VaultService {
     this.#context = { ...options, documentBodies: new DocumentBodies() };
     this.importService = new ImportService({ ...this.#context, notificationService });
     options.authService.onLock(purgePreviewDirectory);
+  }
+
+  /** Whether documents can be imported now, and what is limited. */
+  getImportReadiness(): ImportReadiness {
+    return this.#context.processingQueueService.getImportPreflight?.() ?? EVERYTHING_READY;
+  }
+
+  /** Every live document, or as many as the limit says, newest import first and each with its owner's name. */
+  listDocuments(limit?: number | null) {
+    const store = this.#context.documentStoreService;
+    return addDocumentOwnerNames(store.db, store.listDocuments(limit));
+  }
+
+  /** One page of the library, each document with its owner's name. */
+  listDocumentsPage(options?: DocumentPageOptions) {
+    const store = this.#context.documentStoreService;
+    const page = store.listDocumentsPage(options);
+    return { ...page, documents: addDocumentOwnerNames(store.db, page.documents) };
+  }
+
+  /** As the store does it, but not in a locked vault. */
+  renameDocument(...rename: Parameters<DocumentStoreService['renameDocument']>): RenameResult {
+    this.#context.authService.getVaultKeyOrThrow();
+    return this.#context.documentStoreService.renameDocument(...rename);
   }
 
   /** The document's readable bytes, for the caller to overwrite after use. */

@@ -1,0 +1,115 @@
+import { fork } from 'node:child_process';
+import { createCipheriv, createHash, randomBytes, randomFillSync } from 'node:crypto';
+import { closeSync, fsyncSync, mkdtempSync, openSync, readSync, rmSync, writeSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
+import type { BenchResult } from './bench-result.ts';
+
+const MIB = 1024 * 1024;
+const MAX_MEMORY = 400 * MIB;
+/** As long as a frame of the screen may take before a person sees it stand still. */
+const MAX_PAUSE_MS = 50;
+
+const BATCHES = [
+  { name: 'import 1,000 files of 1 MB', files: 1000, sizeBytes: MIB },
+  { name: 'import a file of 1 GB', files: 1, sizeBytes: 1024 * MIB },
+];
+
+interface Measured {
+  readonly ms: number;
+  readonly peakMemory: number;
+  /** The longest time that the event loop was kept from other work. */
+  readonly longestPauseMs: number;
+}
+
+/** What an import costs beside reading, hashing, encrypting and flushing the same bytes, and what it takes of memory. */
+export async function run(): Promise<BenchResult[]> {
+  const results: BenchResult[] = [];
+  for (const { name, files, sizeBytes } of BATCHES) {
+    const folder = mkdtempSync(join(tmpdir(), 'import-bench-'));
+    try {
+      const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeBytes));
+      const imported = await importInOwnProcess(folder, paths);
+      const start = performance.now();
+      for (const path of paths) encryptAlone(path);
+      const ratio = imported.ms / (performance.now() - start);
+      const { peakMemory, longestPauseMs } = imported;
+      results.push(
+        { name: `${name} / its bytes alone`, ratio, limit: 1.5 },
+        { name: `${name}: memory / 400 MB`, ratio: peakMemory / MAX_MEMORY, limit: 1 },
+        { name: `${name}: longest pause / ${MAX_PAUSE_MS} ms`, ratio: longestPauseMs / MAX_PAUSE_MS },
+      );
+    } finally {
+      rmSync(folder, { recursive: true });
+    }
+  }
+  return results;
+}
+
+/** Earlier measurements would otherwise count as its memory. */
+function importInOwnProcess(folder: string, paths: readonly string[]): Promise<Measured> {
+  return new Promise((resolve, reject) => {
+    const child = fork(fileURLToPath(import.meta.url), ['measure-import', folder]);
+    child.once('message', (measured) => resolve(measured as Measured));
+    child.once('exit', () => reject(new Error('The import did not end.')));
+    child.send(paths);
+  });
+}
+
+async function measureImport(folder: string, paths: readonly string[]): Promise<Measured> {
+  const vault = new VaultOnDisk(folder);
+  let peakMemory = 0;
+  let longestPauseMs = 0;
+  let last = performance.now();
+  const sampling = setInterval(() => {
+    const now = performance.now();
+    longestPauseMs = Math.max(longestPauseMs, now - last);
+    last = now;
+    peakMemory = Math.max(peakMemory, process.memoryUsage.rss());
+  }, 5);
+  const start = performance.now();
+  const { imported } = await vault.service.importService.importFiles(paths);
+  const ms = performance.now() - start;
+  clearInterval(sampling);
+  vault.close();
+  if (imported.length !== paths.length) throw new Error(`Only ${imported.length} files were imported.`);
+  return { ms, peakMemory, longestPauseMs };
+}
+
+/** No two files are alike, and none can be compressed. */
+function writeFile(folder: string, index: number, sizeBytes: number): string {
+  const path = join(folder, `${index}.pdf`);
+  const part = randomFillSync(Buffer.alloc(MIB));
+  const file = openSync(path, 'w');
+  for (let written = 0; written < sizeBytes; written += part.length) writeSync(file, part);
+  fsyncSync(file);
+  closeSync(file);
+  return path;
+}
+
+function encryptAlone(path: string): void {
+  const source = openSync(path, 'r');
+  const target = openSync(`${path}.enc`, 'w');
+  const digest = createHash('sha256');
+  const cipher = createCipheriv('aes-256-gcm', randomBytes(32), randomBytes(12));
+  const part = Buffer.alloc(MIB);
+  for (let length = readSync(source, part); length > 0; length = readSync(source, part)) {
+    const bytes = part.subarray(0, length);
+    digest.update(bytes);
+    writeSync(target, cipher.update(bytes));
+  }
+  cipher.final();
+  digest.digest();
+  fsyncSync(target);
+  closeSync(source);
+  closeSync(target);
+}
+
+async function answer(paths: readonly string[]): Promise<void> {
+  process.send?.(await measureImport(process.argv[3] ?? '', paths), () => process.exit());
+}
+
+if (process.argv[2] === 'measure-import')
+  process.once('message', (paths: readonly string[]) => void answer(paths));
