@@ -129,17 +129,19 @@ export class DocumentIntake {
 
   /**
    * Saves a document that came encrypted, under the id that it has already. Gives false, with everything as it was,
-   * when the vault has a document of that id.
+   * when the vault has a document of that id. Throws when the vault is locked before the end.
    */
   async saveEncrypted(
     ciphertext: Uint8Array,
     document: DocumentInput,
     alongside: () => void,
   ): Promise<boolean> {
-    const { paths, documentStoreService } = this.#options;
+    const { paths, documentStoreService, authService } = this.#options;
+    const assertSession = authService.watchSession();
     const unfinishedPath = newUnfinishedPath(paths.vaultDir);
     try {
       await writeUnfinishedBody(unfinishedPath, ciphertext);
+      assertSession();
       // Its file may be another encryption of the same content, which only its own row opens.
       if (documentStoreService.getDocument(document.id, { includeDeleted: true })) return false;
       this.#saveWithBody(unfinishedPath, document, alongside);

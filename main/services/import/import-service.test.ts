@@ -242,6 +242,11 @@ test('a document that a phone encrypted is adopted whole or not at all', async (
   await expect(importService.adoptEncryptedDocument(phoneDocument('../c', 'x'))).rejects.toThrow(
     /not a plain file name/,
   );
+
+  const late = importService.adoptEncryptedDocument(phoneDocument('d', 'another photo'));
+  vault.session.lock();
+  await expect(late).rejects.toMatchObject({ code: 'vault_locked' });
+  expect(vault.files()).toEqual(['a.png.enc', 'b.png.enc']);
 });
 
 test('a document from a phone is queued again only while nothing reads it', async () => {
