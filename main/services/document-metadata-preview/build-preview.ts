@@ -1,0 +1,251 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
+import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
+import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { type ResolvedMetadata, resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { buildActionItems } from './completeness/action-items.ts';
+import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
+import { buildCompletenessContext } from './completeness/completeness-context.ts';
+import {
+  daysUntil,
+  findFactValue,
+  firstText,
+  getUrgency,
+  recordOrNull,
+  resolveCriticalFieldEvidence,
+  toConfidenceLabel,
+} from './display-rules.ts';
+import { extractEvidenceLines } from './evidence-lines.ts';
+import { buildKeyFacts } from './key-facts.ts';
+import { findPeople } from './people-findings.ts';
+import { resolveFinancials } from './preview-amounts.ts';
+import { resolveImportantDates } from './preview-dates.ts';
+import { normalizeFacts } from './preview-facts.ts';
+import type { PreviewFindings } from './preview-findings.ts';
+import { normalizeForDisplay, resolveIdentifiers } from './preview-identifiers.ts';
+import type { PreviewOptions } from './preview-options.ts';
+import {
+  type MetadataPreview,
+  PREVIEW_VERSION,
+  type PreviewAmount,
+  type PreviewFact,
+  type PreviewIdentifier,
+  type PreviewQuality,
+} from './preview-record.ts';
+import { buildAiSummaryFields } from './summary-fields.ts';
+
+export interface PreviewLimits {
+  readonly maxEvidenceLines: number;
+  /** The primary one among them. */
+  readonly maxIdentifiers: number;
+}
+
+const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/i;
+const PLACE_FACTS = ['primary_location', 'property_location', 'property location', 'property address'];
+
+/** Builds the preview of a document from what is stored about it. */
+export function buildPreview(
+  document: JsonRecord,
+  options: PreviewOptions,
+  limits: PreviewLimits,
+  now: Date,
+): MetadataPreview {
+  const core = membersOf(options.metadataCore);
+  const text = textOf(document.rawText);
+  const resolved = resolveDocumentMetadata({ ...options, document });
+  const facts = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
+  const identifiers = resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
+  const financials = resolveFinancials(document, options.financialDecision);
+  const importantDates = resolveImportantDates(document, { ...options, resolvedMetadata: resolved, now });
+  const { findings, documentProfile } = findOut({
+    document,
+    core,
+    options,
+    resolved,
+    facts,
+    identifiers,
+    financials,
+  });
+  const { docType, providerName, people, location, locationDecision, identifier } = findings;
+
+  const context = buildCompletenessContext({
+    document,
+    metadataCore: core,
+    ownerName: people.ownerName,
+    ownerDecision: people.ownerDecision,
+    primaryLocation: location,
+    locationDecision,
+    facts,
+    identifiers: identifier ? [identifier] : [],
+    financials,
+    importantDates,
+    documentProfile,
+    confirmedFields: confirmedFieldsOf(resolved),
+  });
+  const missingFields = buildMissingFields(context);
+  const expiryDays = daysUntil(document.expiryDate, now);
+  const quality = describeQuality(document, options, expiryDays);
+  return {
+    version: PREVIEW_VERSION,
+    generatedAt: now.toISOString(),
+    headline: firstText(document.originalName) || `${docType} Document`,
+    summary: summarize(findings, expiryDays),
+    aiSummaryFields: buildAiSummaryFields(findings),
+    keyFacts: buildKeyFacts(findings),
+    importantDates,
+    identifiers: identifier && identifiers.length > 0 ? [identifier] : [],
+    additionalIdentifiers: identifiers.slice(1),
+    financials,
+    missingFields,
+    actionItems: buildActionItems({
+      expiryDays,
+      reviewRequired: quality.reviewRequired,
+      missingCount: missingFields.length,
+    }),
+    completeness: buildCompleteness(context, missingFields),
+    documentProfile,
+    fieldQuality: membersOf(core.fieldQuality),
+    extractionTrace: recordOrNull(core.extractionTrace),
+    metadataResolution: recordOrNull(core.metadataResolution),
+    primaryLocation: location,
+    locationDecision,
+    partyDecision: people.partyDecision,
+    consistencyDecision: recordOrNull(core.consistencyDecision),
+    facts,
+    quality,
+    evidence: extractEvidenceLines(text, providerName, docType, limits.maxEvidenceLines),
+  };
+}
+
+interface Sources {
+  readonly document: JsonRecord;
+  readonly core: JsonRecord;
+  readonly options: PreviewOptions;
+  readonly resolved: ResolvedMetadata;
+  readonly facts: readonly PreviewFact[];
+  readonly identifiers: readonly PreviewIdentifier[];
+  readonly financials: readonly PreviewAmount[];
+}
+
+function findOut(sources: Sources): {
+  readonly findings: PreviewFindings;
+  readonly documentProfile: JsonRecord;
+} {
+  const { document, core, options, resolved, facts, identifiers } = sources;
+  const text = textOf(document.rawText);
+  const docType = firstText(document.docType) || 'Other';
+  const providerName = firstText(resolved.values.providerName, document.providerName, core.providerName);
+  const title = resolveStoredDocumentTitle(core, document);
+  const subtype = findSubtype(sources, docType, title.value);
+  const people = findPeople(core, options.ownerDecision, resolved.values.ownerName, facts);
+  const storedIdentifier = recordOrNull(core.primaryIdentifier);
+  const identifier = identifiers[0] ?? (storedIdentifier && normalizeForDisplay(storedIdentifier));
+  const documentProfile =
+    recordOrNull(core.documentProfile) ??
+    (resolveDocumentProfile({
+      docType,
+      documentSubtype: subtype,
+      documentTitle: title.value,
+      ownerName: people.ownerName,
+      providerName,
+      rawText: text,
+      facts,
+      identifiers,
+      financials: sources.financials,
+    }) as unknown as JsonRecord);
+  const locationDecision = findLocation(sources, docType, documentProfile);
+  const findings: PreviewFindings = {
+    document,
+    core,
+    title,
+    subtype,
+    docType,
+    providerName,
+    authorName: firstText(core.authorName),
+    fileType: fileTypeOf(firstText(options.fileType, document.fileType, document.extension)),
+    people,
+    identifier,
+    identifierValue:
+      firstText(identifier?.value) ||
+      (facts.find(({ factKey, label }) => /number|identifier/i.test(`${factKey} ${label}`))?.value ?? ''),
+    location:
+      firstText(resolved.values.primaryLocation, membersOf(locationDecision.selected).value) ||
+      findFactValue(facts, PLACE_FACTS),
+    locationDecision,
+    profileId: firstText(documentProfile.id),
+    evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, text, value, names),
+  };
+  return { findings, documentProfile };
+}
+
+function findSubtype({ document, core, facts }: Sources, docType: string, title: string | null): string {
+  const stored =
+    firstText(core.documentSubtype) || findFactValue(facts, ['document_subtype', 'document subtype']);
+  const { value } = normalizeDocumentSubtype(stored, {
+    docType,
+    documentTitle: title,
+    rawText: textOf(document.rawText),
+    originalName: textOf(document.originalName),
+  });
+  return value ?? (GENERIC_SUBTYPE.test(stored) ? '' : stored);
+}
+
+/** The stored decision when it chose a place, else a new one from the stored facts. */
+function findLocation({ core, options, facts }: Sources, docType: string, profile: JsonRecord): JsonRecord {
+  const stored = recordOrNull(options.locationDecision) ?? recordOrNull(core.locationDecision);
+  if (stored && firstText(membersOf(stored.selected).value)) return stored;
+  const documentProfile = { id: firstText(profile.id) };
+  const located = facts.map((fact) => ({ ...fact, confidence: fact.confidence ?? undefined }));
+  return resolvePrimaryLocation({ facts: located, docType, documentProfile }) as unknown as JsonRecord;
+}
+
+function summarize(findings: PreviewFindings, expiryDays: number | null): string {
+  const { docType, title, providerName, people, location, profileId } = findings;
+  const expiry = expiryDays === null ? '' : describeExpiry(expiryDays);
+  return [
+    `${docType} document`,
+    title.value && `titled "${title.value}"`,
+    providerName && `from ${providerName}`,
+    people.ownerName && `for ${people.ownerName}`,
+    profileId === 'property_record' && location && `at ${location}`,
+    expiry,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+function describeExpiry(days: number): string {
+  return days < 0 ? `expired ${-days} day(s) ago` : `expiring in ${days} day(s)`;
+}
+
+function describeQuality(
+  document: JsonRecord,
+  options: PreviewOptions,
+  expiryDays: number | null,
+): PreviewQuality {
+  const policy = membersOf(options.extractionPolicy ?? document.extractionPolicy);
+  return {
+    extractionConfidence: scoreOf(document.extractionConfidence) ?? 0,
+    ocrConfidence: scoreOf(document.ocrConfidence) ?? 0,
+    extractionSource: firstText(document.extractionSource) || 'unknown',
+    textSource: firstText(document.textSource) || 'unknown',
+    status: firstText(document.status) || 'unknown',
+    reviewRequired: Boolean(document.reviewRequired) || document.status === 'needs_review',
+    confidenceLabel: toConfidenceLabel(document.extractionConfidence),
+    confidenceBand: firstText(policy.confidenceBand),
+    policyReason: firstText(policy.reason),
+    compositeConfidence: scoreOf(policy.compositeConfidence),
+    expiryUrgency: getUrgency(expiryDays),
+  };
+}
+
+function confirmedFieldsOf({ fields }: ResolvedMetadata): ReadonlySet<string> {
+  const isConfirmed = (key: string) =>
+    /^(?:trusted_metadata_v1|manual_review)$/.test(fields[key]?.source ?? '');
+  return new Set(Object.keys(fields).filter(isConfirmed));
+}
+
+const fileTypeOf = (type: string): string => type.replace(/^\./, '').toUpperCase() || 'BIN';

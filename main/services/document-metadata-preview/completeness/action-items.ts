@@ -1,0 +1,51 @@
+import { CRITICAL_DAYS, SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
+import type { ActionItem } from '../preview-record.ts';
+
+export interface ActionInput {
+  /** Until the document's expiry date; null without one. */
+  readonly expiryDays: number | null;
+  readonly reviewRequired: boolean;
+  readonly missingCount: number;
+}
+
+/** What the person should do next, the most urgent first. */
+export function buildActionItems({ expiryDays, reviewRequired, missingCount }: ActionInput): ActionItem[] {
+  const items = expiryDays === null ? [] : renewalItems(expiryDays);
+  if (missingCount > 0) {
+    items.push({
+      id: 'fill_missing',
+      label: 'Complete key details',
+      detail: `${missingCount} key detail(s) are still missing for this document profile.`,
+      tone: 'neutral',
+      action: 'open_metadata_review',
+      ctaLabel: 'Complete Fields',
+    });
+  }
+  if (items.length > 0 || reviewRequired) return items;
+  return [
+    {
+      id: 'all_good',
+      label: 'Key details look complete',
+      detail: 'No urgent action required.',
+      tone: 'secure',
+    },
+  ];
+}
+
+function renewalItems(days: number): ActionItem[] {
+  if (days > SOON_DAYS) return [];
+  const action = 'start_renewal';
+  if (days < 0) {
+    const detail = `This document expired ${-days} day(s) ago.`;
+    const label = 'Renew document now';
+    return [{ id: 'renew_overdue', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];
+  }
+  const detail = `Document expires in ${days} day(s).`;
+  if (days <= CRITICAL_DAYS) {
+    const label = 'Start renewal immediately';
+    return [{ id: 'renew_critical', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];
+  }
+  return [
+    { id: 'renew_soon', label: 'Prepare renewal', detail, tone: 'soon', action, ctaLabel: 'Prepare Renewal' },
+  ];
+}

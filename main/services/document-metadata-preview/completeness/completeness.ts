@@ -1,0 +1,61 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { firstText } from '../display-rules.ts';
+import type { Completeness, MissingField } from '../preview-record.ts';
+import { type CompletenessContext, hasIntent } from './completeness-context.ts';
+import {
+  type CompletenessRule,
+  completenessRulesOf,
+  guidanceFor,
+  uiFieldLabel,
+} from './completeness-rules.ts';
+import { isFieldMarkedNotPresent, isFieldPresent } from './field-presence.ts';
+
+const MAX_CANDIDATES = 5;
+
+/** The details that this document should show: those of its profile that its own wording does not rule out. */
+export function resolveRequiredFields(context: CompletenessContext): CompletenessRule[] {
+  const profileId = firstText(context.documentProfile.id) || 'generic_document';
+  return completenessRulesOf(profileId).filter(
+    ({ condition }) => !condition || hasIntent(condition, context),
+  );
+}
+
+export function buildMissingFields(context: CompletenessContext): MissingField[] {
+  const quality = membersOf(context.metadataCore.fieldQuality);
+  return resolveRequiredFields(context)
+    .filter(({ key }) => !isFieldMarkedNotPresent(key, context) && !isFieldPresent(key, context))
+    .map((rule) => {
+      const { candidates } = membersOf(quality[rule.key]);
+      return {
+        id: `missing_${rule.key}`,
+        label: uiFieldLabel(rule),
+        reason: 'Not detected with reliable confidence',
+        ...guidanceFor(rule.key),
+        severity: 'medium',
+        candidates: Array.isArray(candidates) ? candidates.slice(0, MAX_CANDIDATES) : [],
+      };
+    });
+}
+
+/** How many of the details are there. One that is not on the document counts as settled. */
+export function buildCompleteness(
+  context: CompletenessContext,
+  missingFields: readonly MissingField[],
+): Completeness {
+  const rules = resolveRequiredFields(context);
+  const required = rules.length;
+  const available = Math.max(0, required - missingFields.length);
+  const missing = new Set(missingFields.map(({ id }) => id));
+  return {
+    required,
+    available,
+    score: required === 0 ? 0 : Math.round((available / required) * 100) / 100,
+    profile: context.documentProfile,
+    fields: rules.map((rule) => {
+      const present = !missing.has(`missing_${rule.key}`);
+      const isMarked = isFieldMarkedNotPresent(rule.key, context);
+      const state = isMarked ? 'not_present' : present ? 'present' : 'missing';
+      return { key: rule.key, label: uiFieldLabel(rule), present, state };
+    }),
+  };
+}

@@ -1,0 +1,33 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { buildPreview, type PreviewLimits } from './build-preview.ts';
+import type { PreviewOptions } from './preview-options.ts';
+import { type MetadataPreview, PREVIEW_VERSION } from './preview-record.ts';
+import { normalizeExistingPreview } from './stored-preview.ts';
+
+/** Turns what is stored about a document into what the screens show of it. Reads and writes nothing itself. */
+export class DocumentMetadataPreviewService {
+  readonly #limits: PreviewLimits;
+
+  constructor({ maxEvidenceLines, maxIdentifiers }: Partial<PreviewLimits> = {}) {
+    this.#limits = { maxEvidenceLines: maxEvidenceLines || 4, maxIdentifiers: maxIdentifiers || 5 };
+  }
+
+  /** A stored preview of any other version is to be built again. */
+  getPreviewVersion(): string {
+    return PREVIEW_VERSION;
+  }
+
+  /** The preview of a document record, to be stored whole. What is not given counts as not known. */
+  buildPreviewFromDocument(
+    document: object | null | undefined,
+    options: PreviewOptions = {},
+    now = new Date(),
+  ): MetadataPreview {
+    return buildPreview(membersOf(document), options, this.#limits, now);
+  }
+
+  /** A stored preview in today's form, without its summary rows; null when the content is none. */
+  normalizeExistingPreview(content: unknown, now = new Date()): MetadataPreview | null {
+    return normalizeExistingPreview(content, now);
+  }
+}

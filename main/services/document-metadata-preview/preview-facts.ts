@@ -1,0 +1,33 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { firstText, recordsIn } from './display-rules.ts';
+import type { PreviewFact } from './preview-record.ts';
+
+const MAX_FACTS = 40;
+
+/** Facts in one form, whoever stored them: the first 40 that have a value. */
+export function normalizeFacts(facts: unknown): PreviewFact[] {
+  return recordsIn(facts)
+    .map(normalizeFact)
+    .filter(({ value }) => value)
+    .slice(0, MAX_FACTS);
+}
+
+function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
+  const factKey = firstText(fact.factKey, fact.key);
+  const label = firstText(fact.label) || 'Fact';
+  return {
+    id: firstText(fact.id) || `${(factKey || label).toLowerCase().replace(/\s+/g, '_')}_${index + 1}`,
+    factKey,
+    label,
+    value: firstText(fact.value),
+    normalizedValue: firstText(fact.normalizedValue),
+    valueType: firstText(fact.valueType) || 'text',
+    category: firstText(fact.category) || 'general',
+    confidence: scoreOf(fact.confidence),
+    evidenceQuote: firstText(fact.evidenceQuote, fact.evidence),
+    pageNumber: scoreOf(fact.pageNumber),
+    source: firstText(fact.source) || 'extraction',
+    status: firstText(fact.status) || 'extracted',
+  };
+}

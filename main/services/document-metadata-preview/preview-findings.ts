@@ -1,0 +1,35 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { StoredTitleResolution } from '@korvano/shared/metadata/stored-title.ts';
+import type { PreviewIdentifier } from './preview-record.ts';
+
+/** What a preview settled about one document, from which its rows are written. Texts are empty where nothing is known. */
+export interface PreviewFindings {
+  readonly document: JsonRecord;
+  readonly core: JsonRecord;
+  readonly title: StoredTitleResolution;
+  readonly subtype: string;
+  readonly docType: string;
+  readonly providerName: string;
+  readonly authorName: string;
+  readonly fileType: string;
+  readonly people: PeopleFindings;
+  readonly identifier: PreviewIdentifier | null;
+  /** The identifier's, else that of a fact that names one. */
+  readonly identifierValue: string;
+  readonly location: string;
+  readonly locationDecision: JsonRecord;
+  readonly profileId: string;
+  /** What proves the value, given the names that its fact may have. */
+  readonly evidenceFor: (value: string, ...names: readonly string[]) => string;
+}
+
+export interface PeopleFindings {
+  readonly ownerName: string;
+  readonly ownerDecision: JsonRecord | null;
+  readonly partyDecision: JsonRecord | null;
+  readonly partyDisplay: string;
+  /** The document's own parties. */
+  readonly displayed: readonly JsonRecord[];
+  /** Relatives, nominees and beneficiaries, each with a field of their own. */
+  readonly relatives: readonly JsonRecord[];
+}

@@ -1,0 +1,102 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
+import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-display.ts';
+import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
+import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
+import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
+import type { PreviewIdentifier } from './preview-record.ts';
+
+const READ_CHARACTERS = 120_000;
+
+/** The document's identifiers, one of each kind, the primary one first; read from its text when none was decided. */
+export function resolveIdentifiers(
+  document: JsonRecord,
+  identifierDecision: unknown,
+  maxIdentifiers: number,
+): PreviewIdentifier[] {
+  const decided = recordsIn(membersOf(identifierDecision).items)
+    .filter(({ value }) => firstText(value))
+    .map((item, index) => toCandidate(item, index, 'identifier_decision'));
+  const shown = dedupeIdentifierDisplayItems(decided, maxIdentifiers);
+  if (shown.length > 0) return shown;
+  const { items } = extractIdentifierSignals({
+    rawText: textOf(document.rawText).slice(0, READ_CHARACTERS),
+    docType: textOf(document.docType),
+    originalName: textOf(document.originalName),
+    maxIdentifiers,
+  });
+  const read = items.map((item, index) => toCandidate(item as unknown as JsonRecord, index, 'ocr_text'));
+  return dedupeIdentifierDisplayItems(read, maxIdentifiers);
+}
+
+/** One identifier of each kind, the one that is best supported, where its kind first appeared. */
+export function dedupeIdentifierDisplayItems(
+  candidates: readonly PreviewIdentifier[],
+  limit = Number.POSITIVE_INFINITY,
+): PreviewIdentifier[] {
+  const kept = new Map<string, PreviewIdentifier>();
+  for (const candidate of candidates) {
+    const isRefused = /^(?:needs_review|rejected)$/.test(candidate.status);
+    if (!firstText(candidate.value) || isRefused) continue;
+    const item = normalizeForDisplay(candidate);
+    const group = groupOf(item);
+    const known = kept.get(group);
+    if (group && (!known || displayScore(item) > displayScore(known))) kept.set(group, item);
+  }
+  return [...kept.values()].slice(0, limit);
+}
+
+export function normalizeForDisplay(identifier: JsonRecord): PreviewIdentifier {
+  return normalizeIdentifierForDisplay(identifier) as unknown as PreviewIdentifier;
+}
+
+function toCandidate(item: JsonRecord, index: number, source: string): PreviewIdentifier {
+  const label = firstText(item.label) || 'Identifier';
+  return {
+    id: firstText(item.id) || `${label.toLowerCase().replace(/\s+/g, '_')}_${index + 1}`,
+    key: firstText(item.key),
+    label,
+    value: firstText(item.value),
+    rawValue: item.rawValue ?? null,
+    canonicalValue: item.canonicalValue ?? null,
+    source: firstText(item.source) || source,
+    confidence: scoreOf(item.confidence),
+    evidence: evidenceOf(item),
+    status: firstText(item.status) || 'accepted',
+    rank: scoreOf(item.rank),
+    score: scoreOf(item.score),
+    resolverScore: scoreOf(item.resolverScore),
+    occurrenceCount: scoreOf(item.occurrenceCount) ?? 0,
+    contextStrength: item.contextStrength ?? null,
+    crossReaderConfirmed: Boolean(item.crossReaderConfirmed),
+    isPrimaryDocumentId: Boolean(item.isPrimaryDocumentId),
+    reason: item.reason ?? null,
+  };
+}
+
+/** What kind of number it is. A number without a kind stands for itself. */
+function groupOf({ key, label, rawValue, value }: PreviewIdentifier): string {
+  return (
+    firstText(key).toLowerCase() ||
+    comparableText(label).replaceAll(' ', '_') ||
+    firstText(rawValue, value)
+      .replace(/[^a-z0-9]/gi, '')
+      .toLowerCase()
+  );
+}
+
+function displayScore(item: PreviewIdentifier): number {
+  const occurrences = scoreOf(item.occurrenceCount) ?? 0;
+  const score =
+    (item.status === 'accepted' ? 2 : 0) +
+    (isUnlabeledIdentifierSource(item.source) ? 0 : 1.5) +
+    (item.isPrimaryDocumentId ? 0.8 : 0) +
+    (scoreOf(item.rank) === 1 ? 0.5 : 0) +
+    (item.crossReaderConfirmed ? 0.6 : 0) +
+    (occurrences > 1 ? Math.min(0.4, 0.15 * (occurrences - 1)) : 0) +
+    (scoreOf(item.resolverScore) ?? 0) +
+    Math.min(12, scoreOf(item.score) ?? 0) / 20 +
+    (item.confidence ?? 0);
+  return Math.round(score * 10_000) / 10_000;
+}

@@ -1,0 +1,27 @@
+import type { ConfidenceBand } from '../../domain/review-decision.ts';
+
+/** What a review decided, as it is stored with the document. */
+export interface ExtractionPolicy {
+  readonly confidenceBand?: ConfidenceBand | '';
+  readonly compositeConfidence?: number | null;
+  /** The policy's reason code. */
+  readonly reason?: string;
+  readonly reviewRequired?: boolean;
+}
+
+/** What is stored about a document beside its own record, as far as the caller has it. */
+export interface PreviewOptions {
+  /** The content of `metadata_core_v1`. */
+  readonly metadataCore?: unknown;
+  /** The content of `trusted_metadata_v1`. */
+  readonly trustedMetadata?: unknown;
+  readonly dateDecision?: unknown;
+  readonly financialDecision?: unknown;
+  readonly identifierDecision?: unknown;
+  readonly ownerDecision?: unknown;
+  readonly locationDecision?: unknown;
+  readonly documentFacts?: readonly object[] | null;
+  /** With or without its dot. */
+  readonly fileType?: string | null;
+  readonly extractionPolicy?: ExtractionPolicy | null;
+}
