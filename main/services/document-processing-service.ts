@@ -40,16 +40,20 @@ export interface ProcessRequest extends AccessRequest {
   readonly onPageProgress?: OnPageProgress;
 }
 
+/** Whether documents can be read at all, and without a connection. */
+export interface RuntimeReadiness {
+  readonly ready: boolean;
+  readonly runtimeReady: boolean;
+  readonly artifactsReady: boolean;
+  readonly offlineReady: boolean;
+  readonly startupIssue: string | null;
+  readonly artifactsIssue: string | null;
+  readonly runtimeVersion: string | null;
+}
+
 /** What reading is able to do. Reading as such always works; each recogniser reports its own state. */
-export interface ReaderReadiness {
-  readonly ready: true;
-  readonly runtimeReady: true;
-  readonly artifactsReady: true;
-  readonly offlineReady: true;
+export interface ReaderReadiness extends RuntimeReadiness {
   readonly offlineMode: true;
-  readonly startupIssue: null;
-  readonly artifactsIssue: null;
-  readonly runtimeVersion: null;
   readonly parserMode: ParserMode;
   readonly shadowValidationEnabled: boolean;
   readonly readerComparisonEnabled: boolean;
@@ -74,18 +78,25 @@ export class DocumentProcessingService {
     this.#nativeOcrMode = env['KORVANO_NATIVE_OCR_MODE'] ?? '';
   }
 
-  async getReadiness(): Promise<ReaderReadiness> {
-    const parserMode = this.resolveParserMode();
-    const comparesReaders = isComparisonMode(parserMode);
+  /** The readers are part of the application and need nothing else. */
+  getRuntimeReadiness(): RuntimeReadiness {
     return {
       ready: true,
       runtimeReady: true,
       artifactsReady: true,
       offlineReady: true,
-      offlineMode: true,
       startupIssue: null,
       artifactsIssue: null,
       runtimeVersion: null,
+    };
+  }
+
+  async getReadiness(): Promise<ReaderReadiness> {
+    const parserMode = this.resolveParserMode();
+    const comparesReaders = isComparisonMode(parserMode);
+    return {
+      ...this.getRuntimeReadiness(),
+      offlineMode: true,
       parserMode,
       shadowValidationEnabled: comparesReaders,
       readerComparisonEnabled: comparesReaders,

@@ -8,9 +8,23 @@ export interface ProcessingRequest {
   readonly extension: string;
   /** What the person chose; without one the queue decides. */
   readonly processingPreference?: ProcessingPreference;
+  /** Opens the document itself. Kept in memory only, until the document has been read. */
+  readonly documentPassword?: string;
+  /** The file is another than the one that the document had: no earlier reading of it may stand. */
+  readonly afterReplace?: boolean;
+  /** A person asked for another try after a failure. */
+  readonly retried?: boolean;
+  /** A person asked for a new reading: none that is there is used in its place. */
+  readonly forceMetadataRead?: boolean;
+  /** Starts although the person has paused the queue. */
+  readonly bypassUserHold?: boolean;
 }
 
 export interface EnqueueOptions {
+  /** False when the caller has saved the document's job. */
+  readonly persist?: boolean;
+  /** Before every other document that waits. */
+  readonly front?: boolean;
   /** A reading of the document that is still running stops, and this one follows it. */
   readonly supersede?: boolean;
   /** Its file is the one that was read before. */

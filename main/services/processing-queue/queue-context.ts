@@ -1,0 +1,102 @@
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import type { DocumentProcessingService } from '../document-processing-service.ts';
+import type { PressureReason, PressureState } from '../system-state/pressure-policy.ts';
+import type { AdmissionDecision, ProcessingAdmissionController } from './admission-controller.ts';
+import type { CheckpointResult, CooperativeProcessingGate } from './cooperative-gate.ts';
+import type { ProcessingRequest } from './processing-queue.ts';
+import type {
+  CloudReadingRules,
+  DocumentEmbedder,
+  DocumentOrganizer,
+  MetadataExtractor,
+  PassageIndexer,
+  ProcessingNotifier,
+} from './stage-services.ts';
+import { type ProcessingJob, WaitingJobs } from './waiting-jobs.ts';
+
+/**
+ * What documents are processed with. Without one of the optional services its stage is skipped, and the document's own
+ * record says so.
+ */
+export interface ProcessingServices {
+  readonly documentStoreService: DocumentStoreService;
+  readonly documentProcessingService: Pick<
+    DocumentProcessingService,
+    'process' | 'verifyDocumentAccess' | 'getRuntimeReadiness'
+  >;
+  readonly metadataExtractionService: MetadataExtractor;
+  readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
+  readonly ragRetrievalService?: PassageIndexer;
+  readonly embeddingService?: DocumentEmbedder;
+  readonly smartOrganizationService?: DocumentOrganizer;
+  readonly notificationService?: ProcessingNotifier;
+  readonly cloudReadingRules?: CloudReadingRules;
+  /** Whether the vault is open: no document starts otherwise, and none goes on. */
+  readonly canProcess: () => boolean;
+  /** The document's readable bytes, which the queue overwrites after use. */
+  readonly loadPersistedJobPayload: (
+    documentId: string,
+  ) => Promise<{ readonly plaintext: Uint8Array; readonly extension: string }>;
+}
+
+/** What the parts of the queue share. */
+export interface QueueContext extends ProcessingServices {
+  readonly admissionController: ProcessingAdmissionController;
+  readonly gate: CooperativeProcessingGate;
+  /** How many documents run at once when the computer has nothing else to do. */
+  readonly maxConcurrency: number;
+  readonly isExtractionCacheEnabled: boolean;
+  readonly state: QueueState;
+}
+
+/** Why a document that should be processed is not. */
+export type ProcessingWaitState =
+  | { readonly reason: 'paused_by_user' }
+  | {
+      readonly reason: 'system_resources';
+      readonly pressureState: PressureState;
+      readonly reasonCodes: readonly PressureReason[];
+      /** Where in its run the document waits. */
+      readonly boundary?: string;
+    };
+
+/** A document whose run is under way. Everything here ends with the run. */
+export interface RunningDocument {
+  readonly job: ProcessingJob;
+  /** Ends a wait at a checkpoint. */
+  readonly abort: AbortController;
+  /** The run ends at its next boundary. */
+  isStopped: boolean;
+  /** What follows this run. When the run was stopped for it, the stop is nobody's wish. */
+  next?: ProcessingRequest;
+  /** Set while the run waits for the computer. */
+  waitState?: ProcessingWaitState & { readonly reason: 'system_resources' };
+  /** The waits under way, by their place in the run. */
+  readonly checkpointWaits: Map<string, Promise<CheckpointResult>>;
+  /** Told when a person wants the document to go on under pressure. */
+  readonly overrideListeners: Set<() => void>;
+}
+
+/** Everything that the queue knows; the rest stands in the vault. */
+export class QueueState {
+  readonly waiting = new WaitingJobs();
+  readonly running = new Map<string, RunningDocument>();
+  /** Why nothing may start, in the order in which the reasons came. */
+  readonly holds = new Set<string>();
+  /** The application is quitting; it stays so. */
+  isClosing = false;
+  readonly drainListeners = new Set<() => void>();
+  onDocumentsChanged: (() => void) | undefined;
+  lastAdmission: AdmissionDecision;
+  admissionTimer: NodeJS.Timeout | undefined;
+
+  constructor(firstAdmission: AdmissionDecision) {
+    this.lastAdmission = firstAdmission;
+  }
+}
+
+/** Whether a person stopped the running document, rather than a request that takes its place. */
+export function isStoppedByPerson({ isStopped, next }: RunningDocument): boolean {
+  return isStopped && !next;
+}

@@ -1,0 +1,49 @@
+import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
+import { getCloudReadMetadataCore } from './cloud-readings.ts';
+import { isConfirmedNow, readingStatusBefore } from './earlier-readings.ts';
+import { enqueue } from './job-scheduler.ts';
+import type { QueueContext } from './queue-context.ts';
+import { recordRetryTelemetry } from './retry-telemetry.ts';
+import { logAuditEvent, updatePipelineStage } from './run-records.ts';
+
+export function retryFailed(context: QueueContext, documentId: string): void {
+  const store = context.documentStoreService;
+  const job = store.getProcessingJob(documentId);
+  if (job?.status !== 'failed') throw new Error('Failed job not found.');
+  const { extension, attempts } = job;
+  store.db.transaction(() => {
+    store.retryFailedProcessingJob(documentId);
+    // A reading that the failure left in place stays there while the document is tried again.
+    if (!readingStatusBefore(store.getDocument(documentId))) markQueued(context, documentId);
+    logAuditEvent(context, 'processing_retry_queued', documentId, { extension, attempts });
+    recordRetryTelemetry(store, documentId, 'retry_queued', { attempt: attempts });
+    for (const stage of PIPELINE_STAGE_ORDER)
+      updatePipelineStage(
+        context,
+        documentId,
+        stage,
+        'pending',
+        stage === 'ocr' ? 'Retry queued.' : 'Waiting for processing.',
+      );
+  });
+  enqueue(context, { documentId, extension, retried: true }, { persist: false });
+}
+
+/** The most recent failures first. Gives their number. */
+export function retryAllFailed(context: QueueContext, limit: number): number {
+  const jobs = context.documentStoreService.listFailedProcessingJobs(limit);
+  for (const { documentId } of jobs) retryFailed(context, documentId);
+  return jobs.length;
+}
+
+function markQueued({ documentStoreService: store }: QueueContext, documentId: string): void {
+  const keepsLabel = getCloudReadMetadataCore(store, documentId) !== undefined;
+  store.updateDocumentStatus(documentId, 'queued', {
+    notes: ['Retry queued'],
+    ...(!isConfirmedNow(store, documentId) && {
+      reviewRequired: true,
+      ...(!keepsLabel && { extractionSource: SOURCE.PENDING }),
+    }),
+  });
+}

@@ -1,0 +1,74 @@
+import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
+import { codeOf, isDocumentPasswordError, isStoppedReading } from '../document-parsing/reader-errors.ts';
+import { markDocumentPasswordRequired } from './document-passwords.ts';
+import { recordProcessingFailure } from './failure-records.ts';
+import { messageOf } from './processing-errors.ts';
+import { isStoppedByPerson, type QueueContext } from './queue-context.ts';
+import { persistShutdownInterruption } from './resource-checkpoints.ts';
+import { recordRetryTelemetry } from './retry-telemetry.ts';
+import type { DocumentRun } from './run/document-run.ts';
+import { logAuditEvent } from './run-records.ts';
+import { clearProcessingJob, setCancelledStatus } from './stop-records.ts';
+
+const READER_FAILURES: readonly string[] = [
+  'runtime_missing',
+  'worker_start_failed',
+  'conversion_failed',
+  'timeout',
+  'worker_exited',
+];
+
+/** Writes down how a run ended that did not come to its end. Only what nobody wanted is a failure. */
+export function endUnfinishedRun(context: QueueContext, run: DocumentRun, error: unknown): void {
+  const { documentId, running } = run;
+  if (running.next) {
+    // The document and its job belong to the request that follows.
+    logAuditEvent(context, 'document_processing_superseded', documentId, { code: codeOf(error) ?? null });
+    return;
+  }
+  if (isStoppedByPerson(running)) return recordStop(context, run);
+  if (isStoppedReading(error)) {
+    if (!context.state.isClosing) return recordStop(context, run);
+    persistShutdownInterruption(context, running.job);
+    logAuditEvent(context, 'document_processing_interrupted', documentId, { reason: 'application_shutdown' });
+    return;
+  }
+  if (isVaultLockedError(error)) return waitForUnlock(context, run);
+  if (isDocumentPasswordError(error)) return markDocumentPasswordRequired(context, documentId, error);
+  recordFailure(context, run, error);
+}
+
+function recordStop(context: QueueContext, { documentId, running }: DocumentRun): void {
+  clearProcessingJob(context, documentId);
+  setCancelledStatus(context, documentId, running.job);
+}
+
+function waitForUnlock(context: QueueContext, { documentId, running }: DocumentRun): void {
+  const { job } = running;
+  context.documentStoreService.enqueueProcessingJob(documentId, job.extension);
+  // The next unlock takes it up again. When it has come already, it found the document running.
+  if (context.canProcess()) running.next = { ...job };
+}
+
+function recordFailure(context: QueueContext, run: DocumentRun, error: unknown): void {
+  const { documentId, running, stage, priorRow } = run;
+  const store = context.documentStoreService;
+  const code = codeOf(error) ?? 'conversion_failed';
+  const message = messageOf(error) ?? 'Processing failed';
+  const sentence = toUserFacingProcessingMessage(error);
+  console.error(`[processing-queue] ${documentId} failed at ${stage}: [${code}] ${message}`);
+  if (READER_FAILURES.includes(code))
+    logAuditEvent(context, 'document_reader_failure', documentId, {
+      code,
+      message,
+      details: (error as { details?: unknown } | undefined)?.details ?? null,
+    });
+  // In the trash it keeps its status, by which a restore knows that its reading was cut short.
+  if (!store.getDocument(documentId)) return clearProcessingJob(context, documentId);
+
+  recordProcessingFailure(context, { job: running.job, error, sentence, stage, priorRow });
+  const attempts = store.getProcessingJob(documentId)?.attempts ?? 0;
+  recordRetryTelemetry(store, documentId, 'retry_failed', { attempt: attempts, error: sentence });
+  if (attempts > 1) logAuditEvent(context, 'processing_retry_failed', documentId, { attempts, message });
+}

@@ -1,0 +1,57 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
+import type { PipelineStageKey, PipelineStageStatus } from '../../store/document-store/pipeline-status.ts';
+import { messageOf, processingCancelledError } from './processing-errors.ts';
+import type { QueueContext } from './queue-context.ts';
+
+type Written = Pick<QueueContext, 'documentStoreService'>;
+
+export function logAuditEvent(
+  { documentStoreService }: Written,
+  eventType: string,
+  documentId: string | null,
+  payload: object = {},
+): void {
+  documentStoreService.logAuditEvent(eventType, documentId, payload);
+}
+
+/**
+ * Ends the document's run when it was stopped or the vault was locked. To be called whenever the run has waited for
+ * something: what it held before may have changed, and must not be written over.
+ */
+export function assertMayGoOn({ state, canProcess }: QueueContext, documentId: string): void {
+  if (state.running.get(documentId)?.isStopped) throw processingCancelledError();
+  if (!canProcess()) throw vaultLockedError();
+}
+
+/** Notes how far a stage is. No stage of a run that was stopped succeeds: the run ends there. */
+export function updatePipelineStage(
+  context: QueueContext,
+  documentId: string,
+  stageKey: PipelineStageKey,
+  status: PipelineStageStatus,
+  detail = '',
+  extra: JsonRecord = {},
+): void {
+  if (status === 'succeeded') assertMayGoOn(context, documentId);
+  try {
+    context.documentStoreService.updatePipelineStage(documentId, stageKey, status, detail, extra);
+  } catch (error) {
+    logAuditEvent(context, 'pipeline_stage_update_failed', documentId, {
+      stageKey,
+      status,
+      reason: messageOf(error) ?? 'unknown',
+    });
+  }
+}
+
+export function notifyDocumentsChanged(context: QueueContext): void {
+  try {
+    context.state.onDocumentsChanged?.();
+  } catch (error) {
+    // A window that has gone away stops no document.
+    logAuditEvent(context, 'documents_changed_listener_failed', null, {
+      reason: messageOf(error) ?? 'unknown',
+    });
+  }
+}

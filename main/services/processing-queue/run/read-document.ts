@@ -1,0 +1,188 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { READER_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
+import {
+  checkpointIncludes,
+  forgetProgress,
+  getResourceCheckpoint,
+  isResumableResourceCheckpoint,
+  type ResourceCheckpoint,
+} from '../checkpoint-record.ts';
+import { getCloudReadMetadataCore, keepsCloudReadingOnFailure } from '../cloud-readings.ts';
+import { markPasswordUnlockSucceeded } from '../document-passwords.ts';
+import { messageOf } from '../processing-errors.ts';
+import type { QueueContext } from '../queue-context.ts';
+import { waitForResourceCheckpoint } from '../resource-checkpoints.ts';
+import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
+import type { DocumentRun, ReadDocument, RunReading } from './document-run.ts';
+
+/** The first stage: the document's text, read now or by a run that could not be finished. */
+export async function readDocument(context: QueueContext, run: DocumentRun): Promise<ReadDocument> {
+  const { documentId, running } = run;
+  const store = context.documentStoreService;
+  const checkpoint = takeCheckpoint(context, run);
+  const document = store.getDocument(documentId);
+  if (!document) throw new Error('Document not found.');
+
+  const isResumed = checkpointIncludes(checkpoint, 'ocr') && Boolean(document.rawText?.trim());
+  const read = isResumed
+    ? { reading: resumeReading(context, document, checkpoint) }
+    : await readFile(context, run, document);
+  const { reading } = read;
+  keepReaderRecords(context, documentId, reading);
+  finishStage(context, documentId, reading);
+  run.notes = [...(reading.notes ?? [])];
+  store.updateDocumentStatus(documentId, 'extracting', {
+    ...(reading.rawText.trim() && { rawText: reading.rawText }),
+    ocrConfidence: reading.confidence,
+    pageCount: reading.pageCount,
+    textSource: reading.sourceType ?? null,
+    notes: run.notes,
+    visionModel: reading.visionModel ?? null,
+  });
+  if (running.job.documentPassword) markPasswordUnlockSucceeded(context, documentId);
+  await waitForResourceCheckpoint(context, running, 'after_ocr', {
+    completedStage: 'ocr',
+    nextStage: 'metadata',
+    payload: {
+      processing: {
+        confidence: reading.confidence,
+        pageCount: reading.pageCount,
+        sourceType: reading.sourceType ?? null,
+        parserName: reading.parserName ?? null,
+        needsReview: reading.needsReview ?? false,
+      },
+    },
+  });
+  return { document, checkpoint, ...read };
+}
+
+/** Where an earlier run of the same file was held up. A run that starts afresh forgets what others left. */
+function takeCheckpoint(
+  { documentStoreService: store }: QueueContext,
+  { documentId, running: { job } }: DocumentRun,
+): ResourceCheckpoint {
+  const checkpoint = getResourceCheckpoint(store, documentId);
+  if (isResumableResourceCheckpoint(checkpoint) && !job.forceMetadataRead && !job.afterReplace)
+    return checkpoint;
+  forgetProgress(store, documentId);
+  return {};
+}
+
+function resumeReading(
+  context: QueueContext,
+  document: DocumentRecord,
+  { payload }: ResourceCheckpoint,
+): RunReading {
+  context.documentStoreService.markProcessingJobStarted(document.id);
+  updatePipelineStage(context, document.id, 'ocr', 'succeeded', 'Reusing completed document reading.');
+  const stored = payload?.processing;
+  return {
+    rawText: document.rawText ?? '',
+    confidence: document.ocrConfidence ?? stored?.confidence ?? 0,
+    pageCount: document.pageCount ?? stored?.pageCount ?? 1,
+    sourceType: document.textSource ?? stored?.sourceType ?? 'stored_text',
+    parserName: stored?.parserName ?? 'stored_checkpoint',
+    needsReview: stored?.needsReview ?? false,
+    notes: document.notes.map(String),
+    visionModel: document.visionModel,
+  };
+}
+
+async function readFile(
+  context: QueueContext,
+  run: DocumentRun,
+  document: DocumentRecord,
+): Promise<Pick<ReadDocument, 'reading' | 'failureKeptOver'>> {
+  const { documentId, running } = run;
+  const { job } = running;
+  const store = context.documentStoreService;
+  const { plaintext, extension } = await context.loadPersistedJobPayload(documentId);
+  try {
+    assertMayGoOn(context, documentId);
+    store.markProcessingJobStarted(documentId);
+    updatePipelineStage(context, documentId, 'ocr', 'running', 'Reading document locally.');
+    // The label of a cloud reading that will be used again would not come back if a person confirmed it meanwhile.
+    const keepsLabel = !job.forceMetadataRead && getCloudReadMetadataCore(store, documentId) !== undefined;
+    store.updateDocumentStatus(documentId, 'ocr_processing', {
+      notes: ['Document reading started'],
+      textSource: 'processing',
+      ...(!keepsLabel && { extractionSource: 'pending' }),
+    });
+    const reading = await context.documentProcessingService.process({
+      extension,
+      plaintext,
+      documentId,
+      originalName: document.originalName,
+      documentPassword: job.documentPassword,
+      onPageProgress: (page, pageCount) => followPage(context, run, page, pageCount),
+    });
+    assertMayGoOn(context, documentId);
+    return { reading };
+  } catch (error) {
+    if (!keepsCloudReadingOnFailure(store, job, error)) throw error;
+    return {
+      reading: { rawText: '', confidence: 0, pageCount: document.pageCount || 1 },
+      failureKeptOver: error,
+    };
+  } finally {
+    plaintext.fill(0);
+  }
+}
+
+async function followPage(
+  context: QueueContext,
+  { documentId, running }: DocumentRun,
+  page: number,
+  pageCount: number,
+): Promise<void> {
+  await waitForResourceCheckpoint(context, running, `ocr_page_${page}`, {
+    completedStage: page > 1 ? 'ocr_page' : null,
+    nextStage: 'ocr',
+  });
+  const detail = pageCount > 1 ? `Reading page ${page} of ${pageCount}.` : 'Reading the document.';
+  updatePipelineStage(context, documentId, 'ocr', 'running', detail, { page, pageCount });
+}
+
+/** Keeps what the single readers said. A reading that found nothing leaves what an earlier one has found. */
+function keepReaderRecords(context: QueueContext, documentId: string, reading: RunReading): void {
+  const store = context.documentStoreService;
+  const comparison = reading.readerComparison ?? reading.shadowValidation;
+  if (comparison)
+    try {
+      store.upsertDocumentAnnotation(documentId, READER_COMPARISON_ANNOTATION, comparison);
+      logAuditEvent(context, 'reader_component_comparison_completed', documentId, {
+        recommendation: comparison.recommendation,
+        metrics: comparison.metrics,
+        primaryParser: comparison.primaryParser,
+        componentParser: comparison.shadowParser,
+      });
+    } catch (error) {
+      logAuditEvent(context, 'reader_component_comparison_save_failed', documentId, {
+        message: messageOf(error) ?? 'Could not save reader comparison.',
+      });
+    }
+  if (reading.readerOutputs?.length) store.replaceDocumentReaderOutputs(documentId, reading.readerOutputs);
+}
+
+function finishStage(context: QueueContext, documentId: string, reading: RunReading): void {
+  const { rawText, confidence, sourceType = null, parserName = null } = reading;
+  const extra = { confidence, sourceType, parserName };
+  if (rawText.trim())
+    updatePipelineStage(
+      context,
+      documentId,
+      'ocr',
+      'succeeded',
+      `Extracted ${rawText.length} character(s).`,
+      extra,
+    );
+  else
+    updatePipelineStage(
+      context,
+      documentId,
+      'ocr',
+      'skipped',
+      'No readable text was found. The image-only document was retained for review, and any text already stored was kept.',
+      extra,
+    );
+}

@@ -1,0 +1,219 @@
+import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
+import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
+import { notifyIndexRepairNeeded } from '../notices.ts';
+import { endsRun, messageOf } from '../processing-errors.ts';
+import type { QueueContext } from '../queue-context.ts';
+import {
+  type RunProgress,
+  shouldDeferNativeInference,
+  waitForResourceCheckpoint,
+} from '../resource-checkpoints.ts';
+import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
+import type { DocumentEmbedder, ModelYielding } from '../stage-services.ts';
+import type { DocumentRun } from './document-run.ts';
+
+/** What the search stages work on. */
+export interface SearchableDocument {
+  readonly text: string;
+  readonly signature?: DuplicateSignature | undefined;
+  /** Kept at a pause, so that a later run need not find it out again. */
+  readonly extraction: object;
+}
+
+const SEARCH_NEEDS_ATTENTION =
+  'RI Vivizi search needs setup attention. Open Settings > Local Processing and repair RI Vivizi search.';
+const MODEL_MISSING =
+  'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable semantic search and RI Vivizi.';
+
+/** Whether the model that searches by meaning is still to be set up. No later stage has reason to wait for the computer then. */
+export function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
+  return embeddingService?.getReadiness().ready === false;
+}
+
+/**
+ * Makes the document findable. What fails here is noted on its stage, for a repair; the document itself is finished and
+ * goes on.
+ */
+export async function makeSearchable(
+  context: QueueContext,
+  run: DocumentRun,
+  document: SearchableDocument,
+): Promise<void> {
+  const { documentId } = run;
+  const isModelMissing = isSearchModelMissing(context);
+  if (isModelMissing) notifyIndexRepairNeeded(context, documentId, MODEL_MISSING);
+  const payload = { extraction: document.extraction };
+  await passCheckpoint(context, run, 'after_metadata', {
+    completedStage: 'metadata',
+    nextStage: 'embedding',
+    payload,
+  });
+  run.stage = 'embedding';
+  await embedDocument(context, run, document, isModelMissing);
+  await passCheckpoint(context, run, 'after_embedding', { completedStage: 'embedding', nextStage: 'chunks' });
+  run.stage = 'chunks';
+  await indexPassages(context, run, document, isModelMissing);
+  await passCheckpoint(context, run, 'after_chunks', { completedStage: 'chunks', nextStage: 'searchIndex' });
+  run.stage = 'searchIndex';
+  updateSearchIndex(context, documentId);
+  await passCheckpoint(context, run, 'after_search_index', {
+    completedStage: 'searchIndex',
+    nextStage: 'preview',
+  });
+}
+
+/** A boundary at which the document waits only when a later stage will use a model. */
+export async function passCheckpoint(
+  context: QueueContext,
+  { running }: DocumentRun,
+  boundary: string,
+  progress: RunProgress,
+): Promise<void> {
+  if (context.state.isClosing || !isSearchModelMissing(context))
+    await waitForResourceCheckpoint(context, running, boundary, progress);
+}
+
+async function embedDocument(
+  context: QueueContext,
+  run: DocumentRun,
+  document: SearchableDocument,
+  isModelMissing: boolean,
+): Promise<void> {
+  const { documentId } = run;
+  const { embeddingService: embedder } = context;
+  const write = (status: 'running' | 'succeeded' | 'skipped' | 'failed', detail: string, extra = {}) =>
+    updatePipelineStage(context, documentId, 'embedding', status, detail, extra);
+  if (!document.text.trim()) return write('failed', 'No OCR text available for embedding.');
+  if (isModelMissing) return write('skipped', MODEL_MISSING);
+  if (!embedder)
+    return write('skipped', 'RI Vivizi search is not ready. Open Settings and repair RI Vivizi search.');
+
+  try {
+    write('running', 'Creating semantic embedding.');
+    const embedding = await embedder.embed(embedder.prepareDocumentSummaryInput(document.text), {
+      task: 'document',
+      ...yieldAt(context, run, 'before_native_embedding', {
+        completedStage: 'metadata',
+        nextStage: 'embedding',
+        payload: { extraction: document.extraction },
+      }),
+    });
+    assertMayGoOn(context, documentId);
+    if (embedding && embedding.vector.length > 0) {
+      const { model, vector } = embedding;
+      context.documentStoreService.upsertEmbedding(documentId, model, vector);
+      run.notes.push(`Embedding indexed (${model})`);
+      write('succeeded', `Embedding indexed (${model}).`, { model });
+    } else
+      write(
+        'skipped',
+        'RI Vivizi search could not read this document. Open Settings and repair RI Vivizi search.',
+      );
+    await embedSignature(context, run, embedder, document.signature);
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
+    const nativeRequest = embedder.getDiagnostics().lastNativeRequest ?? null;
+    run.notes.push(`Embedding skipped: ${message}`);
+    write('failed', message, { reason: reasonOf(error), nativeRequest });
+    logAuditEvent(context, 'embedding_native_request_failed', documentId, {
+      code: (error as { code?: unknown }).code || 'embedding_request_failed',
+      request: nativeRequest,
+    });
+    notifyIndexRepairNeeded(context, documentId, `Embedding failed: ${message}`);
+  }
+}
+
+/** Lets documents that say the same be found by meaning. The stage stands without it. */
+async function embedSignature(
+  context: QueueContext,
+  run: DocumentRun,
+  embedder: DocumentEmbedder,
+  signature: DuplicateSignature | undefined,
+): Promise<void> {
+  if (!signature?.text) return;
+  const { documentId } = run;
+  try {
+    const embedding = await embedder.embed(signature.text, {
+      task: 'document',
+      ...yieldAt(context, run, 'before_duplicate_embedding', {
+        completedStage: 'embedding',
+        nextStage: 'embedding',
+      }),
+    });
+    assertMayGoOn(context, documentId);
+    if (!embedding || embedding.vector.length === 0) return;
+    const { model, vector } = embedding;
+    context.documentStoreService.upsertDuplicateSignatureEmbedding(documentId, model, signature.hash, vector);
+    run.notes.push(`Duplicate signature indexed (${model})`);
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    logAuditEvent(context, 'duplicate_signature_embedding_failed', documentId, {
+      reason: messageOf(error) ?? 'unknown',
+    });
+  }
+}
+
+async function indexPassages(
+  context: QueueContext,
+  run: DocumentRun,
+  { text }: SearchableDocument,
+  isModelMissing: boolean,
+): Promise<void> {
+  const { documentId } = run;
+  const { ragRetrievalService, documentStoreService: store } = context;
+  const write = (status: 'running' | 'succeeded' | 'skipped' | 'failed', detail: string, extra = {}) =>
+    updatePipelineStage(context, documentId, 'chunks', status, detail, extra);
+  if (!text.trim()) return write('failed', 'No OCR text available for RI Vivizi chunks.');
+  if (isModelMissing) return write('skipped', MODEL_MISSING);
+  if (!ragRetrievalService) return write('skipped', 'RI Vivizi chunk service is unavailable.');
+
+  try {
+    write('running', 'Indexing RI Vivizi passages.');
+    const yielding = yieldAt(context, run, 'chunk_embedding_batch', {
+      completedStage: 'chunk_embedding_batch',
+      nextStage: 'chunks',
+    });
+    const { chunkCount, embeddedCount } = await ragRetrievalService.indexDocumentChunks(documentId, text, {
+      beforeEmbedding: yielding.beforeNativeInference,
+      shouldDeferEmbedding: yielding.shouldDeferNativeInference,
+    });
+    // They are passages of the file that has just been replaced.
+    if (run.running.next) store.replaceDocumentChunks(documentId, []);
+    assertMayGoOn(context, documentId);
+    run.notes.push(`Chunk index updated (${chunkCount} chunks)`);
+    write('succeeded', `${chunkCount} chunk(s) indexed.`, { chunkCount, embeddedCount });
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
+    run.notes.push(`Chunk indexing skipped: ${message}`);
+    write('failed', message, { reason: reasonOf(error) });
+    notifyIndexRepairNeeded(context, documentId, `RI Vivizi chunk indexing failed: ${message}`);
+  }
+}
+
+function updateSearchIndex(context: QueueContext, documentId: string): void {
+  try {
+    context.documentStoreService.reindexDocument(documentId);
+    updatePipelineStage(context, documentId, 'searchIndex', 'succeeded', 'Search index updated.');
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    const message = messageOf(error) ?? 'Search index update failed.';
+    updatePipelineStage(context, documentId, 'searchIndex', 'failed', message);
+    notifyIndexRepairNeeded(context, documentId, message);
+  }
+}
+
+function yieldAt(
+  context: QueueContext,
+  { running }: DocumentRun,
+  boundary: string,
+  progress: RunProgress,
+): ModelYielding {
+  return {
+    beforeNativeInference: () => waitForResourceCheckpoint(context, running, boundary, progress),
+    shouldDeferNativeInference: () => shouldDeferNativeInference(context, running, boundary, progress),
+  };
+}
+
+const reasonOf = (error: unknown): string => (messageOf(error) ?? '').slice(0, 500);

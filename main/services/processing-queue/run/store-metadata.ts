@@ -1,0 +1,209 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { mergeMetadataCore } from '@korvano/shared/sync/metadata-tier.ts';
+import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { getStoredMetadataCore } from '../cloud-readings.ts';
+import { isConfirmedNow } from '../earlier-readings.ts';
+import { notifyDocumentReady } from '../notices.ts';
+import { messageOf } from '../processing-errors.ts';
+import type { QueueContext } from '../queue-context.ts';
+import { logAuditEvent, updatePipelineStage } from '../run-records.ts';
+import type { DocumentRun, ReadDocument, UnderstoodDocument } from './document-run.ts';
+import { refreshPreview } from './stored-preview.ts';
+import { traceStoredCore } from './trace.ts';
+
+export interface StoredMetadata {
+  readonly needsReview: boolean;
+  readonly hasPreview: boolean;
+  /** None when the document says too little to be told from others. */
+  readonly signature?: DuplicateSignature | undefined;
+}
+
+/**
+ * Writes everything that was found out about the document, all of it or nothing, and tells that it can be used. What a
+ * person has confirmed by now stands as it is.
+ */
+export function storeMetadata(
+  context: QueueContext,
+  run: DocumentRun,
+  read: ReadDocument,
+  understood: UnderstoodDocument,
+): StoredMetadata {
+  const { documentId } = run;
+  const store = context.documentStoreService;
+  run.stage = 'facts';
+  const stored = store.db.transaction(() => {
+    const isConfirmed = isConfirmedNow(store, documentId);
+    const needsReview = !isConfirmed && understood.decision.reviewRequired;
+    writeDetails(store, run, understood, isConfirmed);
+    saveFacts(context, documentId, understood, isConfirmed);
+    saveMetadataCore(store, documentId, read, understood);
+    saveReliability(context, documentId, understood, needsReview);
+    return {
+      needsReview,
+      signature: saveDuplicateSignature(context, documentId),
+      hasPreview: showMetadata(context, documentId),
+    };
+  });
+  const status = stored.needsReview ? 'needs_review' : 'ready';
+  logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
+  notifyDocumentReady(context, documentId, stored.needsReview);
+  return stored;
+}
+
+/** A confident run clears the question for a review, but only a person's review has a time. */
+function writeDetails(
+  store: DocumentStoreService,
+  run: DocumentRun,
+  { extraction, decision }: UnderstoodDocument,
+  isConfirmed: boolean,
+): void {
+  run.notes.push(`Decision policy: ${decision.policyReason} (${decision.confidenceBand})`);
+  const { notes, documentId } = run;
+  if (isConfirmed) {
+    store.updateDocumentStatus(documentId, 'ready', { notes });
+    return;
+  }
+  store.updateDocumentStatus(documentId, decision.finalStatus, {
+    docType: extraction.docType ?? null,
+    providerName: extraction.providerName ?? null,
+    issueDate: extraction.issueDate ?? null,
+    expiryDate: extraction.expiryDate ?? null,
+    renewalDate: extraction.renewalDate ?? null,
+    amount: extraction.amount ?? null,
+    currency: extraction.currency ?? null,
+    extractionConfidence: decision.compositeConfidence,
+    extractionSource: extraction.source,
+    notes,
+    reviewRequired: decision.reviewRequired,
+  });
+}
+
+/** A confirmed document keeps its facts, among which are the person's own. */
+function saveFacts(
+  context: QueueContext,
+  documentId: string,
+  { extraction }: UnderstoodDocument,
+  isConfirmed: boolean,
+): void {
+  const store = context.documentStoreService;
+  updatePipelineStage(context, documentId, 'facts', 'running', 'Saving extracted facts.');
+  const saved = isConfirmed
+    ? store.listDocumentFacts(documentId)
+    : store.replaceDocumentFacts(documentId, extraction.facts);
+  updatePipelineStage(context, documentId, 'facts', 'succeeded', `${saved.length} fact(s) saved.`);
+}
+
+/** Field by field, the better reading stands: no run replaces what a person or a stronger reader has said. */
+function saveMetadataCore(
+  store: DocumentStoreService,
+  documentId: string,
+  { document }: ReadDocument,
+  { extraction, isCloudReading }: UnderstoodDocument,
+): void {
+  const now = new Date();
+  const stored = getStoredMetadataCore(store, documentId);
+  const core: JsonRecord = {
+    ...buildMetadataCoreAnnotation(extraction, { now, originalName: document.originalName }),
+    // Else the label of a released cloud reading would stay for ever.
+    ...(Boolean(stored?.['extractionSource']) && !isCloudReading && { extractionSource: extraction.source }),
+  };
+  const stamped = withReadingProvenance(core, extraction, {
+    ...nextStamp(store),
+    updatedAt: now.toISOString(),
+  });
+  store.upsertDocumentAnnotation(
+    documentId,
+    'metadata_core_v1',
+    mergeMetadataCore(stored, stamped) ?? stamped,
+  );
+  traceStoredCore(documentId, stamped);
+}
+
+function nextStamp(store: DocumentStoreService): { readonly sequence: number; readonly deviceId: string } {
+  try {
+    const stamp = store.deviceClock?.tick();
+    return { sequence: stamp?.sequence ?? 0, deviceId: stamp?.deviceId || 'desktop' };
+  } catch {
+    // The reading still stands by its tier.
+    return { sequence: 0, deviceId: 'desktop' };
+  }
+}
+
+/** The decisions behind the values, for the screens and the searches that explain them. */
+function saveReliability(
+  context: QueueContext,
+  documentId: string,
+  { extraction, decision }: UnderstoodDocument,
+  reviewRequired: boolean,
+): void {
+  if (!extraction.financialDecision) return;
+  const store = context.documentStoreService;
+  const now = new Date();
+  try {
+    const trusted = getTrustedOverrideInfo(
+      store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content,
+      now,
+    );
+    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
+      version: 'v3',
+      generatedAt: now.toISOString(),
+      financial: extraction.financialDecision,
+      dates: extraction.dateDecision ?? null,
+      identifiers: extraction.identifierDecision ?? null,
+      owner: extraction.ownerDecision ?? null,
+      location: extraction.locationDecision ?? null,
+      facts: extraction.facts,
+      extractor: {
+        source: extraction.source || 'unknown',
+        confidence: extraction.confidence,
+        fallbackReason: extraction.fallbackReason ?? null,
+      },
+      policy: {
+        confidenceBand: decision.confidenceBand,
+        compositeConfidence: decision.compositeConfidence,
+        reason: decision.policyReason,
+        reviewRequired,
+      },
+      trusted: {
+        active: trusted.active,
+        fields: trusted.fields,
+        source: trusted.source ?? null,
+        updatedAt: trusted.updatedAt ?? null,
+      },
+    });
+  } catch (error) {
+    logAuditEvent(context, 'extraction_reliability_annotation_failed', documentId, {
+      reason: messageOf(error) ?? 'unknown',
+    });
+  }
+}
+
+function saveDuplicateSignature(context: QueueContext, documentId: string): DuplicateSignature | undefined {
+  const store = context.documentStoreService;
+  try {
+    const signature = store.buildDuplicateSignatureForDocument(documentId);
+    return signature && store.upsertDuplicateSignature(documentId, signature);
+  } catch (error) {
+    logAuditEvent(context, 'duplicate_signature_failed', documentId, {
+      reason: messageOf(error) ?? 'unknown',
+    });
+    return undefined;
+  }
+}
+
+function showMetadata(context: QueueContext, documentId: string): boolean {
+  try {
+    if (!refreshPreview(context, documentId)) return false;
+    updatePipelineStage(context, documentId, 'preview', 'succeeded', 'Document summary updated.');
+    return true;
+  } catch (error) {
+    logAuditEvent(context, 'metadata_preview_generation_failed', documentId, {
+      reason: messageOf(error) ?? 'metadata preview generation failed',
+    });
+    return false;
+  }
+}

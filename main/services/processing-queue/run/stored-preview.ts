@@ -1,0 +1,37 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ExtractionPolicy } from '../../document-metadata-preview/preview-options.ts';
+import type { ProcessingServices } from '../queue-context.ts';
+import { tracePreview } from './trace.ts';
+
+/**
+ * Makes the document's preview anew from what is stored of it, so that it never shows a value that lost against a
+ * person's. False for a document that is not there.
+ */
+export function refreshPreview(
+  { documentStoreService: store, metadataPreviewService }: ProcessingServices,
+  documentId: string,
+): boolean {
+  const document = store.getDocument(documentId);
+  if (!document) return false;
+  const contentOf = (type: string): JsonRecord =>
+    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
+  const reliability = contentOf('extraction_reliability_v1');
+  const preview = metadataPreviewService.buildPreviewFromDocument(document, {
+    fileType: document.extension,
+    metadataCore: contentOf('metadata_core_v1'),
+    trustedMetadata: contentOf('trusted_metadata_v1'),
+    financialDecision: reliability['financial'],
+    dateDecision: reliability['dates'],
+    identifierDecision: reliability['identifiers'],
+    ownerDecision: reliability['owner'],
+    locationDecision: reliability['location'],
+    documentFacts: store.listDocumentFacts(documentId),
+    extractionPolicy: {
+      ...(reliability['policy'] as ExtractionPolicy | undefined),
+      reviewRequired: document.reviewRequired,
+    },
+  });
+  tracePreview(documentId, preview);
+  store.upsertDocumentAnnotation(documentId, 'metadata_preview_v1', preview);
+  return true;
+}

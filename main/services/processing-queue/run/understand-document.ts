@@ -1,0 +1,251 @@
+import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import {
+  getTrustedOverrideInfo,
+  type TrustedOverrideInfo,
+} from '@korvano/shared/metadata/trusted-metadata.ts';
+import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
+import { computeReviewDecision, type ReviewDecision } from '../../../domain/review-decision.ts';
+import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
+import { checkpointIncludes } from '../checkpoint-record.ts';
+import { getCloudReadMetadataCore } from '../cloud-readings.ts';
+import { isConfirmedNow } from '../earlier-readings.ts';
+import { endsRun, messageOf } from '../processing-errors.ts';
+import type { QueueContext } from '../queue-context.ts';
+import { waitForResourceCheckpoint } from '../resource-checkpoints.ts';
+import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
+import type { ExtractionRequest, MetadataExtractor } from '../stage-services.ts';
+import type {
+  DocumentRun,
+  ExtractionTiming,
+  ReadDocument,
+  RunExtraction,
+  RunReading,
+  UnderstoodDocument,
+} from './document-run.ts';
+import { ExtractionCache } from './extraction-cache.ts';
+
+const TRUSTED_METADATA = 'trusted_metadata_v1';
+
+/** The second stage: what the text says of the document, and whether a person has to look at it. */
+export async function understandDocument(
+  context: QueueContext,
+  run: DocumentRun,
+  read: ReadDocument,
+): Promise<UnderstoodDocument> {
+  const { documentId } = run;
+  const { documentStoreService: store, metadataExtractionService: extractor } = context;
+  const forceHeuristic = shouldSkipAutomaticSmartMetadata(readRuntimeConfig(extractor));
+  const trustedMetadata = store.getDocumentAnnotationByType(documentId, TRUSTED_METADATA)?.content ?? null;
+  const timing: ExtractionTiming = { startedAt: performance.now() };
+
+  const cloudCore = run.running.job.forceMetadataRead
+    ? undefined
+    : getCloudReadMetadataCore(store, documentId);
+  run.stage = 'metadata';
+  const announce = (detail: string) =>
+    updatePipelineStage(context, documentId, 'metadata', 'running', detail);
+  let extraction: RunExtraction;
+  let comparison: MetadataComparison | undefined;
+  if (cloudCore) {
+    announce('Reusing the cloud read.');
+    extraction = reuseCloudReading(context, documentId, cloudCore);
+  } else {
+    announce(forceHeuristic ? 'Basic metadata extraction started.' : 'Metadata extraction started.');
+    const request = buildRequest(context, run, read, { forceHeuristic, trustedMetadata, timing });
+    const found = await extract(context, run, read, request);
+    comparison = await compareReaders(context, run, read, { found, forceHeuristic });
+    extraction =
+      extractor.applyFamilyGraphContext?.(found, {
+        documentId,
+        rawText: read.reading.rawText,
+        trustedMetadata,
+      }) ?? found;
+  }
+  const isCloudReading = cloudCore !== undefined;
+  updatePipelineStage(
+    context,
+    documentId,
+    'metadata',
+    'succeeded',
+    isCloudReading
+      ? 'Read by cloud on the phone; not read again.'
+      : `Metadata extracted via ${extraction.source || 'unknown'}.`,
+    {
+      confidence: extraction.confidence,
+      source: extraction.source || null,
+      metadataComparison: comparison?.summary ?? null,
+    },
+  );
+
+  const trusted = getTrustedOverrideInfo(trustedMetadata, new Date());
+  if (forceHeuristic && !isCloudReading)
+    run.notes.push('Smart metadata suggestions are reduced because Local AI setup is incomplete.');
+  if (trusted.active) run.notes.push(`Trusted overrides applied (${trusted.fields.join(', ')})`);
+  return { extraction, decision: decide(read.reading, extraction, trusted), isCloudReading, timing };
+}
+
+/** Whether only rules can read the document because the model's setup is unfinished, not because a person wants it so. */
+function shouldSkipAutomaticSmartMetadata(runtime: ExtractionRuntimeConfig | undefined): boolean {
+  if (!runtime) return true;
+  if (runtime.forceHeuristic || runtime.mode === 'heuristic') return false;
+  return Boolean(runtime.startupIssue) || !runtime.inProcessRuntimeAvailable || !runtime.activeModelPath;
+}
+
+function readRuntimeConfig(extractor: MetadataExtractor): ExtractionRuntimeConfig | undefined {
+  try {
+    return extractor.getRuntimeConfig();
+  } catch {
+    return undefined;
+  }
+}
+
+/** A confirmed document keeps its core as it is; any other is brought into this computer's terms, and stored so. */
+function reuseCloudReading(context: QueueContext, documentId: string, cloudCore: JsonRecord): RunExtraction {
+  const { documentStoreService: store, cloudReadingRules } = context;
+  const rules = isConfirmedNow(store, documentId) ? undefined : cloudReadingRules;
+  const core = rules?.normalizeCloudReading(cloudCore) ?? cloudCore;
+  if (rules) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', core);
+  return {
+    ...(core as Partial<MetadataExtractionResult>),
+    source: SOURCE.CLOUD_AI,
+    confidence: 0.5,
+    needsReview: true,
+    facts: rules?.factsFromCloudCore(core) ?? store.listDocumentFacts(documentId),
+  };
+}
+
+function buildRequest(
+  context: QueueContext,
+  { documentId, running }: DocumentRun,
+  { document, reading }: ReadDocument,
+  {
+    timing,
+    ...known
+  }: Pick<ExtractionRequest, 'forceHeuristic' | 'trustedMetadata'> & { readonly timing: ExtractionTiming },
+): ExtractionRequest {
+  return {
+    ...known,
+    originalName: document.originalName,
+    documentHash: document.sha256 || null,
+    readerSources: projectReaderSources(reading),
+    onGroupProgress: ({ done, total }) =>
+      updatePipelineStage(
+        context,
+        documentId,
+        'metadata',
+        'running',
+        `Extracting metadata (${done} of ${total} field groups).`,
+        { unitsDone: done, unitsTotal: total },
+      ),
+    onGroupCheckpoint: ({ done }) =>
+      waitForResourceCheckpoint(context, running, `metadata_group_${done}`, {
+        completedStage: 'metadata_group',
+        nextStage: 'metadata',
+      }),
+    onPerformance(report) {
+      timing.performance = report;
+      logAuditEvent(context, 'metadata_extraction_performance', documentId, report);
+    },
+  };
+}
+
+/** What is on record of the same question counts as the answer, unless a person wants a new one. */
+async function extract(
+  context: QueueContext,
+  { documentId, running }: DocumentRun,
+  { reading, checkpoint }: ReadDocument,
+  request: ExtractionRequest,
+): Promise<MetadataExtractionResult> {
+  const isFresh = running.job.forceMetadataRead;
+  const reuse = (found: object, detail: string) => {
+    updatePipelineStage(context, documentId, 'metadata', 'running', detail);
+    return found as MetadataExtractionResult;
+  };
+  const cache = new ExtractionCache(context, documentId);
+  const cached = cache.find(reading.rawText, request, isFresh);
+  if (cached) return reuse(cached, 'Reusing unchanged metadata extraction.');
+  const stored = checkpointIncludes(checkpoint, 'metadata') ? checkpoint.payload?.extraction : undefined;
+  if (isRecord(stored)) return reuse(stored, 'Reusing completed metadata extraction.');
+  const extraction = await context.metadataExtractionService.extract(reading.rawText, request);
+  assertMayGoOn(context, documentId);
+  cache.keep(extraction);
+  return extraction;
+}
+
+/** Reads the texts of the single readers too, when they are to be compared. */
+async function compareReaders(
+  context: QueueContext,
+  { documentId }: DocumentRun,
+  { document, reading }: ReadDocument,
+  { found, forceHeuristic }: { readonly found: MetadataExtractionResult; readonly forceHeuristic: boolean },
+): Promise<MetadataComparison | undefined> {
+  const texts = reading.componentTextsForMetadataComparison ?? [];
+  const readers = reading.readerComparison ?? reading.shadowValidation;
+  if (texts.length === 0 || !readers) return undefined;
+  try {
+    const components = [];
+    for (const { text, ...reader } of texts) {
+      const { originalName } = document;
+      components.push({
+        ...reader,
+        extraction: await context.metadataExtractionService.extract(text, {
+          forceHeuristic,
+          trustedMetadata: null,
+          originalName,
+        }),
+      });
+      assertMayGoOn(context, documentId);
+    }
+    const primary = { parser: readers.primaryParser, extraction: found };
+    const comparison = buildMetadataComparison(primary, components, new Date());
+    context.documentStoreService.upsertDocumentAnnotation(
+      documentId,
+      'metadata_component_comparison_v1',
+      comparison,
+    );
+    const { recommendation, matchRatio, componentCount } = comparison.summary;
+    logAuditEvent(context, 'metadata_component_comparison_completed', documentId, {
+      recommendation,
+      matchRatio,
+      componentCount,
+      primaryParser: readers.primaryParser,
+    });
+    return comparison;
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    logAuditEvent(context, 'metadata_component_comparison_failed', documentId, {
+      reason: messageOf(error) ?? 'Could not compare metadata.',
+    });
+    return undefined;
+  }
+}
+
+/** What a person confirmed needs no second look. */
+function decide(
+  reading: RunReading,
+  extraction: RunExtraction,
+  trusted: TrustedOverrideInfo,
+): ReviewDecision {
+  const decision = computeReviewDecision({
+    processingConfidence: reading.confidence,
+    extractionConfidence: extraction.confidence,
+    extractionSource: extraction.source,
+    processingNeedsReview: reading.needsReview ?? false,
+    extractionNeedsReview: extraction.needsReview,
+    financialReviewRequired: extraction.financialDecision?.reviewRequired ?? false,
+    dateReviewRequired: extraction.dateDecision?.reviewRequired ?? false,
+    ownerReviewRequired: extraction.ownerDecision?.reviewRequired ?? false,
+    locationReviewRequired: extraction.locationDecision?.reviewRequired ?? false,
+  });
+  if (!trusted.active) return decision;
+  return {
+    reviewRequired: false,
+    finalStatus: 'ready',
+    confidenceBand: 'high',
+    compositeConfidence: Math.max(decision.compositeConfidence, 0.98),
+    policyReason: 'trusted_override_applied',
+  };
+}

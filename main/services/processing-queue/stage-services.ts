@@ -1,0 +1,76 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { ExtractOptions } from '../metadata-extraction/extraction-options.ts';
+import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-config.ts';
+
+// What the queue asks of the services that its stages belong to.
+
+export interface ExtractionRequest extends ExtractOptions {
+  readonly documentHash: string | null;
+  /** Told before the first group of fields and after each. */
+  readonly onGroupProgress: (progress: { readonly done: number; readonly total: number }) => void;
+  /** Awaited after each group of fields: the caller may hold the extraction there. */
+  readonly onGroupCheckpoint: (progress: { readonly done: number }) => Promise<unknown>;
+}
+
+export interface MetadataExtractor {
+  getRuntimeConfig(): ExtractionRuntimeConfig;
+  extract(text: string, options: ExtractionRequest | ExtractOptions): Promise<MetadataExtractionResult>;
+  /** Names everything that an extraction depends on; null for one that is not worth keeping. */
+  buildCacheKey?(text: string, options: ExtractionRequest): string | null;
+  /** Settles by the person's family what a caption left open. */
+  applyFamilyGraphContext?<Extraction extends object>(
+    extraction: Extraction,
+    context: { readonly documentId: string; readonly rawText: string; readonly trustedMetadata: unknown },
+  ): Extraction;
+}
+
+/** What a phone's cloud reading is in the desktop's terms. */
+export interface CloudReadingRules {
+  normalizeCloudReading(core: JsonRecord): JsonRecord;
+  factsFromCloudCore(core: JsonRecord): readonly DocumentFact[];
+}
+
+/** How a caller of a model yields to the computer's other work. */
+export interface ModelYielding {
+  /** Awaited before the request joins the others. */
+  readonly beforeNativeInference: () => Promise<unknown>;
+  /** Asked right before the model runs; true sends the request back to wait. */
+  readonly shouldDeferNativeInference: () => boolean;
+}
+
+export interface DocumentEmbedder {
+  getReadiness(): { readonly ready: boolean; readonly startupIssue?: string | null };
+  /** The part of a long text that stands for the whole. */
+  prepareDocumentSummaryInput(text: string): string;
+  embed(
+    text: string,
+    options: ModelYielding & { readonly task: 'document' },
+  ): Promise<{ readonly model: string; readonly vector: readonly number[] } | null | undefined>;
+  getDiagnostics(): { readonly lastNativeRequest?: object | null };
+}
+
+export interface PassageIndexer {
+  indexDocumentChunks(
+    documentId: string,
+    text: string,
+    options: {
+      readonly beforeEmbedding: () => Promise<unknown>;
+      readonly shouldDeferEmbedding: () => boolean;
+    },
+  ): Promise<{ readonly chunkCount: number; readonly embeddedCount: number }>;
+}
+
+export interface DocumentOrganizer {
+  classifyDocument(documentId: string, options: { readonly computeRelationships: true }): unknown;
+  logClassificationFailure(documentId: string, error: unknown): void;
+}
+
+/** What a person is told of. The document may be one that cannot be read any more. */
+export interface ProcessingNotifier {
+  notifyProcessingFailure(document: DocumentRecord | null, sentence: string): unknown;
+  notifyDocumentReady(document: DocumentRecord | null, needsReview: boolean): unknown;
+  notifyIndexRepairNeeded(document: DocumentRecord | null, reason: string): unknown;
+}

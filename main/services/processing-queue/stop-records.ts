@@ -1,0 +1,47 @@
+import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
+import type { PipelineStageStatus } from '../../store/document-store/pipeline-status.ts';
+import { labelsBeforeRun, readingStatusBefore, rowBeforeRun } from './earlier-readings.ts';
+import { messageOf } from './processing-errors.ts';
+import type { QueueContext } from './queue-context.ts';
+import { updatePipelineStage } from './run-records.ts';
+
+const STOPPED = 'Processing was stopped.';
+const ENDED: readonly PipelineStageStatus[] = ['succeeded', 'failed', 'skipped', 'stopped'];
+
+/** Forgets the document's job, so that the next start does not take it up again. Never throws. */
+export function clearProcessingJob({ documentStoreService }: QueueContext, documentId: string): void {
+  try {
+    documentStoreService.completeProcessingJob(documentId);
+  } catch (error) {
+    console.warn('[processing-queue] could not clear the cancelled job row:', messageOf(error));
+  }
+}
+
+/**
+ * Writes a person's stop onto the document, which gets back the reading that it had before, unless that was one of
+ * another file. A document in the trash is left as it is. Never throws.
+ */
+export function setCancelledStatus(
+  context: QueueContext,
+  documentId: string,
+  { afterReplace = false }: { readonly afterReplace?: boolean } = {},
+): void {
+  const store = context.documentStoreService;
+  try {
+    const document = store.getDocument(documentId);
+    if (!document) return;
+    const priorRow = rowBeforeRun(store, document);
+    const keptStatus = afterReplace ? undefined : readingStatusBefore(priorRow);
+    const notes = [...document.notes, `${STOPPED} Re-read the document to try again.`];
+    store.updateDocumentStatus(documentId, keptStatus ?? 'needs_review', {
+      notes,
+      ...(keptStatus && labelsBeforeRun(priorRow, document)),
+    });
+    const { stages } = store.getDocumentPipelineStatus(documentId);
+    for (const stage of ['import' as const, ...PIPELINE_STAGE_ORDER])
+      if (!ENDED.includes(stages[stage].status))
+        updatePipelineStage(context, documentId, stage, 'stopped', STOPPED);
+  } catch (error) {
+    console.warn('[processing-queue] could not record the cancellation:', messageOf(error));
+  }
+}

@@ -1,0 +1,46 @@
+import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
+
+/** A document that waits to be read or is being read. */
+export interface ProcessingJob {
+  readonly documentId: string;
+  /** With its leading dot. */
+  readonly extension: string;
+  /** Overwritten by nothing but a person's wish to go on at once. */
+  processingPreference: ProcessingPreference;
+  /** In memory only; empty without one. */
+  documentPassword: string;
+  afterReplace: boolean;
+  forceMetadataRead: boolean;
+  bypassUserHold: boolean;
+  readonly retried: boolean;
+}
+
+/** The jobs that wait, in the order in which they are to start; each document waits at most once. */
+export class WaitingJobs {
+  readonly #jobs: ProcessingJob[] = [];
+  readonly #byDocument = new Map<string, ProcessingJob>();
+
+  get list(): readonly ProcessingJob[] {
+    return this.#jobs;
+  }
+
+  get(documentId: string): ProcessingJob | undefined {
+    return this.#byDocument.get(documentId);
+  }
+
+  add(job: ProcessingJob, { front = false } = {}): void {
+    if (front) this.#jobs.unshift(job);
+    else this.#jobs.push(job);
+    this.#byDocument.set(job.documentId, job);
+  }
+
+  remove(job: ProcessingJob): void {
+    this.#jobs.splice(this.#jobs.indexOf(job), 1);
+    this.#byDocument.delete(job.documentId);
+  }
+
+  moveToFront(job: ProcessingJob): void {
+    this.remove(job);
+    this.add(job, { front: true });
+  }
+}
