@@ -42,8 +42,12 @@ export function documentFilterSql(filters: SearchFilters = {}, now: Date = new D
     params.push(value);
   };
 
-  const addSlugs = (column: string, slugs: readonly string[]) =>
-    add(slugs.length > 0 && JSON.stringify(spellingsOf(slugs)), oneOfSlugsSql(column, slugs));
+  const addSlugs = (column: string, slugs: readonly string[]) => {
+    if (slugs.length === 0) return;
+    const { sql, values } = slugSql(column, slugs);
+    parts.push(sql);
+    params.push(...values);
+  };
 
   addSlugs('d.doc_type', asked.docTypes);
   addSlugs('d.status', asked.statuses);
@@ -64,17 +68,16 @@ export function documentFilterSql(filters: SearchFilters = {}, now: Date = new D
 }
 
 /**
- * Whether a column's `filterSlug` is one of the slugs, whose spellings are the value of `?`. Nearly all are plain words
- * of ours, which the database compares by itself, many times faster.
+ * Whether a column's `filterSlug` is one of the slugs. Nearly all are plain words of ours, which the database compares
+ * by itself, many times faster.
  */
-function oneOfSlugsSql(column: string, slugs: readonly string[]): string {
+function slugSql(column: string, slugs: readonly string[]): SqlCondition {
   const isPlain = slugs.every((slug) => /^[ -~]*$/.test(slug));
-  return `${isPlain ? `${column} COLLATE NOCASE` : foldedSql(column)} IN (SELECT value FROM json_each(?))`;
+  const compared = isPlain ? `${column} COLLATE NOCASE` : foldedSql(column);
+  // A value may be stored with blanks.
+  const values = slugs.flatMap((slug) => (slug.includes('_') ? [slug, slug.replaceAll('_', ' ')] : [slug]));
+  return { sql: `${compared} IN (${values.map(() => '?').join(', ')})`, values };
 }
-
-/** As slugs are stored: with blanks or without. */
-const spellingsOf = (slugs: readonly string[]) =>
-  slugs.flatMap((slug) => (slug.includes('_') ? [slug, slug.replaceAll('_', ' ')] : [slug]));
 
 /**
  * Adds the conditions of the expiry, scope and collection filters to a query over a `documents` row named

@@ -107,7 +107,7 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
     const isLetThrough =
       sql === ONLY_LIVE
         ? `rowid NOT IN (${entriesWhere("d.deleted_at > ''")})`
-        : `rowid IN (${entriesWhere(sql)})`;
+        : `+rowid IN (${entriesWhere(sql)})`;
     const ranked = db.all<RankedEntry>(
       `${SELECT_RANKED} WHERE documents_fts MATCH ? AND ${isLetThrough} ORDER BY rank LIMIT ?`,
       expression,
@@ -125,7 +125,7 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
       const stored = textsOf.get(entry);
       if (!stored) return [];
       const texts = searchTextsOf(stored);
-      if (!holdsCompound(Object.values(texts).join(' '), search.compoundVariants)) return [];
+      if (!holdsCompound(texts, search.compoundVariants)) return [];
       const score = 1 / (1 + Math.max(rank - best, 0));
       return { id: stored.documentId, texts, score, rank, snippet: snippet.replace(/[\s\0]+/g, ' ').trim() };
     });
@@ -156,7 +156,7 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
       const form = isPhrase ? comparableAnyScript(searchForm(text)) : searchForm(text);
       const isHeld = (word: string) => form.includes(word);
       if (!(matchMode === 'any' ? wanted.some(isHeld) : wanted.every(isHeld))) continue;
-      if (!holdsCompound(text, compoundVariants)) continue;
+      if (!holdsCompound(named, compoundVariants)) continue;
       const { facts, title, identifiers, dates, body } = texts;
       const snippet = plainSnippet(
         [facts, title, identifiers, dates, body].filter(Boolean).join('\n'),
@@ -233,8 +233,8 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
 }
 
 /** Whether the words that one variant cuts the query into both stand near the start; true without variants. */
-function holdsCompound(text: string, variants: readonly CompoundVariant[]): boolean {
+function holdsCompound(texts: SearchTexts, variants: readonly CompoundVariant[]): boolean {
   if (variants.length === 0) return true;
-  const words = new Set(tokenizeSearchText(text, COMPOUND_WORDS));
+  const words = new Set(tokenizeSearchText(Object.values(texts).join(' '), COMPOUND_WORDS));
   return variants.some((parts) => parts.every((part) => words.has(part)));
 }
