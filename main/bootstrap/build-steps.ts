@@ -5,7 +5,9 @@ import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
 import { buildDocumentStore } from './services/document-store.ts';
 import { buildMainWindow } from './services/main-window.ts';
+import { buildMetadata } from './services/metadata.ts';
 import { buildPreferences } from './services/preferences.ts';
+import { buildProcessing } from './services/processing.ts';
 import { buildReading } from './services/reading.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
@@ -23,7 +25,9 @@ export const BUILD_STEPS = [
   buildDocumentStore,
   buildSettings,
   buildReading,
+  buildMetadata,
   buildSystemState,
+  buildProcessing,
   buildVault,
   buildPreferences,
   buildMainWindow,

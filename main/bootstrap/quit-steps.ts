@@ -30,9 +30,29 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
+    label: 'processing queue shutdown',
+    timeoutMs: 9_000,
+    async run(services, progress) {
+      if (!services) return;
+      progress.drained = false;
+      ({ drained: progress.drained } = await services.processingQueueService.shutdown({ timeoutMs: 8_000 }));
+    },
+  },
+  {
     label: 'system state monitor stop',
     timeoutMs: 2_000,
-    run: (services) => services?.systemStateService.dispose(),
+    run(services) {
+      services?.processingQueueService.dispose();
+      return services?.systemStateService.dispose();
+    },
+  },
+  {
+    label: 'processing queue final drain',
+    timeoutMs: 3_000,
+    async run(services, progress) {
+      if (!services) return;
+      progress.drained = await services.processingQueueService.waitForActiveJobs({ timeoutMs: 2_000 });
+    },
   },
   {
     label: 'document store close',

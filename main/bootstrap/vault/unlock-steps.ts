@@ -3,6 +3,7 @@ import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
+import { resumeProcessing } from './resume-processing.ts';
 
 /** Work that follows an unlock. When it fails, the log tells so by the label, and the next step runs all the same. */
 export interface UnlockStep<Result = unknown> {
@@ -46,6 +47,7 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: ({ applicationMenu }) => applicationMenu.setVaultUnlocked(true),
   },
   { label: 'bringing the search entries up to date', run: startSearchIndexRepair },
+  { label: 'going on with the documents that wait to be read', run: resumeProcessing },
 ];
 
 /** Never throws. */

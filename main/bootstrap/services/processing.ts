@@ -1,0 +1,60 @@
+import { isSystemStateMonitoringEnabled } from '../../config/feature-flags.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
+import type { DocumentProcessingService } from '../../services/document-processing-service.ts';
+import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
+import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
+import { ProcessingAdmissionController } from '../../services/processing-queue/admission-controller.ts';
+import { CooperativeProcessingGate } from '../../services/processing-queue/cooperative-gate.ts';
+import { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
+import type { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
+import type { SystemStateService } from '../../services/system-state/system-state-service.ts';
+import type { VaultService } from '../../services/vault/vault-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+
+/** Builds the processing queue and starts to measure what it yields to. */
+export function buildProcessing(services: {
+  authService: AuthService;
+  documentStoreService: DocumentStoreService;
+  documentProcessingService: DocumentProcessingService;
+  metadataExtractionService: MetadataExtractionService;
+  metadataPreviewService: DocumentMetadataPreviewService;
+  modelRuntimeArbiter: ModelRuntimeArbiter;
+  ownedProcessRegistry: OwnedProcessRegistry;
+  systemStateService: SystemStateService;
+  vaultService: VaultService;
+}) {
+  const { authService, modelRuntimeArbiter, ownedProcessRegistry, systemStateService } = services;
+  const admissionController = new ProcessingAdmissionController(systemStateService);
+  const cooperativeProcessingGate = new CooperativeProcessingGate({
+    admissionController,
+    async releaseResources() {
+      const { activeLeases, queuedWaiters } = modelRuntimeArbiter.getStatus();
+      if (activeLeases === 0 && queuedWaiters === 0) await modelRuntimeArbiter.releaseAll();
+    },
+  });
+  const processingQueueService = new ProcessingQueueService({
+    documentStoreService: services.documentStoreService,
+    documentProcessingService: services.documentProcessingService,
+    metadataExtractionService: services.metadataExtractionService,
+    metadataPreviewService: services.metadataPreviewService,
+    processingAdmissionController: admissionController,
+    cooperativeProcessingGate,
+    canProcess: () => authService.isUnlocked(),
+    loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),
+  });
+  authService.onLock(() => processingQueueService.pause('vault_locked'));
+
+  systemStateService.setRuntimeContextProvider(() => {
+    const { queuedWaiters, activeLeases } = modelRuntimeArbiter.getStatus();
+    return {
+      activeDocumentCount: processingQueueService.activeDocumentIds.size,
+      queuedDocumentCount: processingQueueService.queue.length,
+      modelRuntimeWaiterCount: queuedWaiters,
+      activeModelRuntimeCount: activeLeases,
+      ownedHelperProcessCount: ownedProcessRegistry.snapshot().length,
+    };
+  });
+  if (isSystemStateMonitoringEnabled()) systemStateService.start();
+  return { cooperativeProcessingGate, processingQueueService };
+}
