@@ -11,7 +11,11 @@ import { lockByItself } from '../bootstrap/ready/lock-by-itself.ts';
 import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
+import { buildMetadata } from '../bootstrap/services/metadata.ts';
+import { buildProcessing } from '../bootstrap/services/processing.ts';
+import { buildReading } from '../bootstrap/services/reading.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
+import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
@@ -58,6 +62,10 @@ function start(): void {
     buildAuth,
     buildDocumentStore,
     buildSettings,
+    buildReading,
+    buildMetadata,
+    buildSystemState,
+    buildProcessing,
     buildVault,
     buildVaultUnlock,
   ]);
