@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { expandOrdinalAliases } from './search-aliases.ts';
+import { expandOrdinalAliases, withSearchAliases } from './search-aliases.ts';
 
 test.each([
   ['XIIth Marksheet', ['12th', 'twelfth', '12']],
@@ -14,4 +14,14 @@ test.each([
   [null, []],
 ])('%j is also found by %j', (text, aliases) => {
   expect(expandOrdinalAliases(text)).toEqual(aliases);
+});
+
+test.each([
+  ['Class IXth Marksheet.pdf', 'Class IXth Marksheet.pdf\nclassixthmarksheet\n9th ninth 9'],
+  ['ID.pdf', 'ID.pdf'],
+  [' marksheet ', 'marksheet'],
+  ['Gas Bill\nMay 2024', 'Gas Bill\nMay 2024\ngasbill\nmay2024'],
+  [null, ''],
+])('%j is indexed as %j', (text, indexed) => {
+  expect(withSearchAliases(text)).toBe(indexed);
 });

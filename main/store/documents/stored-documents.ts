@@ -178,7 +178,7 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
 
     listDocuments(limit) {
       const isLimited = typeof limit === 'number' && Number.isFinite(limit) && limit > 0;
-      return documentsWhere(context, 'd.deleted_at IS NULL ORDER BY d.imported_at DESC LIMIT ?', [
+      return documentsWhere(context, 'd.deleted_at IS NULL ORDER BY d.imported_at DESC, d.id DESC LIMIT ?', [
         isLimited ? Math.ceil(limit) : -1,
       ]);
     },

@@ -1,14 +1,12 @@
 import type { SearchTexts } from '../../domain/search-field-hints.ts';
 
-/** The columns of the full-text index's own table, named `entry`, beside a `documents` row named `d` or without. */
+/** The texts of a row of the index's content table that is named `entry`. Its column `c0` is the document's id. */
 export const ENTRY_TEXTS_SQL = `
-  entry.c0 AS documentId, entry.c1 AS title, entry.c2 AS fileName, entry.c3 AS provider, entry.c4 AS docType,
+  entry.c1 AS title, entry.c2 AS fileName, entry.c3 AS provider, entry.c4 AS docType,
   entry.c5 AS facts, entry.c6 AS identifiers, entry.c7 AS dates, entry.c8 AS body`;
 
 /** Null where a document has no entry, or the entry no text. */
-export type EntryTexts = { readonly documentId: string } & {
-  readonly [Field in keyof SearchTexts]: string | null;
-};
+export type EntryTexts = { readonly [Field in keyof SearchTexts]: string | null };
 
 export function searchTextsOf(entry: EntryTexts): SearchTexts {
   return {

@@ -83,6 +83,14 @@ interface RankedEntry {
   readonly snippet: string;
 }
 
+/** A document with its entry, if it has one. */
+interface ComparedRow extends EntryTexts {
+  readonly id: string;
+  readonly name: string;
+  readonly issuer: string | null;
+  readonly type: string | null;
+}
+
 /** In the order of the index's columns; the first is the document's id. */
 const COLUMN_WEIGHTS = [0, 8, 6, 4, 3.5, 4.5, 6, 3.5, 1];
 const BODY_COLUMN = 8;
@@ -114,8 +122,8 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
       ...values,
       limit,
     );
-    const entries = db.all<EntryTexts & { readonly entry: number }>(
-      `SELECT entry.id AS entry, ${ENTRY_TEXTS_SQL} FROM documents_fts_content entry
+    const entries = db.all<EntryTexts & { readonly entry: number; readonly documentId: string }>(
+      `SELECT entry.id AS entry, entry.c0 AS documentId, ${ENTRY_TEXTS_SQL} FROM documents_fts_content entry
        WHERE entry.id IN (SELECT value FROM json_each(?))`,
       JSON.stringify(ranked.map(({ entry }) => entry)),
     );
@@ -137,8 +145,8 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
     const isPhrase = phrases.length > 0;
     const wanted = (isPhrase ? phrases : terms).map(searchForm);
     const { sql, values } = documentFilterSql(filters);
-    const rows = db.iterate<EntryTexts & Readonly<Record<'name' | 'issuer' | 'type', string | null>>>(
-      `SELECT d.original_name AS name, d.provider_name AS issuer, d.doc_type AS type, ${ENTRY_TEXTS_SQL}
+    const rows = db.iterate<ComparedRow>(
+      `SELECT d.id, d.original_name AS name, d.provider_name AS issuer, d.doc_type AS type, ${ENTRY_TEXTS_SQL}
        FROM documents d LEFT JOIN documents_fts_content entry ON entry.c0 = d.id
        WHERE ${sql} ORDER BY d.imported_at DESC, d.id DESC`,
       ...values,
@@ -148,7 +156,7 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
       const texts = searchTextsOf(row);
       const named = {
         ...texts,
-        fileName: texts.fileName || (row.name ?? ''),
+        fileName: texts.fileName || row.name,
         provider: texts.provider || (row.issuer ?? ''),
         docType: texts.docType || (row.type ?? ''),
       };
@@ -162,7 +170,7 @@ export function fullTextSearch(db: DatabaseHandle): FullTextSearch {
         [facts, title, identifiers, dates, body].filter(Boolean).join('\n'),
         terms,
       );
-      matches.push({ id: row.documentId, texts: named, score: FALLBACK_SCORE, snippet });
+      matches.push({ id: row.id, texts: named, score: FALLBACK_SCORE, snippet });
       if (matches.length === limit) break;
     }
     return matches;

@@ -37,6 +37,10 @@ export interface FuzzySearch {
   ): SearchAnswer<FuzzyHit, DocumentSearchDiagnostics>;
 }
 
+interface ComparedEntry extends EntryTexts {
+  readonly id: string;
+}
+
 interface FuzzyMatch {
   readonly id: string;
   readonly average: number;
@@ -57,8 +61,8 @@ export function fuzzySearch(db: DatabaseHandle): FuzzySearch {
       if (terms.length > 0) {
         const { sql, values } = documentFilterSql(filters);
         const compare = comparisonWith(terms);
-        const entries = db.iterate<EntryTexts>(
-          `SELECT ${ENTRY_TEXTS_SQL.replace('entry.c8', 'NULL')}
+        const entries = db.iterate<ComparedEntry>(
+          `SELECT d.id, ${ENTRY_TEXTS_SQL.replace('entry.c8', 'NULL')}
            FROM documents d CROSS JOIN documents_fts_content entry ON entry.c0 = d.id
            WHERE ${sql} ORDER BY d.imported_at DESC, d.id DESC`,
           ...values,
@@ -88,7 +92,7 @@ export function fuzzySearch(db: DatabaseHandle): FuzzySearch {
 const scoreOf = ({ average }: FuzzyMatch) => Math.min(0.48, 0.24 + 0.16 * average);
 
 /** Compares one entry after another; a word that many of them hold is measured once. */
-function comparisonWith(terms: readonly string[]): (entry: EntryTexts) => FuzzyMatch | null {
+function comparisonWith(terms: readonly string[]): (entry: ComparedEntry) => FuzzyMatch | null {
   const measured = terms.map((term) => ({ term, similarities: new Map<string, number>() }));
   const closestWord = ({ term, similarities }: (typeof measured)[number], words: readonly string[]) => {
     let closest: FuzzyCorrection = { from: term, to: '', similarity: 0 };
@@ -121,7 +125,7 @@ function comparisonWith(terms: readonly string[]): (entry: EntryTexts) => FuzzyM
     });
     if (corrections.size < needed) return null;
     return {
-      id: entry.documentId,
+      id: entry.id,
       average: total / corrections.size,
       hints,
       corrections: [...corrections.values()],

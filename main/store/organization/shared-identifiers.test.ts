@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { createOrganizationRepository } from '../organization-repository.ts';
+import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
+import { insertDocument } from '../testing/test-vault.ts';
+
+function openVault() {
+  const { db, cipher } = openEncryptedTestVault();
+  const repository = createOrganizationRepository(db, cipher);
+  let day = 10;
+  const add = (id: string) => insertDocument(db, id, { imported_at: `2026-01-${day++}T00:00:00.000Z` });
+  const addFact = (id: string, key: string, value: string, label = '') => {
+    add(id);
+    db.run(
+      `INSERT INTO document_facts (id, document_id, fact_key, label, value, normalized_value, category, created_at,
+         updated_at)
+       VALUES (?, ?, ?, ?, ?, ?, 'identifier', '', '')`,
+      `${id} ${key}`,
+      id,
+      key,
+      label,
+      value,
+      value,
+    );
+  };
+  const annotate = (id: string, type: string, content: string) =>
+    db.run(
+      `INSERT INTO document_annotations (document_id, annotation_type, content_json, created_at, updated_at)
+       VALUES (?, ?, ?, '', '')`,
+      id,
+      type,
+      content,
+    );
+  const addHint = (id: string, key: string, compact: string) => {
+    add(id);
+    annotate(id, 'identifier_hints_v1', JSON.stringify({ items: [{ key, compact }, 'damaged', null] }));
+  };
+  const sharing = (id: string) =>
+    repository.listDocumentsSharingIdentifier(id).map((document) => document.id);
+  return { db, repository, add, addFact, annotate, addHint, sharing };
+}
+
+test('the same number is found however it was printed, and only as the same kind', () => {
+  const { db, repository, add, addFact, annotate, addHint, sharing } = openVault();
+  addFact('spaced', 'account_number', '1234 5678 9012');
+  addFact('plain', 'account_no', '123456789012');
+  addFact('captioned', 'primary_identifier', 'Account No: 1234-5678-9012', 'Account number');
+  addFact('other kind', 'policy_number', '123456789012');
+  addFact('former', 'old_account_number', '123456789012', 'Previous account number');
+  addFact('trashed', 'account_number', '123456789012');
+  addHint('hinted', 'account_number', '123456789012');
+  add('damaged');
+  annotate('damaged', 'identifier_hints_v1', '{');
+  db.run("UPDATE documents SET deleted_at = '2026-02-01' WHERE id = 'trashed'");
+
+  expect(sharing('spaced')).toEqual(['hinted', 'captioned', 'plain']);
+  expect(sharing('hinted')).toEqual(['captioned', 'plain', 'spaced']);
+  expect([sharing('former'), sharing('other kind'), sharing('damaged')]).toEqual([[], [], []]);
+  expect(repository.pageDocumentsSharingIdentifier('damaged').fetched).toBe(0);
+});
+
+test('pages go on behind their last document, whatever came or went meanwhile', () => {
+  const { db, repository, addFact } = openVault();
+  for (const id of ['a', 'b', 'c', 'd', 'e']) addFact(id, 'pan_number', 'ABCPE1234F');
+  const first = repository.pageDocumentsSharingIdentifier('a', { limit: 2 });
+  expect([first.documents.map(({ id }) => id), first.remaining]).toEqual([['e', 'd'], 2]);
+  db.run("DELETE FROM documents WHERE id = 'e'");
+  addFact('f', 'pan_number', 'ABCPE1234F');
+  const second = repository.pageDocumentsSharingIdentifier('a', { limit: 2, cursor: first.nextCursor });
+  expect([second.documents.map(({ id }) => id), second.remaining]).toEqual([['c', 'b'], 0]);
+  const third = repository.pageDocumentsSharingIdentifier('a', { cursor: second.nextCursor });
+  expect(third).toMatchObject({ documents: [], remaining: 0, nextCursor: null });
+});
+
+test('pairs that were kept apart are listed, readable or not', () => {
+  const { db, repository, add, annotate } = openVault();
+  for (const id of ['a', 'b', 'c']) add(id);
+  annotate('a', 'duplicate_withheld_v1', '{"pairs":[{"otherDocumentId":"b"}]}');
+  annotate('b', 'duplicate_withheld_v1', 'null');
+  annotate('c', 'duplicate_withheld_v1', '{}');
+  db.run("UPDATE documents SET deleted_at = '2026-02-01' WHERE id = 'c'");
+  expect(repository.listWithheldDuplicateRecords()).toEqual([
+    { documentId: 'a', pairs: [{ otherDocumentId: 'b' }] },
+    { documentId: 'b', pairs: [] },
+  ]);
+});
