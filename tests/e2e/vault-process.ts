@@ -1,0 +1,60 @@
+import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
+import { createServices } from '@korvano/main/bootstrap/create-services.ts';
+import type { Foundation } from '@korvano/main/bootstrap/foundation.ts';
+
+/**
+ * The main process without its window, for tests that kill it: `FOLDER`. Its parent sends the name of a task with its
+ * arguments and gets the answer.
+ */
+const PASSWORD = 'four calm grey herons';
+const [folder = ''] = process.argv.slice(2);
+
+/** Nobody looks at this run, and no keyring is asked. */
+const foundation = {
+  application: {
+    name: 'Korvano',
+    platform: process.platform,
+    isPackaged: false,
+    installFolder: process.cwd(),
+    launchArguments: [],
+    getUserDataFolder: () => folder,
+    on: () => {},
+  },
+  secureStorage: { isAvailable: () => false },
+  menuBar: { setApplicationMenu: () => {} },
+  loginItems: { isSupported: () => false },
+  launchMode: { isE2E: true },
+} as unknown as Foundation;
+
+const services: Services = createServices(foundation);
+const { authService, documentStoreService, processingQueueService, systemStateService, vaultService } =
+  services;
+
+const TASKS = {
+  async open(): Promise<void> {
+    if (authService.getStatus().isSetup) await authService.unlock(PASSWORD);
+    else await authService.setupMasterPassword(PASSWORD);
+    await services.afterUnlock();
+  },
+  import: async (paths: readonly string[]) =>
+    (await vaultService.importService.importFiles(paths)).imported.map(({ id }) => id),
+  press: (state: string) => systemStateService.setE2ePressureState(state),
+  continue: (id: string) => processingQueueService.continueUnderPressure(id),
+  pending: () => processingQueueService.getPendingCount(),
+  report: () =>
+    documentStoreService.listDocuments().map(({ id, originalName, status, notes }) => ({
+      id,
+      originalName,
+      status,
+      notes,
+      waitState: processingQueueService.getDocumentWaitState(id),
+    })),
+};
+
+export type Tasks = typeof TASKS;
+
+async function answer({ task, value }: { task: keyof Tasks; value: never }): Promise<void> {
+  process.send?.({ answer: (await TASKS[task](value)) ?? null });
+}
+
+process.on('message', (message: Parameters<typeof answer>[0]) => void answer(message));
