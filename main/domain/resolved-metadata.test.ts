@@ -75,3 +75,10 @@ test('one date stays in one role, unless a person confirmed it in several', () =
   const fields = { issueDate: { value: '2024-05-01' }, expiryDate: { value: '2024-05-01' } };
   expect(resolveDocumentMetadata({ trustedMetadata: { fields } }).values).toEqual(read);
 });
+
+test('the end of the time that a policy covers is its expiry date', () => {
+  const dates = { statementEndDate: '2027-02-15', expiryDate: '2027-02-15' };
+  const of = (docType: string) => resolveDocumentMetadata({ metadataCore: { docType, ...dates } }).values;
+  expect(of('Insurance')).toEqual({ docType: 'Insurance', expiryDate: '2027-02-15' });
+  expect(of('Banking')).toEqual({ docType: 'Banking', statementEndDate: '2027-02-15' });
+});

@@ -46,13 +46,20 @@ export interface ResolvedMetadata {
   readonly governedKeys: readonly string[];
 }
 
-type Candidate = Omit<ResolvedField, 'alternates'>;
+/** How far a value can be relied on, told by the store that holds it. */
+type Standing = Pick<ResolvedField, 'confidence' | 'evidence' | 'status'>;
+
+interface Store {
+  readonly source: MetadataSource;
+  /** Empty when the store says nothing of the field. */
+  readonly read: (key: string, stores: Stores) => string;
+  readonly judge: (key: string, stores: Stores) => Standing;
+}
 
 interface Stores {
   readonly document: JsonRecord;
   readonly core: JsonRecord;
   readonly isReviewedCore: boolean;
-  readonly coreConfidence: number | null;
   readonly fieldQuality: JsonRecord;
   readonly confirmed: JsonRecord;
   readonly dates: JsonRecord;
@@ -71,22 +78,85 @@ const GOVERNED_KEYS: readonly string[] = Object.freeze([
   ...DATE_FIELD_KEYS.map(({ key }) => key),
 ]);
 
+const CONFIRMED: ReadonlySet<MetadataSource> = new Set(['trusted_metadata_v1', 'manual_review']);
 const FAMILY_TIEBREAK = 'family_graph_document_tiebreak';
 const MAX_TIEBREAK_CONFIDENCE = 0.72;
+const REFUSED_DATE = /^(?:missing|rejected)$/i;
+
+const BY_PERSON: Standing = { confidence: 1, evidence: '', status: 'accepted' };
+
+const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
+  trusted_metadata_v1: {
+    read: (key, { confirmed }) => trimmed(membersOf(confirmed[key])['value']),
+    judge: (key, { confirmed }) => ({
+      ...BY_PERSON,
+      evidence: trimmed(membersOf(confirmed[key])['evidence']),
+    }),
+  },
+  manual_review: {
+    read: (key, { core, isReviewedCore }) => (isReviewedCore ? trimmed(core[key]) : ''),
+    judge: () => BY_PERSON,
+  },
+  date_decision: {
+    read: (key, { dates }) => {
+      const date = DATE_KEYS.has(key) ? dates[key] : undefined;
+      return isRecord(date) && !REFUSED_DATE.test(trimmed(date['status'])) ? trimmed(date['value']) : '';
+    },
+    judge: (key, { dates }) => {
+      const { confidence, evidence, status } = membersOf(dates[key]);
+      return {
+        confidence: confidenceOf(confidence),
+        evidence: trimmed(evidence),
+        status: trimmed(status) || 'accepted',
+      };
+    },
+  },
+  metadata_core: {
+    read: (key, { core, isReviewedCore }) => (isReviewedCore ? '' : trimmed(core[key])),
+    judge: (key, { core, fieldQuality }) => {
+      const { source, confidence, evidence } = membersOf(fieldQuality[key]);
+      if (source !== FAMILY_TIEBREAK)
+        return { confidence: confidenceOf(core['confidence']), evidence: '', status: 'accepted' };
+      const likelihood = Math.min(MAX_TIEBREAK_CONFIDENCE, confidenceOf(confidence) ?? 1);
+      return { confidence: likelihood, evidence: trimmed(evidence), status: 'needs_review' };
+    },
+  },
+  document_row: {
+    read: (key, { document }) => trimmed(document[key]),
+    judge: (_key, { document }) => ({
+      confidence: confidenceOf(document['extractionConfidence']),
+      evidence: '',
+      status: 'accepted',
+    }),
+  },
+};
+const ORDERED_STORES: readonly Store[] = SOURCE_ORDER.map((source) => ({ source, ...STORES[source] }));
 
 /** Settles, for every reader alike, which store answers each field. */
 export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): ResolvedMetadata {
   const stores = openStores(inputs);
   const fields: Record<string, ResolvedField> = {};
   for (const key of GOVERNED_KEYS) {
-    const [selected, ...others] = candidatesForField(key, stores);
-    if (selected)
-      fields[key] = { ...selected, alternates: others.map(({ value, source }) => ({ value, source })) };
+    const field = resolveField(key, stores);
+    if (field) fields[key] = field;
   }
   dropDatesOfOtherRoles(fields);
   const values: Record<string, string> = {};
   for (const key in fields) values[key] = fields[key]?.value ?? '';
   return { version: 'v1', fields, values, governedKeys: GOVERNED_KEYS };
+}
+
+/** The strongest store's value, judged by that store; the others only say what they hold. */
+function resolveField(key: string, stores: Stores): ResolvedField | undefined {
+  let selected: ResolvedField | undefined;
+  const alternates: { value: string; source: MetadataSource }[] = [];
+  for (const { source, read, judge } of ORDERED_STORES) {
+    const value = read(key, stores);
+    if (!value) continue;
+    if (selected) alternates.push({ value, source });
+    else selected = { value, source, ...judge(key, stores), alternates };
+  }
+  return selected;
 }
 
 function openStores(inputs: ResolvedMetadataInputs): Stores {
@@ -96,61 +166,15 @@ function openStores(inputs: ResolvedMetadataInputs): Stores {
     document: membersOf(inputs.document),
     core,
     isReviewedCore: trimmed(core['source']).toLowerCase() === 'manual_review',
-    coreConfidence: confidenceOf(core['confidence']),
     fieldQuality: membersOf(core['fieldQuality']),
     confirmed: trusted['active'] === false ? {} : membersOf(trusted['fields']),
     dates: membersOf(membersOf(inputs.dateDecision)['fields']),
   };
 }
 
-/** What each store holds for the field, in the order of the stores. */
-function candidatesForField(key: string, stores: Stores): Candidate[] {
-  const { document, core, isReviewedCore } = stores;
-  const candidates: Candidate[] = [];
-  const add = (
-    value: string,
-    source: MetadataSource,
-    confidence: number | null,
-    evidence = '',
-    status = '',
-  ) => {
-    if (value) candidates.push({ value, source, confidence, evidence, status: status || 'accepted' });
-  };
-
-  const confirmed = stores.confirmed[key];
-  if (isRecord(confirmed))
-    add(trimmed(confirmed['value']), 'trusted_metadata_v1', 1, trimmed(confirmed['evidence']));
-
-  const inCore = trimmed(core[key]);
-  if (isReviewedCore) add(inCore, 'manual_review', 1);
-
-  const date = DATE_KEYS.has(key) ? stores.dates[key] : undefined;
-  if (isRecord(date)) {
-    const status = trimmed(date['status']);
-    if (!/^(?:missing|rejected)$/i.test(status))
-      add(
-        trimmed(date['value']),
-        'date_decision',
-        confidenceOf(date['confidence']),
-        trimmed(date['evidence']),
-        status,
-      );
-  }
-
-  if (inCore && !isReviewedCore) {
-    const quality = membersOf(stores.fieldQuality[key]);
-    if (quality['source'] === FAMILY_TIEBREAK) {
-      const confidence = Math.min(MAX_TIEBREAK_CONFIDENCE, confidenceOf(quality['confidence']) ?? 1);
-      add(inCore, 'metadata_core', confidence, trimmed(quality['evidence']), 'needs_review');
-    } else add(inCore, 'metadata_core', stores.coreConfidence);
-  }
-
-  add(trimmed(document[key]), 'document_row', confidenceOf(document['extractionConfidence']));
-  return candidates;
-}
-
 /** A date that several roles hold stays with the one that has the strongest claim to it. */
 function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
+  if (fields['docType']?.value === 'Insurance') dropPeriodOfCover(fields);
   const entries = DATE_FIELD_KEYS.flatMap(({ key, id }) => {
     const field = fields[key];
     return field ? [{ key, id, ...field }] : [];
@@ -158,6 +182,15 @@ function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
   if (entries.length < 2) return;
   const kept = new Set(assignDateRoles(entries));
   for (const entry of entries) if (!kept.has(entry)) delete fields[entry.key];
+}
+
+/** The time that a policy covers reads like a statement's period; its end is the day on which the policy expires. */
+function dropPeriodOfCover(fields: Record<string, ResolvedField>): void {
+  const own = [fields['issueDate'], fields['expiryDate'], fields['renewalDate']].map((field) => field?.value);
+  for (const key of ['statementStartDate', 'statementEndDate']) {
+    const period = fields[key];
+    if (period && !CONFIRMED.has(period.source) && own.includes(period.value)) delete fields[key];
+  }
 }
 
 function confidenceOf(value: unknown): number | null {

@@ -3,7 +3,7 @@ import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profil
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { type ResolvedMetadata, resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { buildActionItems } from './completeness/action-items.ts';
@@ -228,8 +228,8 @@ function describeQuality(
 ): PreviewQuality {
   const policy = membersOf(options.extractionPolicy ?? document.extractionPolicy);
   return {
-    extractionConfidence: scoreOf(document.extractionConfidence) ?? 0,
-    ocrConfidence: scoreOf(document.ocrConfidence) ?? 0,
+    extractionConfidence: numberOf(document.extractionConfidence) ?? 0,
+    ocrConfidence: numberOf(document.ocrConfidence) ?? 0,
     extractionSource: firstText(document.extractionSource) || 'unknown',
     textSource: firstText(document.textSource) || 'unknown',
     status: firstText(document.status) || 'unknown',
@@ -237,7 +237,7 @@ function describeQuality(
     confidenceLabel: toConfidenceLabel(document.extractionConfidence),
     confidenceBand: firstText(policy.confidenceBand),
     policyReason: firstText(policy.reason),
-    compositeConfidence: scoreOf(policy.compositeConfidence),
+    compositeConfidence: numberOf(policy.compositeConfidence),
     expiryUrgency: getUrgency(expiryDays),
   };
 }

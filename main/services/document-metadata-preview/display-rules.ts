@@ -4,7 +4,7 @@ import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText, comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 import type { PreviewFact, Urgency } from './preview-record.ts';
 
@@ -117,7 +117,7 @@ export function toDisplayDate(value: unknown): string {
 }
 
 export function formatCurrencyAmount(amount: unknown, currency: unknown): string {
-  const value = amount === null || amount === '' || amount === undefined ? null : scoreOf(amount);
+  const value = numberOf(amount);
   if (value === null) return NO_VALUE;
   const code = coerceCurrency(currency);
   try {

@@ -1,5 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import {
   evidenceOf,
   fieldKeyForPartyItem,
@@ -31,7 +31,7 @@ export function buildKeyFacts(findings: PreviewFindings): PreviewRow[] {
       label: partiesLabel(findings),
       value: people.partyDisplay,
       source: firstText(people.partyDecision?.source) || 'party_signal',
-      confidence: scoreOf(people.partyDecision?.confidence),
+      confidence: numberOf(people.partyDecision?.confidence),
       evidence: partiesEvidence(findings),
     },
     ...relativeRows(findings),
@@ -40,7 +40,7 @@ export function buildKeyFacts(findings: PreviewFindings): PreviewRow[] {
       label: 'Document Owner',
       value: people.ownerName,
       source: 'metadata_core',
-      confidence: scoreOf(people.ownerDecision?.confidence),
+      confidence: numberOf(people.ownerDecision?.confidence),
       evidence: ownerEvidence(findings),
     },
     {
@@ -82,7 +82,7 @@ export function buildKeyFacts(findings: PreviewFindings): PreviewRow[] {
           ? NO_VALUE
           : toConfidenceLabel(document.extractionConfidence),
       source: firstText(document.extractionSource) || 'unknown',
-      confidence: scoreOf(document.extractionConfidence),
+      confidence: numberOf(document.extractionConfidence),
     },
   ];
   return drafts.filter(({ value }) => value).map(withQuote);
@@ -113,7 +113,7 @@ export function relativeRows({ people }: PreviewFindings): RowDraft[] {
       label: labelForPartyItem(relative),
       value: nameOf(relative),
       source: firstText(relative.source, partyDecision?.source) || 'relationship_signal',
-      confidence: scoreOf(relative.confidence ?? partyDecision?.confidence),
+      confidence: numberOf(relative.confidence ?? partyDecision?.confidence),
       evidence: evidenceOf(relative),
     };
   });
@@ -174,7 +174,7 @@ function locationRow(findings: PreviewFindings): RowDraft {
     label: isProperty ? 'Location' : 'Primary Location',
     value: location,
     source: firstText(place.source) || 'location_resolver',
-    confidence: scoreOf(locationDecision.confidence),
+    confidence: numberOf(locationDecision.confidence),
     status: firstText(locationDecision.status) || 'extracted',
     evidence: locationEvidence(findings),
   };

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE, recordsIn } from './display-rules.ts';
 import type { PreviewAmount } from './preview-record.ts';
 
@@ -28,11 +28,11 @@ export function resolveFinancials(document: JsonRecord, financialDecision: unkno
 function amountsOfDecision(document: JsonRecord, decision: JsonRecord): PreviewAmount[] {
   const currency = firstText(decision.currency, document.currency);
   const items = rowsOf(decision.items, currency, firstText(decision.source) || 'financial_signal');
-  const amount = scoreOf(decision.amount) ?? 0;
+  const amount = numberOf(decision.amount) ?? 0;
   const status = firstText(decision.status).toLowerCase();
   const isEstimated = status === 'estimated';
   const isDoubtful =
-    REFUSED.test(status) || (isEstimated && (scoreOf(decision.confidence) ?? 0) < SURE_ESTIMATE);
+    REFUSED.test(status) || (isEstimated && (numberOf(decision.confidence) ?? 0) < SURE_ESTIMATE);
   if (amount <= 0 || isDoubtful) return finish(items);
   const source = firstText(decision.source) || 'decision';
   return finish([headlineRow({ amount, currency, source, isEstimated }, decision), ...items]);
@@ -53,7 +53,7 @@ function chooseHeadline(
   readCurrency: string | null,
   confidence: number,
 ): Headline | null {
-  const stored = Math.max(0, scoreOf(document.amount) ?? 0);
+  const stored = Math.max(0, numberOf(document.amount) ?? 0);
   const storedCurrency = firstText(document.currency, readCurrency);
   if (stored && read !== null && areAmountsApproximatelyEqual(stored, read))
     return { amount: stored, currency: storedCurrency, source: 'verified', isEstimated: false };
@@ -61,7 +61,7 @@ function chooseHeadline(
     const source = stored ? 'signal_override' : 'signal_detected';
     return { amount: read, currency: readCurrency ?? document.currency, source, isEstimated: !stored };
   }
-  if (stored && (scoreOf(document.extractionConfidence) ?? 0) >= SURE_EXTRACTION)
+  if (stored && (numberOf(document.extractionConfidence) ?? 0) >= SURE_EXTRACTION)
     return { amount: stored, currency: storedCurrency, source: 'trusted_extraction', isEstimated: false };
   return null;
 }
@@ -75,14 +75,14 @@ function headlineRow(
     label: isEstimated ? 'Amount (Estimated)' : 'Amount',
     value: formatCurrencyAmount(amount, currency),
     source,
-    confidence: scoreOf(decision.confidence),
+    confidence: numberOf(decision.confidence),
     evidence: evidenceOf(decision),
   };
 }
 
 function rowsOf(items: unknown, currency: unknown, source: string): PreviewAmount[] {
   return recordsIn(items).flatMap((item, index) => {
-    const amount = scoreOf(item.amount ?? item.value) ?? 0;
+    const amount = numberOf(item.amount ?? item.value) ?? 0;
     const value = formatCurrencyAmount(amount, firstText(item.currency, currency));
     if (amount <= 0 || value === NO_VALUE) return [];
     return {
@@ -90,7 +90,7 @@ function rowsOf(items: unknown, currency: unknown, source: string): PreviewAmoun
       label: firstText(item.label) || 'Financial Amount',
       value,
       source: firstText(item.source) || source,
-      confidence: scoreOf(item.confidence),
+      confidence: numberOf(item.confidence),
       evidence: evidenceOf(item),
       status: firstText(item.status) || 'accepted',
     };

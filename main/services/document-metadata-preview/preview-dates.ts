@@ -3,7 +3,7 @@ import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import { DATE_FIELD_KEYS, type ResolvedMetadata } from '../../domain/resolved-metadata.ts';
@@ -97,14 +97,14 @@ function addDecidedDates(
   for (const { key, id, label } of DATE_FIELD_KEYS) {
     const confirmed = trustedFieldValue(trustedMetadata, key);
     const source = confirmed ? 'trusted_metadata_v1' : 'manual_review';
-    const reviewed = confirmed || (isReviewed && firstText(core[key], document[key]));
+    const reviewed = confirmed || (isReviewed ? firstText(core[key], document[key]) : '');
     dates.add(id, label, reviewed, { source, confidence: 1 });
     const decision = membersOf(decided[key]);
     const status = firstText(decision.status);
     if (/^(?:missing|rejected)$/i.test(status)) continue;
     dates.add(id, label, firstText(decision.value, document[key]), {
       source: firstText(decision.source) || 'date_decision',
-      confidence: scoreOf(decision.confidence),
+      confidence: numberOf(decision.confidence),
       evidence: evidenceOf(decision),
       status,
     });

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { firstText, recordsIn } from './display-rules.ts';
 import type { PreviewFact } from './preview-record.ts';
 
@@ -24,9 +24,9 @@ function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
     normalizedValue: firstText(fact.normalizedValue),
     valueType: firstText(fact.valueType) || 'text',
     category: firstText(fact.category) || 'general',
-    confidence: scoreOf(fact.confidence),
+    confidence: numberOf(fact.confidence),
     evidenceQuote: firstText(fact.evidenceQuote, fact.evidence),
-    pageNumber: scoreOf(fact.pageNumber),
+    pageNumber: numberOf(fact.pageNumber),
     source: firstText(fact.source) || 'extraction',
     status: firstText(fact.status) || 'extracted',
   };

@@ -2,7 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 import type { PreviewIdentifier } from './preview-record.ts';
@@ -61,13 +61,13 @@ function toCandidate(item: JsonRecord, index: number, source: string): PreviewId
     rawValue: item.rawValue ?? null,
     canonicalValue: item.canonicalValue ?? null,
     source: firstText(item.source) || source,
-    confidence: scoreOf(item.confidence),
+    confidence: numberOf(item.confidence),
     evidence: evidenceOf(item),
     status: firstText(item.status) || 'accepted',
-    rank: scoreOf(item.rank),
-    score: scoreOf(item.score),
-    resolverScore: scoreOf(item.resolverScore),
-    occurrenceCount: scoreOf(item.occurrenceCount) ?? 0,
+    rank: numberOf(item.rank),
+    score: numberOf(item.score),
+    resolverScore: numberOf(item.resolverScore),
+    occurrenceCount: numberOf(item.occurrenceCount) ?? 0,
     contextStrength: item.contextStrength ?? null,
     crossReaderConfirmed: Boolean(item.crossReaderConfirmed),
     isPrimaryDocumentId: Boolean(item.isPrimaryDocumentId),
@@ -87,16 +87,16 @@ function groupOf({ key, label, rawValue, value }: PreviewIdentifier): string {
 }
 
 function displayScore(item: PreviewIdentifier): number {
-  const occurrences = scoreOf(item.occurrenceCount) ?? 0;
+  const occurrences = numberOf(item.occurrenceCount) ?? 0;
   const score =
     (item.status === 'accepted' ? 2 : 0) +
     (isUnlabeledIdentifierSource(item.source) ? 0 : 1.5) +
     (item.isPrimaryDocumentId ? 0.8 : 0) +
-    (scoreOf(item.rank) === 1 ? 0.5 : 0) +
+    (numberOf(item.rank) === 1 ? 0.5 : 0) +
     (item.crossReaderConfirmed ? 0.6 : 0) +
     (occurrences > 1 ? Math.min(0.4, 0.15 * (occurrences - 1)) : 0) +
-    (scoreOf(item.resolverScore) ?? 0) +
-    Math.min(12, scoreOf(item.score) ?? 0) / 20 +
+    (numberOf(item.resolverScore) ?? 0) +
+    Math.min(12, numberOf(item.score) ?? 0) / 20 +
     (item.confidence ?? 0);
   return Math.round(score * 10_000) / 10_000;
 }

@@ -1,6 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { evidenceOf, firstText, NO_VALUE, toConfidenceLabel } from './display-rules.ts';
 import {
   identifierEvidence,
@@ -50,7 +50,7 @@ export function buildAiSummaryFields(findings: PreviewFindings): PreviewRow[] {
         label: draft.label,
         value,
         source: firstText(draft.source) || 'metadata_core',
-        confidence: scoreOf(draft.confidence) ?? scoreOf(judged.confidence),
+        confidence: numberOf(draft.confidence) ?? numberOf(judged.confidence),
         status: firstText(draft.status, judged.status) || 'accepted',
         evidence: draft.evidence,
       }),
@@ -131,7 +131,7 @@ function namedRows(findings: PreviewFindings): SummaryDraft[] {
     {
       key: 'extractionQuality',
       label: 'Extraction Quality',
-      value: scoreOf(confidence) === null ? '' : toConfidenceLabel(confidence),
+      value: numberOf(confidence) === null ? '' : toConfidenceLabel(confidence),
       source: firstText(document.extractionSource) || 'unknown',
       confidence,
     },

@@ -63,7 +63,7 @@ function judgeValue(
   extractionSource: string,
 ): FieldQualityEntry {
   const { key, label, value } = reading;
-  const evidenceRef = reading.evidenceRef ?? findEvidenceRef(text, value);
+  const evidenceRef = reading.evidenceRef ?? (reading.findEvidence ?? findEvidenceRef)(text, value);
   const isGrounded = evidenceRef !== null || reading.needsNoEvidence === true;
   const status = reading.reviewRequired ? 'needs_review' : isGrounded ? 'accepted' : 'estimated';
   const stated = reading.confidence === undefined ? null : scoreOf(reading.confidence);

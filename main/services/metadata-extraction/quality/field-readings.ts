@@ -3,7 +3,7 @@ import type { FieldResolution } from '@korvano/shared/metadata/records/field-res
 import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
-import { quoteOf } from '../guardrails/printed-evidence.ts';
+import { findEvidenceRefForAmount, findEvidenceRefForDate, quoteOf } from '../guardrails/printed-evidence.ts';
 
 /** What an extraction says about one field: its value, and how it came by it. */
 export interface FieldReading {
@@ -17,6 +17,8 @@ export interface FieldReading {
   readonly evidenceRef?: AnyEvidenceRef | null;
   readonly reviewRequired?: boolean;
   readonly candidates?: readonly object[];
+  /** Finds a value that documents print in forms of their own. */
+  readonly findEvidence?: (text: string, value: string | number) => AnyEvidenceRef | null;
   /** The value is a judgement about the document, and need not stand in it. */
   readonly needsNoEvidence?: boolean;
 }
@@ -210,6 +212,7 @@ function readDates(extraction: Extraction): FieldReading[] {
       reason: decided?.reason,
       evidence: decided?.evidence,
       evidenceRef: decided?.evidenceRef,
+      findEvidence: (text, date) => findEvidenceRefForDate(text, String(date), decided?.evidence),
       reviewRequired: decided?.reviewRequired || decided?.status === 'needs_review',
       candidates: decided?.candidates,
     };
@@ -220,7 +223,16 @@ function readMoney({ amount, currency, financialDecision }: Extraction): FieldRe
   const { source, reason, reviewRequired, evidence, evidenceRef, items } = financialDecision;
   const decision = { confidence: financialDecision.confidence || undefined, source, reason, reviewRequired };
   return [
-    { ...decision, key: 'amount', label: 'Amount', value: amount, evidence, evidenceRef, candidates: items },
+    {
+      ...decision,
+      key: 'amount',
+      label: 'Amount',
+      value: amount,
+      evidence,
+      evidenceRef,
+      findEvidence: findEvidenceRefForAmount,
+      candidates: items,
+    },
     { ...decision, key: 'currency', label: 'Currency', value: currency, needsNoEvidence: true },
   ];
 }
