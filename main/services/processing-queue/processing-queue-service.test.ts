@@ -335,15 +335,49 @@ test('a locked vault ends a run at once, and the next unlock takes it up again',
 });
 
 test('an unlock that comes before the run has noticed the lock loses nothing', async () => {
-  const id = await importText();
-  await ended(id);
   extract.mockImplementationOnce(async () => {
-    throw Object.assign(new Error('Vault is locked.'), { code: 'vault_locked' });
+    vault.session.lock();
+    queue.pause('vault_locked');
+    vault.unlock();
+    await queue.resumePendingJobs();
+    throw new Error('The vault key is unavailable.');
   });
-  queue.enqueue({ documentId: id, extension: '.txt' });
-  await vi.waitFor(() => expect(extract).toHaveBeenCalledTimes(3));
+  const id = await importText();
+  await vi.waitFor(() => expect(documentOf(id)?.status).toBe('ready'));
   await ended(id);
   expect(jobOf(id)).toBeUndefined();
+});
+
+test('the cloud reading of a phone is used as it is, and kept when the file cannot be read here', async () => {
+  const readings = holdReadings();
+  const id = await importText();
+  await readings.begun();
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', {
+    extractionSource: 'cloud_ai',
+    providerName: 'Cloud Power',
+    fieldProvenance: { extractionSource: { tier: 1, sequence: 41 } },
+  });
+  readings.letGo();
+  await ended(id);
+  expect(extract).not.toHaveBeenCalled();
+  expect(documentOf(id)).toMatchObject({ status: 'needs_review', providerName: 'Cloud Power' });
+
+  read = () => {
+    throw new Error('broken');
+  };
+  queue.enqueue({ documentId: id, extension: '.txt' });
+  await ended(id);
+  expect(jobOf(id)?.status).toBe('failed');
+  expect(documentOf(id)).toMatchObject({ status: 'needs_review', extractionSource: 'cloud_ai' });
+
+  read = () => READING;
+  queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+  await ended(id);
+  expect(documentOf(id)).toMatchObject({ status: 'ready', providerName: 'ACME Power' });
+  expect(contentOf(id, 'metadata_core_v1')).toMatchObject({
+    extractionSource: 'local-model-guarded',
+    providerName: 'ACME Power',
+  });
 });
 
 test('a protected document waits for its password, which also reaches a job that waits', async () => {

@@ -99,7 +99,9 @@ export class ProcessingQueueService implements ProcessingQueue {
   }
 
   pause(reason: QueueHoldReason = 'system'): void {
-    this.#context.state.holds.add(reason);
+    const { holds, running } = this.#context.state;
+    holds.add(reason);
+    if (reason === 'vault_locked') for (const document of running.values()) document.sawLock = true;
   }
 
   /** `*` lifts every hold. */

@@ -68,6 +68,8 @@ export interface RunningDocument {
   readonly abort: AbortController;
   /** The run ends at its next boundary. */
   isStopped: boolean;
+  /** The vault was locked since the run began; it may be open again. */
+  sawLock?: true;
   /** What follows this run. When the run was stopped for it, the stop is nobody's wish. */
   next?: ProcessingRequest;
   /** Set while the run waits for the computer. */

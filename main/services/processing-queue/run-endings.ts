@@ -48,7 +48,7 @@ function waitForUnlock(context: QueueContext, { documentId, running }: DocumentR
   const { job } = running;
   context.documentStoreService.enqueueProcessingJob(documentId, job.extension);
   // The next unlock takes it up again. When it has come already, it found the document running.
-  if (context.canProcess()) running.next = { ...job };
+  if (running.sawLock && context.canProcess()) running.next = { ...job };
 }
 
 function recordFailure(context: QueueContext, run: DocumentRun, error: unknown): void {

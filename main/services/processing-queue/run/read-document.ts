@@ -28,18 +28,20 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
     ? { reading: resumeReading(context, document, checkpoint) }
     : await readFile(context, run, document);
   const { reading } = read;
-  keepReaderRecords(context, documentId, reading);
-  finishStage(context, documentId, reading);
   run.notes = [...(reading.notes ?? [])];
-  store.updateDocumentStatus(documentId, 'extracting', {
-    ...(reading.rawText.trim() && { rawText: reading.rawText }),
-    ocrConfidence: reading.confidence,
-    pageCount: reading.pageCount,
-    textSource: reading.sourceType ?? null,
-    notes: run.notes,
-    visionModel: reading.visionModel ?? null,
+  store.db.transaction(() => {
+    keepReaderRecords(context, documentId, reading);
+    finishStage(context, documentId, reading);
+    store.updateDocumentStatus(documentId, 'extracting', {
+      ...(reading.rawText.trim() && { rawText: reading.rawText }),
+      ocrConfidence: reading.confidence,
+      pageCount: reading.pageCount,
+      textSource: reading.sourceType ?? null,
+      notes: run.notes,
+      visionModel: reading.visionModel ?? null,
+    });
+    if (running.job.documentPassword) markPasswordUnlockSucceeded(context, documentId);
   });
-  if (running.job.documentPassword) markPasswordUnlockSucceeded(context, documentId);
   await waitForResourceCheckpoint(context, running, 'after_ocr', {
     completedStage: 'ocr',
     nextStage: 'metadata',
@@ -99,15 +101,7 @@ async function readFile(
   const { plaintext, extension } = await context.loadPersistedJobPayload(documentId);
   try {
     assertMayGoOn(context, documentId);
-    store.markProcessingJobStarted(documentId);
-    updatePipelineStage(context, documentId, 'ocr', 'running', 'Reading document locally.');
-    // The label of a cloud reading that will be used again would not come back if a person confirmed it meanwhile.
-    const keepsLabel = !job.forceMetadataRead && getCloudReadMetadataCore(store, documentId) !== undefined;
-    store.updateDocumentStatus(documentId, 'ocr_processing', {
-      notes: ['Document reading started'],
-      textSource: 'processing',
-      ...(!keepsLabel && { extractionSource: 'pending' }),
-    });
+    beginStage(context, run);
     const reading = await context.documentProcessingService.process({
       extension,
       plaintext,
@@ -127,6 +121,21 @@ async function readFile(
   } finally {
     plaintext.fill(0);
   }
+}
+
+function beginStage(context: QueueContext, { documentId, running: { job } }: DocumentRun): void {
+  const store = context.documentStoreService;
+  // The label of a cloud reading that will be used again would not come back if a person confirmed it meanwhile.
+  const keepsLabel = !job.forceMetadataRead && getCloudReadMetadataCore(store, documentId) !== undefined;
+  store.db.transaction(() => {
+    store.markProcessingJobStarted(documentId);
+    updatePipelineStage(context, documentId, 'ocr', 'running', 'Reading document locally.');
+    store.updateDocumentStatus(documentId, 'ocr_processing', {
+      notes: ['Document reading started'],
+      textSource: 'processing',
+      ...(!keepsLabel && { extractionSource: 'pending' }),
+    });
+  });
 }
 
 async function followPage(
