@@ -43,6 +43,8 @@ export interface PreviewLimits {
   readonly maxIdentifiers: number;
 }
 
+/** What a document is stands near its beginning, and a preview may not hold up the screens. */
+const PROFILED_CHARACTERS = 120_000;
 const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/i;
 const PLACE_FACTS = ['primary_location', 'property_location', 'property location', 'property address'];
 
@@ -151,7 +153,7 @@ function findOut(sources: Sources): {
       documentTitle: title.value,
       ownerName: people.ownerName,
       providerName,
-      rawText: text,
+      rawText: text.slice(0, PROFILED_CHARACTERS),
       facts,
       identifiers,
       financials: sources.financials,

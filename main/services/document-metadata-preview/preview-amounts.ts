@@ -2,6 +2,7 @@ import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE, recordsIn } from './display-rules.ts';
 import type { PreviewAmount } from './preview-record.ts';
 
@@ -9,6 +10,8 @@ const MAX_ROWS = 8;
 const SURE_ESTIMATE = 0.92;
 const SURE_EXTRACTION = 0.95;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000 };
+/** More than the lines that are scanned usually have. */
+const READ_CHARACTERS = 500_000;
 const REFUSED = /^(?:rejected|missing|needs_review)$/;
 
 interface Headline {
@@ -39,7 +42,7 @@ function amountsOfDecision(document: JsonRecord, decision: JsonRecord): PreviewA
 }
 
 function amountsOfText(document: JsonRecord): PreviewAmount[] {
-  const signal = extractFinancialSignal(document.rawText, AMOUNT_SCAN);
+  const signal = extractFinancialSignal(textOf(document.rawText).slice(0, READ_CHARACTERS), AMOUNT_SCAN);
   const items = rowsOf(signal.items, signal.currency ?? document.currency, 'financial_signal');
   const headline = chooseHeadline(document, signal.amount, signal.currency, signal.confidence);
   const { confidence, evidence } = signal;
