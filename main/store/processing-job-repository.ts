@@ -114,7 +114,8 @@ export class ProcessingJobRepository {
   }
 }
 
+/** The jobs, which are few, lead to their documents: `CROSS` keeps the database from going the other way. */
 function jobsIn(statuses: string): string {
-  return `FROM processing_jobs job JOIN documents d ON d.id = job.document_id
+  return `FROM processing_jobs job CROSS JOIN documents d ON d.id = job.document_id
     WHERE job.status IN ${statuses} AND d.deleted_at IS NULL`;
 }

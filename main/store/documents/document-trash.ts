@@ -23,7 +23,7 @@ export interface DocumentTrash {
 }
 
 const MAX_REASON_LENGTH = 80;
-const IN_TRASH = 'd.deleted_at IS NOT NULL ORDER BY d.deleted_at DESC LIMIT ?';
+const IN_TRASH = "d.deleted_at > '' ORDER BY d.deleted_at DESC LIMIT ?";
 
 export function documentTrash(context: DocumentContext): DocumentTrash {
   const { db, audit, catalog } = context;

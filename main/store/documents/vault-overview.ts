@@ -57,7 +57,7 @@ export function vaultOverview({ db }: DocumentContext): VaultOverview {
            COUNT(*) FILTER (WHERE review_required = 1) AS reviewRequiredDocuments,
            COUNT(*) FILTER (WHERE status = 'failed') AS failedDocuments,
            COUNT(*) FILTER (WHERE status IN ('queued', 'ocr_processing', 'extracting')) AS activeDocuments,
-           (SELECT COUNT(*) FROM documents WHERE deleted_at IS NOT NULL) AS trashDocuments
+           (SELECT COUNT(*) FROM documents WHERE deleted_at > '') AS trashDocuments
          FROM documents WHERE deleted_at IS NULL`,
       );
       return {

@@ -58,7 +58,8 @@ export interface DocumentReads {
   listMembershipSubtypes(collectionId: string, limit?: number): DocumentSubtype[];
 }
 
-const HAVE_BEEN_READ = "d.deleted_at IS NULL AND d.status IN ('ready', 'needs_review')";
+/** Nearly all of them: the index on the status would lead to them in no order. */
+const HAVE_BEEN_READ = "d.deleted_at IS NULL AND +d.status IN ('ready', 'needs_review')";
 const NEWEST_FIRST = 'ORDER BY d.imported_at DESC, d.id DESC';
 
 /** Documents in the trash are few, and an index lists them. */

@@ -61,17 +61,23 @@ CREATE INDEX IF NOT EXISTS idx_documents_alert_dates
   ON documents(deleted_at, expiry_date, renewal_date, status, extraction_source, id)
   WHERE expiry_date <> '' OR renewal_date <> '';
 
+-- Nearly every query wants live documents. An index in which they all have one entry in common passes for a quick way to
+-- them, and makes the smallest join read the whole vault: the indexes that follow hold live documents only, or none.
+DROP INDEX IF EXISTS idx_documents_deleted_at;
+CREATE INDEX IF NOT EXISTS idx_documents_trashed ON documents(deleted_at, id) WHERE deleted_at > '';
+
 -- What the library filters, sorts and counts by, in the order of its first page. Reading it from the rows themselves
 -- takes twenty times as long.
-CREATE INDEX IF NOT EXISTS idx_documents_listed
-  ON documents(deleted_at, imported_at DESC, id DESC, status, doc_type, source_type, folder_id, provider_name, currency,
+CREATE INDEX IF NOT EXISTS idx_documents_live
+  ON documents(imported_at DESC, id DESC, deleted_at, status, doc_type, source_type, folder_id, provider_name, currency,
     amount, issue_date, expiry_date, renewal_date, statement_period_start, statement_period_end, review_required,
-    original_name, size_bytes, page_count);
+    original_name, size_bytes, page_count)
+  WHERE deleted_at IS NULL;
+
+-- Which documents changed since they were indexed.
+CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;
 
 -- What is in a folder, with the counts that it shows.
 CREATE INDEX IF NOT EXISTS idx_documents_in_folder
   ON documents(folder_id, deleted_at, imported_at DESC, id DESC, status);
-
--- Which documents changed since they were indexed.
-CREATE INDEX IF NOT EXISTS idx_documents_changed ON documents(deleted_at, updated_at, id);
 `;

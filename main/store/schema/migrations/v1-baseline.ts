@@ -67,10 +67,7 @@ function migrateLifecycleSchema(db: DatabaseHandle): void {
     deleted_from_folder_id: 'TEXT',
     starred: 'INTEGER NOT NULL DEFAULT 0',
   });
-  db.execute(`
-    CREATE INDEX IF NOT EXISTS idx_documents_deleted_at ON documents(deleted_at);
-    CREATE INDEX IF NOT EXISTS idx_documents_starred ON documents(starred, updated_at DESC);
-  `);
+  db.execute('CREATE INDEX IF NOT EXISTS idx_documents_starred ON documents(starred, updated_at DESC)');
 }
 
 /** A full-text table cannot gain a column: it is made anew, and every live document is indexed again. */
