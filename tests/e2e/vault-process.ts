@@ -49,6 +49,16 @@ const TASKS = {
       notes,
       waitState: processingQueueService.getDocumentWaitState(id),
     })),
+  stored(id: string) {
+    const contentOf = (type: string) => documentStoreService.getDocumentAnnotationByType(id, type)?.content;
+    return {
+      document: documentStoreService.getDocument(id),
+      facts: documentStoreService.listDocumentFacts(id),
+      core: contentOf('metadata_core_v1'),
+      reliability: contentOf('extraction_reliability_v1'),
+      preview: contentOf('metadata_preview_v1'),
+    };
+  },
 };
 
 export type Tasks = typeof TASKS;
