@@ -1,10 +1,10 @@
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { expect, test } from 'vitest';
 import {
   buildStageMedians,
   buildStageWeights,
   collectStageSamples,
   computeProcessingProgress,
-  PIPELINE_STAGE_ORDER,
 } from './processing-progress.ts';
 
 const NOW = Date.parse('2026-01-02T03:04:05.000Z');

@@ -1,18 +1,6 @@
+import type { ProcessingProgress, ProgressStageKey } from '@korvano/shared/documents/processing-progress.ts';
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { isRecord, type JsonRecord, memberOf, membersOf } from '@korvano/shared/json/records.ts';
-
-/** The stages of a document's reading that take part in its progress, in the order in which a run drives them. */
-export const PIPELINE_STAGE_ORDER = [
-  'ocr',
-  'metadata',
-  'facts',
-  'embedding',
-  'chunks',
-  'searchIndex',
-  'preview',
-  'organization',
-] as const;
-
-export type ProgressStageKey = (typeof PIPELINE_STAGE_ORDER)[number];
 
 /** The share of a run's time that each stage takes, and where the shares come from. */
 export type StageWeights = Readonly<Record<ProgressStageKey, number>> & {
@@ -54,23 +42,6 @@ const ENDED: ReadonlySet<unknown> = new Set(['succeeded', 'failed', 'skipped']);
 /** A running stage's own closing work follows its last unit. */
 const MOST_OF_A_RUNNING_STAGE = 0.95;
 const MOST_OF_AN_UNFINISHED_RUN = 0.99;
-
-export interface ProcessingProgress {
-  /** A whole number from 0 to 100; 100 only when every stage asked about has ended. */
-  readonly percent: number;
-  readonly complete: boolean;
-  /** The running stage that the percentage counts in part. */
-  readonly stageKey: ProgressStageKey | null;
-  readonly stageLabel: string | null;
-  readonly detail: string;
-  /** How far that stage has come, from 0 to 1. */
-  readonly stageFraction: number;
-  readonly page: number | null;
-  readonly pageCount: number | null;
-  readonly unitsDone: number | null;
-  readonly unitsTotal: number | null;
-  readonly weightSource: 'seed' | 'learned';
-}
 
 export interface ProgressOptions {
   /** The current time in milliseconds. */

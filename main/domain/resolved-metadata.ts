@@ -1,19 +1,14 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
+import {
+  type MetadataSource,
+  type ResolvedField,
+  type ResolvedMetadata,
+  SOURCE_ORDER,
+} from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-
-/** The stores that a document's values lie in, by their authority over a value. */
-export const SOURCE_ORDER = [
-  'trusted_metadata_v1',
-  'manual_review',
-  'date_decision',
-  'metadata_core',
-  'document_row',
-] as const;
-
-export type MetadataSource = (typeof SOURCE_ORDER)[number];
 
 /** Everything stored about one document's metadata, as it is stored. */
 export interface ResolvedMetadataInputs {
@@ -24,26 +19,6 @@ export interface ResolvedMetadataInputs {
   readonly trustedMetadata?: unknown;
   /** The `dates` of `extraction_reliability_v1`. */
   readonly dateDecision?: unknown;
-}
-
-export interface ResolvedField {
-  readonly value: string;
-  readonly source: MetadataSource;
-  readonly confidence: number | null;
-  /** Empty when none. */
-  readonly evidence: string;
-  readonly status: string;
-  /** What the weaker stores hold, strongest first. */
-  readonly alternates: readonly { readonly value: string; readonly source: MetadataSource }[];
-}
-
-/** The one answer of all stores for every field that a person can review. */
-export interface ResolvedMetadata {
-  readonly version: 'v1';
-  readonly fields: Readonly<Record<string, ResolvedField>>;
-  readonly values: Readonly<Record<string, string>>;
-  /** A key that is here and not in `fields` is known to be empty; of any other key the record knows nothing. */
-  readonly governedKeys: readonly string[];
 }
 
 /** How far a value can be relied on, told by the store that holds it. */

@@ -2,10 +2,19 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
+import {
+  type MetadataPreview,
+  PREVIEW_VERSION,
+  type PreviewAmount,
+  type PreviewFact,
+  type PreviewIdentifier,
+  type PreviewQuality,
+} from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { type ResolvedMetadata, resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { buildActionItems } from './completeness/action-items.ts';
 import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
@@ -27,14 +36,6 @@ import { normalizeFacts } from './preview-facts.ts';
 import type { PreviewFindings } from './preview-findings.ts';
 import { normalizeForDisplay, resolveIdentifiers } from './preview-identifiers.ts';
 import type { PreviewOptions } from './preview-options.ts';
-import {
-  type MetadataPreview,
-  PREVIEW_VERSION,
-  type PreviewAmount,
-  type PreviewFact,
-  type PreviewIdentifier,
-  type PreviewQuality,
-} from './preview-record.ts';
 import { buildAiSummaryFields } from './summary-fields.ts';
 
 export interface PreviewLimits {

@@ -2,11 +2,11 @@ import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText, comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
-import type { PreviewFact, Urgency } from './preview-record.ts';
 
 /** Stands where a row has nothing to show. */
 export const NO_VALUE = '-';

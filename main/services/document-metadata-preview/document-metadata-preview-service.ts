@@ -1,7 +1,7 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { type MetadataPreview, PREVIEW_VERSION } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { buildPreview, type PreviewLimits } from './build-preview.ts';
 import type { PreviewOptions } from './preview-options.ts';
-import { type MetadataPreview, PREVIEW_VERSION } from './preview-record.ts';
 import { normalizeExistingPreview } from './stored-preview.ts';
 
 /** Turns what is stored about a document into what the screens show of it. Reads and writes nothing itself. */

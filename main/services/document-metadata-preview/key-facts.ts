@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import {
   evidenceOf,
@@ -10,7 +11,6 @@ import {
 } from './display-rules.ts';
 import { nameOf } from './people-findings.ts';
 import type { PreviewFindings } from './preview-findings.ts';
-import type { PreviewRow } from './preview-record.ts';
 
 export type RowDraft = Omit<PreviewRow, 'evidenceQuote'>;
 

@@ -1,10 +1,10 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { fieldKeyForPartyItem, findFactValue, firstText, recordOrNull, recordsIn } from './display-rules.ts';
 import type { PeopleFindings } from './preview-findings.ts';
-import type { PreviewFact } from './preview-record.ts';
 
 const MAX_PARTIES = 6;
 const OWNER_FACTS = ['owner_name', 'person_name', 'owner / subject', 'document owner', 'person name'];

@@ -1,10 +1,10 @@
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
+import type { PreviewAmount } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE, recordsIn } from './display-rules.ts';
-import type { PreviewAmount } from './preview-record.ts';
 
 const MAX_ROWS = 8;
 const SURE_ESTIMATE = 0.92;

@@ -2,14 +2,15 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
+import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
-import { DATE_FIELD_KEYS, type ResolvedMetadata } from '../../domain/resolved-metadata.ts';
+import { DATE_FIELD_KEYS } from '../../domain/resolved-metadata.ts';
 import { daysUntil, evidenceOf, firstText, getUrgency, toDisplayDate } from './display-rules.ts';
 import type { PreviewOptions } from './preview-options.ts';
-import type { PreviewDate, Urgency } from './preview-record.ts';
 
 /** Where a date comes from; members that are not given take their defaults. */
 type DateDetails = Partial<Pick<PreviewDate, 'source' | 'confidence' | 'evidence' | 'status'>>;

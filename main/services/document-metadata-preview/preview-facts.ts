@@ -1,7 +1,7 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { firstText, recordsIn } from './display-rules.ts';
-import type { PreviewFact } from './preview-record.ts';
 
 const MAX_FACTS = 40;
 

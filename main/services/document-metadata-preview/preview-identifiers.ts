@@ -2,10 +2,10 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
+import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
-import type { PreviewIdentifier } from './preview-record.ts';
 
 const READ_CHARACTERS = 120_000;
 

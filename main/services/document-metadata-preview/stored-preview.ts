@@ -1,9 +1,13 @@
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type {
+  Completeness,
+  MetadataPreview,
+  PreviewIdentifier,
+} from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { firstText, recordOrNull, recordsIn } from './display-rules.ts';
 import { normalizeFacts } from './preview-facts.ts';
 import { dedupeIdentifierDisplayItems } from './preview-identifiers.ts';
-import type { Completeness, MetadataPreview, PreviewIdentifier } from './preview-record.ts';
 
 /** A stored preview in the form of today, whatever build wrote it; null when it is none. */
 export function normalizeExistingPreview(content: unknown, now: Date): MetadataPreview | null {

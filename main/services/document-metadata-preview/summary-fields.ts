@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { evidenceOf, firstText, NO_VALUE, toConfidenceLabel } from './display-rules.ts';
@@ -14,7 +15,6 @@ import {
   withQuote,
 } from './key-facts.ts';
 import type { PreviewFindings } from './preview-findings.ts';
-import type { PreviewRow } from './preview-record.ts';
 
 interface SummaryDraft {
   readonly key: string;

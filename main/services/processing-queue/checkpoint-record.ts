@@ -1,5 +1,5 @@
+import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import type { PipelineStageKey } from '../../store/document-store/pipeline-status.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 /** How far a document's run had come when it last paused or ended. It lets the next run go on from there. */

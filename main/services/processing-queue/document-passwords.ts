@@ -1,7 +1,7 @@
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { codeOf, isDocumentPasswordIncorrectError } from '../document-parsing/reader-errors.ts';
 import { isConfirmedNow } from './earlier-readings.ts';

@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
-import type { PipelineStageKey } from '../../store/document-store/pipeline-status.ts';
 import type { DocumentChanges } from '../../store/documents/document-review.ts';
 import { keepsCloudReadingOnFailure } from './cloud-readings.ts';
 import { isConfirmedNow, labelsBeforeRun, readingStatusBefore } from './earlier-readings.ts';

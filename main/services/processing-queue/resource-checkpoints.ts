@@ -1,4 +1,4 @@
-import type { PipelineStageKey } from '../../store/document-store/pipeline-status.ts';
+import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import type { CheckpointDecision } from './admission-controller.ts';
 import {
   getResourceCheckpoint,

@@ -1,5 +1,5 @@
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
 import { getCloudReadMetadataCore } from './cloud-readings.ts';
 import { isConfirmedNow, readingStatusBefore } from './earlier-readings.ts';
 import { enqueue } from './job-scheduler.ts';

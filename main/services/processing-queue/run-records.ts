@@ -1,6 +1,6 @@
+import type { PipelineStageKey, PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
-import type { PipelineStageKey, PipelineStageStatus } from '../../store/document-store/pipeline-status.ts';
 import { messageOf, processingCancelledError } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 

@@ -1,5 +1,5 @@
-import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
-import type { PipelineStageStatus } from '../../store/document-store/pipeline-status.ts';
+import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { labelsBeforeRun, readingStatusBefore, rowBeforeRun } from './earlier-readings.ts';
 import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';

@@ -1,5 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { PIPELINE_STATUS_TYPE } from '../../store/document-store/pipeline-status.ts';
 import { recoverInterruptedPurges } from './document-purge.ts';
 import type { VaultContext } from './vault-context.ts';

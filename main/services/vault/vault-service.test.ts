@@ -1,8 +1,8 @@
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { PIPELINE_STAGE_ORDER } from '../../domain/processing-progress.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { normalizeExtension, safePlaintextExtension } from './extensions.ts';
 

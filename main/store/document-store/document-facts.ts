@@ -4,18 +4,12 @@ import {
   canonicalizeAndMergeDocumentFacts,
   type IdentifierContext,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
+import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
-import {
-  evidenceOf,
-  type FactInput,
-  type FactRow,
-  type StoredFact,
-  toFactRow,
-  toStoredFact,
-} from './fact-rows.ts';
+import { evidenceOf, type FactInput, type FactRow, toFactRow, toStoredFact } from './fact-rows.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';

@@ -1,4 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { PipelineStageKey, PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import {
   buildStageMedians,
   buildStageWeights,
@@ -8,12 +9,7 @@ import {
   type StageWeights,
 } from '../../domain/processing-progress.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import {
-  PIPELINE_STATUS_TYPE,
-  type PipelineStageKey,
-  type PipelineStageStatus,
-  type PipelineStatuses,
-} from './pipeline-status.ts';
+import { PIPELINE_STATUS_TYPE, type PipelineStatuses } from './pipeline-status.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 /** How far the reading of a document has come. */

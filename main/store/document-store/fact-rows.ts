@@ -1,30 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { MergeableFact } from '@korvano/shared/metadata/canonical-document-facts.ts';
+import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText, comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
-
-/** A fact as the vault keeps it. */
-export interface StoredFact {
-  readonly id: string;
-  readonly documentId: string;
-  readonly factKey: string;
-  readonly label: string;
-  readonly value: string;
-  readonly normalizedValue: string;
-  readonly valueType: string;
-  readonly category: string;
-  /** 0 to 1. */
-  readonly confidence: number | null;
-  /** Null also when there is one that cannot be read now. */
-  readonly evidenceQuote: string | null;
-  readonly pageNumber: number | null;
-  readonly source: string | null;
-  readonly status: string;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-}
 
 /** A fact to store: as an extraction made it, or a stored one that was read and changed. */
 export interface FactInput extends MergeableFact {

@@ -1,44 +1,13 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import {
+  type PipelineStage,
+  type PipelineStageKey,
+  type PipelineStageStatus,
+  type PipelineStatus,
+  STAGE_LABELS,
+} from '@korvano/shared/documents/pipeline-status.ts';
+import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentAnnotations } from './annotations.ts';
-
-/** The stages of a document's way through the vault, in their order, as people read them. */
-const STAGE_LABELS = {
-  import: 'Import',
-  ocr: 'OCR',
-  metadata: 'Metadata',
-  facts: 'Facts',
-  embedding: 'Embedding',
-  chunks: 'RI Vivizi chunks',
-  searchIndex: 'Search index',
-  preview: 'Metadata preview',
-  organization: 'Organization',
-} as const;
-
-export type PipelineStageKey = keyof typeof STAGE_LABELS;
-
-export type PipelineStageStatus =
-  'pending' | 'running' | 'paused' | 'blocked' | 'succeeded' | 'failed' | 'skipped' | 'stopped';
-
-/** Whoever writes a stage may add fields of its own, which stay from write to write. */
-export interface PipelineStage extends JsonRecord {
-  readonly key: PipelineStageKey;
-  readonly label: string;
-  readonly status: PipelineStageStatus;
-  /** A sentence for the person; may be empty. */
-  readonly detail: string;
-  /** When it last began to run. */
-  readonly startedAt?: string;
-  /** How long its last run took. */
-  readonly elapsedMs?: number;
-  readonly updatedAt: string;
-}
-
-export interface PipelineStatus {
-  readonly version: 'v1';
-  readonly updatedAt: string;
-  readonly stages: Readonly<Record<PipelineStageKey, PipelineStage>>;
-}
 
 /** How far each stage of a document's processing has come. */
 export interface PipelineStatuses {

@@ -1,14 +1,7 @@
+import type { UserNote } from '@korvano/shared/documents/user-note.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { requireLiveDocument } from './live-documents.ts';
 import type { VaultDatabase } from './vault-database.ts';
-
-/** What a person noted about a document; empty and without times when there is nothing. */
-export interface UserNote {
-  readonly documentId: string;
-  readonly noteText: string;
-  readonly createdAt: string | null;
-  readonly updatedAt: string | null;
-}
 
 /** One private note for each document. Both throw when there is no such live document. */
 export interface UserNotes {

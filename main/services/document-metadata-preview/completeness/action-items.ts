@@ -1,5 +1,5 @@
 import { CRITICAL_DAYS, SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
-import type { ActionItem } from '../preview-record.ts';
+import type { ActionItem } from '@korvano/shared/metadata/records/metadata-preview.ts';
 
 export interface ActionInput {
   /** Until the document's expiry date; null without one. */

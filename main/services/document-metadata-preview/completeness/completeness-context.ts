@@ -1,8 +1,13 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import type {
+  PreviewAmount,
+  PreviewDate,
+  PreviewFact,
+  PreviewIdentifier,
+} from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { findFactValue, firstText } from '../display-rules.ts';
-import type { PreviewAmount, PreviewDate, PreviewFact, PreviewIdentifier } from '../preview-record.ts';
 import type { Intent } from './completeness-rules.ts';
 
 /** What a preview has settled when its completeness is judged. */

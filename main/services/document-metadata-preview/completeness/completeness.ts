@@ -1,6 +1,6 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Completeness, MissingField } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { firstText } from '../display-rules.ts';
-import type { Completeness, MissingField } from '../preview-record.ts';
 import { type CompletenessContext, hasIntent } from './completeness-context.ts';
 import {
   type CompletenessRule,

@@ -4,10 +4,14 @@ import {
   type FamilyIdentifier,
   identifierSatisfiesFamily,
 } from '@korvano/shared/metadata/identifier-family-resolver.ts';
+import type {
+  PreviewDate,
+  PreviewFact,
+  PreviewIdentifier,
+} from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableText } from '@korvano/shared/text/text-forms.ts';
 import { firstText } from '../display-rules.ts';
-import type { PreviewDate, PreviewFact, PreviewIdentifier } from '../preview-record.ts';
 import { type CompletenessContext, mentions, phrases } from './completeness-context.ts';
 
 const SURE = 0.7;

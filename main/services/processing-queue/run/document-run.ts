@@ -1,10 +1,10 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
-import type { StoredFact } from '../../../store/document-store/fact-rows.ts';
-import type { PipelineStageKey } from '../../../store/document-store/pipeline-status.ts';
 import type { ResourceCheckpoint } from '../checkpoint-record.ts';
 import type { RunningDocument } from '../queue-context.ts';
 

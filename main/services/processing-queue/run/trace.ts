@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import type { MetadataPreview } from '../../document-metadata-preview/preview-record.ts';
 import { logExtractionDebug } from '../../extraction-debug-log.ts';
 
 // What a run stored, in the trace that developers may switch on.

@@ -1,0 +1,14 @@
+import type { UserNote } from '../documents/user-note.ts';
+import type { DocumentDetail } from './document-detail.ts';
+import type { DocumentQuestion, PassageAnswer } from './document-questions.ts';
+
+/** What the `documents` namespace offers for the page of one document. */
+export interface DocumentDetailApi {
+  /** Counts as an opening of the document. */
+  getDetail(id: string): Promise<DocumentDetail>;
+  /** Keeps the first 10,000 characters; a blank text deletes the note. */
+  saveUserNote(documentId: string, noteText?: string): Promise<UserNote>;
+  /** Forgets what the person confirmed; the stored values show again. */
+  resetTrustedMetadata(documentId: string): Promise<{ readonly ok: true; readonly removed: number }>;
+  answerQuestion(documentId: string, payload?: DocumentQuestion): Promise<PassageAnswer>;
+}

@@ -1,0 +1,253 @@
+import type { PipelineStatus } from '../documents/pipeline-status.ts';
+import type { ProcessingProgress } from '../documents/processing-progress.ts';
+import type { UserNote } from '../documents/user-note.ts';
+import type { JsonRecord } from '../json/records.ts';
+import type { MetadataPreview } from '../metadata/records/metadata-preview.ts';
+import type { ResolvedMetadata } from '../metadata/records/resolved-metadata.ts';
+import type { StoredFact } from '../metadata/records/stored-fact.ts';
+import type { TrustedFields, TrustedOverrideInfo } from '../metadata/trusted-metadata.ts';
+
+/**
+ * Everything that the page of one document shows. Where a person confirmed a value, that value stands here; a field
+ * that nobody knows is null.
+ */
+export interface DocumentDetail {
+  readonly id: string;
+  readonly originalName: string;
+  /** Goes back with a rename, so that it never replaces a name that the person had not seen. */
+  readonly renameRevision: number;
+  readonly extension: string;
+  /** In capitals and without a dot: `PDF`; `BIN` when nothing tells. */
+  readonly fileType: string;
+  readonly status: string;
+  readonly docType: string | null;
+  readonly providerName: string | null;
+  readonly pageCount: number | null;
+  readonly sizeBytes: number;
+  readonly issueDate: string | null;
+  readonly expiryDate: string | null;
+  readonly renewalDate: string | null;
+  /** 0 is an amount. */
+  readonly amount: number | null;
+  readonly currency: string | null;
+  readonly extractionConfidence: number | null;
+  readonly extractionSource: string | null;
+  /** Who read the document, in words for the person. */
+  readonly extractionSourceLabel: string;
+  readonly userConfirmed: boolean;
+  readonly awaitingDesktopExtraction: boolean;
+  readonly ocrConfidence: number | null;
+  readonly textSource: string | null;
+  /** What processing noted, oldest first. */
+  readonly notes: readonly unknown[];
+  readonly importedAt: string;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+  readonly starred: boolean;
+  readonly userNote: UserNote;
+  /** Newest first, at most 100. */
+  readonly history: readonly DocumentEvent[];
+  readonly reviewedAt: string | null;
+  /** Empty unless reader output is shown. */
+  readonly rawTextPreview: string;
+  /** The primary one first. */
+  readonly readerOutputs: readonly ReaderOutputSummary[];
+  /** Null unless readers are compared. */
+  readonly parserComparison: ParserComparison | null;
+  readonly metadataComparison: MetadataComparisonSection | null;
+  /** Newest first. */
+  readonly annotations: readonly DetailAnnotation[];
+  readonly metadataPreview: MetadataPreview | null;
+  /** At most 100. */
+  readonly documentFacts: readonly StoredFact[];
+  /** What the person added of their own: all of it, in its order. Goes back whole with a review. */
+  readonly customMetadata: readonly CustomMetadataRow[];
+  readonly chunkCount: number;
+  readonly processingJob: DetailProcessingJob | null;
+  readonly retryTelemetry: JsonRecord | null;
+  readonly passwordState: JsonRecord | null;
+  readonly pipelineStatus: PipelineStatus;
+  readonly pipelineProgress: ProcessingProgress;
+  readonly processingWaitState: DetailWaitState | null;
+  readonly resolvedMetadata: ResolvedMetadata;
+  readonly financialDecision: JsonRecord | null;
+  readonly dateDecision: JsonRecord | null;
+  readonly identifierDecision: JsonRecord | null;
+  readonly ownerDecision: JsonRecord | null;
+  readonly extractionPolicy: ExtractionPolicy | null;
+  readonly metadataCore: JsonRecord;
+  readonly documentTitle: string | null;
+  readonly documentSubtype: string | null;
+  readonly ownerName: string | null;
+  readonly authorName: string | null;
+  readonly primaryLocation: string | null;
+  readonly locationDecision: JsonRecord | null;
+  readonly dateOfBirth: string | null;
+  readonly parentGuardianName: string | null;
+  readonly spouseName: string | null;
+  readonly nomineeName: string | null;
+  readonly beneficiaryName: string | null;
+  readonly primaryIdentifierLabel: string | null;
+  readonly primaryIdentifierValue: string | null;
+  readonly generatedDate: string | null;
+  readonly eventDate: string | null;
+  readonly registrationDate: string | null;
+  readonly statementStartDate: string | null;
+  readonly statementEndDate: string | null;
+  /** At most six. */
+  readonly suggestedQuestions: readonly SuggestedQuestion[];
+  readonly debug: { readonly showReaderOutput: boolean; readonly readerComparison: boolean };
+  /** Null when the person confirmed nothing. */
+  readonly trustedMetadata: (TrustedOverrideInfo & { readonly fieldsWithValues: TrustedFields }) | null;
+  readonly aiInsights: {
+    /** `high`, `medium`, `low` or `review`. */
+    readonly confidenceLabel: string;
+    readonly reminderSuggested: boolean;
+    readonly source: string;
+  };
+}
+
+export interface DocumentEvent {
+  readonly id: number;
+  readonly eventType: string;
+  readonly entityId: string | null;
+  readonly payload: object;
+  readonly createdAt: string;
+}
+
+export interface DetailAnnotation {
+  readonly id: number;
+  readonly annotationType: string;
+  readonly content: JsonRecord;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface DetailProcessingJob {
+  readonly status: string | null;
+  readonly attempts: number;
+  readonly lastError: string | null;
+  readonly createdAt: string | null;
+  readonly updatedAt: string | null;
+}
+
+export interface DetailWaitState {
+  readonly reason: 'paused_by_user' | 'system_resources';
+  /** Of `system_resources` only. */
+  readonly pressureState?: string;
+  readonly reasonCodes?: readonly string[];
+}
+
+/** What decided whether a reading needs the person's review. */
+export interface ExtractionPolicy {
+  readonly confidenceBand: string | null;
+  readonly compositeConfidence: number | null;
+  readonly reason: string | null;
+  readonly reviewRequired: boolean;
+}
+
+/** A detail that the person named themselves. */
+export interface CustomMetadataRow {
+  readonly label: string;
+  readonly value: string;
+  readonly type: 'date' | 'text';
+}
+
+export interface SuggestedQuestion {
+  readonly id: string;
+  /** The short text of its button. */
+  readonly label: string;
+  /** What is asked when it is chosen. */
+  readonly question: string;
+  readonly confidence: number;
+  readonly reason: string;
+}
+
+export interface ReaderOutputSummary {
+  readonly id: string;
+  readonly outputId: string;
+  readonly label: string;
+  readonly role: string;
+  readonly parser: string | null;
+  readonly sourceType: string | null;
+  readonly confidence: number | null;
+  readonly pageCount: number | null;
+  readonly textLength: number;
+  readonly hasText: boolean;
+  readonly hasPages: boolean;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+/** How the texts of two readers differ. */
+export interface ParserComparison {
+  readonly version: string;
+  readonly generatedAt: string | null;
+  readonly mode: string;
+  readonly recommendation: string;
+  readonly primaryParser: string;
+  readonly shadowParser: string;
+  readonly classification: JsonRecord | null;
+  readonly metrics: {
+    readonly normalizedTextSimilarity: number;
+    readonly textLengthRatio: number;
+    readonly primaryTextLength: number;
+    readonly shadowTextLength: number;
+    readonly pageCountDelta: unknown;
+    readonly tableCountDelta: unknown;
+  };
+  readonly warnings: readonly string[];
+  readonly primaryTextPreview: string;
+  readonly shadowTextPreview: string;
+  readonly readers: readonly ComparedReader[];
+}
+
+export interface ComparedReader {
+  readonly id: string;
+  readonly label: string;
+  readonly role: string;
+  readonly parser: string;
+  readonly sourceType: string | null;
+  readonly confidence: number | null;
+  readonly pageCount: number | null;
+  readonly textLength: number;
+  readonly textPreview: string;
+  readonly status: string;
+  readonly error: string | null;
+}
+
+/** How the metadata that different readers lead to differ. */
+export interface MetadataComparisonSection {
+  readonly version: string;
+  readonly generatedAt: string | null;
+  readonly primaryParser: string;
+  readonly comparisonParser: string;
+  readonly components: readonly {
+    readonly id: string;
+    readonly label: string;
+    readonly parser: string;
+    readonly metadata: JsonRecord;
+  }[];
+  readonly summary: {
+    readonly matchRatio: number;
+    readonly comparedFields: number;
+    readonly matchingFields: number;
+    readonly differentFields: number;
+    readonly oneMissingFields: number;
+    readonly recommendation: string;
+  };
+  readonly fields: readonly {
+    readonly key: string;
+    readonly label: string;
+    readonly primaryValue: unknown;
+    readonly comparisonValue: unknown;
+    readonly componentValues: readonly {
+      readonly id: string;
+      readonly label: string;
+      readonly parser: string;
+      readonly value: unknown;
+      readonly status: string;
+    }[];
+    readonly status: string;
+  }[];
+}

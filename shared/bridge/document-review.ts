@@ -1,0 +1,26 @@
+import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
+import type { CustomMetadataRow } from './document-detail.ts';
+
+/**
+ * What the person confirms of a document. A field that is there replaces what was stored, and a blank one clears it
+ * for good; a field that is left out stays as it was.
+ */
+export type ReviewUpdates = Readonly<Partial<Record<MetadataFieldKey, string | number | null>>> & {
+  /** Fields that the person says are not on the document, as `not_present`. The whole set: others are forgotten. */
+  readonly fieldStates?: Readonly<Record<string, string>>;
+  /** With `userEdited` false a value is only sent along and confirms nothing. */
+  readonly fieldProvenance?: Readonly<Record<string, ReviewProvenance>>;
+  /**
+   * Every detail of the person's own, at most 40: whatever is missing here is removed, all of them when this is left out.
+   */
+  readonly customMetadata?: readonly Partial<CustomMetadataRow>[];
+  readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
+};
+
+export interface ReviewProvenance {
+  readonly userEdited: boolean;
+  readonly reviewAction?: string;
+  readonly confidence?: number;
+  readonly titleEvidence?: readonly string[];
+  readonly titleTrust?: object;
+}

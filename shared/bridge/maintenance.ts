@@ -1,0 +1,32 @@
+import type { DocumentRecord } from '../documents/document-record.ts';
+
+export interface MaintenanceApi {
+  /**
+   * Reads a document again, keeping what it says now as a version. Of a document that the person confirmed it answers
+   * `confirmationRequired` and changes nothing, unless they agreed to overwrite it.
+   */
+  rerunDocumentExtraction(
+    documentId: string,
+    options?: { readonly overwriteConfirmed?: boolean },
+  ): Promise<RereadResult>;
+}
+
+export type RereadResult = RereadNeedsConsent | RereadQueued;
+
+export interface RereadNeedsConsent {
+  readonly queued: false;
+  readonly confirmationRequired: true;
+  readonly reason: 'user_accepted';
+}
+
+/** The document is first in the queue; how its reading goes on is in its detail. */
+export interface RereadQueued {
+  readonly documentId: string;
+  readonly queued: true;
+  readonly finalStatus: 'queued';
+  readonly reviewRequired: false;
+  readonly passwordRequired: false;
+  readonly readerRefreshed: false;
+  readonly embeddingRefreshed: false;
+  readonly document: DocumentRecord;
+}
