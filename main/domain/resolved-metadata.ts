@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
 import {
   type MetadataSource,
@@ -35,6 +36,8 @@ interface Stores {
   readonly document: JsonRecord;
   readonly core: JsonRecord;
   readonly isReviewedCore: boolean;
+  /** Whether a person said that there is no such value. */
+  readonly isCleared: (key: string) => boolean;
   readonly fieldQuality: JsonRecord;
   readonly confirmed: JsonRecord;
   readonly dates: JsonRecord;
@@ -126,6 +129,7 @@ function resolveField(key: string, stores: Stores): ResolvedField | undefined {
   let selected: ResolvedField | undefined;
   const alternates: { value: string; source: MetadataSource }[] = [];
   for (const { source, read, judge } of ORDERED_STORES) {
+    if (source !== 'trusted_metadata_v1' && stores.isCleared(key)) break;
     const value = read(key, stores);
     if (!value) continue;
     if (selected) alternates.push({ value, source });
@@ -141,6 +145,7 @@ function openStores(inputs: ResolvedMetadataInputs): Stores {
     document: membersOf(inputs.document),
     core,
     isReviewedCore: trimmed(core['source']).toLowerCase() === 'manual_review',
+    isCleared: (key) => isClearedByPerson(core, key),
     fieldQuality: membersOf(core['fieldQuality']),
     confirmed: trusted['active'] === false ? {} : membersOf(trusted['fields']),
     dates: membersOf(membersOf(inputs.dateDecision)['fields']),

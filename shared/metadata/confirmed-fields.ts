@@ -1,4 +1,4 @@
-import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
 import {
   type MetadataCore,
   type ProvenanceStamp,
@@ -29,6 +29,7 @@ const SETTLED_MEMBERS: Readonly<Record<string, readonly string[]>> = {
   ownerName: ['ownerDecision'],
   parties: ['partyDecision', 'ownerName'],
   primaryLocation: ['locationDecision'],
+  primaryIdentifierValue: ['primaryIdentifier'],
   amount: ['financialDecision'],
   currency: ['financialDecision'],
 };
@@ -62,6 +63,36 @@ export function withReadingProvenance(
     confirmed.has(field) && isRecord(record) ? { ...record, tier: TIER.USER } : record,
   ]);
   return { ...core, fieldProvenance: Object.fromEntries(provenance) };
+}
+
+/**
+ * The core of a review with the standing of each field: the person's for what they confirmed or cleared, and for all
+ * else the one that it had.
+ */
+export function withReviewProvenance(
+  metadataCore: MetadataCore,
+  reviewedFields: readonly string[],
+  { stamp, previous }: { readonly stamp: Omit<ProvenanceStamp, 'tier'>; readonly previous: MetadataCore },
+): MetadataCore {
+  const earlier = membersOf(previous.fieldProvenance);
+  const reviewed = settledBy(reviewedFields);
+  if (reviewed.has('documentTitle')) for (const member of TITLE_MEMBERS) reviewed.add(member);
+  const byReader = membersOf(
+    withProvenance(metadataCore, { ...stamp, tier: tierForSource(previous.source) }).fieldProvenance,
+  );
+  const byPerson = membersOf(withProvenance(metadataCore, { ...stamp, tier: TIER.USER }).fieldProvenance);
+  const provenance = Object.keys(byPerson).map((field) => [
+    field,
+    reviewed.has(field) ? byPerson[field] : (earlier[field] ?? byReader[field]),
+  ]);
+  return { ...metadataCore, fieldProvenance: Object.fromEntries(provenance) };
+}
+
+/** Whether a person said that the document has no such value. No reading puts one there again. */
+export function isClearedByPerson(metadataCore: unknown, field: string): boolean {
+  const core = membersOf(metadataCore);
+  const provenance = membersOf(memberOf(membersOf(core.fieldProvenance), field));
+  return provenance.tier === TIER.USER && !isRecord(core[field]) && cleanText(core[field]) === '';
 }
 
 function settledBy(confirmedFields: readonly unknown[]): Set<string> {

@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -46,6 +47,7 @@ export interface PreviewLimits {
 
 /** What a document is stands near its beginning, and a preview may not hold up the screens. */
 const PROFILED_CHARACTERS = 120_000;
+const IDENTIFIER = 'primaryIdentifierValue';
 const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/i;
 const PLACE_FACTS = ['primary_location', 'property_location', 'property location', 'property address'];
 
@@ -60,7 +62,9 @@ export function buildPreview(
   const text = textOf(document.rawText);
   const resolved = resolveDocumentMetadata({ ...options, document });
   const facts = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
-  const identifiers = resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
+  const identifiers = isClearedByPerson(core, IDENTIFIER)
+    ? []
+    : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
   const financials = resolveFinancials(document, options.financialDecision);
   const importantDates = resolveImportantDates(document, { ...options, resolvedMetadata: resolved, now });
   const { findings, documentProfile } = findOut({
@@ -173,10 +177,13 @@ function findOut(sources: Sources): {
     identifier,
     identifierValue:
       firstText(identifier?.value) ||
-      (facts.find(({ factKey, label }) => /number|identifier/i.test(`${factKey} ${label}`))?.value ?? ''),
+      (isClearedByPerson(core, IDENTIFIER)
+        ? ''
+        : (facts.find(({ factKey, label }) => /number|identifier/i.test(`${factKey} ${label}`))?.value ??
+          '')),
     location:
       firstText(resolved.values.primaryLocation, membersOf(locationDecision.selected).value) ||
-      findFactValue(facts, PLACE_FACTS),
+      (isClearedByPerson(core, 'primaryLocation') ? '' : findFactValue(facts, PLACE_FACTS)),
     locationDecision,
     profileId: firstText(documentProfile.id),
     evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, text, value, names),
@@ -185,6 +192,7 @@ function findOut(sources: Sources): {
 }
 
 function findSubtype({ document, core, facts }: Sources, docType: string, title: string | null): string {
+  if (isClearedByPerson(core, 'documentSubtype')) return '';
   const stored =
     firstText(core.documentSubtype) || findFactValue(facts, ['document_subtype', 'document subtype']);
   const { value } = normalizeDocumentSubtype(stored, {
@@ -198,6 +206,7 @@ function findSubtype({ document, core, facts }: Sources, docType: string, title:
 
 /** The stored decision when it chose a place, else a new one from the stored facts. */
 function findLocation({ core, options, facts }: Sources, docType: string, profile: JsonRecord): JsonRecord {
+  if (isClearedByPerson(core, 'primaryLocation')) return { status: 'missing', selected: null };
   const stored = recordOrNull(options.locationDecision) ?? recordOrNull(core.locationDecision);
   if (stored && firstText(membersOf(stored.selected).value)) return stored;
   const documentProfile = { id: firstText(profile.id) };

@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
@@ -22,7 +23,9 @@ export function findPeople(
   const hasSecondary = parties.some(({ role }) => isSecondaryPartyRole(role));
   const joined = formatPartyDisplay(displayed.map((party) => ({ value: nameOf(party) })));
   return {
-    ownerName: firstText(resolvedOwner, core.ownerName) || findFactValue(facts, OWNER_FACTS),
+    ownerName:
+      firstText(resolvedOwner, core.ownerName) ||
+      (isClearedByPerson(core, 'ownerName') ? '' : findFactValue(facts, OWNER_FACTS)),
     ownerDecision: recordOrNull(ownerDecision) ?? recordOrNull(core.ownerDecision),
     partyDecision,
     partyDisplay: hasSecondary ? joined : firstText(membersOf(partyDecision).primaryDisplay, joined),

@@ -19,7 +19,13 @@ import {
 } from '../document-bodies/body-files.ts';
 import { assertImportableSize, supportedExtensionOf } from '../import/importable-files.ts';
 import { normalizeExtension } from './extensions.ts';
-import { bodyOwnerOf, currentBodyPath, type VaultContext, versionBodyPath } from './vault-context.ts';
+import {
+  bodyOwnerOf,
+  currentBodyPath,
+  liveDocument,
+  type VaultContext,
+  versionBodyPath,
+} from './vault-context.ts';
 import { buildVersionSnapshot, readVersionSnapshot } from './version-snapshot.ts';
 
 export interface SwappedDocument {
@@ -230,12 +236,6 @@ function nextVersion(
 function renamedFor({ originalName, extension }: DocumentRecord, newExtension: string): string {
   const ending = newExtension && !newExtension.startsWith('.') ? `.${newExtension}` : newExtension;
   return splitDocumentName(originalName, extension).base + ending;
-}
-
-function liveDocument({ documentStoreService }: VaultContext, documentId: string): DocumentRecord {
-  const document = documentStoreService.getDocument(documentId);
-  if (!document) throw new Error('Document not found.');
-  return document;
 }
 
 function existingVersion(

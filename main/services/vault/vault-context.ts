@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
@@ -14,6 +15,13 @@ export interface VaultContext {
   readonly documentStoreService: DocumentStoreService;
   readonly processingQueueService: ProcessingQueue;
   readonly documentBodies: DocumentBodies;
+}
+
+/** The document, or an error for one that is missing or in the trash. */
+export function liveDocument({ documentStoreService }: VaultContext, documentId: string): DocumentRecord {
+  const document = documentStoreService.getDocument(documentId);
+  if (!document) throw new Error('Document not found.');
+  return document;
 }
 
 /** Where a document's current body lies. Throws for a name that leads elsewhere. */

@@ -19,7 +19,17 @@ import {
   restoreDocumentVersion,
   type SwappedDocument,
 } from './document-versions.ts';
+import {
+  exportDocumentVersion,
+  exportEncryptedDocument,
+  exportEncryptedDocuments,
+} from './exports/encrypted-exports.ts';
+import { exportLayoutKeyValueDebugText, exportNormalizedLayoutDebugJson } from './exports/layout-exports.ts';
+import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
+import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
+import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
 import { purgePreviewDirectory } from './preview-folders.ts';
+import { approveDocument } from './review/save-review.ts';
 import type { VaultContext } from './vault-context.ts';
 
 export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies' | 'authService'> {
@@ -94,6 +104,56 @@ export class VaultService {
 
   deleteDocumentVersion(documentId: string, versionId: string) {
     return deleteDocumentVersion(this.#context, documentId, versionId);
+  }
+
+  /** Stores what a person confirmed of a document. Null for one in the trash. */
+  approveDocument(documentId: string, updates?: unknown): DocumentRecord | null {
+    return approveDocument(this.#context.documentStoreService, documentId, updates);
+  }
+
+  // Exports write only into folders that the person chose in a native dialog since the application started.
+
+  exportEncryptedDocument(documentId: string, destination: string) {
+    return exportEncryptedDocument(this.#context, documentId, destination);
+  }
+
+  exportDocumentVersion(documentId: string, versionId: string, destination: string) {
+    return exportDocumentVersion(this.#context, documentId, versionId, destination);
+  }
+
+  /** A document that fails keeps no other from going. */
+  exportEncryptedDocuments(documentIds: unknown, destinationFolder: unknown) {
+    return exportEncryptedDocuments(this.#context, documentIds, destinationFolder);
+  }
+
+  /** How a readable copy is to be named. Throws for a document that has none. */
+  getOriginalExportInfo(documentId: string, options?: { readonly requireNoPreview?: boolean }) {
+    return getOriginalExportInfo(this.#context, documentId, options);
+  }
+
+  /** Writes the document readable, and never over another file. */
+  exportOriginalDocument(documentId: string, destination: string) {
+    return exportOriginalDocument(this.#context, documentId, destination);
+  }
+
+  exportRawOcrText(documentId: string, destination: string) {
+    return exportRawOcrText(this.#context, documentId, destination);
+  }
+
+  exportReaderOutputText(documentId: string, outputId: string, destination: string) {
+    return exportReaderOutputText(this.#context, documentId, outputId, destination);
+  }
+
+  exportNormalizedLayoutDebugJson(documentId: string, destination: string) {
+    return exportNormalizedLayoutDebugJson(this.#context, documentId, destination);
+  }
+
+  exportLayoutKeyValueDebugText(documentId: string, destination: string) {
+    return exportLayoutKeyValueDebugText(this.#context, documentId, destination);
+  }
+
+  exportSmartDocumentMetadataFile(documentId: string, destination: string, payload?: unknown) {
+    return exportSmartDocumentMetadataFile(this.#context, documentId, destination, payload);
   }
 
   /** Moves the document to the trash and stops its reading. */

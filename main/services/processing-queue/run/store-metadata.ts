@@ -5,6 +5,7 @@ import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadat
 import { mergeMetadataCore } from '@korvano/shared/sync/metadata-tier.ts';
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { nextEditStamp } from '../../edit-stamp.ts';
 import { getStoredMetadataCore } from '../cloud-readings.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
@@ -112,7 +113,7 @@ function saveMetadataCore(
     ...(Boolean(stored?.['extractionSource']) && !isCloudReading && { extractionSource: extraction.source }),
   };
   const stamped = withReadingProvenance(core, extraction, {
-    ...nextStamp(store),
+    ...nextEditStamp(store),
     updatedAt: now.toISOString(),
   });
   store.upsertDocumentAnnotation(
@@ -121,16 +122,6 @@ function saveMetadataCore(
     mergeMetadataCore(stored, stamped) ?? stamped,
   );
   traceStoredCore(documentId, stamped);
-}
-
-function nextStamp(store: DocumentStoreService): { readonly sequence: number; readonly deviceId: string } {
-  try {
-    const stamp = store.deviceClock?.tick();
-    return { sequence: stamp?.sequence ?? 0, deviceId: stamp?.deviceId || 'desktop' };
-  } catch {
-    // The reading still stands by its tier.
-    return { sequence: 0, deviceId: 'desktop' };
-  }
 }
 
 /** The decisions behind the values, for the screens and the searches that explain them. */

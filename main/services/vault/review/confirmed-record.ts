@@ -1,0 +1,91 @@
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import {
+  buildTrustedMetadataFromDocument,
+  type TrustedMetadataContent,
+} from '@korvano/shared/metadata/trusted-metadata.ts';
+import {
+  BY_REVIEW,
+  coreValue,
+  isSubmitted,
+  REVIEW_FIELD_KEYS,
+  type Review,
+  reviewedValue,
+  valueText,
+} from './review.ts';
+import type { ReviewedTitle } from './reviewed-title.ts';
+
+const MAX_REJECTED = 20;
+
+export type ConfirmedRecord = TrustedMetadataContent & {
+  readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
+};
+
+export interface FieldState {
+  readonly state: 'not_present';
+  readonly updatedAt: string;
+  readonly source: string;
+}
+
+/** What the person confirmed, as later readings have to respect it. */
+export function buildConfirmedRecord(
+  review: Review,
+  title: ReviewedTitle,
+  sent: { readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
+): ConfirmedRecord {
+  const { decision, isTrusted } = title;
+  const record = buildTrustedMetadataFromDocument(reviewedDocument(review, title), {
+    approvedAt: review.savedAt,
+    source: BY_REVIEW,
+    omitFields: isTrusted ? [] : ['documentTitle'],
+    fieldProvenance: review.provenance,
+    existingFields: review.confirmed,
+    documentTitleConfidence: isTrusted ? 1 : 0.38,
+    documentTitleEvidence: decision.evidence,
+    documentTitleTrust: decision,
+    fieldStates: sent.fieldStates,
+  });
+  if (!isRecord(sent.rejectedCandidates)) return record;
+  return { ...record, rejectedCandidates: rejectedValues(sent.rejectedCandidates) };
+}
+
+/** The fields that the person says are not on the document. Anything but a map of states gives none. */
+export function normalizeReviewFieldStates(
+  fieldStates: unknown,
+  savedAt = new Date().toISOString(),
+): Record<string, FieldState> {
+  const states = Object.entries(membersOf(fieldStates)).flatMap(([name, entry]) => {
+    const key = name
+      .trim()
+      .replace(/^missing_/, '')
+      .replace(/\W/g, '')
+      .slice(0, 80);
+    const state = valueText(isRecord(entry) ? entry['state'] : entry);
+    if (!key || state !== 'not_present') return [];
+    return [[key, { state, updatedAt: savedAt, source: BY_REVIEW }] as const];
+  });
+  return Object.fromEntries(states);
+}
+
+function reviewedDocument(review: Review, title: ReviewedTitle): JsonRecord {
+  const document: Record<string, unknown> = {
+    ...review.approved,
+    // A review names no parties: those that were confirmed stay so.
+    parties: membersOf(review.confirmed['parties'])['value'],
+    documentTitle: title.isTrusted ? title.value : null,
+  };
+  for (const key of REVIEW_FIELD_KEYS) {
+    if (key === 'documentTitle') continue;
+    const value = reviewedValue(review, key, membersOf(review.approved)[key], coreValue(review, key));
+    if (value || isSubmitted(review, key)) document[key] = value;
+  }
+  return document;
+}
+
+function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
+  const lists = Object.entries(candidates).flatMap(([field, values]) =>
+    Array.isArray(values)
+      ? [[field, values.map(valueText).filter(Boolean).slice(0, MAX_REJECTED)] as const]
+      : [],
+  );
+  return Object.fromEntries(lists);
+}

@@ -1,0 +1,157 @@
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
+import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import { trustedFinancialDecision } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import {
+  BY_REVIEW,
+  coreValue,
+  isClaimed,
+  isSubmitted,
+  REVIEW_FIELD_KEYS,
+  type Review,
+  reviewedValue,
+  valueText,
+} from './review.ts';
+import { type ReviewedTitle, titleMembers } from './reviewed-title.ts';
+
+const ACCEPTED = { confidence: 1, source: BY_REVIEW, status: 'accepted' } as const;
+const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
+
+/**
+ * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; members
+ * that no review names stay as they are.
+ */
+export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldStates: object): JsonRecord {
+  const { core, approved, savedAt } = review;
+  const scalars = REVIEW_FIELD_KEYS.map((key) => [
+    key,
+    reviewedValue(review, key, membersOf(approved)[key], coreValue(review, key)) || null,
+  ]);
+  return {
+    ...core,
+    ...Object.fromEntries(scalars),
+    version: core['version'] || 'v1',
+    generatedAt: savedAt,
+    docType: approved.docType || core['docType'] || null,
+    ...titleMembers(review, title),
+    ...ownerMembers(review),
+    ...identifierMembers(review),
+    ...locationMembers(review),
+    providerName: approved.providerName,
+    issueDate: approved.issueDate,
+    expiryDate: approved.expiryDate,
+    renewalDate: approved.renewalDate,
+    amount: approved.amount,
+    currency: approved.currency,
+    ...((isClaimed(review, 'amount') || isClaimed(review, 'currency')) && {
+      financialDecision: trustedFinancialDecision(membersOf(approved)),
+    }),
+    fieldStates,
+    source: BY_REVIEW,
+    confidence: 1,
+    focus: core['focus'] ?? null,
+  };
+}
+
+function ownerMembers(review: Review): JsonRecord {
+  const { core, approved } = review;
+  const value = reviewedValue(review, 'ownerName', membersOf(approved)['ownerName'], core['ownerName']);
+  const partyDecision = renameParty(core['partyDecision'], coreValue(review, 'ownerName'), value);
+  if (!value)
+    return {
+      ownerName: null,
+      ownerDecision: isSubmitted(review, 'ownerName') ? null : (core['ownerDecision'] ?? null),
+      partyDecision,
+    };
+  const owner = { label: 'Owner / Subject', value, ...BY_PERSON };
+  return {
+    ownerName: value,
+    ownerDecision: {
+      ...owner,
+      evidence: null,
+      evidenceRef: null,
+      candidateCount: 1,
+      ambiguous: false,
+      reviewRequired: false,
+      items: [{ id: 'manual_owner_name', ...owner }],
+    },
+    partyDecision,
+  };
+}
+
+/** The owner also leads the people that a document names: there too the former name gives way to the new one. */
+function renameParty(stored: unknown, former: unknown, name: string): unknown {
+  const formerName = comparableAnyScript(former);
+  if (!isRecord(stored) || !Array.isArray(stored['items']) || !formerName) return stored ?? null;
+  if (formerName === comparableAnyScript(name)) return stored;
+  const parties = stored['items'].filter(isRecord);
+  const isFormer = (party: JsonRecord) =>
+    !isSecondaryPartyRole(party['role']) &&
+    comparableAnyScript(party['value'] || party['name']) === formerName;
+  if (!parties.some(isFormer)) return stored;
+  const items = parties.flatMap((party): JsonRecord[] => {
+    if (!isFormer(party)) return [party];
+    return name ? [{ ...party, name, value: name, evidence: null, evidenceRef: null, ...BY_PERSON }] : [];
+  });
+  const shown = items
+    .filter(({ role }) => !isSecondaryPartyRole(role))
+    .map((party) => ({ value: valueText(party['value'] || party['name']) }));
+  return { ...stored, items, candidateCount: items.length, primaryDisplay: formatPartyDisplay(shown) };
+}
+
+function identifierMembers(review: Review): JsonRecord {
+  const { core } = review;
+  const { label, value } = reviewedIdentifier(review);
+  if (value)
+    return {
+      primaryIdentifier: { id: 'trusted_primary_identifier', label, value, ...ACCEPTED },
+      primaryIdentifierLabel: label,
+    };
+  const isCleared = isSubmitted(review, 'primaryIdentifierValue');
+  return {
+    primaryIdentifier: isCleared ? null : (core['primaryIdentifier'] ?? null),
+    ...(isCleared && { primaryIdentifierLabel: null }),
+  };
+}
+
+export function reviewedIdentifier(review: Review): { readonly label: string; readonly value: string } {
+  const read = (key: string) => reviewedValue(review, key, coreValue(review, key));
+  return {
+    label: read('primaryIdentifierLabel') || 'Primary Identifier',
+    value: read('primaryIdentifierValue'),
+  };
+}
+
+function locationMembers(review: Review): JsonRecord {
+  const { core } = review;
+  const value = reviewedValue(review, 'primaryLocation', coreValue(review, 'primaryLocation'));
+  const earlier = membersOf(core['locationDecision']);
+  if (!value) {
+    const isCleared = isSubmitted(review, 'primaryLocation');
+    return { primaryLocation: null, locationDecision: isCleared ? null : (core['locationDecision'] ?? null) };
+  }
+  return {
+    primaryLocation: value,
+    locationDecision: {
+      version: 'v1',
+      status: 'accepted',
+      selected: {
+        id: 'manual_primary_location',
+        value,
+        normalizedValue: value,
+        label: 'Location',
+        role: 'property_location',
+        factKey: 'property_location',
+        category: 'property',
+        valueType: 'location',
+        ...BY_PERSON,
+      },
+      alternates: Array.isArray(earlier['alternates']) ? earlier['alternates'] : [],
+      rejected: Array.isArray(earlier['rejected']) ? earlier['rejected'] : [],
+      confidence: 1,
+      reviewRequired: false,
+      reason: BY_REVIEW,
+    },
+  };
+}

@@ -1,0 +1,258 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { mergeMetadataCore, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
+import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
+import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
+import { normalizeCustomMetadataRows } from './custom-metadata.ts';
+
+let folder: string;
+let vault: VaultOnDisk;
+let id: string;
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'save-review-'));
+  vault = new VaultOnDisk(folder);
+  const path = join(folder, 'Home_loan-statement.txt');
+  writeFileSync(path, 'Loan statement');
+  id = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
+  storeReading();
+});
+afterEach(() => {
+  vault.close();
+  rmSync(folder, { recursive: true });
+});
+
+const content = (type: string) => vault.store.getDocumentAnnotationByType(id, type)?.content ?? {};
+const factsOf = () =>
+  Object.fromEntries(vault.store.listDocumentFacts(id).map(({ factKey, value }) => [factKey, value]));
+const save = (updates: object) => vault.service.approveDocument(id, updates);
+
+const date = (value: string) => ({ value, status: 'accepted', confidence: 0.9 });
+const READING = {
+  documentTitle: 'Loan Account Statement',
+  documentTitleSource: 'filename_fallback',
+  documentTitleConfidence: 0.38,
+  ownerName: 'Jhon Smith',
+  ownerDecision: { value: 'Jhon Smith', status: 'accepted' },
+  partyDecision: { items: [{ role: 'account_holder', value: 'Jhon Smith' }], primaryDisplay: 'Jhon Smith' },
+  providerName: 'Northern Bank',
+  primaryIdentifier: { label: 'Loan Number', value: 'LN-4471' },
+  primaryIdentifierValue: 'LN-4471',
+  primaryLocation: '4 Mill Lane',
+  locationDecision: { selected: { value: '4 Mill Lane' } },
+  issueDate: '2026-01-31',
+  expiryDate: '2030-01-31',
+  dateOfBirth: '1980-05-04',
+  amount: 1200,
+  currency: 'GBP',
+  focus: { text: 'Loan statement' },
+  source: 'heuristic',
+  confidence: 0.8,
+};
+
+function storeReading(): void {
+  vault.store.updateDocumentStatus(id, 'needs_review', {
+    docType: 'Banking',
+    providerName: 'Northern Bank',
+    issueDate: '2026-01-31',
+    expiryDate: '2030-01-31',
+    amount: 1200,
+    currency: 'GBP',
+    extractionSource: 'heuristic',
+    reviewRequired: true,
+  });
+  vault.store.upsertDocumentAnnotation(
+    id,
+    'metadata_core_v1',
+    withProvenance(READING, { tier: 1, sequence: 1, deviceId: 'desktop' }),
+  );
+  vault.store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
+    dates: { fields: { issueDate: date('2026-01-31'), expiryDate: date('2030-01-31') } },
+    identifiers: {
+      items: [
+        { key: 'loan_number', label: 'Loan Number', value: 'LN 4471', status: 'accepted' },
+        { key: 'customer_number', label: 'Customer Number', value: 'C-9', status: 'accepted' },
+      ],
+    },
+    owner: READING.ownerDecision,
+    location: READING.locationDecision,
+    financial: { amount: 1200, items: [{ amount: 1200 }, { amount: 75 }] },
+  });
+  const fact = (factKey: string, category: string, value: string) => ({
+    factKey,
+    label: factKey,
+    value,
+    category,
+    source: 'heuristic',
+  });
+  vault.store.replaceDocumentFacts(id, [
+    fact('person_name', 'person', 'Jhon Smith'),
+    fact('expiry_date', 'date', '2030-01-31'),
+    fact('loan_number', 'identifier', 'LN-4471'),
+    fact('customer_number', 'identifier', 'C-9'),
+    fact('property_address', 'property', '4 Mill Lane'),
+    ...Array.from({ length: 120 }, (_, index) => fact(`charge_${index}`, 'charge', `Charge ${index}`)),
+  ]);
+}
+
+/** What the detail and the preview would show. */
+function shown() {
+  const reliability = content('extraction_reliability_v1');
+  const document = vault.store.getDocument(id);
+  const options = {
+    metadataCore: content('metadata_core_v1'),
+    trustedMetadata: content('trusted_metadata_v1'),
+    dateDecision: reliability['dates'],
+    identifierDecision: reliability['identifiers'],
+    ownerDecision: reliability['owner'],
+    locationDecision: reliability['location'],
+    documentFacts: vault.store.listDocumentFacts(id),
+  };
+  const preview = new DocumentMetadataPreviewService().buildPreviewFromDocument(document, options);
+  return { preview, values: resolveDocumentMetadata({ document, ...options }).values };
+}
+
+test('a corrected value replaces the old one wherever it was kept', () => {
+  const approved = save({
+    ownerName: 'John Smith',
+    primaryIdentifierLabel: 'Loan Number',
+    primaryIdentifierValue: 'LN-4477',
+    expiryDate: '2031-01-31',
+    documentTitle: 'My mortgage',
+  });
+  expect(approved).toMatchObject({ status: 'ready', reviewRequired: false, expiryDate: '2031-01-31' });
+  expect(approved?.reviewedAt).toBeTruthy();
+  expect(content('metadata_core_v1')).toMatchObject({
+    ownerName: 'John Smith',
+    partyDecision: { primaryDisplay: 'John Smith' },
+    documentTitle: 'My mortgage',
+    documentTitleSource: 'manual_review',
+    source: 'manual_review',
+    focus: READING.focus,
+  });
+  expect(content('trusted_metadata_v1')['fields']).toMatchObject({
+    ownerName: { value: 'John Smith', source: 'manual_review' },
+    documentTitle: { value: 'My mortgage' },
+    // Never sent, and so confirmed as it stood.
+    providerName: { value: 'Northern Bank' },
+    dateOfBirth: { value: '1980-05-04' },
+  });
+  const facts = JSON.stringify(vault.store.listDocumentFacts(id, 500));
+  for (const former of ['Jhon', '4471', '2030-01-31']) expect(facts).not.toContain(former);
+  // Every fact that is no review's stays, however many there are.
+  expect(facts).toContain('Charge 119');
+  expect(facts).toContain('C-9');
+
+  const { preview, values } = shown();
+  expect(values).toMatchObject({ ownerName: 'John Smith', primaryIdentifierValue: 'LN-4477' });
+  expect(preview.identifiers[0]?.value).toBe('LN-4477');
+  expect(JSON.stringify([preview.keyFacts, preview.importantDates])).not.toMatch(/Jhon|4471|2030/);
+  expect(vault.store.listAuditLog()[0]).toMatchObject({ eventType: 'trusted_metadata_saved' });
+});
+
+test('what a person clears stays cleared, also when the document is read again', () => {
+  const cleared = [
+    'ownerName',
+    'primaryIdentifierValue',
+    'primaryLocation',
+    'expiryDate',
+    'dateOfBirth',
+    'amount',
+  ];
+  save(Object.fromEntries(cleared.map((key) => [key, ''])));
+  const isGone = () => {
+    const { preview, values } = shown();
+    for (const key of cleared) expect(values[key] ?? '').toBe('');
+    expect(preview.identifiers).toEqual([]);
+    expect(JSON.stringify([preview.keyFacts, preview.importantDates, preview.primaryLocation])).not.toMatch(
+      /Jhon|4471|2030|Mill Lane|1980/,
+    );
+  };
+  isGone();
+  expect(factsOf()).not.toMatchObject({ owner_name: expect.anything() });
+  expect(content('extraction_reliability_v1')).toMatchObject({
+    identifiers: { items: [{ value: 'C-9' }] },
+    financial: { amount: null, items: [{ amount: 75 }] },
+    owner: null,
+  });
+
+  const later = withProvenance(READING, { tier: 2, sequence: 9, deviceId: 'desktop' });
+  const merged = mergeMetadataCore(content('metadata_core_v1'), later) ?? {};
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', merged);
+  vault.store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
+    dates: { fields: { expiryDate: date('2030-01-31') } },
+  });
+  isGone();
+});
+
+test('a value that was only sent along confirms nothing, and takes no confirmation away', () => {
+  const sentAlong = { ownerName: { userEdited: false }, providerName: { userEdited: false } };
+  const fields = () => content('trusted_metadata_v1')['fields'];
+  save({
+    ownerName: 'John Smith',
+    providerName: 'Northern Bank',
+    fieldProvenance: { providerName: sentAlong.providerName },
+  });
+  expect(fields()).toMatchObject({ ownerName: { value: 'John Smith' } });
+  expect(fields()).not.toHaveProperty('providerName');
+  save({ ownerName: 'Other', providerName: 'Northern Bank', fieldProvenance: sentAlong });
+  expect(fields()).toMatchObject({ ownerName: { value: 'John Smith' } });
+});
+
+test('0 is an amount', () => {
+  expect(save({ amount: 0 })?.amount).toBe(0);
+  expect(content('trusted_metadata_v1')['fields']).toMatchObject({ amount: { value: 0 } });
+  expect(factsOf()).toMatchObject({ amount: '0' });
+});
+
+test('a title that nothing speaks for gives way to the name of the file', () => {
+  save({ documentTitle: 'Page 1 of 2', fieldProvenance: { documentTitle: { userEdited: false } } });
+  expect(content('metadata_core_v1')).toMatchObject({
+    documentTitle: 'Home loan statement',
+    documentTitleSource: 'filename_fallback',
+    documentTitleConfidence: 0.38,
+    documentTitleReplacedValue: 'Page 1 of 2',
+  });
+  expect(factsOf()).not.toHaveProperty('document_title');
+});
+
+test('fields that are not on the document, and candidates that were refused, are remembered', () => {
+  save({
+    fieldStates: { missing_renewalDate: { state: 'not_present' }, eventDate: 'NOT_PRESENT' },
+    rejectedCandidates: { ownerName: [' Bank ', '', 'Branch'] },
+  });
+  expect(content('trusted_metadata_v1')).toMatchObject({
+    fieldStates: { renewalDate: { state: 'not_present', source: 'manual_review' } },
+    rejectedCandidates: { ownerName: ['Bank', 'Branch'] },
+  });
+  expect(content('trusted_metadata_v1')['fieldStates']).not.toHaveProperty('eventDate');
+  save({ providerName: 'Northern Bank' });
+  expect(content('trusted_metadata_v1')['fieldStates']).toHaveProperty('renewalDate');
+});
+
+test("a person's own details are saved as one set", () => {
+  const rows = [
+    { label: 'Policy No.', value: '1' },
+    { key: 'Policy No.', value: '2' },
+    { label: '!!', value: '2027-01-01', type: 'date' },
+    { label: 'Blank', value: ' ' },
+  ];
+  expect(normalizeCustomMetadataRows(rows).map(({ factKey }) => factKey)).toEqual([
+    'custom_metadata_policy_no',
+    'custom_metadata_policy_no_2',
+    'custom_metadata_3',
+  ]);
+  save({ customMetadata: rows });
+  save({ customMetadata: rows.slice(0, 1) });
+  const custom = Object.keys(factsOf()).filter((key) => key.startsWith('custom_'));
+  expect(custom).toEqual(['custom_metadata_policy_no']);
+});
+
+test('a review of no document changes nothing', () => {
+  expect(() => vault.service.approveDocument('none', {})).toThrow('Document not found.');
+  vault.service.deleteDocument(id);
+  expect(save({ ownerName: 'X' })).toBeNull();
+  expect(content('trusted_metadata_v1')).toEqual({});
+});

@@ -1,0 +1,106 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { nextEditStamp } from '../../edit-stamp.ts';
+import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
+import { normalizeCustomMetadataRows } from './custom-metadata.ts';
+import {
+  isClaimed,
+  provenanceOfReview,
+  REVIEW_FIELD_KEYS,
+  type Review,
+  submittedFieldsOf,
+} from './review.ts';
+import { buildReviewFacts } from './review-facts.ts';
+import { buildReviewedCore } from './reviewed-core.ts';
+import { judgeTitle } from './reviewed-title.ts';
+import { settleReadingDecisions } from './settled-decisions.ts';
+import { supersededFacts } from './superseded-facts.ts';
+
+const CORE = 'metadata_core_v1';
+const TRUSTED = 'trusted_metadata_v1';
+const RELIABILITY = 'extraction_reliability_v1';
+
+/**
+ * Stores what a person confirmed, for everything that reads document details. Each write commits by itself: after a
+ * failure the same save, done again, completes the record.
+ */
+export function approveDocument(
+  store: DocumentStoreService,
+  documentId: string,
+  updates: unknown = {},
+): DocumentRecord | null {
+  const sent = membersOf(updates);
+  const submitted = submittedFieldsOf(sent);
+  const approved = store.approveDocument(documentId, submitted);
+  if (!approved) return null;
+
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
+  const earlier = contentOf(TRUSTED);
+  const review: Review = {
+    savedAt: new Date().toISOString(),
+    submitted,
+    provenance: provenanceOfReview(sent, submitted),
+    approved,
+    core: contentOf(CORE),
+    confirmed: membersOf(earlier['fields']),
+  };
+  const title = judgeTitle(review);
+  const fieldStates = isRecord(sent['fieldStates'])
+    ? normalizeReviewFieldStates(sent['fieldStates'], review.savedAt)
+    : membersOf(earlier['fieldStates']);
+  const record = buildConfirmedRecord(review, title, {
+    fieldStates,
+    rejectedCandidates: sent['rejectedCandidates'],
+  });
+  store.upsertDocumentAnnotation(documentId, TRUSTED, record);
+
+  const core = buildReviewedCore(review, title, fieldStates);
+  store.upsertDocumentAnnotation(
+    documentId,
+    CORE,
+    withStanding(store, review, core, Object.keys(record.fields)),
+  );
+  const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY);
+  if (reliability)
+    store.upsertDocumentAnnotation(
+      documentId,
+      RELIABILITY,
+      settleReadingDecisions(reliability.content, review, core),
+    );
+
+  const isSuperseded = supersededFacts(review, core);
+  store.replaceDocumentFacts(
+    documentId,
+    [
+      ...store.listDocumentFacts(documentId, ALL_FACTS).filter((fact) => !isSuperseded(fact)),
+      ...buildReviewFacts(core, title),
+      ...normalizeCustomMetadataRows(sent['customMetadata']),
+    ],
+    { preserveAcceptedIdentifiers: false },
+  );
+  store.deleteDocumentAnnotationByType(documentId, 'metadata_preview_v1');
+  store.logAuditEvent('trusted_metadata_saved', documentId, {
+    fields: Object.keys(record.fields),
+    source: record.source,
+  });
+  return approved;
+}
+
+/** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. */
+function withStanding(
+  store: DocumentStoreService,
+  review: Review,
+  core: JsonRecord,
+  confirmedFields: readonly string[],
+): JsonRecord {
+  const claimed = REVIEW_FIELD_KEYS.filter((key) => isClaimed(review, key));
+  const isRenamedParty = core['partyDecision'] !== (review.core['partyDecision'] ?? null);
+  const standing = [...confirmedFields, ...claimed, ...(isRenamedParty ? ['partyDecision'] : [])];
+  return withReviewProvenance(core, standing, {
+    stamp: { ...nextEditStamp(store), updatedAt: review.savedAt },
+    previous: review.core,
+  });
+}

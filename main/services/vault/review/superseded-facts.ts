@@ -1,0 +1,36 @@
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { coreValue, type Review } from './review.ts';
+import { REVIEW_FACT_KEYS } from './review-facts.ts';
+
+/** Whether two values read alike, however they are spaced and punctuated. A blank one is like no other. */
+export function isSameText(left: unknown, right: unknown): boolean {
+  const compact = (value: unknown) => comparableAnyScript(value).replaceAll(' ', '');
+  return compact(left) !== '' && compact(left) === compact(right);
+}
+
+/**
+ * Gives a test for the stored facts in whose place the review puts its own. Some readers keep a second fact of a value;
+ * where the person corrected or cleared the value, that one goes too.
+ */
+export function supersededFacts(
+  review: Review,
+  core: Readonly<Record<string, unknown>>,
+): (fact: StoredFact) => boolean {
+  const changed = (key: string) => {
+    const former = coreValue(review, key);
+    return isSameText(former, core[key]) ? null : former;
+  };
+  const [owner, identifier, place] = [
+    changed('ownerName'),
+    changed('primaryIdentifierValue'),
+    changed('primaryLocation'),
+  ];
+  return ({ factKey, category, value }) =>
+    REVIEW_FACT_KEYS.has(factKey) ||
+    factKey.startsWith(CUSTOM_FIELD_PREFIX) ||
+    (factKey === 'person_name' && isSameText(value, owner)) ||
+    (category === 'identifier' && isSameText(value, identifier)) ||
+    (category === 'property' && isSameText(value, place));
+}
