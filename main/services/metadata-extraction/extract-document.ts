@@ -22,6 +22,7 @@ export interface ExtractionContext {
   readonly settings: ExtractionSettings;
   readonly runtime: ExtractionRuntimeConfig;
   readonly finalization: Pick<FinalizationOptions, 'region' | 'usesCatalogue' | 'subtypeShadow'>;
+  readonly now: Date;
 }
 
 /**
@@ -35,8 +36,7 @@ export async function extractDocument(
   measured: ExtractionPerformance,
 ): Promise<FinishedExtraction> {
   const start = performance.now();
-  const { threads, settings } = context;
-  const now = new Date();
+  const { threads, settings, now } = context;
   const originalName = options.originalName ?? '';
   const finish = (text: string, extraction: UnfinishedExtraction, isGuarded: boolean) =>
     threads.run('finalizeExtraction', text, extraction, {

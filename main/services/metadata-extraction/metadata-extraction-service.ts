@@ -30,6 +30,7 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
   readonly env?: NodeJS.ProcessEnv;
+  readonly now?: () => Date;
 }
 
 /** Turns a document's text into its metadata. The rules work in threads of their own, and calls may overlap. */
@@ -68,6 +69,7 @@ export class MetadataExtractionService {
             usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
             subtypeShadow: this.#subtypeShadow(),
           },
+          now: this.#options.now?.() ?? new Date(),
         },
         measured,
       );

@@ -1,0 +1,116 @@
+import { availableParallelism } from 'node:os';
+import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
+import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
+import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
+import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
+import { CORPUS_SETS, type MadeDocument, readCorpus } from './accuracy/corpus.ts';
+import { drawDocument, isPrintable, type Medium } from './accuracy/draw-document.ts';
+import { JUDGED_FIELDS, judgeExtraction, type Outcome, type Verdict } from './accuracy/judge-extraction.ts';
+import type { BenchResult } from './bench-result.ts';
+
+/** Wrong is worse than open. */
+const MAX_WRONG = 0.02;
+/** Every so many documents one is scanned, and the one after it photographed. */
+const PICTURES_EVERY = 5;
+/** The day on which every document is read, so that the tables say the same next year. */
+const READ_ON = new Date(2026, 6, 25);
+
+/** One document in one medium. */
+interface Reading {
+  readonly document: MadeDocument;
+  readonly medium: Medium;
+}
+
+interface JudgedReading extends Reading {
+  readonly verdicts: readonly Verdict[];
+}
+
+/**
+ * Reads a corpus of made documents as the application does without a model, once with the layout readers and once
+ * without, and prints for each field how many values are right, wrong and left open.
+ */
+export async function run(): Promise<BenchResult[]> {
+  const readings = planReadings(readCorpus());
+  const results: BenchResult[] = [];
+  for (const readsLayout of [false, true]) {
+    const judged = await readAll(readings, readsLayout);
+    console.log(`\nLayout readers ${readsLayout ? 'on' : 'off'}`);
+    printTable(judged);
+    for (const set of CORPUS_SETS) {
+      const { right, wrong } = countOutcomes(
+        judged.filter(({ document }) => document.set === set).flatMap(({ verdicts }) => verdicts),
+      );
+      results.push({
+        name: `wrong / accepted values, ${set} documents, layout readers ${readsLayout ? 'on' : 'off'}`,
+        ratio: wrong / (right + wrong),
+        limit: MAX_WRONG,
+      });
+    }
+  }
+  return results;
+}
+
+function planReadings(documents: readonly MadeDocument[]): Reading[] {
+  return documents.flatMap((document, index) => {
+    const readings: Reading[] = [{ document, medium: 'digital' }];
+    if (!isPrintable(document.text)) return readings;
+    if (index % PICTURES_EVERY === 0) readings.push({ document, medium: 'scanned' });
+    if (index % PICTURES_EVERY === 1) readings.push({ document, medium: 'photographed' });
+    return readings;
+  });
+}
+
+async function readAll(readings: readonly Reading[], readsLayout: boolean): Promise<JudgedReading[]> {
+  const reader = new DocumentProcessingService({
+    nativeOcrService: new NativeOcrService(),
+    ocrFeatureFlags: { layoutCoordinates: readsLayout },
+  });
+  const extractor = new MetadataExtractionService({ now: () => READ_ON });
+  const judged: JudgedReading[] = [];
+  const waiting = readings.entries();
+  const work = async () => {
+    for (const [index, reading] of waiting) {
+      const { extension, bytes } = await drawDocument(reading.document.text, reading.medium);
+      const read = await reader.process({ extension, plaintext: bytes });
+      const extraction = await extractor.extract(read.rawText, {
+        forceHeuristic: true,
+        originalName: `document-${index}${extension}`,
+        readerSources: projectReaderSources(read),
+      });
+      judged[index] = { ...reading, verdicts: judgeExtraction(extraction, reading.document.truth) };
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
+  return judged;
+}
+
+function printTable(judged: readonly JudgedReading[]): void {
+  const media: readonly Medium[] = ['digital', 'scanned', 'photographed'];
+  const groups = [
+    ...CORPUS_SETS.map((set) => judged.filter(({ document }) => document.set === set)),
+    ...media.map((medium) => judged.filter((reading) => reading.medium === medium)),
+  ];
+  const row = (name: string, cells: readonly string[]) =>
+    console.log(`${name.padEnd(16)}${cells.map((cell) => cell.padStart(18)).join('')}`);
+  row('right/wrong/open', [...CORPUS_SETS, ...media]);
+  row(
+    'documents',
+    groups.map((group) => String(group.length)),
+  );
+  for (const field of [...JUDGED_FIELDS, 'All']) {
+    const cells = groups.map((group) => {
+      const verdicts = group.flatMap((reading) => reading.verdicts);
+      const { right, wrong, open } = countOutcomes(
+        verdicts.filter((verdict) => field === 'All' || verdict.field === field),
+      );
+      return `${right} / ${wrong} / ${open}`;
+    });
+    row(field, cells);
+  }
+}
+
+function countOutcomes(verdicts: readonly Verdict[]): Record<Outcome, number> {
+  const counts = { right: 0, wrong: 0, open: 0, nothing: 0 };
+  for (const { outcome } of verdicts) counts[outcome]++;
+  return counts;
+}
