@@ -1,6 +1,7 @@
 import { Navigate, Route, Routes } from 'react-router';
 import { useSession } from '../features/session/session-context.ts';
 import { UNLOCK_ROUTE } from '../features/session/use-route-guard.ts';
+import { SettingsPage } from '../features/settings/settings-page.tsx';
 import { MasterPasswordPage } from '../features/setup/master-password-page.tsx';
 import { SetupCompletePage } from '../features/setup/setup-complete-page.tsx';
 import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
@@ -20,6 +21,7 @@ export function AppRoutes() {
       <Route path="/setup/complete" element={<SetupCompletePage />} />
       <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
       <Route path="/vault" element={<VaultPage />} />
+      <Route path="/settings" element={<SettingsPage />} />
       <Route path="*" element={<Navigate to="/vault" replace />} />
     </Routes>
   );

@@ -1,0 +1,51 @@
+import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
+import type { ReactNode } from 'react';
+import { initialsOf } from './initials.ts';
+import { ProfileDetailsPanel } from './profile-details-panel.tsx';
+import { SecuritySettingsPanel } from './security-panel.tsx';
+import type { SettingsPresenter } from './use-settings-presenter.ts';
+
+export interface CategoryInput extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
+  readonly settings: AppSettings;
+  readonly onOpenCredentials: () => void;
+}
+
+export interface SettingsCategory {
+  readonly id: string;
+  readonly label: string;
+  readonly icon: string;
+  /** The panels that it holds: a link to one of them opens the category. */
+  readonly sections: readonly string[];
+  readonly render: (input: CategoryInput) => ReactNode;
+}
+
+/** The categories in the order of the navigation. A new panel is a line here, or a category of its own. */
+export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
+  {
+    id: 'security',
+    label: 'Security',
+    icon: 'shield_lock',
+    sections: ['settings.security-core'],
+    render: ({ settings, onOpenCredentials, vm, actions }) => (
+      <SecuritySettingsPanel
+        security={settings.security}
+        vm={vm}
+        actions={actions}
+        onOpenCredentials={onOpenCredentials}
+      />
+    ),
+  },
+  {
+    id: 'account',
+    label: 'Account',
+    icon: 'account_circle',
+    sections: ['settings.profile-details'],
+    render: ({ settings, actions }) => (
+      <ProfileDetailsPanel
+        profile={settings.profile}
+        initials={initialsOf(settings.profile.fullName)}
+        actions={actions}
+      />
+    ),
+  },
+];

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '../../app/app.tsx';
+import { installBridge } from '../../testing/install-bridge.ts';
+import { initialsOf } from './initials.ts';
+
+afterEach(() => {
+  location.hash = '';
+  localStorage.clear();
+});
+
+const SETTINGS = {
+  appearance: { theme: 'light' },
+  security: { autoLockMinutes: 15, biometricEnabled: false, privacyBlur: false },
+  profile: { fullName: 'Ada Lovelace', email: '', phone: '', memberSince: 2023 },
+  search: { recentQueries: [] },
+  telemetry: { consentPromptShown: false },
+};
+
+async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, route = '/settings') {
+  installBridge({
+    ...areas,
+    settings: { getAll: async () => SETTINGS, ...areas['settings'] },
+  });
+  location.hash = `#${route}`;
+  await act(async () => render(<App />));
+  await screen.findByRole('heading', { name: 'Settings' });
+}
+
+const autoLock = () => screen.getByLabelText<HTMLSelectElement>('Automatic lock');
+const choose = (minutes: number) => fireEvent.change(autoLock(), { target: { value: String(minutes) } });
+
+test('a refused change is taken back, but never over a newer one', async () => {
+  const refusals: ((failure: Error) => void)[] = [];
+  const updateSection = vi
+    .fn()
+    .mockImplementationOnce(() => new Promise((_resolve, reject) => refusals.push(reject)))
+    .mockResolvedValueOnce({})
+    .mockRejectedValueOnce(new Error('The disk is full.'));
+  await openSettings({ settings: { updateSection } });
+
+  choose(0);
+  await waitFor(() => expect(updateSection).toHaveBeenCalledWith('security', { autoLockMinutes: 0 }));
+  choose(5);
+  await act(async () => refusals[0]?.(new Error('No.')));
+  await waitFor(() => expect(updateSection).toHaveBeenCalledTimes(2));
+  expect(autoLock().value).toBe('5');
+
+  choose(30);
+  expect(autoLock().value).toBe('30');
+  await waitFor(() => expect(autoLock().value).toBe('5'));
+  await screen.findByText('Not saved — The disk is full.');
+});
+
+test('a computer with a biometric enrols it before the setting is stored', async () => {
+  const order: string[] = [];
+  await openSettings({
+    auth: {
+      biometricStatus: async () => ({ available: true, enrolled: false, hardwareBacked: true }),
+      enableBiometric: async () => order.push('enrolled'),
+    },
+    settings: { updateSection: async () => order.push('stored') },
+  });
+  const toggle = await screen.findByRole('button', { name: 'Toggle biometrics' });
+  await waitFor(() => expect(toggle).toHaveProperty('disabled', false));
+  await userEvent.click(toggle);
+  await screen.findByText('Turn off');
+  expect(order).toEqual(['enrolled', 'stored']);
+});
+
+test('passwords that differ are sent nowhere, and a refusal stands in the form', async () => {
+  const changeMasterPassword = vi.fn(async () => {
+    throw new Error('That is not your current master password.');
+  });
+  await openSettings({ auth: { changeMasterPassword } });
+  await userEvent.click(screen.getByRole('button', { name: 'Change…' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Change master password' }));
+  await userEvent.type(await screen.findByLabelText('Current master password'), 'four grey herons');
+  await userEvent.type(screen.getByLabelText('New master password'), 'five white storks');
+  await userEvent.type(screen.getByLabelText('New master password again'), 'five white stork');
+  const save = screen.getByRole('button', { name: 'Save new password' });
+  await userEvent.click(save);
+  await screen.findByText('Those two passwords do not match.');
+  expect(changeMasterPassword).not.toHaveBeenCalled();
+  await userEvent.type(screen.getByLabelText('New master password again'), 's');
+  await userEvent.click(save);
+  await screen.findByText('That is not your current master password.');
+});
+
+test('a link opens the category that holds its panel, and the profile is saved when a field is left', async () => {
+  const updateSection = vi.fn(async () => ({}));
+  await openSettings({ settings: { updateSection } }, '/settings?section=profile-details');
+  const name = await screen.findByLabelText('Full Name');
+  await userEvent.type(name, ' King');
+  expect(updateSection).not.toHaveBeenCalled();
+  await userEvent.tab();
+  expect(updateSection).toHaveBeenCalledWith('profile', { fullName: 'Ada Lovelace King' });
+});
+
+test.each([
+  ['Ada Lovelace King', 'AK'],
+  ['ādam', 'Ā'],
+  ['  ', '?'],
+  ['<img> 🦆', '<🦆'],
+])('the initials of "%s" are %s', (name, initials) => {
+  expect(initialsOf(name)).toBe(initials);
+});
