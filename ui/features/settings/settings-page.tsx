@@ -1,6 +1,4 @@
 import './settings.css';
-import { CHANGE } from '@korvano/shared/auth/key-change.ts';
-import type { ChangeDialog } from '@korvano/shared/auth/key-change-messages.ts';
 import { useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { Button } from '../../components/button.tsx';
@@ -34,7 +32,7 @@ function SettingsView({
 }: SettingsPresenter & { readonly deepLinkSection: string }) {
   const { state, vm, actions } = presenter;
   const [isChangingKeys, setChangingKeys] = useState(false);
-  const [keyQuestion, setKeyQuestion] = useState<ChangeDialog | null>(null);
+  const [isReplacingKey, setReplacingKey] = useState(false);
   const { active, selectCategory } = useActiveCategory(SETTINGS_CATEGORIES, deepLinkSection);
   const column = useRef<HTMLDivElement>(null);
   useSettingsSectionLink();
@@ -79,7 +77,7 @@ function SettingsView({
           vaultStatus={vm.vaultStatus}
           onReplaceRecoveryKey={() => {
             setChangingKeys(false);
-            void actions.loadKeyChangeCopy(CHANGE.RECOVERY_KEY).then(setKeyQuestion);
+            setReplacingKey(true);
           }}
           onClose={() => {
             actions.clearFormError();
@@ -87,12 +85,14 @@ function SettingsView({
           }}
         />
       ) : null}
-      {keyQuestion ? (
+      {isReplacingKey ? (
         <DestructiveConfirmDialog
-          {...keyQuestion}
-          onCancel={() => setKeyQuestion(null)}
+          title="Replace your recovery key?"
+          body="Your current recovery key will stop working, and the new one is shown only once."
+          confirmLabel="Replace recovery key"
+          onCancel={() => setReplacingKey(false)}
           onConfirm={() => {
-            setKeyQuestion(null);
+            setReplacingKey(false);
             void actions.handleRotateRecoveryKey();
           }}
         />

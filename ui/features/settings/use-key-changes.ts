@@ -1,5 +1,3 @@
-import { CHANGE, type Change } from '@korvano/shared/auth/key-change.ts';
-import type { ChangeDialog } from '@korvano/shared/auth/key-change-messages.ts';
 import type { ChangedPassword, NewRecoveryKey, ResetPassword } from '@korvano/shared/bridge/auth.ts';
 import { useCallback, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
@@ -15,13 +13,6 @@ interface KeyChangeInput {
   /** For what fails when no form is open any more. */
   readonly showError: (message: string) => void;
 }
-
-/** Used when the words for replacing the recovery key can't be had: the old key must never end unannounced. */
-const RECOVERY_KEY_COPY: ChangeDialog = {
-  title: 'Replace your recovery key?',
-  body: 'Your current recovery key will stop working, and the new one is shown only once.',
-  confirmLabel: 'Replace recovery key',
-};
 
 /** Changing the master password, resetting it with the recovery key, and replacing that key. */
 export function useKeyChanges({ setMessage, setError, showError }: KeyChangeInput) {
@@ -100,17 +91,7 @@ export function useKeyChanges({ setMessage, setError, showError }: KeyChangeInpu
       handleChangeMasterPassword,
       handleResetMasterPassword,
       handleRotateRecoveryKey,
-      loadKeyChangeCopy,
       closeRecoveryModal: () => setRecoveryState(null),
     },
   };
-}
-
-/** What to ask before a key change; null when it concerns nobody but this computer. No phone can be paired yet. */
-async function loadKeyChangeCopy(change: Change): Promise<ChangeDialog | null> {
-  if (change !== CHANGE.RECOVERY_KEY) return null;
-  const answer = await getBridge()
-    .auth.keyChangeCopy(change, { otherDeviceCount: 0 })
-    .catch(() => null);
-  return answer?.pending ?? RECOVERY_KEY_COPY;
 }
