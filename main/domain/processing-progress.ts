@@ -1,4 +1,4 @@
-import type { ProcessingProgress, ProgressStageKey } from '@korvano/shared/documents/processing-progress.ts';
+import type { ProgressStageKey } from '@korvano/shared/documents/processing-progress.ts';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { isRecord, type JsonRecord, memberOf, membersOf } from '@korvano/shared/json/records.ts';
 
@@ -42,6 +42,23 @@ const ENDED: ReadonlySet<unknown> = new Set(['succeeded', 'failed', 'skipped']);
 /** A running stage's own closing work follows its last unit. */
 const MOST_OF_A_RUNNING_STAGE = 0.95;
 const MOST_OF_AN_UNFINISHED_RUN = 0.99;
+
+export interface ProcessingProgress {
+  /** A whole number from 0 to 100; 100 only when every stage asked about has ended. */
+  readonly percent: number;
+  readonly complete: boolean;
+  /** The running stage that the percentage counts in part. */
+  readonly stageKey: ProgressStageKey | null;
+  readonly stageLabel: string | null;
+  readonly detail: string;
+  /** How far that stage has come, from 0 to 1. */
+  readonly stageFraction: number;
+  readonly page: number | null;
+  readonly pageCount: number | null;
+  readonly unitsDone: number | null;
+  readonly unitsTotal: number | null;
+  readonly weightSource: 'seed' | 'learned';
+}
 
 export interface ProgressOptions {
   /** The current time in milliseconds. */

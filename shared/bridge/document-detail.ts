@@ -1,5 +1,5 @@
 import type { PipelineStatus } from '../documents/pipeline-status.ts';
-import type { ProcessingProgress } from '../documents/processing-progress.ts';
+import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { UserNote } from '../documents/user-note.ts';
 import type { JsonRecord } from '../json/records.ts';
 import type { MetadataPreview } from '../metadata/records/metadata-preview.ts';
@@ -67,7 +67,7 @@ export interface DocumentDetail {
   readonly retryTelemetry: JsonRecord | null;
   readonly passwordState: JsonRecord | null;
   readonly pipelineStatus: PipelineStatus;
-  readonly pipelineProgress: ProcessingProgress;
+  readonly pipelineProgress: DocumentProgress;
   readonly processingWaitState: DetailWaitState | null;
   readonly resolvedMetadata: ResolvedMetadata;
   readonly financialDecision: JsonRecord | null;

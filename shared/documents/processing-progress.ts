@@ -1,3 +1,5 @@
+import type { PipelineStageKey, PipelineStageStatus } from './pipeline-status.ts';
+
 /** The stages of a document's reading that take part in its progress, in the order in which a run drives them. */
 export const PIPELINE_STAGE_ORDER = [
   'ocr',
@@ -13,19 +15,17 @@ export const PIPELINE_STAGE_ORDER = [
 export type ProgressStageKey = (typeof PIPELINE_STAGE_ORDER)[number];
 
 /** How far the reading of a document has come. */
-export interface ProcessingProgress {
-  /** A whole number from 0 to 100; 100 only when every stage asked about has ended. */
+export interface DocumentProgress {
+  /** Never falls within one run. 100 when the document has been read and understood, or that has failed. */
   readonly percent: number;
-  readonly complete: boolean;
-  /** The running stage that the percentage counts in part. */
-  readonly stageKey: ProgressStageKey | null;
-  readonly stageLabel: string | null;
-  readonly detail: string;
-  /** How far that stage has come, from 0 to 1. */
-  readonly stageFraction: number;
-  readonly page: number | null;
-  readonly pageCount: number | null;
-  readonly unitsDone: number | null;
-  readonly unitsTotal: number | null;
+  readonly completedStages: number;
+  readonly totalStages: number;
+  readonly currentStageKey: PipelineStageKey;
+  readonly currentStageLabel: string;
+  readonly currentStageStatus: PipelineStageStatus;
+  readonly currentStageDetail: string;
+  readonly currentStagePage: number | null;
+  readonly currentStagePageCount: number | null;
+  /** Whether the stages' usual times are this computer's own. */
   readonly weightSource: 'seed' | 'learned';
 }

@@ -1,5 +1,6 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PipelineStageKey, PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
+import type { DocumentProgress } from '@korvano/shared/documents/processing-progress.ts';
 import {
   buildStageMedians,
   buildStageWeights,
@@ -11,22 +12,6 @@ import {
 import { parseJsonObject } from '../json-columns.ts';
 import { PIPELINE_STATUS_TYPE, type PipelineStatuses } from './pipeline-status.ts';
 import type { VaultDatabase } from './vault-database.ts';
-
-/** How far the reading of a document has come. */
-export interface DocumentProgress {
-  /** Never falls within one run. 100 when the document has been read and understood, or that has failed. */
-  readonly percent: number;
-  readonly completedStages: number;
-  readonly totalStages: number;
-  readonly currentStageKey: PipelineStageKey;
-  readonly currentStageLabel: string;
-  readonly currentStageStatus: PipelineStageStatus;
-  readonly currentStageDetail: string;
-  readonly currentStagePage: number | null;
-  readonly currentStagePageCount: number | null;
-  /** Whether the stages' usual times are this computer's own. */
-  readonly weightSource: 'seed' | 'learned';
-}
 
 export interface QueuedDocument extends DocumentListRecord {
   readonly pipelineProgress: DocumentProgress;

@@ -1,0 +1,265 @@
+import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import {
+  describeSource,
+  isUserAccepted,
+  needsDesktopExtraction,
+} from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import {
+  getTrustedOverrideInfo,
+  normalizeTrustedMetadataContent,
+  type TrustedMetadataContent,
+} from '@korvano/shared/metadata/trusted-metadata.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
+import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
+import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
+import { customMetadataOf } from '../vault/review/custom-metadata.ts';
+import { formatFileType, previewText, textOrNull } from './detail-texts.ts';
+import {
+  discardStaleSchemaTitle,
+  type NormalizedMetadataCore,
+  normalizeMetadataCore,
+  repairMetadataCoreContentForDocument,
+} from './normalized-core.ts';
+import { normalizeMetadataComparison, normalizeParserComparison } from './reader-comparisons.ts';
+import { buildSuggestedQuestions } from './suggested-questions.ts';
+
+const SHOWN_FACTS = 100;
+const SHOWN_EVENTS = 100;
+const CORE = 'metadata_core_v1';
+const PREVIEW = 'metadata_preview_v1';
+
+export interface DetailServices {
+  readonly documentStoreService: DocumentStoreService;
+  readonly metadataPreviewService: DocumentMetadataPreviewService;
+  readonly processingQueueService: Pick<ProcessingQueueService, 'getDocumentWaitState'>;
+}
+
+export type DetailSwitches = DocumentDetail['debug'];
+
+/** What is stored of one document's metadata, in today's shape. */
+export interface StoredMetadata {
+  readonly document: DocumentRecord;
+  /** The title as it is stored, before anything takes its place. */
+  readonly storedTitle: unknown;
+  readonly core: NormalizedMetadataCore;
+  readonly trusted: TrustedMetadataContent | null;
+  /** The decisions of the last reading, each null when there is none. */
+  readonly decisions: Readonly<
+    Record<'financial' | 'dates' | 'identifiers' | 'owner' | 'location' | 'policy', JsonRecord | null>
+  >;
+}
+
+/** Reads them, and stores the core's title anew where today's rule gives it another. */
+export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): StoredMetadata {
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
+  const stored = contentOf(CORE);
+  const { content, changed } = repairMetadataCoreContentForDocument(stored, document);
+  if (stored && changed) writeQuietly(store, document.id, CORE, content);
+  const core = normalizeMetadataCore(content, document);
+  const reliability = membersOf(contentOf('extraction_reliability_v1'));
+  const part = (key: string) => recordOrNull(reliability[key]);
+  return {
+    document,
+    storedTitle: stored?.['documentTitle'],
+    core,
+    trusted: normalizeTrustedMetadataContent(contentOf('trusted_metadata_v1'), new Date()),
+    decisions: {
+      financial: part('financial'),
+      dates: part('dates'),
+      identifiers: part('identifiers'),
+      owner: part('owner'),
+      location: isClearedByPerson(core, 'primaryLocation')
+        ? null
+        : (part('location') ?? recordOrNull(core['locationDecision'])),
+      policy: part('policy'),
+    },
+  };
+}
+
+export function buildDetail(
+  services: DetailServices,
+  document: DocumentRecord,
+  switches: DetailSwitches,
+): DocumentDetail {
+  const { documentStoreService: store, processingQueueService } = services;
+  const { id } = document;
+  const metadata = readStoredMetadata(store, document);
+  const { trusted, decisions } = metadata;
+  const core = discardStaleSchemaTitle(metadata.core, trusted, document);
+  const allFacts = store.listDocumentFacts(id, ALL_FACTS);
+  const facts = allFacts.slice(0, SHOWN_FACTS);
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? null;
+  const comparisonOf = (type: string) => (switches.readerComparison ? contentOf(type) : null);
+
+  const info = getTrustedOverrideInfo(trusted, new Date());
+  const confirmed = (key: string): string | null => {
+    const entry = info.active && membersOf(membersOf(trusted?.fields)[key]);
+    return entry ? textOf(entry['value']).trim() || null : null;
+  };
+  const known = (key: string): string | null => confirmed(key) ?? textOrNull(core[key]);
+  const identifier = membersOf(core['primaryIdentifier']);
+  const fileType = formatFileType(document.extension, document.originalName);
+
+  const detail: Omit<DocumentDetail, 'metadataPreview'> = {
+    id,
+    originalName: document.originalName,
+    renameRevision: document.renameRevision,
+    extension: document.extension,
+    fileType,
+    status: document.status,
+    docType: confirmed('docType') ?? document.docType,
+    providerName: confirmed('providerName') ?? document.providerName,
+    pageCount: document.pageCount,
+    sizeBytes: document.sizeBytes,
+    issueDate: confirmed('issueDate') ?? document.issueDate,
+    expiryDate: confirmed('expiryDate') ?? document.expiryDate,
+    renewalDate: confirmed('renewalDate') ?? document.renewalDate,
+    amount: numberOf(confirmed('amount')) ?? document.amount ?? numberOf(core['amount']),
+    currency: confirmed('currency') ?? (document.currency || textOrNull(core['currency'])),
+    extractionConfidence: document.extractionConfidence,
+    extractionSource: document.extractionSource,
+    extractionSourceLabel: describeSource(document),
+    userConfirmed: isUserAccepted(document),
+    awaitingDesktopExtraction: needsDesktopExtraction(document),
+    ocrConfidence: document.ocrConfidence,
+    textSource: document.textSource,
+    notes: document.notes,
+    importedAt: document.importedAt,
+    createdAt: document.createdAt,
+    updatedAt: document.updatedAt,
+    starred: document.starred,
+    userNote: store.getDocumentUserNote(id),
+    history: store.listDocumentHistory(id, SHOWN_EVENTS),
+    reviewedAt: document.reviewedAt,
+    rawTextPreview: switches.showReaderOutput ? previewText(document.rawText) : '',
+    readerOutputs: store.listDocumentReaderOutputs(id),
+    parserComparison: normalizeParserComparison(comparisonOf('reader_component_comparison_v1'), document),
+    metadataComparison: normalizeMetadataComparison(comparisonOf('metadata_component_comparison_v1')),
+    annotations: store.getDocumentAnnotations(id),
+    documentFacts: facts,
+    customMetadata: customMetadataOf(allFacts),
+    chunkCount: store.getDocumentChunkCount(id),
+    processingJob: jobOf(store, id),
+    retryTelemetry: contentOf('processing_retry_telemetry_v1'),
+    passwordState: contentOf('document_password_state_v1'),
+    pipelineStatus: store.getDocumentPipelineStatus(id),
+    pipelineProgress: store.getProcessingProgress(id),
+    processingWaitState: processingQueueService.getDocumentWaitState(id),
+    resolvedMetadata: resolveDocumentMetadata({
+      document,
+      metadataCore: core,
+      trustedMetadata: trusted,
+      dateDecision: decisions.dates,
+    }),
+    financialDecision: decisions.financial,
+    dateDecision: decisions.dates,
+    identifierDecision: decisions.identifiers,
+    ownerDecision: decisions.owner,
+    extractionPolicy: policyOf(decisions.policy),
+    metadataCore: core,
+    documentTitle: known('documentTitle'),
+    documentSubtype: known('documentSubtype'),
+    ownerName: known('ownerName'),
+    authorName: known('authorName'),
+    primaryLocation:
+      known('primaryLocation') ?? textOrNull(membersOf(decisions.location?.['selected'])['value']),
+    locationDecision: decisions.location,
+    dateOfBirth: known('dateOfBirth'),
+    parentGuardianName: known('parentGuardianName'),
+    spouseName: known('spouseName'),
+    nomineeName: known('nomineeName'),
+    beneficiaryName: known('beneficiaryName'),
+    primaryIdentifierLabel:
+      confirmed('primaryIdentifierLabel') ??
+      textOrNull(identifier['label']) ??
+      textOrNull(core['primaryIdentifierLabel']),
+    primaryIdentifierValue:
+      confirmed('primaryIdentifierValue') ??
+      textOrNull(identifier['value']) ??
+      textOrNull(core['primaryIdentifierValue']),
+    generatedDate: known('generatedDate'),
+    eventDate: known('eventDate'),
+    registrationDate: known('registrationDate'),
+    statementStartDate: known('statementStartDate'),
+    statementEndDate: known('statementEndDate'),
+    suggestedQuestions: buildSuggestedQuestions({ document, core, facts, ...decisions }),
+    debug: switches,
+    trustedMetadata: info.active && trusted ? { ...info, fieldsWithValues: trusted.fields } : null,
+    aiInsights: {
+      confidenceLabel:
+        textOrNull(decisions.policy?.['confidenceBand']) ??
+        ((document.extractionConfidence ?? 0) >= 0.85 ? 'high' : 'review'),
+      reminderSuggested: Boolean(document.expiryDate),
+      source: document.extractionSource || 'unknown',
+    },
+  };
+  const metadataPreview = currentPreview(services, document, core !== metadata.core, {
+    fileType,
+    metadataCore: core,
+    financialDecision: decisions.financial,
+    dateDecision: decisions.dates,
+    identifierDecision: decisions.identifiers,
+    ownerDecision: decisions.owner,
+    locationDecision: decisions.location,
+    documentFacts: facts,
+    trustedMetadata: trusted,
+    extractionPolicy: decisions.policy,
+  });
+  return { ...detail, metadataPreview };
+}
+
+/** The stored preview, unless it is of another version or was built on a title that no longer fits. */
+function currentPreview(
+  { documentStoreService: store, metadataPreviewService }: DetailServices,
+  document: DocumentRecord,
+  isStale: boolean,
+  options: PreviewOptions,
+): MetadataPreview {
+  const stored = store.getDocumentAnnotationByType(document.id, PREVIEW)?.content;
+  const preview = metadataPreviewService.normalizeExistingPreview(stored);
+  if (!isStale && preview?.version.trim() === metadataPreviewService.getPreviewVersion()) {
+    // The summary reads the same on the first view and on every later one.
+    const aiSummaryFields = stored?.['aiSummaryFields'];
+    return Array.isArray(aiSummaryFields) ? { ...preview, aiSummaryFields } : preview;
+  }
+  const built = metadataPreviewService.buildPreviewFromDocument(document, options);
+  writeQuietly(store, document.id, PREVIEW, built);
+  return built;
+}
+
+function jobOf(store: DocumentStoreService, documentId: string): DetailProcessingJob | null {
+  const job = store.getProcessingJob(documentId);
+  if (!job) return null;
+  const { status, attempts, lastError, createdAt, updatedAt } = job;
+  return { status, attempts, lastError, createdAt, updatedAt };
+}
+
+function policyOf(policy: JsonRecord | null): DocumentDetail['extractionPolicy'] {
+  return (
+    policy && {
+      confidenceBand: textOrNull(policy['confidenceBand']),
+      compositeConfidence: numberOf(policy['compositeConfidence']),
+      reason: textOrNull(policy['reason']),
+      reviewRequired: Boolean(policy['reviewRequired']),
+    }
+  );
+}
+
+/** What a view brings up to date in passing; the view itself does not depend on it. */
+function writeQuietly(store: DocumentStoreService, documentId: string, type: string, content: object): void {
+  try {
+    store.upsertDocumentAnnotation(documentId, type, content);
+  } catch (error) {
+    console.warn(`[document-detail] ${type} was not brought up to date:`, (error as Error)?.message);
+  }
+}

@@ -1,0 +1,70 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
+import type { UserNote } from '@korvano/shared/documents/user-note.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { buildDetail, type DetailServices } from './detail-record.ts';
+import { traceDetail } from './detail-trace.ts';
+import { answerQuestion } from './questions/answer-question.ts';
+
+/**
+ * What the vault knows of one document, for every screen alike, with the person's confirmed values over the stored
+ * ones. Keeps nothing between calls.
+ */
+export class DocumentDetailService {
+  readonly #services: DetailServices;
+
+  constructor(services: DetailServices) {
+    this.#services = services;
+  }
+
+  /** Counts as an opening of the document. Throws for one that is missing or in the trash. */
+  getDetail(documentId: string): DocumentDetail {
+    const store = this.#services.documentStoreService;
+    const document = store.getDocument(documentId);
+    if (!document) throw new Error('Document not found.');
+    store.recordDocumentOpened(documentId);
+    const detail = buildDetail(this.#services, document, {
+      showReaderOutput: this.isReaderDebugOutputEnabled(),
+      readerComparison: this.isParserComparisonEnabled(),
+    });
+    traceDetail(detail);
+    return detail;
+  }
+
+  /** A blank text deletes the note. */
+  saveUserNote(documentId: string, noteText = ''): UserNote {
+    return this.#services.documentStoreService.saveDocumentUserNote(documentId, noteText);
+  }
+
+  /** Forgets what the person confirmed; the stored values show again. */
+  resetTrustedMetadata(documentId: string): { readonly ok: true; readonly removed: number } {
+    const id = documentId.trim();
+    if (!id) throw new Error('Document id is required.');
+    const store = this.#services.documentStoreService;
+    if (!store.getDocument(id)) throw new Error('Document not found.');
+    const removed = store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
+    store.logAuditEvent('trusted_metadata_reset', id, { removed });
+    return { ok: true, removed };
+  }
+
+  /** Answers from the document's stored details; declines when it has no such detail. */
+  answerQuestion(documentId: string, payload?: unknown): PassageAnswer {
+    return answerQuestion(this.#services.documentStoreService, documentId, payload);
+  }
+
+  isReaderDebugOutputEnabled(): boolean {
+    return process.env['KORVANO_DEBUG_READER_OUTPUT'] === '1' || this.#isSwitchedOn('showReaderOutput');
+  }
+
+  isParserComparisonEnabled(): boolean {
+    return process.env['KORVANO_READER_COMPARISON'] === '1' || this.#isSwitchedOn('readerComparison');
+  }
+
+  #isSwitchedOn(name: string): boolean {
+    try {
+      return Boolean(membersOf(this.#services.documentStoreService.getAllSettings()['debug'])[name]);
+    } catch {
+      return false;
+    }
+  }
+}

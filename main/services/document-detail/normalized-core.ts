@@ -1,0 +1,205 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import {
+  applyStoredDocumentTitleResolution,
+  deriveTitleFromOriginalName,
+  hasStoredDocumentTitleChange,
+  resolveStoredDocumentTitle,
+} from '@korvano/shared/metadata/stored-title.ts';
+import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
+import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
+import { textIn, textOrNull } from './detail-texts.ts';
+
+/** The stored metadata in one shape, whatever build wrote it: of each member what can be shown of it, or null. */
+export type NormalizedMetadataCore = JsonRecord & {
+  readonly source: string;
+  readonly confidence: number;
+};
+
+const FILE_TITLE_CONFIDENCE = 0.38;
+const GENERIC_SUBTYPES: readonly string[] = [
+  '',
+  'other',
+  'unknown',
+  'document',
+  'general document',
+  'n/a',
+  'na',
+];
+const TEXTS = [
+  'generatedAt',
+  'ownerName',
+  'authorName',
+  'dateOfBirth',
+  'generatedDate',
+  'eventDate',
+  'registrationDate',
+  'statementStartDate',
+  'statementEndDate',
+  'currency',
+];
+const RECORDS = [
+  'schemaDisplayTitle',
+  'partyDecision',
+  'primaryIdentifier',
+  'locationDecision',
+  'financialDecision',
+  'documentProfile',
+  'extractionTrace',
+  'metadataResolution',
+  'consistencyDecision',
+  'entityEnrichment',
+  'focus',
+];
+/** Those that the document's own columns know too. */
+const COLUMNS = ['providerName', 'issueDate', 'expiryDate', 'renewalDate'] as const;
+const CORROBORATED_TITLES: readonly string[] = [
+  'ownerName',
+  'providerName',
+  'documentSubtype',
+  'docType',
+  'primaryLocation',
+];
+
+export function normalizeMetadataCore(content: unknown, document: DocumentRecord): NormalizedMetadataCore {
+  const stored = membersOf(content);
+  const source = textIn(stored['source']) || document.extractionSource || 'unknown';
+  const baseConfidence = confidenceOf(document.extractionConfidence);
+  const title = displayTitleOf(stored, document, baseConfidence);
+  const core = {
+    version: textIn(stored['version']) || 'v1',
+    ...pick(stored, TEXTS, textOrNull),
+    ...pick(stored, RECORDS, recordOrNull),
+    ...title,
+    ...subtypeMembers(stored, document, textIn(title['documentTitle']), source),
+    ...pick(stored, COLUMNS, textOrNull, document),
+    primaryLocation:
+      textOrNull(stored['primaryLocation']) ??
+      textOrNull(membersOf(membersOf(stored['locationDecision'])['selected'])['value']),
+    amount: stored['amount'] ?? null,
+    fieldQuality: membersOf(stored['fieldQuality']),
+    fieldStates: membersOf(stored['fieldStates']),
+    // Tells what a person cleared from what was never found.
+    fieldProvenance: membersOf(stored['fieldProvenance']),
+    familyGraphRoleSuggestions: listOf(stored['familyGraphRoleSuggestions']).slice(0, 8),
+    source,
+    confidence: confidenceOf(numberOf(stored['confidence']) ?? baseConfidence),
+  };
+  const others = metadataFieldRegistry.fields.filter(
+    ({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core),
+  );
+  return { ...Object.fromEntries(others.map(({ key }) => [key, stored[key] ?? null])), ...core };
+}
+
+export interface RepairedCore {
+  readonly content: JsonRecord;
+  /** Whether the repaired title is worth storing. */
+  readonly changed: boolean;
+}
+
+/** The stored core with the title that today's rule gives it. */
+export function repairMetadataCoreContentForDocument(
+  content: unknown,
+  document: DocumentRecord,
+): RepairedCore {
+  const stored = membersOf(content);
+  const repaired = applyStoredDocumentTitleResolution(stored, {
+    originalName: document.originalName,
+    docType: document.docType || textIn(stored['docType']),
+    providerName: document.providerName || textIn(stored['providerName']),
+    extractionSource: document.extractionSource || textIn(stored['source']),
+  });
+  return { content: repaired, changed: hasStoredDocumentTitleChange(stored, repaired) };
+}
+
+/**
+ * A title made of the document's kind, its owner and the like no longer fits once the person has confirmed another of
+ * these: the core then takes the file's name. Gives the same core when its title may stay.
+ */
+export function discardStaleSchemaTitle(
+  core: NormalizedMetadataCore,
+  trusted: TrustedMetadataContent | null,
+  document: DocumentRecord,
+): NormalizedMetadataCore {
+  if (core['documentTitleSource'] !== 'schema_display_fallback' || !trusted?.active) return core;
+  const isOtherwise = CORROBORATED_TITLES.some((key) => {
+    const confirmed = textIn(membersOf(membersOf(trusted.fields)[key])['value']);
+    return confirmed !== '' && confirmed !== (textIn(core[key]) || textIn(membersOf(document)[key]));
+  });
+  if (!isOtherwise) return core;
+  return {
+    ...core,
+    documentTitle: deriveTitleFromOriginalName(document.originalName) || null,
+    documentTitleSource: 'filename_fallback',
+    documentTitleConfidence: FILE_TITLE_CONFIDENCE,
+    schemaDisplayTitle: null,
+  };
+}
+
+function displayTitleOf(stored: JsonRecord, document: DocumentRecord, baseConfidence: number): JsonRecord {
+  const title = resolveStoredDocumentTitle(stored, document);
+  return {
+    documentTitle: title.value || deriveTitleFromOriginalName(document.originalName) || null,
+    documentTitleSource: title.source || 'filename_fallback',
+    documentTitleConfidence: title.value
+      ? confidenceOf(numberOf(title.confidence) ?? baseConfidence)
+      : FILE_TITLE_CONFIDENCE,
+    documentTitleTrust: title.titleTrust ?? stored['documentTitleTrust'] ?? null,
+    documentTitleEvidence: listOf(stored['documentTitleEvidence']),
+    documentTitleCandidates: listOf(stored['documentTitleCandidates']).slice(0, 5),
+    documentTitleReplacedValue: title.replacedTitle || textOrNull(stored['documentTitleReplacedValue']),
+    documentTitleReplacedSource:
+      title.replacedTitleSource || textOrNull(stored['documentTitleReplacedSource']),
+    documentTitleReplacedConfidence: title.replacedTitleConfidence ?? null,
+  };
+}
+
+/** What a person said of the subtype stands; a reading's word for it takes the usual one. */
+function subtypeMembers(
+  stored: JsonRecord,
+  document: DocumentRecord,
+  documentTitle: string,
+  source: string,
+): JsonRecord {
+  const subtype = textIn(stored['documentSubtype']);
+  const isByPerson = /manual_review|trusted_override/.test(source);
+  const decision = isByPerson
+    ? {
+        value: subtype || null,
+        originalValue: subtype || null,
+        changed: false,
+        reason: 'trusted_value',
+        evidence: subtype,
+      }
+    : normalizeDocumentSubtype(subtype, {
+        docType: textIn(stored['docType']) || document.docType || 'Other',
+        documentTitle: documentTitle || deriveTitleFromOriginalName(document.originalName),
+        rawText: document.rawText,
+        originalName: document.originalName,
+      });
+  const isGeneric = GENERIC_SUBTYPES.includes(subtype.toLowerCase());
+  return {
+    documentSubtype: decision.value || (isGeneric ? null : subtype),
+    documentSubtypeOriginal:
+      textOrNull(stored['documentSubtypeOriginal']) ?? (decision.changed ? subtype : null),
+    documentSubtypeNormalization: stored['documentSubtypeNormalization'] || {
+      ...decision,
+      originalValue: decision.originalValue || subtype || null,
+    },
+  };
+}
+
+function pick(
+  stored: JsonRecord,
+  keys: readonly string[],
+  read: (value: unknown) => unknown,
+  fallback: object = {},
+): JsonRecord {
+  const members = keys.map((key) => [key, read(stored[key]) ?? read(membersOf(fallback)[key])]);
+  return Object.fromEntries(members);
+}
+
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
