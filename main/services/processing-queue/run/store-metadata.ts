@@ -1,12 +1,13 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
-import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { mergeMetadataCore } from '@korvano/shared/sync/metadata-tier.ts';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { nextEditStamp } from '../../edit-stamp.ts';
-import { getStoredMetadataCore } from '../cloud-readings.ts';
+import {
+  isWeakerReading,
+  KEPT_READING_NOTE,
+  mergeReadingIntoCore,
+  mergeWeakerReading,
+  storeReliability,
+} from '../../stored-reading.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';
@@ -14,7 +15,6 @@ import type { QueueContext } from '../queue-context.ts';
 import { logAuditEvent, updatePipelineStage } from '../run-records.ts';
 import type { DocumentRun, ReadDocument, UnderstoodDocument } from './document-run.ts';
 import { refreshPreview } from './stored-preview.ts';
-import { traceStoredCore } from './trace.ts';
 
 export interface StoredMetadata {
   readonly needsReview: boolean;
@@ -38,10 +38,12 @@ export function storeMetadata(
   run.stage = 'facts';
   const stored = store.db.transaction(() => {
     const isConfirmed = isConfirmedNow(store, documentId);
+    if (!isConfirmed && run.priorRow && isWeakerReading(run.priorRow, understood.extraction))
+      return keepEarlierReading(context, run, run.priorRow, understood);
     const needsReview = !isConfirmed && understood.decision.reviewRequired;
     writeDetails(store, run, understood, isConfirmed);
     saveFacts(context, documentId, understood, isConfirmed);
-    saveMetadataCore(store, documentId, read, understood);
+    mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
     return {
       needsReview,
@@ -53,6 +55,24 @@ export function storeMetadata(
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
   return stored;
+}
+
+/** Without its model this computer reads less than it did: what the model had found stays, and nothing is lost. */
+function keepEarlierReading(
+  context: QueueContext,
+  { documentId, notes }: DocumentRun,
+  priorRow: DocumentRecord,
+  understood: UnderstoodDocument,
+): StoredMetadata {
+  const store = context.documentStoreService;
+  notes.push(KEPT_READING_NOTE);
+  mergeWeakerReading(store, priorRow, understood, notes);
+  updatePipelineStage(context, documentId, 'facts', 'succeeded', KEPT_READING_NOTE);
+  return {
+    needsReview: priorRow.reviewRequired,
+    signature: saveDuplicateSignature(context, documentId),
+    hasPreview: showMetadata(context, documentId),
+  };
 }
 
 /** A confident run clears the question for a review, but only a person's review has a time. */
@@ -98,32 +118,6 @@ function saveFacts(
   updatePipelineStage(context, documentId, 'facts', 'succeeded', `${saved.length} fact(s) saved.`);
 }
 
-/** Field by field, the better reading stands: no run replaces what a person or a stronger reader has said. */
-function saveMetadataCore(
-  store: DocumentStoreService,
-  documentId: string,
-  { document }: ReadDocument,
-  { extraction, isCloudReading }: UnderstoodDocument,
-): void {
-  const now = new Date();
-  const stored = getStoredMetadataCore(store, documentId);
-  const core: JsonRecord = {
-    ...buildMetadataCoreAnnotation(extraction, { now, originalName: document.originalName }),
-    // Else the label of a released cloud reading would stay for ever.
-    ...(Boolean(stored?.['extractionSource']) && !isCloudReading && { extractionSource: extraction.source }),
-  };
-  const stamped = withReadingProvenance(core, extraction, {
-    ...nextEditStamp(store),
-    updatedAt: now.toISOString(),
-  });
-  store.upsertDocumentAnnotation(
-    documentId,
-    'metadata_core_v1',
-    mergeMetadataCore(stored, stamped) ?? stamped,
-  );
-  traceStoredCore(documentId, stamped);
-}
-
 /** The decisions behind the values, for the screens and the searches that explain them. */
 function saveReliability(
   context: QueueContext,
@@ -133,39 +127,8 @@ function saveReliability(
 ): void {
   if (!extraction.financialDecision) return;
   const store = context.documentStoreService;
-  const now = new Date();
   try {
-    const trusted = getTrustedOverrideInfo(
-      store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content,
-      now,
-    );
-    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
-      version: 'v3',
-      generatedAt: now.toISOString(),
-      financial: extraction.financialDecision,
-      dates: extraction.dateDecision ?? null,
-      identifiers: extraction.identifierDecision ?? null,
-      owner: extraction.ownerDecision ?? null,
-      location: extraction.locationDecision ?? null,
-      facts: extraction.facts,
-      extractor: {
-        source: extraction.source || 'unknown',
-        confidence: extraction.confidence,
-        fallbackReason: extraction.fallbackReason ?? null,
-      },
-      policy: {
-        confidenceBand: decision.confidenceBand,
-        compositeConfidence: decision.compositeConfidence,
-        reason: decision.policyReason,
-        reviewRequired,
-      },
-      trusted: {
-        active: trusted.active,
-        fields: trusted.fields,
-        source: trusted.source ?? null,
-        updatedAt: trusted.updatedAt ?? null,
-      },
-    });
+    storeReliability(store, documentId, { extraction, decision, reviewRequired });
   } catch (error) {
     logAuditEvent(context, 'extraction_reliability_annotation_failed', documentId, {
       reason: messageOf(error) ?? 'unknown',

@@ -8,7 +8,10 @@ import { tracePreview } from './trace.ts';
  * person's. False for a document that is not there.
  */
 export function refreshPreview(
-  { documentStoreService: store, metadataPreviewService }: ProcessingServices,
+  {
+    documentStoreService: store,
+    metadataPreviewService,
+  }: Pick<ProcessingServices, 'documentStoreService' | 'metadataPreviewService'>,
   documentId: string,
 ): boolean {
   const document = store.getDocument(documentId);

@@ -1,0 +1,48 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+const DOCUMENT_DETAILS = {
+  ...ORDINARY_CHANNEL,
+  area: 'document-detail',
+  sensitivity: 'document-content-and-metadata',
+  vaultState: 'requires-unlocked-vault',
+} as const;
+
+/** The page of one document. The database stays open after a lock, so each channel asks for the vault's key first. */
+export const registerDocumentDetailIpc = defineRegistrar(
+  ['authService', 'documentDetailService'],
+  [
+    {
+      ...DOCUMENT_DETAILS,
+      channels: ['documents:get-detail'],
+      operation: 'read',
+      notes: 'Counts as an opening of the document.',
+    },
+    {
+      ...DOCUMENT_DETAILS,
+      channels: ['documents:save-user-note', 'documents:reset-trusted-metadata'],
+      operation: 'write',
+      notes: 'What the person noted and confirmed of one document.',
+    },
+    {
+      ...DOCUMENT_DETAILS,
+      channels: ['documents:answer-question'],
+      operation: 'read',
+      notes: 'Answers from stored details on this computer; the audit log holds neither question nor answer.',
+    },
+  ],
+  ({ authService, documentDetailService }) => {
+    const unlocked = () => {
+      authService.getVaultKeyOrThrow();
+      return documentDetailService;
+    };
+    return {
+      'documents:get-detail': (_event, id) => unlocked().getDetail(textOf(id)),
+      'documents:save-user-note': (_event, id, noteText) =>
+        unlocked().saveUserNote(textOf(id), textOf(noteText)),
+      'documents:reset-trusted-metadata': (_event, id) => unlocked().resetTrustedMetadata(textOf(id)),
+      'documents:answer-question': (_event, id, payload) => unlocked().answerQuestion(textOf(id), payload),
+    };
+  },
+);

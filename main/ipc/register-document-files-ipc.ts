@@ -1,0 +1,223 @@
+import { basename, dirname } from 'node:path';
+import type { FileFilter } from '@korvano/platform/dialogs.ts';
+import type {
+  DocumentVersionRow,
+  OpenedOriginal,
+  ReplacedDocument,
+} from '@korvano/shared/bridge/document-files.ts';
+import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { Services } from '../bootstrap/build-steps.ts';
+import { SUPPORTED_EXTENSIONS } from '../services/document-parsing/document-formats.ts';
+import { approveExportDirectory } from '../services/vault/exports/export-destinations.ts';
+import type { DocumentVersion } from '../store/document-store/document-versions.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertSafeAbsolutePath } from './ipc-validation.ts';
+
+const FILES = { ...ORDINARY_CHANNEL, area: 'vault-documents', sensitivity: 'document-content' } as const;
+const EXPORT = {
+  ...FILES,
+  operation: 'export',
+  fileSystem: 'writes-into-folders-chosen-in-a-native-dialog',
+} as const;
+const PICKER = { ...FILES, operation: 'pick', externalSurface: 'native-file-dialog' } as const;
+
+/** Reviews, versions and exports of documents. */
+export const registerDocumentFilesIpc = defineRegistrar(
+  ['authService', 'dialogs', 'documentStoreService', 'opener', 'stepUpService', 'vaultService'],
+  [
+    {
+      ...FILES,
+      channels: ['vault:approve-document'],
+      operation: 'write',
+      sensitivity: 'document-metadata',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'Stores what the person confirmed; no later reading replaces it.',
+    },
+    {
+      ...FILES,
+      channels: ['vault:list-document-versions'],
+      operation: 'read',
+      sensitivity: 'document-metadata',
+      notes: 'Without the sealed keys and the file names of the versions.',
+    },
+    {
+      ...FILES,
+      channels: ['vault:replace-document', 'vault:restore-document-version', 'vault:delete-document-version'],
+      operation: 'write',
+      inputValidation: 'handler-and-service',
+      fileSystem: 'encrypted-db-and-vault-files',
+      notes: 'The former file stays as a version until the person deletes it.',
+    },
+    {
+      ...PICKER,
+      channels: ['vault:pick-replacement-file'],
+      fileSystem: 'none',
+      notes: 'Offers the files that the reader can read.',
+    },
+    {
+      ...PICKER,
+      channels: ['vault:pick-export-destination', 'vault:pick-export-directory'],
+      fileSystem: 'approves-one-folder',
+      notes: 'Only these dialogs and that of the original export say where exports may write in this run.',
+    },
+    {
+      ...EXPORT,
+      channels: [
+        'vault:export-encrypted-document',
+        'vault:export-document-version',
+        'vault:export-raw-ocr-text',
+        'vault:export-reader-output-text',
+        'vault:export-normalized-layout-debug-json',
+        'vault:export-layout-key-value-debug-text',
+        'vault:export-smart-document-metadata-file',
+      ],
+      notes: 'The ending of the written file follows its content, not the name asked for.',
+    },
+    {
+      ...EXPORT,
+      channels: ['vault:export-original-document', 'vault:export-and-open-document'],
+      vaultState: 'requires-unlocked-vault',
+      externalSurface: 'native-file-dialog-and-default-application',
+      notes: 'Readable copies: the page has no say in where they go, and none replaces a file.',
+    },
+    {
+      ...EXPORT,
+      channels: ['vault:export-encrypted-documents'],
+      vaultState: 'requires-unlocked-vault',
+      stepUp: 'critical',
+      notes: 'Many documents at once, each as it lies in the vault.',
+    },
+  ],
+  ({ authService, dialogs, documentStoreService, opener, stepUpService, vaultService }) => ({
+    'vault:approve-document': (_event, id, updates) => {
+      authService.getVaultKeyOrThrow();
+      return vaultService.approveDocument(textOf(id), updates);
+    },
+    'vault:list-document-versions': (_event, id) =>
+      documentStoreService.listDocumentVersions(textOf(id)).map(toVersionRow),
+    'vault:pick-replacement-file': async () => {
+      const [path] = await dialogs.showOpen({
+        kind: 'files',
+        title: 'Choose replacement document',
+        filters: [
+          { name: 'Documents', extensions: [...SUPPORTED_EXTENSIONS].map((ending) => ending.slice(1)) },
+          { name: 'All files', extensions: ['*'] },
+        ],
+      });
+      return path ?? null;
+    },
+    'vault:replace-document': async (_event, id, sourcePath) =>
+      toReplaced(
+        await vaultService.replaceDocument(
+          textOf(id),
+          assertSafeAbsolutePath(sourcePath, 'Replacement file path'),
+        ),
+      ),
+    'vault:restore-document-version': (_event, id, versionId) =>
+      toReplaced(vaultService.restoreDocumentVersion(textOf(id), textOf(versionId))),
+    'vault:delete-document-version': (_event, id, versionId) =>
+      toVersionRow(vaultService.deleteDocumentVersion(textOf(id), textOf(versionId))),
+
+    'vault:pick-export-destination': async (_event, defaultName, options) => {
+      const { title, filters } = membersOf(options);
+      const path = await dialogs.showSave({
+        title: textOf(title) || 'Save encrypted document copy',
+        // Never a folder: the page must not lead the dialog to one of its choice.
+        defaultPath: basename(textOf(defaultName)) || 'document.enc',
+        ...(Array.isArray(filters) && { filters: filters.filter(isFilter) }),
+      });
+      if (path) approveExportDirectory(dirname(path));
+      return path ?? null;
+    },
+    'vault:pick-export-directory': async () => {
+      const [folder] = await dialogs.showOpen({ kind: 'folder', title: 'Choose export folder' });
+      if (folder) approveExportDirectory(folder);
+      return folder ?? null;
+    },
+    'vault:export-encrypted-document': (_event, id, path) =>
+      vaultService.exportEncryptedDocument(textOf(id), textOf(path)),
+    'vault:export-document-version': (_event, id, versionId, path) =>
+      vaultService.exportDocumentVersion(textOf(id), textOf(versionId), textOf(path)),
+    'vault:export-raw-ocr-text': (_event, id, path) =>
+      vaultService.exportRawOcrText(textOf(id), textOf(path)),
+    'vault:export-reader-output-text': (_event, id, outputId, path) =>
+      vaultService.exportReaderOutputText(textOf(id), textOf(outputId), textOf(path)),
+    'vault:export-normalized-layout-debug-json': (_event, id, path) =>
+      vaultService.exportNormalizedLayoutDebugJson(textOf(id), textOf(path)),
+    'vault:export-layout-key-value-debug-text': (_event, id, path) =>
+      vaultService.exportLayoutKeyValueDebugText(textOf(id), textOf(path)),
+    'vault:export-smart-document-metadata-file': (_event, id, path, payload) =>
+      vaultService.exportSmartDocumentMetadataFile(textOf(id), textOf(path), payload),
+    'vault:export-original-document': async (_event, id) => {
+      const path = await saveOriginal({ dialogs, vaultService }, textOf(id), false);
+      return path ? { ok: true } : { ok: false, canceled: true };
+    },
+    'vault:export-and-open-document': async (_event, id): Promise<OpenedOriginal> => {
+      const path = await saveOriginal({ dialogs, vaultService }, textOf(id), true);
+      if (!path) return { ok: false, canceled: true };
+      const openError = await opener.openFile(path).then(
+        () => null,
+        (error: unknown) => (error as Error)?.message || 'The file could not be opened.',
+      );
+      return { ok: true, opened: openError === null, openError };
+    },
+    'vault:export-encrypted-documents': (_event, documentIds, destinationDir) => {
+      stepUpService.assert('critical');
+      return vaultService.exportEncryptedDocuments(documentIds, destinationDir);
+    },
+  }),
+);
+
+/** Asks where the readable copy is to go, and writes it there; nothing when the person closed the dialog. */
+async function saveOriginal(
+  { dialogs, vaultService }: Pick<Services, 'dialogs' | 'vaultService'>,
+  documentId: string,
+  isToBeOpened: boolean,
+): Promise<string | undefined> {
+  const { extension, fileName } = vaultService.getOriginalExportInfo(documentId, {
+    requireNoPreview: isToBeOpened,
+  });
+  const ending = extension.slice(1);
+  const path = await dialogs.showSave({
+    title: isToBeOpened ? 'Save an unencrypted copy to open in another app' : 'Export original document',
+    defaultPath: fileName,
+    filters: [{ name: `${ending.toUpperCase()} document`, extensions: [ending] }],
+  });
+  if (!path) return undefined;
+  approveExportDirectory(dirname(path));
+  return (await vaultService.exportOriginalDocument(documentId, path)).destinationPath;
+}
+
+function toVersionRow(version: DocumentVersion): DocumentVersionRow {
+  const { id, documentId, versionNumber, originalName, extension, sizeBytes, sourceType, sourceLabel } =
+    version;
+  const { createdReason, restoredFromVersionId, createdAt } = version;
+  return {
+    id,
+    documentId,
+    versionNumber,
+    originalName,
+    extension,
+    sizeBytes,
+    sourceType,
+    sourceLabel,
+    createdReason,
+    restoredFromVersionId,
+    createdAt,
+  };
+}
+
+const toReplaced = ({
+  current,
+  createdVersion,
+}: Omit<ReplacedDocument, 'createdVersion'> & {
+  readonly createdVersion: DocumentVersion;
+}): ReplacedDocument => ({
+  current,
+  createdVersion: toVersionRow(createdVersion),
+});
+
+const isFilter = (value: unknown): value is FileFilter =>
+  isRecord(value) && typeof value['name'] === 'string' && Array.isArray(value['extensions']);

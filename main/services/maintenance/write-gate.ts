@@ -1,0 +1,111 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { TrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
+import { logExtractionDebug } from '../extraction-debug-log.ts';
+import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
+import {
+  isWeakerReading,
+  KEPT_READING_NOTE,
+  mergeReadingIntoCore,
+  mergeWeakerReading,
+  storeReliability,
+} from '../stored-reading.ts';
+import type { MaintenanceServices } from './maintenance-service.ts';
+
+const UNSURE_READING = 0.7;
+const TRUSTED_CONFIDENCE = 0.98;
+
+/** Whether a document may be used as maintenance has read it anew. */
+export function buildPolicyFromExtraction(
+  { ocrConfidence }: Pick<DocumentRecord, 'ocrConfidence'>,
+  extraction: MetadataExtractionResult,
+): ReviewDecision {
+  const processingConfidence = ocrConfidence ?? 0;
+  return computeReviewDecision({
+    processingConfidence,
+    extractionConfidence: extraction.confidence,
+    extractionSource: extraction.source,
+    processingNeedsReview: processingConfidence < UNSURE_READING,
+    extractionNeedsReview: extraction.needsReview,
+    financialReviewRequired: extraction.financialDecision?.reviewRequired ?? false,
+    dateReviewRequired: extraction.dateDecision?.reviewRequired ?? false,
+    ownerReviewRequired: extraction.ownerDecision?.reviewRequired ?? false,
+    locationReviewRequired: extraction.locationDecision?.reviewRequired ?? false,
+  });
+}
+
+/** What a person confirmed needs no second look. */
+export function applyTrustedOverridePolicy(
+  policy: ReviewDecision,
+  trusted: Pick<TrustedOverrideInfo, 'active'>,
+): ReviewDecision {
+  if (!trusted.active) return policy;
+  return {
+    ...policy,
+    reviewRequired: false,
+    finalStatus: 'ready',
+    confidenceBand: 'high',
+    compositeConfidence: Math.max(policy.compositeConfidence, TRUSTED_CONFIDENCE),
+    policyReason: 'trusted_override_applied',
+  };
+}
+
+/**
+ * The one way in which maintenance replaces what was read of a document. Judges the document as it is stored now, since a
+ * person may have confirmed it while it was read: then nothing changes, and the caller is not told. All of it is written,
+ * or nothing.
+ */
+export function applyExtractionToDocument(
+  services: MaintenanceServices,
+  { id, notes }: Pick<DocumentRecord, 'id' | 'notes'>,
+  extraction: MetadataExtractionResult,
+  policy: ReviewDecision,
+  { reason }: { readonly reason?: string } = {},
+): void {
+  const { documentStoreService: store } = services;
+  const document = store.getDocument(id);
+  const isConfirmed = isUserAccepted(document);
+  logExtractionDebug('write-gate', {
+    documentId: id,
+    allowed: !isConfirmed,
+    reason: isConfirmed ? 'user_accepted' : 'not_accepted',
+    reviewedAt: document?.reviewedAt ?? null,
+    source: extraction.source || null,
+  });
+  if (isConfirmed) {
+    store.logAuditEvent('extraction_write_refused', id, { reason: 'user_accepted' });
+    return;
+  }
+  if (!document) throw new Error('Document not found.');
+
+  const decided = `Decision policy: ${policy.policyReason} (${policy.confidenceBand})`;
+  const lines = notes.map(String);
+  const told = [...lines, ...(lines.includes(decided) ? [] : [decided]), ...(reason ? [reason] : [])];
+  store.db.transaction(() => {
+    if (isWeakerReading(document, extraction))
+      mergeWeakerReading(store, document, { extraction }, [...told, KEPT_READING_NOTE]);
+    else {
+      const { reviewRequired } = policy;
+      store.updateDocumentStatus(id, policy.finalStatus, {
+        docType: extraction.docType ?? null,
+        providerName: extraction.providerName ?? null,
+        issueDate: extraction.issueDate ?? null,
+        expiryDate: extraction.expiryDate ?? null,
+        renewalDate: extraction.renewalDate ?? null,
+        amount: extraction.amount ?? null,
+        currency: extraction.currency ?? null,
+        extractionConfidence: policy.compositeConfidence,
+        extractionSource: extraction.source,
+        notes: told,
+        reviewRequired,
+        reviewedAt: null,
+      });
+      storeReliability(store, id, { extraction, decision: policy, reviewRequired });
+      mergeReadingIntoCore(store, document, { extraction });
+      store.replaceDocumentFacts(id, extraction.facts ?? []);
+    }
+    refreshPreview(services, id);
+  });
+}

@@ -1,0 +1,116 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { columnsFromMetadataCore, sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { mergeMetadataCore, TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
+import type { ReviewDecision } from '../domain/review-decision.ts';
+import type { DocumentStoreService } from '../store/document-store-service.ts';
+import type { DocumentChanges } from '../store/documents/document-review.ts';
+import { nextEditStamp } from './edit-stamp.ts';
+import { traceStoredCore } from './processing-queue/run/trace.ts';
+
+/** What was found out about a document, by whichever reader. */
+export type Reading = Omit<Partial<MetadataExtractionResult>, 'facts'> &
+  Pick<MetadataExtractionResult, 'source' | 'confidence'> & { readonly facts?: readonly object[] };
+
+export const KEPT_READING_NOTE =
+  'The details that the local model had read were kept: this time only the built-in rules could read.';
+
+/** Whether rules alone have read what a model had read before. */
+export function isWeakerReading(
+  earlier: Pick<DocumentRecord, 'extractionSource'>,
+  reading: Pick<Reading, 'source'>,
+): boolean {
+  return isByModel(earlier.extractionSource) && !isByModel(reading.source);
+}
+
+/** Merges the reading into the stored core. Field by field the better reader stands, and a person above all. */
+export function mergeReadingIntoCore(
+  store: DocumentStoreService,
+  document: Pick<DocumentRecord, 'id' | 'originalName'>,
+  { extraction, isCloudReading = false }: { readonly extraction: Reading; readonly isCloudReading?: boolean },
+): JsonRecord {
+  const now = new Date();
+  const stored = store.getDocumentAnnotationByType(document.id, 'metadata_core_v1')?.content;
+  const core: JsonRecord = {
+    ...buildMetadataCoreAnnotation(extraction, { now, originalName: document.originalName }),
+    // Else the label of a released cloud reading would stay for ever.
+    ...(Boolean(stored?.['extractionSource']) && !isCloudReading && { extractionSource: extraction.source }),
+  };
+  const stamped = withReadingProvenance(core, extraction, {
+    ...nextEditStamp(store),
+    updatedAt: now.toISOString(),
+  });
+  const merged = mergeMetadataCore(stored, stamped) ?? stamped;
+  store.upsertDocumentAnnotation(document.id, 'metadata_core_v1', merged);
+  traceStoredCore(document.id, stamped);
+  return merged;
+}
+
+/** Takes from a weaker reading only what the earlier one had not found. The document keeps its standing and its facts. */
+export function mergeWeakerReading(
+  store: DocumentStoreService,
+  earlier: DocumentRecord,
+  reading: { readonly extraction: Reading; readonly isCloudReading?: boolean },
+  notes: readonly string[],
+): void {
+  const { id, reviewRequired, extractionSource, extractionConfidence } = earlier;
+  const core = mergeReadingIntoCore(store, earlier, reading);
+  store.updateDocumentStatus(id, reviewRequired ? 'needs_review' : 'ready', {
+    ...(columnsFromMetadataCore(core) as DocumentChanges),
+    extractionSource,
+    extractionConfidence,
+    reviewRequired,
+    notes,
+  });
+}
+
+/** Stores the decisions behind the values, for the screens and the searches that explain them. */
+export function storeReliability(
+  store: DocumentStoreService,
+  documentId: string,
+  {
+    extraction,
+    decision,
+    reviewRequired,
+  }: { readonly extraction: Reading; readonly decision: ReviewDecision; readonly reviewRequired: boolean },
+): void {
+  const now = new Date();
+  const trusted = getTrustedOverrideInfo(
+    store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content,
+    now,
+  );
+  store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
+    version: 'v3',
+    generatedAt: now.toISOString(),
+    financial: extraction.financialDecision ?? null,
+    dates: extraction.dateDecision ?? null,
+    identifiers: extraction.identifierDecision ?? null,
+    owner: extraction.ownerDecision ?? null,
+    location: extraction.locationDecision ?? null,
+    facts: extraction.facts ?? [],
+    extractor: {
+      source: extraction.source || 'unknown',
+      confidence: extraction.confidence,
+      fallbackReason: extraction.fallbackReason ?? null,
+    },
+    policy: {
+      confidenceBand: decision.confidenceBand,
+      compositeConfidence: decision.compositeConfidence,
+      reason: decision.policyReason,
+      reviewRequired,
+    },
+    trusted: {
+      active: trusted.active,
+      fields: trusted.fields,
+      source: trusted.source ?? null,
+      updatedAt: trusted.updatedAt ?? null,
+    },
+  });
+}
+
+const isByModel = (source: unknown): boolean =>
+  sourceParts(source).some((part) => tierForSource(part) === TIER.MODEL);
