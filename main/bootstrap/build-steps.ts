@@ -3,11 +3,14 @@ import { buildAppPaths } from './services/app-paths.ts';
 import { buildApplicationMenu } from './services/application-menu.ts';
 import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
+import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentStore } from './services/document-store.ts';
 import { buildMainWindow } from './services/main-window.ts';
+import { buildMaintenance } from './services/maintenance.ts';
 import { buildMetadata } from './services/metadata.ts';
 import { buildPreferences } from './services/preferences.ts';
 import { buildProcessing } from './services/processing.ts';
+import { buildProcessingHold } from './services/processing-hold.ts';
 import { buildReading } from './services/reading.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
@@ -29,7 +32,10 @@ export const BUILD_STEPS = [
   buildSystemState,
   buildProcessing,
   buildVault,
+  buildDocumentDetail,
+  buildMaintenance,
   buildPreferences,
+  buildProcessingHold,
   buildMainWindow,
   buildApplicationMenu,
   buildAutostart,

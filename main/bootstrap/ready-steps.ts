@@ -1,5 +1,6 @@
 import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
+import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
@@ -13,6 +14,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   followEditState,
   alignLoginItem,
   announceLocks,
+  announceDocuments,
   lockByItself,
   pictureFirstScreen,
 ];

@@ -14,7 +14,6 @@ import { handleGoneProcesses, logUncaughtErrors } from './crash-handlers.ts';
 import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './deep-links.ts';
 import type { Foundation } from './foundation.ts';
 import { createQuitHandler } from './quit-sequence.ts';
-import { runReadySequence } from './ready-sequence.ts';
 import { refusedReleaseSwitch } from './release-switches.ts';
 
 /** What the page may keep in its local storage; nothing else of it outlives a run. */
@@ -84,7 +83,11 @@ export async function start(launch: Launch): Promise<void> {
   );
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => application.quit());
 
-  await application.whenReady();
+  // The browser starts while the services' code is loaded, which takes as long.
+  const [, { runReadySequence }] = await Promise.all([
+    application.whenReady(),
+    import('./ready-sequence.ts'),
+  ]);
   await runReadySequence(layFoundation(shell, diagnosticLog, launchMode), deepLinks, (built) => {
     services = built;
   });

@@ -4,10 +4,14 @@ import { appearance } from './appearance.ts';
 import { auth } from './auth.ts';
 import type { NamespaceEntries } from './define-namespace.ts';
 import { diagnostics } from './diagnostics.ts';
+import { documents } from './documents.ts';
 import { e2e } from './e2e.ts';
 import { featureFlags } from './feature-flags.ts';
+import { maintenance } from './maintenance.ts';
+import { mobileSync } from './mobile-sync.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
+import { vault } from './vault.ts';
 
 /** Every namespace of the page's global object `korvano`. */
 export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntries>> = {
@@ -15,8 +19,12 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   appearance,
   auth,
   diagnostics,
+  documents,
   e2e,
   featureFlags,
+  maintenance,
+  mobileSync,
   settings,
   stepUp,
+  vault,
 };

@@ -2,8 +2,13 @@ import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
+import { registerDocumentDetailIpc } from './register-document-detail-ipc.ts';
+import { registerDocumentFilesIpc } from './register-document-files-ipc.ts';
 import { registerE2eIpc } from './register-e2e-ipc.ts';
 import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
+import { registerIntakeIpc } from './register-intake-ipc.ts';
+import { registerLibraryIpc } from './register-library-ipc.ts';
+import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 
@@ -15,5 +20,10 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerFeatureFlagsIpc,
   registerAppearanceIpc,
   registerSettingsIpc,
+  registerLibraryIpc,
+  registerIntakeIpc,
+  registerDocumentFilesIpc,
+  registerDocumentDetailIpc,
+  registerMaintenanceIpc,
   registerE2eIpc,
 };

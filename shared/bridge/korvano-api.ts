@@ -2,10 +2,14 @@ import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
+import type { DocumentsApi } from './documents.ts';
 import type { E2eApi } from './e2e.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
+import type { MaintenanceApi } from './maintenance.ts';
+import type { MobileSyncApi } from './mobile-sync.ts';
 import type { SettingsApi } from './settings.ts';
 import type { StepUpApi } from './step-up.ts';
+import type { VaultApi } from './vault.ts';
 
 /**
  * The page's one global object, `korvano`: its only road to the main process. A request rejects with the main
@@ -24,11 +28,15 @@ export interface KorvanoNamespaces {
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
   readonly diagnostics: DiagnosticsApi;
+  readonly documents: DocumentsApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;
   readonly featureFlags: FeatureFlagsApi;
+  readonly maintenance: MaintenanceApi;
+  readonly mobileSync: MobileSyncApi;
   readonly settings: SettingsApi;
   readonly stepUp: StepUpApi;
+  readonly vault: VaultApi;
 }
 
 /** Adds a listener and returns the function that removes exactly that listener. */

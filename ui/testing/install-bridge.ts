@@ -52,6 +52,12 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       }),
       updateSection: vi.fn(async () => ({})),
     },
+    mobileSync: { onDataChanged: subscription('onDataChanged') },
+    vault: {
+      listDocuments: vi.fn(async () => []),
+      listProcessingQueue: vi.fn(async () => []),
+      getQueueStats: vi.fn(async () => ({ pending: 0, failed: 0, paused: false, pausedBy: [] })),
+    },
     stepUp: { verify: vi.fn(async () => ({ ok: true })) },
   };
   const names = new Set([...Object.keys(defaults), ...Object.keys(areas)]);

@@ -1,5 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import type { PipelineStageKey, PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
+import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import type { DocumentProgress } from '@korvano/shared/documents/processing-progress.ts';
 import {
   buildStageMedians,

@@ -1,4 +1,4 @@
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentPage } from '@korvano/shared/documents/document-page.ts';
 import type { SearchFilters } from '../../domain/search-document-filters.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from '../alert-date-sql.ts';
 import { documentFilterSql } from '../document-filter-sql.ts';
@@ -16,18 +16,6 @@ export interface DocumentPageOptions {
   readonly sort?: string | null;
   /** `asc`, or anything else for descending. */
   readonly direction?: string | null;
-}
-
-export interface DocumentPage {
-  readonly documents: readonly DocumentListRecord[];
-  readonly offset: number;
-  readonly limit: number;
-  /** How many live documents the filters let through. */
-  readonly total: number;
-  readonly hasMore: boolean;
-  readonly nextOffset: number | null;
-  /** The same as text. */
-  readonly nextCursor: string | null;
 }
 
 export interface DocumentPages {

@@ -1,22 +1,8 @@
+import type { VaultSummary } from '@korvano/shared/documents/document-page.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ProcessingJobRepository } from '../processing-job-repository.ts';
 import type { DocumentContext } from './document-context.ts';
-
-/** Counts of the live documents, unless their name says otherwise. */
-export interface VaultSummary {
-  readonly totalDocuments: number;
-  /** A document has at least one. */
-  readonly totalPages: number;
-  readonly totalBytes: number;
-  readonly reviewRequiredDocuments: number;
-  readonly failedDocuments: number;
-  /** Being read, or waiting for it. */
-  readonly activeDocuments: number;
-  readonly trashDocuments: number;
-  readonly pendingJobs: number;
-  readonly failedJobs: number;
-}
 
 export interface VaultOverview {
   getVaultSummary(): VaultSummary;

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DeletedFolder, FolderRecord } from '@korvano/shared/documents/folder.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { AuditRepository } from '../audit-repository.ts';
@@ -8,15 +9,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { documentsById } from '../documents-by-id.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
-import type { FolderId, FolderRecord, FolderTree } from './folder-tree.ts';
-
-export interface DeletedFolder {
-  readonly ok: true;
-  readonly deletedFolderId: string;
-  /** With the folders beneath it. */
-  readonly deletedFolderCount: number;
-  readonly movedDocumentCount: number;
-}
+import type { FolderId, FolderTree } from './folder-tree.ts';
 
 /**
  * Changes of the tree and of where documents are. No two folders in one place have the same name, whatever its letter

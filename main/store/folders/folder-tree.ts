@@ -1,44 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { FolderContents, FolderRecord, FolderWithPath } from '@korvano/shared/documents/folder.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { FOLDER_SUBTREE_SQL } from '../folder-subtree.ts';
 import { limitWithin } from '../row-limits.ts';
-
-/** A folder with the counts of what lies directly in it. */
-export interface FolderRecord {
-  readonly id: string;
-  /** Null at the top. */
-  readonly parentFolderId: string | null;
-  readonly name: string;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-  /** When a document in it was last opened; only of suggested folders. */
-  readonly lastAccessedAt: string | null;
-  readonly folderCount: number;
-  /** Without those in the trash. */
-  readonly documentCount: number;
-  readonly searchableDocumentCount: number;
-  /** Documents that failed or wait for a person's review. */
-  readonly attentionDocumentCount: number;
-}
-
-export interface FolderWithPath extends FolderRecord {
-  /** From the top down to the folder itself. */
-  readonly path: readonly FolderRecord[];
-  readonly pathLabel: string;
-}
-
-export interface FolderContents {
-  /** Null at the root. */
-  readonly currentFolder: FolderRecord | null;
-  readonly breadcrumbs: readonly FolderRecord[];
-  readonly folders: readonly FolderRecord[];
-  readonly documents: readonly DocumentListRecord[];
-  /** Of the two lists. */
-  readonly folderCount: number;
-  readonly documentCount: number;
-}
 
 /** An empty id and the word "root" stand for the root of the tree, which is no folder. */
 export type FolderId = string | null | undefined;

@@ -1,15 +1,15 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { LibraryDocument, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
-import { libraryAreas, type QueueEntry, type QueueStats, type UpcomingRenewal } from './library-areas.ts';
+import { libraryAreas, type UpcomingRenewal } from './library-areas.ts';
 
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
 
 /** What every screen of the open vault shares. */
 export interface SharedData {
-  readonly documents: readonly DocumentListRecord[];
+  readonly documents: readonly LibraryDocument[];
   readonly processingQueue: readonly QueueEntry[];
   readonly queueStats: QueueStats;
   /** Null when they could not be read. */
@@ -31,15 +31,15 @@ const NOT_ASKED: SessionStatus = {
 const NOTHING: SharedData = {
   documents: [],
   processingQueue: [],
-  queueStats: { pending: 0, failed: 0 },
+  queueStats: { pending: 0, failed: 0, paused: false, pausedBy: [] },
   upcomingRenewals: [],
 };
 
 /** How each part is asked for; nothing where this build lacks its area. */
 const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Key]> | undefined } = {
-  documents: () => libraryAreas().vault?.listDocuments(),
-  processingQueue: () => libraryAreas().vault?.listProcessingQueue(100),
-  queueStats: () => libraryAreas().vault?.getQueueStats(),
+  documents: () => getBridge().vault.listDocuments(),
+  processingQueue: () => getBridge().vault.listProcessingQueue(100),
+  queueStats: () => getBridge().vault.getQueueStats(),
   upcomingRenewals: () =>
     libraryAreas()
       .reminders?.listUpcoming(180, 500)

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
-import { libraryAreas } from './library-areas.ts';
 import type { Session } from './use-session-presenter.ts';
 
 const BUSY_INTERVAL_MS = 2_000;
@@ -29,7 +29,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
 
   useEffect(() => {
     if (!enabled) return;
-    return libraryAreas().mobileSync?.onDataChanged(({ kind }) => {
+    return getBridge().mobileSync.onDataChanged(({ kind }) => {
       if (kind === 'documents')
         refreshQuietly(loadDocuments, 'Could not refresh after mobile sync.', 'mobile-sync refresh');
     });
@@ -56,7 +56,7 @@ function useQueuePoller({
   });
   const isBusy = pendingCount > 0;
   useEffect(() => {
-    if (!enabled || !libraryAreas().vault) return;
+    if (!enabled) return;
     const look = async () => {
       const { loadDocuments, loadProcessingQueue, loadQueueStats, loadUpcomingRenewals } =
         latest.current.effects;

@@ -1,0 +1,5 @@
+import type { NamespaceEntries } from './define-namespace.ts';
+import { documentFiles } from './document-files.ts';
+import { library } from './library.ts';
+
+export const vault: NamespaceEntries = { ...library, ...documentFiles };

@@ -1,0 +1,106 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { SUPPORTED_EXTENSIONS } from '../services/document-parsing/document-formats.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertNonEmptyString, assertSafeAbsolutePathArray } from './ipc-validation.ts';
+
+const LONGEST_FOLDER_ID = 128;
+
+/** What a person can bring in: a file that nothing can read is never offered. */
+export const IMPORT_FILTERS = [
+  {
+    name: 'Documents',
+    extensions: [...SUPPORTED_EXTENSIONS].map((extension) => extension.replace(/^\./, '')),
+  },
+  { name: 'All files', extensions: ['*'] },
+];
+
+/** How documents come into the vault, and how they leave it: by the trash. */
+export const registerIntakeIpc = defineRegistrar(
+  ['vaultService', 'dialogs'],
+  [
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['vault:pick-files'],
+      area: 'vault',
+      operation: 'pick-user-file',
+      sensitivity: 'local-file-path',
+      vaultState: 'allowed-while-unlocked-ui',
+      inputValidation: 'native-open-dialog',
+      fileSystem: 'native-open-dialog',
+      externalSurface: 'os-file-dialog',
+      notes: 'The page only ever receives paths that a native chooser returned.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['vault:import-files'],
+      area: 'vault',
+      operation: 'import-or-replace-document',
+      sensitivity: 'document-content',
+      vaultState: 'requires-unlocked-vault',
+      inputValidation: 'absolute-path-validation-or-scan-service',
+      fileSystem: 'read-user-selected-path-and-write-encrypted-vault',
+      notes: 'Reads files that the person chose and writes encrypted bodies.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['vault:get-import-readiness'],
+      area: 'vault',
+      operation: 'read',
+      sensitivity: 'document-metadata',
+      notes: 'Tells whether documents can be read now.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['vault:delete-document', 'vault:restore-document'],
+      area: 'vault',
+      operation: 'soft-delete',
+      sensitivity: 'document-content',
+      fileSystem: 'encrypted-db-and-encrypted-vault',
+      notes: 'Moves the document to the trash, or out of it.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['vault:purge-document', 'vault:empty-trash'],
+      area: 'vault',
+      operation: 'destructive-delete',
+      sensitivity: 'document-content',
+      stepUp: 'none-currently',
+      fileSystem: 'delete-encrypted-vault-data',
+      notes: 'Irreversible; no fresh proof guards it today.',
+    },
+  ],
+  ({ vaultService, dialogs }) => ({
+    'vault:pick-files': () =>
+      dialogs.showOpen({
+        kind: 'files',
+        multiple: true,
+        title: 'Select documents to import',
+        filters: IMPORT_FILTERS,
+      }),
+    'vault:import-files': (_event, filePaths, options) => {
+      const paths = assertSafeAbsolutePathArray(filePaths, 'filePaths');
+      const { processingPreference, folderId } = membersOf(options);
+      return vaultService.importService.importFiles({
+        paths,
+        // A person's word against the computer's load is given to a document, never to an import.
+        processingPreference: processingPreference === 'manual_override' ? 'automatic' : processingPreference,
+        folderId: folderIdOf(folderId),
+      });
+    },
+    'vault:get-import-readiness': () => vaultService.getImportReadiness(),
+    'vault:delete-document': (_event, documentId) => vaultService.deleteDocument(idOf(documentId)),
+    'vault:restore-document': (_event, documentId) => vaultService.restoreDocument(idOf(documentId)),
+    'vault:purge-document': (_event, documentId) => vaultService.purgeDocument(idOf(documentId)),
+    'vault:empty-trash': () => vaultService.emptyTrash(),
+  }),
+);
+
+function folderIdOf(value: unknown): string | null {
+  if (value === undefined || value === null) return null;
+  if (typeof value !== 'string' || value.length > LONGEST_FOLDER_ID)
+    throw new Error('folderId must be a folder id.');
+  return value.trim() || null;
+}
+
+const idOf = (value: unknown): string => assertNonEmptyString(value, 'The document id');

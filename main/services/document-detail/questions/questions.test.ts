@@ -1,0 +1,93 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { expect, test } from 'vitest';
+import { buildSuggestedQuestions } from '../suggested-questions.ts';
+import { resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { buildRagMetadataEntries, type EntrySources } from './metadata-entries.ts';
+import { detectMetadataQuestionIntent } from './metadata-intents.ts';
+
+const DOCUMENT = {
+  id: 'd',
+  originalName: 'Policy.pdf',
+  docType: 'Insurance',
+  issueDate: '2026-01-01',
+  expiryDate: '2027-01-01',
+  renewalDate: '2026-12-01',
+  amount: 0,
+  currency: 'EUR',
+  extractionConfidence: 0.9,
+} as DocumentRecord;
+const CORE = {
+  source: 'heuristic',
+  confidence: 0.9,
+  providerName: 'Insurer AG',
+  documentTitle: 'Home policy',
+  documentTitleSource: 'visible_text',
+  ownerName: 'Mary Jones',
+  authorName: 'John',
+};
+const NOTHING = {
+  financial: null,
+  dates: null,
+  identifiers: null,
+  owner: null,
+  location: null,
+  policy: null,
+};
+
+function entriesOf(sources: Partial<EntrySources>) {
+  const all = { document: DOCUMENT, core: CORE, storedTitle: '', trusted: null, decisions: NOTHING };
+  return buildRagMetadataEntries({ ...all, facts: [], confirmedFields: [], ...sources });
+}
+
+test('every suggested question asks for what it was suggested for', () => {
+  const identifiers = { items: [{ label: 'Policy Number', value: '1', confidence: 1 }] };
+  const sources = { ...NOTHING, document: DOCUMENT, core: CORE, facts: [], identifiers };
+  const few = { ...sources, core: { source: '', confidence: 0.9 } };
+  const questions = [...buildSuggestedQuestions(sources), ...buildSuggestedQuestions(few)];
+  expect(new Set(questions.map(({ id }) => id)).size).toBe(9);
+  for (const { id, question } of questions) expect(detectMetadataQuestionIntent(question)).toBe(id);
+  expect(buildSuggestedQuestions(sources)).toHaveLength(6);
+  const unsure = { ...sources, document: { ...DOCUMENT, extractionConfidence: 0.71 } };
+  expect(
+    buildSuggestedQuestions({ ...unsure, core: { ...CORE, confidence: 0.71 }, identifiers: null }),
+  ).toEqual([]);
+});
+
+test.each([
+  ['What is my account balance?', 'amount'],
+  ['What is the insured amount?', 'amount'],
+  ['When was this certificate issued?', 'issue_date'],
+  ['What is the invoice date?', 'dates'],
+  ['When does the statement period end, and what is its start date?', 'dates'],
+  ['What is the member id?', 'identifier'],
+  ['Who is the member?', 'owner'],
+  ['Who is the policy holder?', 'owner'],
+  ['What is my policy?', 'identifier'],
+  ['Which bank is it?', 'provider'],
+  ['Is this valid?', undefined],
+])('%s asks for %s', (question, intent) => {
+  expect(detectMetadataQuestionIntent(question)).toBe(intent);
+});
+
+test('entries say a thing once, and reviewed ones lead', () => {
+  const fact = (factKey: string, value: string, source = 'heuristic') =>
+    ({ factKey, label: 'Policy Number', value, category: 'identifier', source, confidence: 0.9 }) as never;
+  const facts = [fact('policy_number', 'A1'), fact('policy_number', 'a1'), fact('policy_number', '-')];
+  const entries = entriesOf({ facts: [...facts, fact('policy_no', 'B2', 'manual_review')] });
+  const numbers = entries.filter(({ metadataLabel }) => metadataLabel === 'Policy Number');
+  expect(numbers.map(({ metadataValue }) => metadataValue)).toEqual(['A1', 'B2']);
+  const answer = resolveDirectMetadataAnswer('What is the policy number?', entries);
+  expect(answer).toMatchObject({
+    answer: 'The Policy Number is "B2".',
+    confidence: 0.94,
+    citations: [{ citationId: 'd:metadata:policy_no', quote: 'Policy Number: B2', source: 'metadata' }],
+  });
+  const many = Array.from({ length: 80 }, (_, index) => fact(`policy_${index}`, `${index}`));
+  expect(entriesOf({ facts: many }).length).toBeLessThanOrEqual(60);
+});
+
+test('an amount of 0 is an answer', () => {
+  expect(resolveDirectMetadataAnswer('What is the total?', entriesOf({}))?.answer).toBe(
+    'The primary amount is "0 EUR".',
+  );
+});

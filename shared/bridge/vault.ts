@@ -1,0 +1,5 @@
+import type { DocumentFilesApi } from './document-files.ts';
+import type { LibraryApi } from './library.ts';
+
+/** The vault's documents, files and folders. */
+export interface VaultApi extends LibraryApi, DocumentFilesApi {}
