@@ -50,7 +50,7 @@ export function mergeReadingIntoCore(
   return merged;
 }
 
-/** Takes from a weaker reading only what the earlier one had not found. The document keeps its standing and its facts. */
+/** Takes from a weaker reading only what no better reader answers for. The document keeps its standing and its facts. */
 export function mergeWeakerReading(
   store: DocumentStoreService,
   earlier: DocumentRecord,

@@ -120,11 +120,10 @@ test('a reading is written whole, and never over a person', () => {
 test('rules alone never replace what a model has read', () => {
   const fact = { factKey: 'tariff', label: 'Tariff', value: 'Night', category: 'general' };
   write({ source: 'local_model', providerName: 'Power Co', expiryDate: '2031-01-01', facts: [fact] });
-  const kept = write({ providerName: 'P0wer C0', issueDate: '2026-01-01' });
+  const kept = write({ providerName: 'P0wer C0' });
   expect(kept).toMatchObject({
     providerName: 'Power Co',
     expiryDate: '2031-01-01',
-    issueDate: '2026-01-01',
     extractionSource: 'local_model',
   });
   expect(vault.store.listDocumentFacts(id).map(({ value }) => value)).toEqual(['Night']);

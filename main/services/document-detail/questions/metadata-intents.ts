@@ -114,6 +114,7 @@ const OWNER_WORDS = [
 /** Where a name like "employee" only belongs to a number. */
 const NUMBER_WORDS = [
   'identifier',
+  'id',
   'number',
   'policy',
   'passport',
@@ -160,6 +161,7 @@ const ENTRY_WORDS: Readonly<Record<MetadataIntent, readonly string[]>> = {
   amount: ['amount', 'premium', 'total', 'balance', 'payment', 'price', 'cost', 'sum assured'],
   identifier: [
     'identifier',
+    'id',
     'number',
     'policy',
     'passport',
@@ -182,11 +184,11 @@ export function detectMetadataQuestionIntent(question: string): MetadataIntent |
 export function metadataIntentMatchesEntry(intent: MetadataIntent, entry: MetadataEntry): boolean {
   const own = spaced(`${entry.fieldKey} ${entry.metadataLabel}`);
   const all = spaced(`${own} ${entry.aliases.join(' ')}`);
-  const holds = (words: readonly string[], text: string) => words.some((word) => text.includes(word));
-  if (intent === 'owner' && (holds(NUMBER_WORDS, own) || holdsWord(own, 'id'))) return false;
+  const holds = (words: readonly string[], text: string) => words.some((word) => holdsWord(text, word));
+  if (intent === 'owner' && holds(NUMBER_WORDS, own)) return false;
   // The period of a statement begins with a date of its own.
   if (intent === 'issue_date' && own.includes('statement')) return false;
-  return holds(ENTRY_WORDS[intent], all) || (intent === 'identifier' && holdsWord(all, 'id'));
+  return holds(ENTRY_WORDS[intent], all);
 }
 
 /** Whether the text holds the word, and not only as a part of another. */
