@@ -48,8 +48,8 @@ export interface BulkExport {
  * folder that the person chose in one of the two dialogs during this run.
  */
 export interface DocumentFilesApi {
-  /** Saves a review and gives the document as it then is. */
-  approveDocument(id: string, updates?: ReviewUpdates): Promise<DocumentRecord>;
+  /** Saves a review and gives the document with its reviewed values; null for one in the trash. */
+  approveDocument(id: string, updates?: ReviewUpdates): Promise<DocumentRecord | null>;
 
   /** Newest first. */
   listDocumentVersions(documentId: string): Promise<readonly DocumentVersionRow[]>;
