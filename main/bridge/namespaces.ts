@@ -8,7 +8,9 @@ import { documents } from './documents.ts';
 import { e2e } from './e2e.ts';
 import { featureFlags } from './feature-flags.ts';
 import { maintenance } from './maintenance.ts';
+import { metadata } from './metadata.ts';
 import { mobileSync } from './mobile-sync.ts';
+import { notifications } from './notifications.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
 import { vault } from './vault.ts';
@@ -23,7 +25,9 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   e2e,
   featureFlags,
   maintenance,
+  metadata,
   mobileSync,
+  notifications,
   settings,
   stepUp,
   vault,

@@ -1,5 +1,6 @@
 import type { NamespaceEntries } from './define-namespace.ts';
 import { documentFiles } from './document-files.ts';
+import { documentViews } from './document-views.ts';
 import { library } from './library.ts';
 
-export const vault: NamespaceEntries = { ...library, ...documentFiles };
+export const vault: NamespaceEntries = { ...library, ...documentFiles, ...documentViews };

@@ -1,29 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type {
+  Notification,
+  NotificationListOptions,
+  NotificationSummary,
+} from '@korvano/shared/notifications/notification.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { parseJsonObject } from './json-columns.ts';
 import { limitWithin } from './row-limits.ts';
-
-export interface Notification {
-  readonly id: string;
-  readonly type: string;
-  readonly severity: string;
-  readonly title: string;
-  readonly body: string;
-  /** The screen that it leads to. */
-  readonly route: string | null;
-  readonly documentId: string | null;
-  readonly dedupeKey: string | null;
-  readonly payload: JsonRecord;
-  readonly readAt: string | null;
-  readonly dismissedAt: string | null;
-  /** How far the system's own notification got; `pending` at first. */
-  readonly deliveryStatus: string;
-  readonly deliveredAt: string | null;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-}
 
 export interface NewNotification {
   readonly id?: string;
@@ -38,24 +22,6 @@ export interface NewNotification {
   /** A key names one notification for as long as its row exists, read and dismissed ones included. */
   readonly dedupeKey?: string | null;
   readonly payload?: object;
-}
-
-export interface NotificationListOptions {
-  /** 30 unless given, at most 200. */
-  readonly limit?: number;
-  readonly includeDismissed?: boolean;
-  readonly unreadOnly?: boolean;
-  /** Only these, of which the first ten count. */
-  readonly types?: readonly string[];
-}
-
-export interface NotificationSummary {
-  /** Dismissed ones included. */
-  readonly total: number;
-  readonly unread: number;
-  /** Not dismissed, read or not. */
-  readonly priority: number;
-  readonly latest: Notification | null;
 }
 
 interface NotificationRow {

@@ -1,5 +1,6 @@
 import type { DocumentFilesApi } from './document-files.ts';
+import type { DocumentViewsApi } from './document-views.ts';
 import type { LibraryApi } from './library.ts';
 
 /** The vault's documents, files and folders. */
-export interface VaultApi extends LibraryApi, DocumentFilesApi {}
+export interface VaultApi extends LibraryApi, DocumentFilesApi, DocumentViewsApi {}

@@ -1,0 +1,6 @@
+import type { DocType } from '../metadata/document-types.ts';
+
+export interface MetadataApi {
+  /** The document types, in the order in which they are offered. */
+  getDocTypes(): Promise<readonly DocType[]>;
+}

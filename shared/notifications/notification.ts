@@ -1,0 +1,42 @@
+import type { JsonRecord } from '../json/records.ts';
+
+/** One entry of the notification centre. Times are ISO-8601 UTC with milliseconds. */
+export interface Notification {
+  readonly id: string;
+  readonly type: string;
+  readonly severity: string;
+  readonly title: string;
+  /** Empty for none. */
+  readonly body: string;
+  /** The screen that it leads to. */
+  readonly route: string | null;
+  readonly documentId: string | null;
+  readonly dedupeKey: string | null;
+  readonly payload: JsonRecord;
+  readonly readAt: string | null;
+  readonly dismissedAt: string | null;
+  /** How far the system's own notification got; `pending` at first. */
+  readonly deliveryStatus: string;
+  readonly deliveredAt: string | null;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export interface NotificationListOptions {
+  /** 30 unless given, at most 200. */
+  readonly limit?: number;
+  readonly includeDismissed?: boolean;
+  readonly unreadOnly?: boolean;
+  /** Only these, of which the first ten count. */
+  readonly types?: readonly string[];
+}
+
+export interface NotificationSummary {
+  /** Dismissed ones included. */
+  readonly total: number;
+  readonly unread: number;
+  /** Not dismissed, read or not, and of severity `warning`, `danger` or `critical`. */
+  readonly priority: number;
+  /** The newest one that is not dismissed. */
+  readonly latest: Notification | null;
+}
