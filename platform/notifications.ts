@@ -5,6 +5,10 @@ export interface SystemNotification {
   iconPath?: string;
   silent?: boolean;
   onClick: () => void;
+  /** The desktop shows it. */
+  onShow?: () => void;
+  /** It cannot be shown. Never called once it has been. */
+  onFail?: (reason: string) => void;
 }
 
 export interface SystemNotifications {

@@ -8,6 +8,7 @@ import { buildDocumentStore } from './services/document-store.ts';
 import { buildMainWindow } from './services/main-window.ts';
 import { buildMaintenance } from './services/maintenance.ts';
 import { buildMetadata } from './services/metadata.ts';
+import { buildNotifications } from './services/notifications.ts';
 import { buildPreferences } from './services/preferences.ts';
 import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
@@ -27,6 +28,7 @@ export const BUILD_STEPS = [
   buildAuth,
   buildDocumentStore,
   buildSettings,
+  buildNotifications,
   buildReading,
   buildMetadata,
   buildSystemState,

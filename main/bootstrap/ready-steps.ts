@@ -5,6 +5,7 @@ import { announceLocks } from './ready/announce-locks.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
+import { showNotifications } from './ready/show-notifications.ts';
 
 /**
  * What starts once the channels are bound and the window exists, in order. A step returns at once and leaves its work
@@ -15,6 +16,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   alignLoginItem,
   announceLocks,
   announceDocuments,
+  showNotifications,
   lockByItself,
   pictureFirstScreen,
 ];

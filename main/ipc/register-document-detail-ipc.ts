@@ -11,7 +11,7 @@ const DOCUMENT_DETAILS = {
 
 /** The page of one document. The database stays open after a lock, so each channel asks for the vault's key first. */
 export const registerDocumentDetailIpc = defineRegistrar(
-  ['authService', 'documentDetailService'],
+  ['authService', 'documentDetailService', 'vaultService'],
   [
     {
       ...DOCUMENT_DETAILS,
@@ -31,8 +31,19 @@ export const registerDocumentDetailIpc = defineRegistrar(
       operation: 'read',
       notes: 'Answers from stored details on this computer; the audit log holds neither question nor answer.',
     },
+    {
+      ...DOCUMENT_DETAILS,
+      channels: ['documents:unlock-and-process'],
+      operation: 'unlock-password-protected-document',
+      sensitivity: 'document-password-and-content',
+      stepUp: 'document-password-proof',
+      inputValidation: 'document-reader-password-validation',
+      fileSystem: 'read-encrypted-vault-and-write-encrypted-vault',
+      runtimeGate: 'password-protected-document',
+      notes: 'The password serves to read the document and is neither logged nor stored.',
+    },
   ],
-  ({ authService, documentDetailService }) => {
+  ({ authService, documentDetailService, vaultService }) => {
     const unlocked = () => {
       authService.getVaultKeyOrThrow();
       return documentDetailService;
@@ -43,6 +54,10 @@ export const registerDocumentDetailIpc = defineRegistrar(
         unlocked().saveUserNote(textOf(id), textOf(noteText)),
       'documents:reset-trusted-metadata': (_event, id) => unlocked().resetTrustedMetadata(textOf(id)),
       'documents:answer-question': (_event, id, payload) => unlocked().answerQuestion(textOf(id), payload),
+      'documents:unlock-and-process': (_event, id, password) => {
+        authService.getVaultKeyOrThrow();
+        return vaultService.unlockAndProcessDocument(textOf(id), textOf(password));
+      },
     };
   },
 );

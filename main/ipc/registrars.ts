@@ -9,6 +9,8 @@ import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
 import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
+import { registerMetadataIpc } from './register-metadata-ipc.ts';
+import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 
@@ -24,6 +26,8 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerIntakeIpc,
   registerDocumentFilesIpc,
   registerDocumentDetailIpc,
+  registerMetadataIpc,
+  registerNotificationsIpc,
   registerMaintenanceIpc,
   registerE2eIpc,
 };

@@ -12,6 +12,7 @@ import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildMetadata } from '../bootstrap/services/metadata.ts';
+import { buildNotifications } from '../bootstrap/services/notifications.ts';
 import { buildProcessing } from '../bootstrap/services/processing.ts';
 import { buildReading } from '../bootstrap/services/reading.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
@@ -62,6 +63,7 @@ function start(): void {
     buildAuth,
     buildDocumentStore,
     buildSettings,
+    buildNotifications,
     buildReading,
     buildMetadata,
     buildSystemState,

@@ -20,7 +20,8 @@ export class ServicePage implements Clipboard, SystemNotifications {
   readonly #browser: Browser;
   readonly #powerMonitor: DesktopPowerMonitor;
   readonly #hasDisplay: boolean;
-  readonly #clicks = new Map<string, () => void>();
+  /** Those that the desktop may still tell of. */
+  readonly #notifications = new Map<string, SystemNotification>();
   #port: Promise<PageObject<ServicePort>> | undefined;
 
   constructor(browser: Browser, powerMonitor: DesktopPowerMonitor, hasDisplay: boolean) {
@@ -42,9 +43,11 @@ export class ServicePage implements Clipboard, SystemNotifications {
   }
 
   show(notification: SystemNotification): void {
-    void this.#show(notification).catch((error) =>
-      console.warn('[shell] a notification could not be shown:', error),
-    );
+    this.#notifications.set(notification.id, notification);
+    void this.#show(notification).catch((error) => {
+      console.warn('[shell] a notification could not be shown:', error);
+      this.#receiveNotification(notification.id, 'error', (error as Error)?.message);
+    });
   }
 
   /** Without a display nobody's input is there to be watched. */
@@ -52,10 +55,9 @@ export class ServicePage implements Clipboard, SystemNotifications {
     if (this.#hasDisplay) await (await this.#open()).call('watchIdle', IDLE_THRESHOLD * 1000);
   }
 
-  async #show({ id, title, body, iconPath, silent = false, onClick }: SystemNotification): Promise<void> {
+  async #show({ id, title, body, iconPath, silent = false }: SystemNotification): Promise<void> {
     const image = iconPath && (await readFile(iconPath).catch(() => undefined));
     const icon = image ? `data:image/png;base64,${image.toString('base64')}` : undefined;
-    this.#clicks.set(id, onClick);
     await (await this.#open()).call('notify', id, title, { body, silent, icon });
   }
 
@@ -107,8 +109,16 @@ export class ServicePage implements Clipboard, SystemNotifications {
   }
 
   #receive(message: ServiceMessage): void {
-    if (message.kind === 'notification-click') return this.#clicks.get(message.id)?.();
+    if (message.kind === 'notification') return this.#receiveNotification(message.id, message.event);
     this.#powerMonitor.setIdle(message.isIdle);
     this.#powerMonitor.setScreenLocked(message.isLocked);
+  }
+
+  #receiveNotification(id: string, event: 'show' | 'click' | 'close' | 'error', reason = ''): void {
+    const notification = this.#notifications.get(id);
+    if (event === 'close' || event === 'error') this.#notifications.delete(id);
+    if (event === 'show') notification?.onShow?.();
+    if (event === 'click') notification?.onClick();
+    if (event === 'error') notification?.onFail?.(reason);
   }
 }

@@ -1,4 +1,5 @@
 import { isSystemStateMonitoringEnabled } from '../../config/feature-flags.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import type { DocumentProcessingService } from '../../services/document-processing-service.ts';
@@ -20,6 +21,7 @@ export function buildProcessing(services: {
   metadataExtractionService: MetadataExtractionService;
   metadataPreviewService: DocumentMetadataPreviewService;
   modelRuntimeArbiter: ModelRuntimeArbiter;
+  notificationService: NotificationService;
   ownedProcessRegistry: OwnedProcessRegistry;
   systemStateService: SystemStateService;
   vaultService: VaultService;
@@ -40,6 +42,7 @@ export function buildProcessing(services: {
     metadataPreviewService: services.metadataPreviewService,
     processingAdmissionController: admissionController,
     cooperativeProcessingGate,
+    notificationService: services.notificationService,
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),
   });

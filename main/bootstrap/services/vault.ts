@@ -1,4 +1,5 @@
 import type { AppPaths } from '../../config/app-paths.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
 import { purgePreviewDirectory } from '../../services/vault/preview-folders.ts';
@@ -9,11 +10,13 @@ export function buildVault({
   appPaths,
   authService,
   documentStoreService,
+  notificationService,
   processingQueueService,
 }: {
   appPaths: AppPaths;
   authService: AuthService;
   documentStoreService: DocumentStoreService;
+  notificationService: NotificationService;
   processingQueueService: ProcessingQueueService;
 }) {
   purgePreviewDirectory();
@@ -22,6 +25,7 @@ export function buildVault({
       paths: appPaths,
       authService,
       documentStoreService,
+      notificationService,
       processingQueueService,
     }),
   };

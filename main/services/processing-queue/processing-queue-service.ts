@@ -5,7 +5,12 @@ import { markDocumentPasswordRequired } from './document-passwords.ts';
 import { getImportPreflight, type ImportPreflight } from './import-preflight.ts';
 import { enqueue, processNext } from './job-scheduler.ts';
 import { storePressureOverride } from './processing-preferences.ts';
-import type { EnqueueOptions, ProcessingQueue, ProcessingRequest } from './processing-queue.ts';
+import type {
+  EnqueueOptions,
+  PasswordRetry,
+  ProcessingQueue,
+  ProcessingRequest,
+} from './processing-queue.ts';
 import {
   type ProcessingServices,
   type ProcessingWaitState,
@@ -41,15 +46,6 @@ export interface ProcessingQueueOptions extends ProcessingServices {
   /** 2 unless given. */
   readonly maxConcurrency?: number;
   readonly metadataExtractionCacheEnabled?: boolean;
-}
-
-/** A document that a person has given the password of. */
-export interface PasswordRetry {
-  readonly documentId: string;
-  readonly extension: string;
-  /** The document's content, which stays the caller's. */
-  readonly plaintext: Uint8Array;
-  readonly documentPassword: string;
 }
 
 const DEFAULT_CONCURRENCY = 2;

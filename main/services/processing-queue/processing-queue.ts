@@ -31,6 +31,15 @@ export interface EnqueueOptions {
   readonly sameFile?: boolean;
 }
 
+/** A document that a person has given the password of. */
+export interface PasswordRetry {
+  readonly documentId: string;
+  readonly extension: string;
+  /** The document's content, which stays the caller's. */
+  readonly plaintext: Uint8Array;
+  readonly documentPassword: string;
+}
+
 /** Where documents are handed over to be read. */
 export interface ProcessingQueue {
   /** Saves the document's job, which outlasts a crash, before it returns. */
@@ -38,4 +47,8 @@ export interface ProcessingQueue {
   /** Stops the reading of a document, also one that only waits. */
   cancel?(documentId: string): unknown;
   getImportPreflight?(): ImportReadiness;
+  /** Reads the document next. Fails, with nothing changed, when the password does not open it. */
+  enqueuePasswordProtectedRetry?(retry: PasswordRetry): Promise<void>;
+  /** Lets the document rest until a person gives its password. */
+  markDocumentPasswordRequired?(documentId: string, error: unknown): void;
 }

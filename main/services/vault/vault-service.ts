@@ -28,6 +28,7 @@ import { exportLayoutKeyValueDebugText, exportNormalizedLayoutDebugJson } from '
 import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
 import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
 import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
+import { unlockAndProcessDocument } from './password-retry.ts';
 import { purgePreviewDirectory } from './preview-folders.ts';
 import { approveDocument } from './review/save-review.ts';
 import type { VaultContext } from './vault-context.ts';
@@ -78,6 +79,11 @@ export class VaultService {
   /** The document's readable bytes, for the caller to overwrite after use. */
   loadPlaintextForProcessing(documentId: string): Promise<DocumentBytes> {
     return loadPlaintextForProcessing(this.#context, documentId);
+  }
+
+  /** Has a PDF with a password of its own read next. Fails when the password does not open it; it is never kept. */
+  unlockAndProcessDocument(documentId: string, password: string) {
+    return unlockAndProcessDocument(this.#context, documentId, password);
   }
 
   /** Keeps the current file as a version and leaves the document as it is. */

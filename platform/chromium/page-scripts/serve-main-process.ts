@@ -1,5 +1,6 @@
 export type ServiceMessage =
-  { kind: 'idle'; isIdle: boolean; isLocked: boolean } | { kind: 'notification-click'; id: string };
+  | { kind: 'idle'; isIdle: boolean; isLocked: boolean }
+  | { kind: 'notification'; id: string; event: 'show' | 'click' | 'close' | 'error' };
 
 /** What the browser does for the main process through a page that nobody sees. */
 export interface ServicePort {
@@ -38,7 +39,8 @@ export function serveMainProcess(binding: string): ServicePort {
     },
     notify(id, title, options) {
       const notification = new Notification(title, { ...options, tag: id });
-      notification.addEventListener('click', () => tell({ kind: 'notification-click', id }));
+      for (const event of ['show', 'click', 'close', 'error'] as const)
+        notification.addEventListener(event, () => tell({ kind: 'notification', id, event }));
     },
   };
 }

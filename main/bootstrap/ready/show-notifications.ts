@@ -1,0 +1,22 @@
+import type { Services } from '../build-steps.ts';
+import { resolveAppIconPath } from '../create-window.ts';
+
+/** Brings notifications to the desktop, and from there to the screens that they lead to. */
+export function showNotifications({
+  application,
+  mainWindow,
+  notifications,
+  notificationService,
+}: Services): void {
+  const iconPath = resolveAppIconPath(application);
+  notificationService.setDesktopBridge({
+    notifications,
+    ...(iconPath && { iconPath }),
+    onChanged: (summary) => mainWindow.send('notifications:changed', summary),
+    onActivate({ id, route }) {
+      mainWindow.ensure();
+      mainWindow.reveal();
+      mainWindow.sendWhenLoaded('notifications:route', { id, route: route ?? '/alerts' });
+    },
+  });
+}

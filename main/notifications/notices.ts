@@ -1,0 +1,102 @@
+import type { NewNotification } from '../store/notification-repository.ts';
+
+/** The document that a notice is about, as far as it is known. */
+export interface NoticeDocument {
+  readonly id: string;
+  readonly originalName?: string | null;
+  readonly status?: string | null;
+}
+
+/** Something of the vault that expires or is to be renewed. */
+export interface ExpiringItem {
+  readonly id: string;
+  readonly originalName?: string | null;
+  readonly providerName?: string | null;
+  /** YYYY-MM-DD. */
+  readonly expiryDate?: string | null;
+  readonly daysUntilExpiry?: number | null;
+}
+
+export function processingFailureNotice(document: NoticeDocument | null, sentence: string): NewNotification {
+  return {
+    ...aboutDocument(document, '/vault/scan'),
+    type: 'processing_failed',
+    severity: 'danger',
+    title: `Processing failed: ${nameOf(document)}`,
+    body: sentence || 'Open the document to review the processing trace and retry.',
+    dedupeKey: document && `processing-failed:${document.id}`,
+    payload: { message: sentence },
+  };
+}
+
+export function documentReadyNotice(document: NoticeDocument | null, needsReview: boolean): NewNotification {
+  const about = { ...aboutDocument(document, '/vault'), payload: { status: document?.status ?? null } };
+  if (needsReview)
+    return {
+      ...about,
+      type: 'metadata_review_needed',
+      severity: 'warning',
+      title: `Review metadata: ${nameOf(document)}`,
+      body: 'Important fields need confirmation before reminders, search, and AI answers are fully trusted.',
+      dedupeKey: document && `metadata-review:${document.id}`,
+    };
+  return {
+    ...about,
+    type: 'processing_ready',
+    severity: 'success',
+    title: `Document ready: ${nameOf(document)}`,
+    body: 'Import and local processing are complete.',
+    dedupeKey: document && `processing-ready:${document.id}`,
+  };
+}
+
+export function indexRepairNotice(document: NoticeDocument | null, reason: string): NewNotification {
+  return {
+    ...aboutDocument(document, '/vault/search'),
+    type: 'search_index_repair_needed',
+    severity: 'warning',
+    title: `AI/Search index needs repair: ${nameOf(document)}`,
+    body: reason || 'Open the document and run Repair AI/Search Index.',
+    dedupeKey: document && `index-repair:${document.id}`,
+    payload: { reason },
+  };
+}
+
+/** The same item has one notice for each window before each of its dates. */
+export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
+  const days = dayCount(item.daysUntilExpiry);
+  const expires = item.expiryDate ? `Expires ${item.expiryDate}` : 'Expiry date verified';
+  return {
+    type: 'expiry_reminder',
+    severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
+    title:
+      days !== null && days < 0
+        ? `Renewal overdue: ${nameOf(item)}`
+        : `Renewal ${formatDueLabel(days)}: ${nameOf(item)}`,
+    body: [item.providerName?.trim(), expires].filter(Boolean).join(' • '),
+    route: `/alerts?focus=${encodeURIComponent(item.id)}`,
+    documentId: item.id,
+    dedupeKey: `expiry:${item.id}:${item.expiryDate ?? ''}:${windowKey}`,
+    payload: { windowKey, daysUntilExpiry: days, expiryDate: item.expiryDate ?? null },
+  };
+}
+
+export function formatDueLabel(daysUntilExpiry: number | null | undefined): string {
+  const days = dayCount(daysUntilExpiry);
+  if (days === null) return 'due soon';
+  if (days === 0) return 'due today';
+  return days === 1 ? 'due in 1 day' : `due in ${days} days`;
+}
+
+function aboutDocument(
+  document: NoticeDocument | null,
+  otherwise: string,
+): Pick<NewNotification, 'route' | 'documentId'> {
+  return { route: document ? `/vault/doc/${document.id}` : otherwise, documentId: document?.id ?? null };
+}
+
+const nameOf = (document: Pick<NoticeDocument, 'originalName'> | null): string =>
+  document?.originalName?.trim() || 'Document';
+
+const dayCount = (days: number | null | undefined): number | null =>
+  typeof days === 'number' && Number.isFinite(days) ? days : null;

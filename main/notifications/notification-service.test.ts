@@ -1,0 +1,117 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { SystemNotification } from '@korvano/platform/notifications.ts';
+import type { NotificationSummary } from '@korvano/shared/notifications/notification.ts';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SettingsService } from '../services/settings/settings-service.ts';
+import { createDocumentStoreService, type DocumentStoreService } from '../store/document-store-service.ts';
+import { DATABASE_KEY } from '../store/testing/test-vault.ts';
+import { expiryNotice } from './notices.ts';
+import { NotificationService } from './notification-service.ts';
+
+let folder: string;
+let store: DocumentStoreService;
+let settings: SettingsService;
+let service: NotificationService;
+let isUnlocked: boolean;
+const shown: SystemNotification[] = [];
+const summaries: NotificationSummary[] = [];
+const activated: (string | null)[] = [];
+
+const PASSPORT = { id: 'doc', originalName: 'Passport.pdf' };
+const deliveryOf = (id: string) =>
+  store.listNotifications({ includeDismissed: true }).find((one) => one.id === id)?.deliveryStatus;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  folder = mkdtempSync(join(tmpdir(), 'korvano-notifications-'));
+  store = createDocumentStoreService({ dbPath: join(folder, 'korvano.db'), getVaultKey: () => null });
+  store.initialize();
+  store.unlockDatabase(DATABASE_KEY);
+  settings = new SettingsService(store);
+  isUnlocked = true;
+  for (const list of [shown, summaries, activated]) list.length = 0;
+  service = new NotificationService({
+    documentStoreService: store,
+    settingsService: settings,
+    authService: { isUnlocked: () => isUnlocked },
+  });
+  service.setDesktopBridge({
+    notifications: { isSupported: () => true, show: (notification) => shown.push(notification) },
+    onActivate: ({ route }) => activated.push(route),
+    onChanged: (summary) => summaries.push(summary),
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  store.close();
+  rmSync(folder, { recursive: true });
+});
+
+test('a notice of the same key is told once, also after it was dismissed', () => {
+  const first = service.notifyDocumentReady(PASSPORT);
+  if (!('notification' in first)) throw new Error('It was not raised.');
+  service.dismiss(first.notification.id);
+  const again = service.notifyDocumentReady(PASSPORT);
+  expect(again).toMatchObject({ created: false, notification: { id: first.notification.id } });
+  expect(shown).toHaveLength(1);
+  expect(summaries.map(({ unread }) => unread)).toEqual([1, 0, 0]);
+});
+
+test('the desktop names a document only in an open vault whose owner allows it', () => {
+  const wordings = ['private', 'named', 'locked'].map((state) => {
+    if (state === 'named') settings.updateSection('notifications', { privacyMode: false });
+    isUnlocked = state !== 'locked';
+    service.notifyProcessingFailure({ ...PASSPORT, id: state }, 'The file is damaged.');
+    const { title, body } = shown.at(-1) ?? {};
+    return `${title} | ${body}`;
+  });
+  const unnamed = 'Korvano processing update | Open Korvano to review the failed local processing step.';
+  expect(wordings).toEqual([unnamed, 'Processing failed: Passport.pdf | The file is damaged.', unnamed]);
+});
+
+test('a type that is switched off stores nothing, unless the person has to know', () => {
+  settings.updateSection('notifications', { processingAlerts: false, desktopNotifications: false });
+  expect(service.notifyDocumentReady(PASSPORT)).toMatchObject({ skipped: true, reason: 'disabled' });
+  expect(store.listNotifications()).toEqual([]);
+  service.notify({ type: ' import_failed ', severity: ' Danger ' }, { respectSettings: false });
+  service.notify({ type: '', severity: 'urgent' });
+  expect(
+    store.listNotifications().map(({ type, severity, deliveryStatus }) => [type, severity, deliveryStatus]),
+  ).toEqual([
+    ['system', 'info', 'desktop_disabled'],
+    ['import_failed', 'danger', 'desktop_disabled'],
+  ]);
+});
+
+test('what the desktop does with a notification is written down, and a click leads to its screen', () => {
+  for (const id of ['shown', 'failed', 'silent']) service.notifyDocumentReady({ ...PASSPORT, id });
+  const [first, second, third] = shown;
+  first?.onShow?.();
+  second?.onFail?.('');
+  vi.advanceTimersByTime(120_000);
+  expect(shown.map(({ id }) => deliveryOf(id))).toEqual([
+    'shown_private',
+    'desktop_failed:native notification failed',
+    'queued_no_show_event',
+  ]);
+  third?.onClick();
+  expect(activated).toEqual(['/vault/doc/silent']);
+  expect(service.getSummary()).toMatchObject({ total: 3, unread: 2 });
+});
+
+test('an expiry is told the more urgently the nearer it is', () => {
+  const tell = (daysUntilExpiry?: number) => {
+    const { severity, title } = expiryNotice({ ...PASSPORT, daysUntilExpiry }, '30');
+    return `${severity}: ${title}`;
+  };
+  expect([-3, 0, 1, 7, 8, undefined].map(tell)).toEqual([
+    'critical: Renewal overdue: Passport.pdf',
+    'critical: Renewal due today: Passport.pdf',
+    'critical: Renewal due in 1 day: Passport.pdf',
+    'warning: Renewal due in 7 days: Passport.pdf',
+    'info: Renewal due in 8 days: Passport.pdf',
+    'info: Renewal due soon: Passport.pdf',
+  ]);
+});

@@ -1,0 +1,208 @@
+import type { SystemNotifications } from '@korvano/platform/notifications.ts';
+import type {
+  Notification,
+  NotificationListOptions,
+  NotificationSummary,
+} from '@korvano/shared/notifications/notification.ts';
+import type { AuthService } from '../services/auth/auth-service.ts';
+import type { SettingsService } from '../services/settings/settings-service.ts';
+import type { DocumentStoreService } from '../store/document-store-service.ts';
+import type { NewNotification } from '../store/notification-repository.ts';
+import {
+  documentReadyNotice,
+  type ExpiringItem,
+  expiryNotice,
+  indexRepairNotice,
+  type NoticeDocument,
+  processingFailureNotice,
+} from './notices.ts';
+import {
+  isTypeEnabled,
+  type NotificationSettings,
+  readNotificationSettings,
+} from './notification-settings.ts';
+import { privateWording } from './private-wording.ts';
+
+export interface NotificationServices {
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    | 'createNotification'
+    | 'listNotifications'
+    | 'getNotificationSummary'
+    | 'markNotificationRead'
+    | 'markAllNotificationsRead'
+    | 'dismissNotification'
+    | 'updateNotificationDelivery'
+  >;
+  readonly settingsService: Pick<SettingsService, 'getAll'>;
+  readonly authService: Pick<AuthService, 'isUnlocked'>;
+}
+
+/** How notifications reach the person, once there is a window. */
+export interface DesktopBridge {
+  readonly notifications: SystemNotifications;
+  readonly iconPath?: string;
+  /** The person clicked the notification on the desktop. */
+  readonly onActivate: (notification: Notification) => void;
+  readonly onChanged: (summary: NotificationSummary) => void;
+}
+
+export interface NoticeOptions {
+  /** False for what the person has to learn whatever they switched off. */
+  readonly respectSettings?: boolean;
+  /** False keeps it inside the application. */
+  readonly desktop?: boolean;
+}
+
+/** `created` is false when there was one of the same dedupe key, and for a type that is switched off. */
+export type RaisedNotice =
+  | { readonly created: boolean; readonly notification: Notification }
+  | { readonly created: false; readonly skipped: true; readonly reason: 'disabled' };
+
+const SEVERITIES: readonly string[] = ['info', 'success', 'warning', 'danger', 'critical'];
+
+/** A desktop that has said nothing by then says nothing any more. */
+const SHOW_TIMEOUT_MS = 120_000;
+
+/**
+ * Raises every notification: an entry of the notification centre and, when it is new, a notification of the desktop.
+ * Trouble with the desktop never fails a notice; trouble with the vault does.
+ */
+export class NotificationService {
+  readonly #services: NotificationServices;
+  #desktop: DesktopBridge | undefined;
+
+  constructor(services: NotificationServices) {
+    this.#services = services;
+  }
+
+  /** Until then notifications are only stored, and no change is told. */
+  setDesktopBridge(bridge: DesktopBridge): void {
+    this.#desktop = bridge;
+  }
+
+  notify(notice: NewNotification, options: NoticeOptions = {}): RaisedNotice {
+    const type = notice.type?.trim() || 'system';
+    if (options.respectSettings !== false && !this.isTypeEnabled(type))
+      return { created: false, skipped: true, reason: 'disabled' };
+    const store = this.#services.documentStoreService;
+    const raised = store.createNotification({ ...notice, type, severity: severityOf(notice) });
+    if (raised.created) {
+      const { id } = raised.notification;
+      store.updateNotificationDelivery(id, this.deliverDesktop(raised.notification, options));
+    }
+    this.emitChanged();
+    return raised;
+  }
+
+  notifyExpiryReminder(item: ExpiringItem, window: { readonly key: string }): RaisedNotice {
+    return this.notify(expiryNotice(item, window.key));
+  }
+
+  notifyProcessingFailure(document: NoticeDocument | null, sentence: string): RaisedNotice {
+    return this.notify(processingFailureNotice(document, sentence));
+  }
+
+  notifyDocumentReady(document: NoticeDocument | null, needsReview = false): RaisedNotice {
+    return this.notify(documentReadyNotice(document, needsReview));
+  }
+
+  notifyIndexRepairNeeded(document: NoticeDocument | null, reason: string): RaisedNotice {
+    return this.notify(indexRepairNotice(document, reason));
+  }
+
+  /** Newest first. */
+  listNotifications(options?: NotificationListOptions): Notification[] {
+    return this.#services.documentStoreService.listNotifications(options);
+  }
+
+  getSummary(): NotificationSummary {
+    return this.#services.documentStoreService.getNotificationSummary();
+  }
+
+  /** Null for an id without a notification. */
+  markRead(id: string): Notification | null {
+    return this.#changed(this.#services.documentStoreService.markNotificationRead(id));
+  }
+
+  markAllRead(): { readonly updated: number } {
+    return this.#changed(this.#services.documentStoreService.markAllNotificationsRead());
+  }
+
+  /** A dismissed notification counts as read, and its dedupe key stays taken. */
+  dismiss(id: string): Notification | null {
+    return this.#changed(this.#services.documentStoreService.dismissNotification(id));
+  }
+
+  /** The defaults when they cannot be read. */
+  getSettings(): NotificationSettings {
+    try {
+      return readNotificationSettings(this.#services.settingsService.getAll().notifications);
+    } catch {
+      return readNotificationSettings({});
+    }
+  }
+
+  isTypeEnabled(type: string): boolean {
+    return isTypeEnabled(type, this.getSettings());
+  }
+
+  /** Shows the notification on the desktop and gives how far that got; what follows is written down as it happens. */
+  deliverDesktop(notification: Notification, { desktop = true }: NoticeOptions = {}): string {
+    if (!desktop) return 'in_app_only';
+    const { desktopNotifications, privacyMode } = this.getSettings();
+    if (!desktopNotifications) return 'desktop_disabled';
+    if (!this.#desktop) return 'desktop_unavailable';
+    try {
+      if (!this.#desktop.notifications.isSupported()) return 'desktop_unsupported';
+      this.#show(this.#desktop, notification, privacyMode || !this.#services.authService.isUnlocked());
+      return 'queued';
+    } catch (error) {
+      return `desktop_error:${(error as Error)?.message || 'unknown'}`;
+    }
+  }
+
+  emitChanged(): void {
+    this.#desktop?.onChanged(this.getSummary());
+  }
+
+  #show(desktop: DesktopBridge, notification: Notification, isPrivate: boolean): void {
+    const { id, type, title, body } = notification;
+    const tell = (status: string): void => {
+      clearTimeout(timer);
+      this.#noteDelivery(id, status);
+    };
+    const timer = setTimeout(() => tell('queued_no_show_event'), SHOW_TIMEOUT_MS);
+    timer.unref();
+    desktop.notifications.show({
+      id,
+      ...(isPrivate ? privateWording(type) : { title, body: body || 'Open Korvano to review.' }),
+      ...(desktop.iconPath && { iconPath: desktop.iconPath }),
+      onShow: () => tell(isPrivate ? 'shown_private' : 'shown'),
+      onFail: (reason) => tell(`desktop_failed:${reason.trim() || 'native notification failed'}`),
+      onClick: () => {
+        this.markRead(id);
+        desktop.onActivate(notification);
+      },
+    });
+  }
+
+  /** The notification itself stands already, so nobody is to be told of a failure. */
+  #noteDelivery(id: string, status: string): void {
+    try {
+      this.#changed(this.#services.documentStoreService.updateNotificationDelivery(id, status));
+    } catch (error) {
+      console.warn('[notifications] a delivery could not be noted:', (error as Error)?.message);
+    }
+  }
+
+  #changed<Result>(result: Result): Result {
+    this.emitChanged();
+    return result;
+  }
+}
+
+function severityOf({ severity = '' }: NewNotification): string {
+  const normalized = severity.trim().toLowerCase();
+  return SEVERITIES.includes(normalized) ? normalized : 'info';
+}
