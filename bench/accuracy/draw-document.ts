@@ -49,6 +49,7 @@ function placeOnPages(text: string): PlacedText[][] {
   const pages: PlacedText[][] = [[]];
   let y = MARGIN;
   for (const line of lines) {
+    if (line.trim() === '') y += LINE_HEIGHT / 2;
     const rows = /\S {2,}\S/.test(line)
       ? [placeCells(line, columnWidth, widthOf)]
       : wrapLine(line.trimEnd(), widthOf).map((words) => [{ text: words, x: MARGIN }]);
@@ -103,7 +104,7 @@ async function takePicture(text: string, medium: Exclude<Medium, 'digital'>): Pr
   if (medium === 'photographed') castShadow(context);
   return scanPicture(
     canvas.toBuffer('image/png'),
-    medium === 'scanned' ? { turned: 0.6, noise: 8 } : { turned: 1.4, noise: 12, blur: 0.6 },
+    medium === 'scanned' ? { turned: 0.6, noise: 6, blur: 0.5 } : { turned: 1.4, noise: 12, blur: 0.6 },
   );
 }
 

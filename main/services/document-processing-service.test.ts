@@ -103,6 +103,13 @@ describe('every kind of document gives its text', () => {
       'native_ocr_image',
       'Issued to Anna Berg in Offenbach',
     ],
+    [
+      'a grainy photograph of few words',
+      'jpg',
+      () => scanPicture(printed, { noise: 6 }),
+      'native_ocr_image',
+      'Issued to Anna Berg in Offenbach',
+    ],
   ])('%s', async (_name, extension, make, sourceType, expected) => {
     const result = await service.process({ extension, plaintext: await make() });
     expect(result.rawText).toContain(expected);

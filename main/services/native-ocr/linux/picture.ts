@@ -39,7 +39,8 @@ export async function pictureOfPhoto(file: string, pageNumber: number): Promise<
       .flatten({ background: 'white' })
       .greyscale()
       .resize({ width: Math.round(width * scale), kernel: 'cubic' })
-      .normalise(),
+      // From the darkest shade: few words are less than the usual hundredth of a page, and its grain would become black.
+      .normalise({ lower: 0 }),
   );
 }
 
