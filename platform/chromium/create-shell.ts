@@ -101,8 +101,8 @@ export function createShell(options: ShellOptions): Shell {
       browser.kill();
       powerMonitor.stop();
     });
-    await windows.open();
-    if (automation) await admitTests(browser, application.getUserDataFolder());
+    const opening = windows.open();
+    await Promise.all([opening, automation && admitTests(browser, application.getUserDataFolder())]);
     void removeAbandonedFolders(runtimeFolder).catch(() => {});
     setTimeout(() => void servicePage.watchIdle().catch(() => {}), IDLE_DELAY).unref();
   }

@@ -9,13 +9,13 @@ import { Listeners } from './listeners.ts';
 import { connectPage, type PagePort } from './page-scripts/connect-page.ts';
 import type { FrameMessage, PageMessage, PageReply, SentValues } from './page-scripts/messages.ts';
 import { openPageSource, type PageContent } from './page-source.ts';
-import { Permissions } from './permissions.ts';
 import { BYTES_KEY, BYTES_PART, BYTES_PATH, ReplyBytes } from './reply-bytes.ts';
 import type { StoredItems } from './stored-items.ts';
 
 const ZOOM_STEP = 1.2;
 const ZOOM_LEVELS = { smallest: -7, largest: 8 };
 const GLOBAL_NAME = 'korvano';
+const ABORTED = 'net::ERR_ABORTED';
 
 /** What every page of the application shares. */
 export interface PageServices {
@@ -33,7 +33,6 @@ export class ChromiumPage implements Page, PageOwner {
   readonly #bytes = new ReplyBytes();
   readonly #onFrameMessage: (message: FrameMessage) => void;
   #session: PageSession | undefined;
-  #permissions: Permissions | undefined;
   #decidePermission: Parameters<Page['decidePermissions']>[0] = () => false;
   #decideNavigation: (address: string) => boolean = () => false;
   #tellWindowRequest: (address: string) => void = () => {};
@@ -60,7 +59,7 @@ export class ChromiumPage implements Page, PageOwner {
   }
 
   /** The window has its page in the browser: what was asked of it so far happens now. */
-  async attach(session: PageSession): Promise<void> {
+  attach(session: PageSession): void {
     const { protocol } = session;
     session.adopt(this, this.#options.title, this.#options.developerTools);
     protocol.on('Page.loadEventFired', () => void this.#finishLoad());
@@ -70,7 +69,7 @@ export class ChromiumPage implements Page, PageOwner {
     protocol.on('Page.windowOpen', ({ url }: { url: string }) => this.#tellWindowRequest(url));
     protocol.on('detached', () => this.#destroy());
     this.#followStorage(protocol);
-    await protocol.send('DOMStorage.enable');
+    protocol.tell('DOMStorage.enable');
     session.setZoomFactor(ZOOM_STEP ** this.#zoomLevel);
     this.#session = session;
     if (this.#content) this.#navigate(this.#content.address);
@@ -89,9 +88,8 @@ export class ChromiumPage implements Page, PageOwner {
   }
 
   async load(source: PageSource): Promise<void> {
-    if (source.kind === 'folder') await stat(`${source.folder}/${source.entry}`);
-    this.#content = openPageSource(source);
     this.#isLoading = true;
+    this.#content = openPageSource(source);
     this.#settleLoad(new Error('Another page was loaded in its place.'));
     const loaded = new Promise<void>((resolve, reject) => {
       this.#settleLoad = (failure) => (failure ? reject(failure) : resolve());
@@ -210,7 +208,6 @@ export class ChromiumPage implements Page, PageOwner {
   /** The page's process ended; it shows nothing until it is loaded again. */
   lose(): void {
     this.#port = undefined;
-    this.#failLoad('The page ended while it was loading.');
   }
 
   async #carryOut(message: Exclude<PageMessage, { kind: 'send' }>): Promise<unknown> {
@@ -220,7 +217,7 @@ export class ChromiumPage implements Page, PageOwner {
       case 'locate':
         return this.#locate(message.file);
       case 'permission':
-        return this.#permissions?.ask(message.permission, this.#decidePermission);
+        return this.#decidePermission(message.permission, this.#content?.origin);
     }
   }
 
@@ -283,28 +280,27 @@ export class ChromiumPage implements Page, PageOwner {
 
   #navigate(address: string): void {
     const session = this.#session?.protocol;
-    const content = this.#content;
-    if (!session || !content) return;
-    this.#permissions = new Permissions(session, content.origin, session.target?.browserContextId);
+    if (!session) return;
     this.#awaitsDocument = true;
     session.send<{ errorText?: string }>('Page.navigate', { url: address }).then(
       ({ errorText }) => {
-        if (errorText) this.#failLoad(errorText);
+        // A new window's own empty page may still come in between.
+        if (errorText === ABORTED && this.#awaitsDocument) this.#navigate(address);
+        else if (errorText) this.#settle(new Error(errorText));
       },
-      (error: Error) => this.#failLoad(error.message),
+      () => {},
     );
   }
 
-  #failLoad(reason: string): void {
+  #settle(failure?: Error): void {
     this.#isLoading = false;
-    this.#settleLoad(new Error(reason));
+    this.#settleLoad(failure);
   }
 
   async #finishLoad(): Promise<void> {
     await this.#connecting?.catch(() => {});
     if (!this.#port) return;
-    this.#isLoading = false;
-    this.#settleLoad();
+    this.#settle();
     this.#listeners.emit('finished-load');
   }
 
@@ -317,6 +313,7 @@ export class ChromiumPage implements Page, PageOwner {
 
   /** A page can reach an empty document without a request; ours comes back. */
   #checkWhereabouts(address: string): void {
+    if (this.#awaitsDocument) return;
     if (this.#content && !address.startsWith(`${this.#content.origin}/`))
       this.#navigate(this.#content.address);
   }
@@ -324,7 +321,8 @@ export class ChromiumPage implements Page, PageOwner {
   #destroy(): void {
     this.#isDestroyed = true;
     this.#port = undefined;
-    this.#failLoad('The window was closed.');
+    // Nobody is left to be told that the page will not come.
+    this.#settle();
   }
 }
 

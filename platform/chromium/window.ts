@@ -127,7 +127,7 @@ export class ChromiumWindow implements ApplicationWindow {
     if (session.protocol.isDetached) return this.#destroy();
     session.protocol.on('detached', () => this.#destroy());
     if (this.#options.developerTools) browser.admitsDeveloperTools = true;
-    const attached = this.page.attach(session);
+    this.page.attach(session);
     const { windowId, bounds } = await browser.session.send<{ windowId: number; bounds: Required<Bounds> }>(
       'Browser.getWindowForTarget',
       { targetId: session.frameId },
@@ -136,7 +136,6 @@ export class ChromiumWindow implements ApplicationWindow {
     const { width, height } = this.#options;
     // A new window covers the work area, which is as much as it can have.
     if (width < bounds.width || height < bounds.height) await this.#setBounds({ width, height });
-    await attached;
   }
 
   #enqueue(act: (session: PageSession) => Promise<unknown>): void {

@@ -38,15 +38,14 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   async open(): Promise<void> {
     const startPage = await this.#openWindow();
     this.#startPage = startPage;
-    const { result } = await startPage.protocol.send<{ result: { value: [number, number] } }>(
-      'Runtime.evaluate',
+    // The browser's first window covers as much as a window can have.
+    const { bounds } = await this.#options.browser.session.send<{ bounds: Size }>(
+      'Browser.getWindowForTarget',
       {
-        expression: '[screen.availWidth, screen.availHeight]',
-        returnByValue: true,
+        targetId: startPage.frameId,
       },
     );
-    const [width, height] = result.value;
-    this.#workArea = { width, height };
+    this.#workArea = { width: bounds.width, height: bounds.height };
   }
 
   create(options: WindowOptions): ApplicationWindow {
@@ -106,7 +105,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
     });
     session.setTheme(this.#theme);
     session.setShortcuts(this.menuBar.shortcuts);
-    await session.open();
+    session.open();
     return session;
   }
 }

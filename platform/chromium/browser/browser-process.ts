@@ -72,10 +72,40 @@ const UNUSED_FEATURES = [
   'BackForwardCache',
 ];
 
+/** What a page could ask the person for. Only writing to the clipboard is open to it. */
+const REFUSED_PERMISSIONS = [
+  'ar',
+  'bluetooth_guard',
+  'bluetooth_scanning',
+  'captured_surface_control',
+  'clipboard',
+  'file_system_read_guard',
+  'file_system_write_guard',
+  'geolocation',
+  'hid_guard',
+  'idle_detection',
+  'local_fonts',
+  'media_stream_camera',
+  'media_stream_mic',
+  'midi_sysex',
+  'notifications',
+  'payment_handler',
+  'popups',
+  'sensors',
+  'serial_guard',
+  'usb_guard',
+  'vr',
+  'window_placement',
+];
+const REFUSED = 2;
+
 /** Never offers to keep a password, and leaves the window's frame to the desktop. */
 const PREFERENCES = {
   credentials_enable_service: false,
-  profile: { password_manager_enabled: false },
+  profile: {
+    password_manager_enabled: false,
+    default_content_setting_values: Object.fromEntries(REFUSED_PERMISSIONS.map((name) => [name, REFUSED])),
+  },
   autofill: { profile_enabled: false, credit_card_enabled: false },
   browser: { custom_chrome_frame: false },
 };
@@ -98,6 +128,8 @@ export class BrowserProcess {
     this.#child = spawn('/bin/sh', [...WITHOUT_MEMORY_DUMPS, options.program, ...switches], {
       env: options.environment,
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+      // A group of its own: what a terminal sends to end the application doesn't end the browser under it.
+      detached: true,
     });
     const [, , errors, commands, messages] = this.#child.stdio;
     this.connection = new ProtocolConnection(commands as Writable, messages as Readable);
@@ -121,8 +153,10 @@ export class BrowserProcess {
       .unref();
   }
 
+  /** Ends the browser with its helpers, which would otherwise still write into the profile. */
   kill(): void {
-    this.#child.kill('SIGKILL');
+    const { pid, exitCode, signalCode } = this.#child;
+    if (pid && exitCode === null && signalCode === null) process.kill(-pid, 'SIGKILL');
   }
 }
 

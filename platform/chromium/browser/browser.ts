@@ -79,12 +79,13 @@ export class Browser {
 
   /** The port of this computer at which tests may join. */
   async findPort(): Promise<number> {
-    for (;;) {
+    while (this.#process) {
       const found = await readFile(join(this.#profileFolder, 'DevToolsActivePort'), 'utf8').catch(() => '');
       const port = Number.parseInt(found, 10);
       if (port) return port;
-      await wait(10);
+      await wait(5);
     }
+    throw new Error('The browser ended before it could be joined.');
   }
 
   /** Ends the browser at once and leaves nothing of it. */

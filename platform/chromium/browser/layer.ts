@@ -73,8 +73,7 @@ export class Layer {
   enter(session: ProtocolSession): void {
     this.session = session;
     session.on('Page.loadEventFired', () => {
-      this.#port.tell('focusLayer', this.#id);
-      this.#finishLoading();
+      this.#port.call('focusLayer', this.#id).then(() => this.#finishLoading(), this.#finishLoading);
     });
     session.on('Inspector.targetCrashed', () => this.#lose());
     session.on('detached', () => this.#lose());

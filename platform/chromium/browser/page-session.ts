@@ -8,6 +8,7 @@ import type { ProtocolSession } from './protocol.ts';
 /** The world, apart from the page's own, in which the window's script lives. */
 const FRAME_WORLD = 'korvano-frame';
 const WHEEL_STEP = 100;
+const LAYER_FAREWELL = 100;
 
 export interface PausedRequest {
   requestId: string;
@@ -61,7 +62,8 @@ export class PageSession {
     this.frameId = protocol.target?.targetId ?? '';
   }
 
-  async open(): Promise<void> {
+  /** Takes the page over. The browser carries out commands in order, so nothing has to wait for these. */
+  open(): void {
     const { protocol } = this;
     protocol.on(
       'Fetch.requestPaused',
@@ -79,24 +81,18 @@ export class PageSession {
       protocol.tell('Runtime.releaseObjectGroup', { objectGroup: 'console' }),
     );
     protocol.on('attached', (child: ProtocolSession) => this.#receiveChild(child));
-    await Promise.all([
-      protocol.send('Fetch.enable', { patterns: [{ urlPattern: '*' }] }),
-      protocol.send('Page.enable'),
-      protocol.send('Runtime.enable'),
-      protocol.send('Runtime.addBinding', { name: BINDING }),
-      // Makes the world in each new document, and in the one that is already there.
-      protocol.send('Page.addScriptToEvaluateOnNewDocument', {
-        source: '',
-        worldName: FRAME_WORLD,
-        runImmediately: true,
-      }),
-      protocol.send('Target.setAutoAttach', {
-        autoAttach: true,
-        waitForDebuggerOnStart: true,
-        flatten: true,
-      }),
-      protocol.send('Runtime.runIfWaitingForDebugger'),
-    ]);
+    protocol.tell('Fetch.enable', { patterns: [{ urlPattern: '*' }] });
+    protocol.tell('Page.enable');
+    protocol.tell('Runtime.enable');
+    protocol.tell('Runtime.addBinding', { name: BINDING });
+    // Makes the world in each new document, and in the one that is already there.
+    protocol.tell('Page.addScriptToEvaluateOnNewDocument', {
+      source: '',
+      worldName: FRAME_WORLD,
+      runImmediately: true,
+    });
+    protocol.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
+    protocol.tell('Runtime.runIfWaitingForDebugger');
   }
 
   adopt(owner: PageOwner, title: string, developerTools: boolean): void {
@@ -153,6 +149,7 @@ export class PageSession {
       title: this.#title,
       developerTools: this.#developerTools,
       wheelStep: WHEEL_STEP,
+      layerFarewell: LAYER_FAREWELL,
     };
     const port = await installScript<FramePort>(this.protocol, callText(watchFrame, setup), contextId);
     port.tell('setShortcuts', this.#shortcuts);

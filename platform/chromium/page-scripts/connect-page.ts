@@ -121,14 +121,14 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     true,
   );
 
-  /** The browser refuses every permission that the main process has not granted; asking lets it decide. */
+  /** The main process decides on each request; most the browser would refuse in any case. */
   function guard(owner: object | undefined, method: string, permission: string): void {
     const methods = owner as Record<string, (...values: unknown[]) => unknown> | undefined;
     const original = methods?.[method];
     if (!methods || !original) return;
     methods[method] = async function (this: unknown, ...values: unknown[]) {
-      await ask((id) => ({ kind: 'permission', id, permission }));
-      return original.apply(this, values);
+      if (await ask((id) => ({ kind: 'permission', id, permission }))) return original.apply(this, values);
+      throw new DOMException(`The application refuses '${permission}'.`, 'NotAllowedError');
     };
   }
   guard(globalThis.Clipboard?.prototype, 'writeText', 'clipboard-sanitized-write');

@@ -23,7 +23,7 @@ export interface PageReply {
 
 /** What the window's own script tells about it. */
 export type FrameMessage =
-  | { kind: 'state'; contentSize: Size; workArea: Size; isHidden: boolean }
+  | { kind: 'state'; contentSize: Size }
   | { kind: 'shortcut'; id: number }
   | { kind: 'menu' }
   | { kind: 'wheel-zoom'; steps: number }

@@ -4,8 +4,10 @@ export interface FrameSetup {
   binding: string;
   title: string | undefined;
   developerTools: boolean;
-  /** Zoom levels: the smallest, the largest and how much of the wheel makes one. */
+  /** How far the wheel turns for one zoom level. */
   wheelStep: number;
+  /** Milliseconds for which a closed layer stays, unseen. */
+  layerFarewell: number;
 }
 
 /** What the main process does with the window's page. It lives in a world that the page's own scripts cannot see. */
@@ -21,9 +23,16 @@ export interface FramePort {
 
 /** Runs in every page of a window from its own text: it uses nothing but its arguments and the page. */
 export function watchFrame(setup: FrameSetup): FramePort {
+  interface OpenLayer {
+    host: HTMLElement;
+    dialog: HTMLDialogElement;
+    frame: HTMLIFrameElement;
+    /** What had the keyboard before. */
+    focused: Element | null;
+  }
   const post = (globalThis as unknown as Record<string, (message: string) => void>)[setup.binding];
   const tell = (message: FrameMessage): void => post?.(JSON.stringify(message));
-  const layers = new Map<number, { host: HTMLElement; frame: HTMLIFrameElement; focused: Element | null }>();
+  const layers = new Map<number, OpenLayer>();
   let shortcuts: readonly Shortcut[] = [];
   let zoomFactor = 1;
   let wheelTravel = 0;
@@ -33,8 +42,6 @@ export function watchFrame(setup: FrameSetup): FramePort {
     tell({
       kind: 'state',
       contentSize: { width: innerWidth, height: innerHeight },
-      workArea: { width: screen.availWidth, height: screen.availHeight },
-      isHidden: document.visibilityState === 'hidden',
     });
   }
   addEventListener('resize', tellState);
@@ -181,7 +188,7 @@ export function watchFrame(setup: FrameSetup): FramePort {
       const root = host.attachShadow({ mode: 'closed' });
       root.adoptedStyleSheets = [style];
       root.append(dialog);
-      layers.set(id, { host, frame, focused: document.activeElement });
+      layers.set(id, { host, dialog, frame, focused: document.activeElement });
       (document.documentElement ?? document).append(host);
       dialog.showModal();
       return frame;
@@ -198,7 +205,10 @@ export function watchFrame(setup: FrameSetup): FramePort {
     removeLayer(id) {
       const layer = layers.get(id);
       layers.delete(id);
-      layer?.host.remove();
+      layer?.frame.blur();
+      layer?.dialog.close();
+      // The key that closed it is still on its way through the frame's process.
+      setTimeout(() => layer?.host.remove(), setup.layerFarewell);
       if (layer?.focused instanceof HTMLElement) layer.focused.focus();
     },
   };
