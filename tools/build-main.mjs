@@ -33,5 +33,16 @@ for (const path of WORKER_FOLDERS.flatMap(findWorkers)) {
 }
 
 await build({ ...BUNDLE_FOR_NODE, entryPoints, outdir: 'dist/main' });
+// The page that shows a document from memory. The main process alone serves it, with the PDF library beside it.
+await build({
+  entryPoints: ['viewer.html', 'viewer.css', 'viewer.ts'].map((name) => `ui/preview/${name}`),
+  outdir: 'dist/main/preview',
+  bundle: true,
+  format: 'esm',
+  target: 'chrome130',
+  loader: { '.html': 'copy' },
+  external: ['/source-sans-3.woff2'],
+  logLevel: 'warning',
+});
 removeOldChunks('dist/main/chunks');
 if (existsSync('main/assets')) cpSync('main/assets', 'dist/main/assets', { recursive: true });

@@ -4,7 +4,7 @@ export interface OpenedPreview {
   readonly ok: true;
   readonly previewMode: 'memory';
   /** When the document was opened, as its usage tells from now on. */
-  readonly openedAt: string | null;
+  readonly openedAt: string;
 }
 
 /** The box in pixels that a picture must fit into; 520 × 680 unless given. */

@@ -2,23 +2,25 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
+import { MemoryPreviewOpener } from '../../services/vault/preview/memory-preview-window.ts';
 import { purgePreviewDirectory } from '../../services/vault/preview-folders.ts';
 import { VaultService } from '../../services/vault/vault-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Foundation } from '../foundation.ts';
+import type { MainWindow } from '../main-window.ts';
 
-export function buildVault({
-  appPaths,
-  authService,
-  documentStoreService,
-  notificationService,
-  processingQueueService,
-}: {
-  appPaths: AppPaths;
-  authService: AuthService;
-  documentStoreService: DocumentStoreService;
-  notificationService: NotificationService;
-  processingQueueService: ProcessingQueueService;
-}) {
+export function buildVault(
+  services: Pick<Foundation, 'openMemoryView'> & {
+    appPaths: AppPaths;
+    authService: AuthService;
+    documentStoreService: DocumentStoreService;
+    mainWindow: MainWindow;
+    notificationService: NotificationService;
+    processingQueueService: ProcessingQueueService;
+  },
+) {
+  const { appPaths, authService, documentStoreService, notificationService, processingQueueService } =
+    services;
   purgePreviewDirectory();
   return {
     vaultService: new VaultService({
@@ -27,6 +29,10 @@ export function buildVault({
       documentStoreService,
       notificationService,
       processingQueueService,
+      previews: new MemoryPreviewOpener({
+        openMemoryView: (window, options) => services.openMemoryView(window, options),
+        parentWindow: () => services.mainWindow.current(),
+      }),
     }),
   };
 }

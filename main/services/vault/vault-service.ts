@@ -29,13 +29,18 @@ import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
 import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
 import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
 import { unlockAndProcessDocument } from './password-retry.ts';
+import type { MemoryPreviewOpener } from './preview/memory-preview-window.ts';
+import { openDocumentPreview } from './preview/open-preview.ts';
 import { purgePreviewDirectory } from './preview-folders.ts';
 import { approveDocument } from './review/save-review.ts';
+import { DocumentThumbnails } from './thumbnails/document-thumbnails.ts';
 import type { VaultContext } from './vault-context.ts';
 
 export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies' | 'authService'> {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
   readonly notificationService?: ImportOptions['notificationService'];
+  /** Without one no document can be shown. */
+  readonly previews?: Pick<MemoryPreviewOpener, 'open' | 'closeAll'>;
 }
 
 /**
@@ -45,11 +50,19 @@ export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies'
 export class VaultService {
   readonly importService: ImportService;
   readonly #context: VaultContext;
+  readonly #previews: VaultServiceOptions['previews'];
+  readonly #thumbnails: DocumentThumbnails;
 
-  constructor({ notificationService, ...options }: VaultServiceOptions) {
+  constructor({ notificationService, previews, ...options }: VaultServiceOptions) {
     this.#context = { ...options, documentBodies: new DocumentBodies() };
     this.importService = new ImportService({ ...this.#context, notificationService });
-    options.authService.onLock(purgePreviewDirectory);
+    this.#previews = previews;
+    this.#thumbnails = new DocumentThumbnails(this.#context);
+    options.authService.onLock(() => {
+      this.#thumbnails.clear();
+      previews?.closeAll();
+      purgePreviewDirectory();
+    });
   }
 
   /** Whether documents can be imported now, and what is limited. */
@@ -84,6 +97,20 @@ export class VaultService {
   /** Has a PDF with a password of its own read next. Fails when the password does not open it; it is never kept. */
   unlockAndProcessDocument(documentId: string, password: string) {
     return unlockAndProcessDocument(this.#context, documentId, password);
+  }
+
+  /** Shows the document over the window until it is closed or the vault locks. */
+  async openDocumentPreview(documentId: string) {
+    if (!this.#previews) throw new Error('In-app preview is unavailable.');
+    return openDocumentPreview(this.#context, this.#previews, documentId);
+  }
+
+  /** A small picture of the document, as a data address. A lock forgets them all. */
+  getDocumentThumbnail(
+    documentId: string,
+    options?: { readonly width?: unknown; readonly height?: unknown },
+  ) {
+    return this.#thumbnails.get(documentId, options);
   }
 
   /** Keeps the current file as a version and leaves the document as it is. */
