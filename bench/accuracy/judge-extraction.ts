@@ -1,3 +1,4 @@
+import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { Expectation, TrueValues } from './corpus.ts';
 
@@ -11,94 +12,122 @@ export interface Verdict {
   readonly expected: string;
 }
 
+const ABSENT: Expectation = { alternatives: [], isOptional: true };
+
 type Matcher = (found: string, expected: string) => boolean;
 
 interface JudgedField {
   readonly field: string;
   /** The corpus' key of the field. */
   readonly key: string;
-  readonly read: (extraction: MetadataExtractionResult) => string | number | null | undefined;
+  readonly read: (extraction: AcceptedValues) => string | null | undefined;
   readonly matches: Matcher;
 }
+
+/** What the application shows of a document without asking for a review of it. */
+type AcceptedValues = Readonly<Record<string, string>>;
 
 const isSameText: Matcher = (found, expected) => comparable(found) === comparable(expected);
 
 /** Titles, initials and the order of the names say nothing else of a person. */
 const isSamePerson: Matcher = (found, expected) => namesOf(found) === namesOf(expected);
 
-const isSameNumber: Matcher = (found, expected) => compact(found) === compact(expected);
+const isSameNumber = (found: string, expected: string) => compact(found) === compact(expected);
 
 const FIELDS: readonly JudgedField[] = [
-  // "Other" is what a document is called that no rule knows.
-  { field: 'Type', key: 'type', read: ({ docType }) => docType, matches: isSameText },
-  { field: 'Subtype', key: 'subtype', read: ({ documentSubtype }) => documentSubtype, matches: isSameText },
-  { field: 'Title', key: 'title', read: titleOf, matches: isSameText },
-  { field: 'Issuer', key: 'issuer', read: ({ providerName }) => providerName, matches: isSameBody },
-  { field: 'Owner', key: 'owner', read: ({ ownerName }) => ownerName, matches: isSamePerson },
-  {
-    field: 'Relatives',
-    key: 'guardian',
-    read: ({ parentGuardianName }) => parentGuardianName,
-    matches: isSamePerson,
-  },
-  { field: 'Relatives', key: 'spouse', read: ({ spouseName }) => spouseName, matches: isSamePerson },
-  { field: 'Relatives', key: 'nominee', read: ({ nomineeName }) => nomineeName, matches: isSamePerson },
-  {
-    field: 'Relatives',
-    key: 'beneficiary',
-    read: ({ beneficiaryName }) => beneficiaryName,
-    matches: isSamePerson,
-  },
-  { field: 'Gender', key: 'gender', read: ({ gender }) => gender, matches: isSameText },
-  { field: 'Issued', key: 'issued', read: ({ issueDate }) => issueDate, matches: isSameText },
-  { field: 'Expires', key: 'expires', read: ({ expiryDate }) => expiryDate, matches: isSameText },
-  { field: 'Born', key: 'born', read: ({ dateOfBirth }) => dateOfBirth, matches: isSameText },
-  { field: 'Period', key: 'from', read: ({ statementStartDate }) => statementStartDate, matches: isSameText },
-  { field: 'Period', key: 'to', read: ({ statementEndDate }) => statementEndDate, matches: isSameText },
-  { field: 'Other dates', key: 'renews', read: ({ renewalDate }) => renewalDate, matches: isSameText },
-  { field: 'Other dates', key: 'event', read: ({ eventDate }) => eventDate, matches: isSameText },
-  {
-    field: 'Other dates',
-    key: 'registered',
-    read: ({ registrationDate }) => registrationDate,
-    matches: isSameText,
-  },
-  { field: 'Other dates', key: 'generated', read: ({ generatedDate }) => generatedDate, matches: isSameText },
+  valueOf('Type', 'type', 'docType', isSameText),
+  valueOf('Subtype', 'subtype', 'documentSubtype', isSameText),
+  valueOf('Issuer', 'issuer', 'providerName', isSameBody),
+  valueOf('Owner', 'owner', 'ownerName', isSamePerson),
+  valueOf('Relatives', 'guardian', 'parentGuardianName', isSamePerson),
+  valueOf('Relatives', 'spouse', 'spouseName', isSamePerson),
+  valueOf('Relatives', 'nominee', 'nomineeName', isSamePerson),
+  valueOf('Relatives', 'beneficiary', 'beneficiaryName', isSamePerson),
+  valueOf('Gender', 'gender', 'gender', isSameText),
+  valueOf('Issued', 'issued', 'issueDate', isSameText),
+  valueOf('Expires', 'expires', 'expiryDate', isSameText),
+  valueOf('Born', 'born', 'dateOfBirth', isSameText),
+  valueOf('Period', 'from', 'statementStartDate', isSameText),
+  valueOf('Period', 'to', 'statementEndDate', isSameText),
+  valueOf('Other dates', 'renews', 'renewalDate', isSameText),
+  valueOf('Other dates', 'event', 'eventDate', isSameText),
+  valueOf('Other dates', 'registered', 'registrationDate', isSameText),
+  valueOf('Other dates', 'generated', 'generatedDate', isSameText),
   {
     field: 'Amount',
     key: 'amount',
-    read: ({ amount, currency }) => (amount === null ? null : `${amount} ${currency ?? '?'}`),
+    read: ({ amount, currency }) => amount && `${amount} ${currency ?? '?'}`,
     matches: isSameAmount,
   },
 ];
 
 export const JUDGED_FIELDS: readonly string[] = [
-  ...new Set([...FIELDS.map(({ field }) => field), 'Main number', 'Other numbers']),
+  ...new Set([...FIELDS.map(({ field }) => field), 'Title', 'Main number', 'Other numbers']),
 ];
 
 /** What became of every field of one document. */
 export function judgeExtraction(extraction: MetadataExtractionResult, truth: TrueValues): Verdict[] {
+  const { fields, values } = resolveDocumentMetadata({
+    metadataCore: extraction,
+    dateDecision: extraction.dateDecision,
+  });
+  const accepted = Object.entries(values).filter(([key]) => fields[key]?.status !== 'needs_review');
+  const shown = Object.fromEntries(accepted);
   return [
-    ...FIELDS.map((field) => judgeField(field, extraction, truth.get(field.key)?.[0])),
+    ...FIELDS.map((field) => judgeField(field, shown, truth.get(field.key)?.[0])),
+    judgeTitle(extraction, truth),
     ...judgeNumbers(extraction, truth.get('number') ?? []),
   ];
 }
 
 function judgeField(
   { field, key, read, matches }: JudgedField,
-  extraction: MetadataExtractionResult,
-  expectation: Expectation = { alternatives: [], isOptional: true },
+  accepted: AcceptedValues,
+  { alternatives, isOptional }: Expectation = ABSENT,
 ): Verdict {
-  const value = read(extraction);
-  const isMissing = value === null || value === undefined || value === '';
-  const found = isMissing || (key === 'type' && value === 'Other') ? null : String(value);
-  const { alternatives, isOptional } = expectation;
-  const expected = alternatives.join(' | ');
-  const verdict = { field, found, expected };
-  if (key === 'type' && found === null)
-    return { ...verdict, found: 'Other', outcome: alternatives.includes('Other') ? 'right' : 'open' };
-  if (found === null) return { ...verdict, outcome: isOptional || !expected ? 'nothing' : 'open' };
-  return { ...verdict, outcome: alternatives.some((value) => matches(found, value)) ? 'right' : 'wrong' };
+  const value = read(accepted);
+  const verdict = { field, found: value || null, expected: alternatives.join(' | ') };
+  // "Other" is what a document is called that no rule knows.
+  if (key === 'type' && value === 'Other' && !alternatives.includes('Other'))
+    return { ...verdict, outcome: 'open' };
+  if (!value) return { ...verdict, outcome: isOptional ? 'nothing' : 'open' };
+  return {
+    ...verdict,
+    outcome: alternatives.some((expected) => matches(value, expected)) ? 'right' : 'wrong',
+  };
+}
+
+/**
+ * A title is right when it is the printed one or the document's kind, with nothing beside it but the document's own
+ * people and days. One that only repeats the file's name claims nothing.
+ */
+function judgeTitle(
+  { documentTitle, documentTitleSource }: MetadataExtractionResult,
+  truth: TrueValues,
+): Verdict {
+  const valuesOf = (keys: readonly string[]) =>
+    keys.flatMap((key) => (truth.get(key) ?? []).flatMap(({ alternatives }) => alternatives)).map(comparable);
+  const { isOptional } = truth.get('title')?.[0] ?? ABSENT;
+  const names = valuesOf(['title', 'subtype']);
+  const verdict = { field: 'Title', found: documentTitle, expected: names.join(' | ') };
+  if (!documentTitle || /file_?name/i.test(documentTitleSource ?? ''))
+    return { ...verdict, found: null, outcome: isOptional ? 'nothing' : 'open' };
+  const known = new Set(
+    valuesOf(['issuer', 'owner', 'issued', 'from', 'to']).flatMap((value) => value.split(' ')),
+  );
+  const title = ` ${comparable(documentTitle)} `;
+  const isRight = names.some(
+    (name) =>
+      name !== '' &&
+      title.includes(` ${name} `) &&
+      title
+        .replace(` ${name} `, ' ')
+        .trim()
+        .split(' ')
+        .filter(Boolean)
+        .every((word) => known.has(word)),
+  );
+  return { ...verdict, outcome: isRight ? 'right' : 'wrong' };
 }
 
 /** The first true number is the one by which the document is known; each is told with the kinds it may be taken for. */
@@ -121,7 +150,7 @@ function judgeNumbers(
   const expected = (number: (typeof numbers)[0] | undefined) =>
     number?.options.map(({ kinds, value }) => `${kinds.join('/')} ${value}`).join(' | ') ?? '';
   const verdicts: Verdict[] = [];
-  const chosen = primaryIdentifier;
+  const chosen = primaryIdentifier?.status === 'needs_review' ? null : primaryIdentifier;
   if (!chosen)
     verdicts.push({
       field: 'Main number',
@@ -138,7 +167,7 @@ function judgeNumbers(
     });
 
   const others = (identifierDecision.items ?? []).filter(
-    (item) => !chosen || !isSameNumber(item.value, chosen.value),
+    ({ status, value }) => status !== 'needs_review' && !(chosen && isSameNumber(value, chosen.value)),
   );
   for (const item of others)
     verdicts.push({
@@ -155,9 +184,8 @@ function judgeNumbers(
   return verdicts;
 }
 
-/** A title that only repeats the file's name claims nothing about the document. */
-function titleOf({ documentTitle, documentTitleSource }: MetadataExtractionResult): string | null {
-  return /file_?name/i.test(documentTitleSource ?? '') ? null : documentTitle;
+function valueOf(field: string, key: string, member: string, matches: Matcher): JudgedField {
+  return { field, key, read: (values) => values[member], matches };
 }
 
 function isSameBody(found: string, expected: string): boolean {

@@ -42,6 +42,7 @@ export const SUBTYPE_LABELS = [
   'Passport',
   'Travel Itinerary',
   'Driver License',
+  'National Identity Card',
   'Investment Statement',
   'Bank Statement',
   'Transaction Record',

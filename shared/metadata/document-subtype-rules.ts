@@ -120,7 +120,8 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Health Insurance Card',
     ['Insurance', 'Medical', 'Other'],
-    words('insurance card'),
+    words('insurance card|health plan id card'),
+    near('member id', 400, 'copay|rx ?bin|rx ?pcn|ppo|hmo'),
     near('member card', 240, 'copays?|rx bin|group no|ppo|hmo'),
     near('ppo|hmo|epo|health plan', 120, 'member card'),
   ),
@@ -152,12 +153,23 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     words('e-?ticket|reservation slip|booking confirmation'),
   ),
   rule('Driver License', IDENTITY, /\b(?:driver|driving).{0,8}?\blicen[cs]e\b/i, words(String.raw`dl\s*no`)),
+  rule('National Identity Card', ['Identity'], words('identity card|national id(?:entification)? card')),
   rule(
     'Investment Statement',
     BANKING,
     words('brokerage (?:account )?statement|(?:investment|portfolio|securities account) statement'),
   ),
-  rule('Bank Statement', BANKING, words('(?:bank|account|transaction) statement|statement period')),
+  rule(
+    'Mutual Fund Statement',
+    BANKING,
+    words('mutual fund statement'),
+    near('mutual fund', 400, 'folio|nav'),
+  ),
+  rule(
+    'Bank Statement',
+    BANKING,
+    words('(?:bank|account|transaction) statement|statement (?:period|of account|from)'),
+  ),
   rule(
     'Transaction Record',
     BANKING,
@@ -170,10 +182,9 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Loan Statement',
     BANKING,
-    words('loan statement|mortgage statement|loan account|emi|outstanding balance'),
+    words('loan statement|mortgage statement|loan account|outstanding (?:loan|principal)'),
   ),
   rule('Credit Card Statement', BANKING, words('credit card statement|minimum amount due|card number')),
-  rule('Mutual Fund Statement', BANKING, words('mutual fund statement|folio number|nav')),
   rule('Demat Statement', BANKING, words('demat|depository|isin')),
   rule(
     'Medical Bill',
@@ -207,8 +218,10 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Lease Agreement',
     LEGAL,
-    words('lease agreement|residential lease|rental agreement|tenancy agreement|leave and license agreement'),
-    words('licensed premises|tenant|landlord'),
+    words('lease agreement|residential lease|rent(?:al)? agreement|tenancy (?:agreement|contract)'),
+    words('leave and licen[cs]e agreement|licensed premises'),
+    near('landlord|lessor', 400, 'tenant|lessee'),
+    near('tenant|lessee', 400, 'landlord|lessor'),
   ),
   rule(
     'Property Tax Receipt',
@@ -218,8 +231,12 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Property Record',
     ['Property', 'Other'],
-    words('registry|registrar|mutation|allottee|allotment|khasra|stamp duty|county recorder'),
-    words(String.raw`(?:flat|unit)\s*(?:(?:no\.?|number)\s*)?[a-z0-9-]+|tower [a-z0-9-]+`),
+    words('land registry|sub-?registrar|mutation|allottee|allotment|khasra|stamp duty|county recorder'),
+  ),
+  rule(
+    'Property Record',
+    ['Property'],
+    words(String.raw`(?:flat|unit)\s*(?:(?:no\.?|number)\s*)?[a-z0-9-]+|tower [a-z0-9-]+|registry|registrar`),
   ),
   rule(
     'Vehicle Registration Certificate',
@@ -227,14 +244,16 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     words(String.raw`registration certificate|vehicle registration|rc\s*no|registration card`),
     near('registration', 120, 'vin'),
   ),
-  rule('Vehicle Fitness Certificate', ['Other'], words('fitness certificate|transport authority|rto')),
+  rule('Vehicle Fitness Certificate', ['Other'], words('fitness certificate|certificate of fitness')),
   rule('Offer Letter', EMPLOYMENT, words('offer letter')),
   rule('Employment Letter', EMPLOYMENT, words('appointment letter|employment letter')),
   rule('Employment Certificate', EMPLOYMENT, words('(?:employment|experience|employee) certificate')),
   rule(
     'Birth Certificate',
     ['Legal', 'Identity', 'Other'],
-    words('birth certificate|certificate of birth|date of birth'),
+    words(
+      'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
+    ),
   ),
   rule('Transcript', EDUCATION, words('transcript')),
   rule('Marksheet', EDUCATION, words('mark ?sheet|score card|marks statement|statement of marks')),
@@ -249,7 +268,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Degree Certificate',
     EDUCATION,
-    words(String.raw`degree|bachelor|master|[bm]\.?\s?(?:a|sc|com|tech)`),
+    words('degree of|bachelor of|master of|doctor of philosophy|degree certificate'),
   ),
   rule('Education Certificate', EDUCATION, words('education certificate|diploma')),
   rule(
@@ -260,7 +279,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   ),
   rule('Legal Notice', ['Legal', 'Other'], words('legal notice|notice of demand|show cause notice')),
   rule('Affidavit', ['Legal', 'Other'], words('affidavit')),
-  rule('Agreement', ['Legal', 'Property', 'Other'], words('agreement|contract')),
+  rule('Agreement', ['Legal', 'Property'], words('agreement|contract')),
   rule(
     'Utility Bill',
     ['Other', 'Property'],
@@ -281,7 +300,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     words('repair order|vehicle service|service history'),
     near('job card', 200, 'vehicle|registration|odometer|mileage'),
   ),
-  rule('Invoice', ['Other', 'Tax', 'Medical', 'Banking'], words('invoice|bill to|amount due')),
+  rule('Invoice', ['Other', 'Tax', 'Medical', 'Banking'], words('invoice|bill to')),
   rule(
     'Payment Record',
     ['Other', 'Tax', 'Property', 'Banking'],

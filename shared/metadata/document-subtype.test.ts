@@ -65,7 +65,7 @@ describe('a document without one', () => {
 });
 
 it('has a rule for every label', () => {
-  expect(SUBTYPE_RULES).toHaveLength(87);
+  expect(SUBTYPE_RULES).toHaveLength(89);
   expect(new Set(SUBTYPE_RULES.map(({ label }) => label))).toEqual(new Set(SUBTYPE_LABELS));
 });
 

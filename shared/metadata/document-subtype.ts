@@ -68,8 +68,16 @@ const GENERIC_VALUES: ReadonlySet<string> = new Set([
   'na',
 ]);
 
-/** Profiles whose names stand in the first lines of many other documents. */
-const PROFILES_WITHOUT_HEADING: readonly DocumentProfileId[] = ['invoice_receipt', 'bank_statement'];
+/** Names that stand in the first lines of many other documents. */
+const LABELS_WITHOUT_HEADING: ReadonlySet<string> = new Set([
+  'Invoice',
+  'Tax Invoice',
+  'Receipt',
+  'Payment Record',
+  'Order Confirmation',
+  'Bank Statement',
+  'Transaction Record',
+]);
 
 let catalogueLabels: ReadonlySet<string> | undefined;
 let headingTerms: readonly HeadingTerm[] | undefined;
@@ -164,15 +172,13 @@ function isCatalogueLabel(normalized: string): boolean {
 }
 
 function getCatalogueHeadingTerms(): readonly HeadingTerm[] {
-  headingTerms ??= DOCUMENTS.filter((entry) => !PROFILES_WITHOUT_HEADING.includes(entry.profileId)).flatMap(
-    (entry) => {
-      const englishSynonyms = (entry.synonyms ?? []).filter(({ lang }) => !lang || lang === 'en');
-      return [entry.label, ...englishSynonyms.map(({ text }) => text)]
-        .map(comparableCaption)
-        .filter((term) => term.length >= 3)
-        .map((term) => ({ term, words: term.split(' ').length, entry }));
-    },
-  );
+  headingTerms ??= DOCUMENTS.filter((entry) => !LABELS_WITHOUT_HEADING.has(entry.label)).flatMap((entry) => {
+    const englishSynonyms = (entry.synonyms ?? []).filter(({ lang }) => !lang || lang === 'en');
+    return [entry.label, ...englishSynonyms.map(({ text }) => text)]
+      .map(comparableCaption)
+      .filter((term) => term.length >= 3)
+      .map((term) => ({ term, words: term.split(' ').length, entry }));
+  });
   return headingTerms;
 }
 

@@ -7,6 +7,7 @@ import {
   hasDriverLicenseContext,
   hasEarlyPropertyDocumentContext,
   hasEmploymentLetterContext,
+  hasHealthPlanCardContext,
   hasLoanCreditContext,
   hasMedicalBillContext,
   hasMedicalContext,
@@ -41,12 +42,16 @@ export interface DocTypeRule {
   readonly holds: PageTest;
 }
 
-const hasBirthCertificate = says('birth certificate|certificate of birth');
+const hasBirthCertificate = says(
+  'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
+);
 const hasMarriageCertificate = says(
   'marriage certificate|certificate of marriage|marriage registration certificate',
 );
 const namesIdentityCard = says('pan card|permanent account number card|residence card|residence permit');
-const namesUtilityBill = says('electricity bill|water bill|gas bill|utility bill|consumer number|meter no');
+const namesUtilityBill = says(
+  '(?:electricity|electric|water|gas|utility|energy|heating|sewer) (?:bill|invoice)|consumer number|meter no',
+);
 
 /** What a document is called here says more than a catalogue name among its first lines. */
 const namedDocumentRule = anyOf(
@@ -77,14 +82,20 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'identity_credential',
     implies: ['Identity', 'identity_document'],
+    // Certificates, tax forms and travel bookings name the holder's passport or licence too.
     holds: anyOf(
       hasPanCardIdentityContext,
-      allOf(hasDriverLicenseContext, not(hasHeadingOfAnotherType)),
-      hasVisaDocumentContext,
-      hasPassportIdentityContext,
-      hasSocialSecurityCardContext,
-      hasUscisImmigrationContext,
-      hasVoterCardContext,
+      allOf(
+        not(hasHeadingOfAnotherType),
+        anyOf(
+          hasDriverLicenseContext,
+          hasVisaDocumentContext,
+          hasPassportIdentityContext,
+          hasSocialSecurityCardContext,
+          hasUscisImmigrationContext,
+          hasVoterCardContext,
+        ),
+      ),
     ),
   },
   {
@@ -169,10 +180,13 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'insurance_policy',
     implies: ['Insurance', 'insurance_policy'],
-    holds: allOf(
-      // A national insurance number is a taxpayer's.
-      says('explanation of benefits|eob|(?<!national )insurance|policy|premium|coverage|insured'),
-      anyOf(not(hasMedicalBillContext), hasPolicyDocumentContext),
+    holds: anyOf(
+      hasHealthPlanCardContext,
+      allOf(
+        // National and social insurance numbers are a taxpayer's.
+        says('explanation of benefits|eob|(?<!national |social )insurance|policy|premium|coverage|insured'),
+        anyOf(not(hasMedicalBillContext), hasPolicyDocumentContext),
+      ),
     ),
   },
   {
@@ -259,6 +273,6 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'education_keyword',
     implies: ['Education', 'education_record'],
-    holds: mentions('degree|marksheet|transcript|university|college|school|roll~?number|student'),
+    holds: says('degree|marksheet|transcript|university|college|school|roll~?number|students?'),
   },
 ]);

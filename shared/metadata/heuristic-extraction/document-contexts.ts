@@ -23,13 +23,6 @@ export const hasBankStatementContext = anyOf(
   allOf(says('bank'), says('account no|account number|cust id|ifsc|micr|statement')),
 );
 
-export const hasPaymentReceiptContext = allOf(
-  says(
-    'online payment receipt|payment detail|payment received at|payment transaction~?(?:no|number)|grand total',
-  ),
-  says('receipt|payment|paid|deposit amount'),
-);
-
 export const hasPayrollContext = anyOf(
   says('payslip|pay slip|salary slip|paystub|pay stub|salary statement|earnings statement'),
   allOf(
@@ -139,7 +132,13 @@ export const hasAyushmanCardContext = says('ayushman bharat|abha~(?:number|card|
 
 export const hasTravelBookingContext = says(
   'pnr|reservation slip|boarding pass|e-?ticket|trip confirmation|flight itinerary|travel itinerary',
-  'booking confirmation',
+  'booking confirmation|guest folio|hotel (?:invoice|bill|booking|reservation)|room (?:charge|tariff)',
+);
+
+/** What members of a health plan show at the doctor's. */
+export const hasHealthPlanCardContext = allOf(
+  says('member id|member number|member name|subscriber'),
+  says('copay|rx ?bin|rx ?pcn|ppo|hmo'),
 );
 
 export const hasWarrantyContext = says(
@@ -180,6 +179,15 @@ export const hasEmploymentLetterContext = says(
 export const hasMedicalBillContext = allOf(
   hasMedicalContext,
   says('receipt|invoice|bill|statement of charges|amount due|balance due'),
+);
+
+/** Every bill has a grand total; that of a hospital stays medical. */
+export const hasPaymentReceiptContext = allOf(
+  says(
+    'online payment receipt|payment detail|payment received at|payment transaction~?(?:no|number)|grand total',
+  ),
+  says('receipt|payment|paid|deposit amount'),
+  not(hasMedicalBillContext),
 );
 
 export const hasPolicyDocumentContext = says(
