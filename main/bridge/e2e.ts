@@ -4,5 +4,9 @@ import { defineNamespace, request } from './define-namespace.ts';
 export const e2e = defineNamespace<E2eApi>({
   expireStepUp: request('e2e:expire-step-up'),
   setSystemIdleSeconds: request('e2e:set-system-idle-seconds', 'seconds'),
+  seedScenario: request('e2e:seed-scenario', ['scenario', 'core']),
+  resetData: request('e2e:reset-data'),
+  getState: request('e2e:get-state'),
+  setSystemPressureState: request('e2e:set-system-pressure-state', 'input'),
   setClock: request('e2e:set-clock', ['move', null]),
 });

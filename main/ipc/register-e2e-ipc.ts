@@ -1,3 +1,5 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { installE2eClock, setE2eClock } from '../config/e2e-clock.ts';
 import { setIdleSecondsOverride } from '../config/e2e-idle-clock.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -5,11 +7,27 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** What tests move in the main process; bound in automation mode only. */
 export const registerE2eIpc = defineRegistrar(
-  ['launchMode', 'stepUpService'],
+  [
+    'appPaths',
+    'application',
+    'authService',
+    'documentStoreService',
+    'launchMode',
+    'stepUpService',
+    'systemStateService',
+  ],
   [
     {
       ...ORDINARY_CHANNEL,
-      channels: ['e2e:expire-step-up', 'e2e:set-system-idle-seconds', 'e2e:set-clock'],
+      channels: [
+        'e2e:seed-scenario',
+        'e2e:reset-data',
+        'e2e:get-state',
+        'e2e:expire-step-up',
+        'e2e:set-system-idle-seconds',
+        'e2e:set-system-pressure-state',
+        'e2e:set-clock',
+      ],
       area: 'e2e',
       operation: 'test-only',
       sensitivity: 'test-vault-data',
@@ -21,11 +39,37 @@ export const registerE2eIpc = defineRegistrar(
       notes: 'Registered for the developer harness only; never active in a shipped build.',
     },
   ],
-  ({ launchMode, stepUpService }) => {
+  ({
+    appPaths,
+    application,
+    authService,
+    documentStoreService,
+    launchMode,
+    stepUpService,
+    systemStateService,
+  }) => {
     if (!launchMode.isE2E) return false;
+    const seeding = { appPaths, authService, documentStoreService };
+    // No ordinary start has a use for it.
+    const scenarios = () => import('../scenarios/seed-scenario.ts');
     installE2eClock();
     setLaunchClock(process.env);
     return {
+      'e2e:seed-scenario': async (_event, scenario) =>
+        (await scenarios()).seedScenarioData(
+          seeding,
+          textOf(scenario) || textOf(membersOf(scenario)['name']) || 'core',
+          application.installFolder,
+        ),
+      'e2e:reset-data': async () => {
+        (await scenarios()).resetScenarioData(seeding);
+        return { ok: true };
+      },
+      'e2e:get-state': async () => (await scenarios()).readScenarioState(documentStoreService),
+      'e2e:set-system-pressure-state': (_event, input) => {
+        const { state = input, samples } = membersOf(input);
+        return systemStateService.setE2ePressureState(textOf(state), { samples });
+      },
       'e2e:expire-step-up': () => {
         stepUpService.forceStepUp('e2e_expired');
         return { ok: true };

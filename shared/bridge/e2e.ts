@@ -1,4 +1,33 @@
+import type { DocumentRecord } from '../documents/document-record.ts';
+import type { Notification } from '../notifications/notification.ts';
+
 export type ClockMove = { offsetMs: number } | { advanceMs: number } | { now: string } | null;
+
+/** What a vault has been filled with. */
+export interface SeededScenario {
+  readonly ok: true;
+  readonly scenario: string;
+  readonly documents: readonly {
+    readonly id: string;
+    readonly originalName: string;
+    readonly docType?: string;
+    readonly providerName?: string | null;
+    readonly expiryDate?: string | null;
+  }[];
+  readonly backupRunIds?: readonly string[];
+  readonly notificationIds?: readonly string[];
+}
+
+/** What the vault holds of a scenario. */
+export interface ScenarioState {
+  /** Newest import first. */
+  readonly documents: readonly Pick<
+    DocumentRecord,
+    'id' | 'originalName' | 'status' | 'docType' | 'expiryDate'
+  >[];
+  readonly backupHealth: { readonly healthy: boolean };
+  readonly notifications: readonly Notification[];
+}
 
 /** What tests may move in the main process; exists in automation mode only. */
 export interface E2eApi {
@@ -8,4 +37,16 @@ export interface E2eApi {
   setSystemIdleSeconds(seconds: number | null): Promise<{ ok: true; override: number | null }>;
   /** Moves the main process's clock; null gives the real time back. */
   setClock(move?: ClockMove): Promise<{ offsetMs: number; now: string }>;
+  /**
+   * Puts the documents of a scenario into the open vault, in place of those of the last one: `core` has five,
+   * `large-vault-1000` and `large-vault-10000` as many as their names say, `site-walkthrough` some that look real.
+   */
+  seedScenario(scenario?: string): Promise<SeededScenario>;
+  /** Removes what scenarios have put into the vault. */
+  resetData(): Promise<{ readonly ok: true }>;
+  getState(): Promise<ScenarioState>;
+  /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
+  setSystemPressureState(
+    input: string | { readonly state: string; readonly samples?: number },
+  ): Promise<{ readonly state: string }>;
 }

@@ -57,10 +57,7 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
         // A phone may have decided it already.
         if (catalog?.knowsDocument(documentId) && !catalog.isPurged(documentId))
           catalog.purgeDocument(documentId);
-        for (const table of LOOSE_TABLES)
-          store.db.run(`DELETE FROM ${table} WHERE document_id = ?`, documentId);
-        deleteReading(store, documentId);
-        store.db.run('DELETE FROM documents WHERE id = ?', documentId);
+        deleteDocumentRows(store, documentId);
         store.repositories.audit.logAuditEvent('document_purged', documentId, {
           originalName: document.originalName,
           docType: document.docType,
@@ -69,4 +66,11 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
       });
     },
   };
+}
+
+/** Deletes the document's row and every row that hangs off it. Nobody is told, neither the catalogue nor the audit. */
+export function deleteDocumentRows(store: VaultDatabase, documentId: string): void {
+  for (const table of LOOSE_TABLES) store.db.run(`DELETE FROM ${table} WHERE document_id = ?`, documentId);
+  deleteReading(store, documentId);
+  store.db.run('DELETE FROM documents WHERE id = ?', documentId);
 }
