@@ -73,7 +73,7 @@ export class VaultService {
   /** Every live document, or as many as the limit says, newest import first and each with its owner's name. */
   listDocuments(limit?: number | null) {
     const store = this.#context.documentStoreService;
-    return addDocumentOwnerNames(store.db, store.listDocuments(limit));
+    return addDocumentOwnerNames(store.db, store.listLibrary(limit));
   }
 
   /** One page of the library, each document with its owner's name. */

@@ -1,9 +1,11 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import {
   type DocumentRow,
   type JoinedColumns,
   SELECT_DOCUMENTS,
+  SELECT_LISTED_DOCUMENTS,
+  toDocumentListRecord,
   toDocumentRecord,
 } from '../document-rows.ts';
 import { normalizeSourceType, storedSourcePath } from '../document-source.ts';
@@ -64,7 +66,11 @@ export interface StoredDocuments {
   getDocument(id: string, options?: { readonly includeDeleted?: boolean }): DocumentRecord | null;
   /** Newest import first, with their texts; all of them without a limit above 0. */
   listDocuments(limit?: number | null): DocumentRecord[];
+  /** The same with the texts left unread, which in a large vault are most of it. */
+  listLibrary(limit?: number | null): DocumentListRecord[];
 }
+
+const LIVE_NEWEST_FIRST = 'd.deleted_at IS NULL ORDER BY d.imported_at DESC, d.id DESC LIMIT ?';
 
 const UPSERT_DOCUMENT = `
   INSERT INTO documents (id, source_path, original_name, vault_file_name, extension, size_bytes, sha256, iv, tag,
@@ -176,13 +182,21 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
 
     getDocument: (id, options = {}) => findDocument(context, id, options.includeDeleted),
 
-    listDocuments(limit) {
-      const isLimited = typeof limit === 'number' && Number.isFinite(limit) && limit > 0;
-      return documentsWhere(context, 'd.deleted_at IS NULL ORDER BY d.imported_at DESC, d.id DESC LIMIT ?', [
-        isLimited ? Math.ceil(limit) : -1,
-      ]);
-    },
+    listDocuments: (limit) => documentsWhere(context, LIVE_NEWEST_FIRST, [limitOf(limit)]),
+
+    listLibrary: (limit) =>
+      db
+        .all<DocumentRow & JoinedColumns>(
+          `${SELECT_LISTED_DOCUMENTS} WHERE ${LIVE_NEWEST_FIRST}`,
+          limitOf(limit),
+        )
+        .map(toDocumentListRecord),
   };
+}
+
+/** As the database counts: -1 for all. */
+function limitOf(limit: number | null | undefined): number {
+  return typeof limit === 'number' && Number.isFinite(limit) && limit > 0 ? Math.ceil(limit) : -1;
 }
 
 /** The live document, or when told so also one in the trash. */
