@@ -6,6 +6,7 @@ import { MasterPasswordPage } from '../features/setup/master-password-page.tsx';
 import { SetupCompletePage } from '../features/setup/setup-complete-page.tsx';
 import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
 import { UnlockPage } from '../features/setup/unlock-page.tsx';
+import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
 import { StartPage } from '../features/start/start-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
 
@@ -20,8 +21,10 @@ export function AppRoutes() {
       <Route path="/setup/welcome" element={<MasterPasswordPage onSetup={actions.handleSetup} />} />
       <Route path="/setup/complete" element={<SetupCompletePage />} />
       <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
-      <Route path="/vault" element={<VaultPage />} />
-      <Route path="/settings" element={<SettingsPage />} />
+      <Route element={<DocumentDialogs />}>
+        <Route path="/vault" element={<VaultPage />} />
+        <Route path="/settings" element={<SettingsPage />} />
+      </Route>
       <Route path="*" element={<Navigate to="/vault" replace />} />
     </Routes>
   );

@@ -32,11 +32,22 @@ export interface TileMenuProps {
   onToggle?: () => void;
   onClose?: () => void;
   size?: 'XS' | 'S' | 'M' | 'L' | 'XL';
+  /** For a tile among many that is not the current one. */
+  excludeFromTabOrder?: boolean;
   className?: string;
 }
 
 /** A quiet "more" button with a menu of actions, for a tile, a row or a panel. */
-export function TileMenu({ label, sections, open, onToggle, onClose, size = 'S', className }: TileMenuProps) {
+export function TileMenu({
+  label,
+  sections,
+  open,
+  onToggle,
+  onClose,
+  size = 'S',
+  excludeFromTabOrder = false,
+  className,
+}: TileMenuProps) {
   const shown = sections
     .map((section) => ({
       id: section.id,
@@ -55,6 +66,7 @@ export function TileMenu({ label, sections, open, onToggle, onClose, size = 'S',
         size={size}
         data-size={size}
         aria-label={label}
+        excludeFromTabOrder={excludeFromTabOrder}
         UNSAFE_className={classNames('kvButton', 'kvIconButton', 'kvTileMenuButton', className)}
       >
         <Icon name="more_vert" />

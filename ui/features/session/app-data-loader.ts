@@ -2,6 +2,7 @@ import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import type { LibraryDocument, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
 import { libraryAreas, type UpcomingRenewal } from './library-areas.ts';
 
 /** The vault's status; `loading` until the first answer. */
@@ -81,6 +82,7 @@ export function useAppDataLoader() {
       clearUnlockedData: () => {
         clearings.current += 1;
         setData(NOTHING);
+        thumbnailLoader.forgetAll();
       },
     };
   }, []);

@@ -1,0 +1,105 @@
+import './document-tile.css';
+import type { ComponentProps, MouseEvent, ReactNode } from 'react';
+import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
+import { classNames } from '../../../components/class-names.ts';
+import { StatusBadge } from '../../../components/status-badge.tsx';
+import { DocumentPicture } from './document-preview.tsx';
+import { describeDocumentStatus } from './document-status.ts';
+import type { DocumentSummary } from './document-summary.ts';
+import { describeDocument, documentNameOf } from './document-words.ts';
+import type { ThumbnailEntry } from './thumbnail-loader.ts';
+
+interface DocumentTileCardProps {
+  doc: DocumentSummary;
+  thumbnail?: ThumbnailEntry | null | undefined;
+  selected?: boolean;
+  /** Makes the picture unreadable for others who look at the screen. */
+  blurEnabled?: boolean;
+  /** A `DocumentTileMenu`. */
+  menu?: ReactNode;
+  /** Stands in the picture's upper corner. */
+  corner?: ReactNode;
+  /** Makes the tile selectable. The cause tells whether Shift was held. */
+  onToggleSelect?: (doc: DocumentSummary, cause: ChangeCause | null) => void;
+  title?: string;
+  /** The line under the name; the document's type and issuer without it. */
+  meta?: ReactNode;
+  /** A badge before the one for the document's status. */
+  chip?: ReactNode;
+  /** Takes the picture's place. */
+  preview?: ReactNode;
+}
+
+export interface DocumentTileProps
+  extends Omit<ComponentProps<'div'>, 'title' | 'children'>,
+    DocumentTileCardProps {}
+
+/**
+ * One document in a grid. It fills the height that it is given; handlers, role and tab stop go on its outer element,
+ * and its checkbox is a tab stop unless the tile itself is not.
+ */
+export function DocumentTile({
+  doc,
+  thumbnail,
+  selected = false,
+  blurEnabled = false,
+  menu,
+  corner,
+  onToggleSelect,
+  title,
+  meta,
+  chip,
+  preview,
+  className,
+  ...rest
+}: DocumentTileProps) {
+  const name = title ?? documentNameOf(doc, 'Untitled');
+  const status = describeDocumentStatus(doc);
+  return (
+    <div {...rest} className={classNames('documentTile', className)} data-selected={selected || undefined}>
+      <div className="documentTilePicture" data-blurred={blurEnabled || undefined}>
+        {preview ?? <DocumentPicture document={{ ...doc, originalName: name }} thumbnail={thumbnail} />}
+        {onToggleSelect ? (
+          <div className="documentTileSelect">
+            <Checkbox
+              hideLabel
+              label={`Select ${name}`}
+              checked={selected}
+              excludeFromTabOrder={rest.tabIndex === -1}
+              onClick={stopClick}
+              onChange={(_isSelected, cause) => onToggleSelect(doc, cause)}
+            />
+          </div>
+        ) : null}
+        {corner ? <div className="documentTileCorner">{corner}</div> : null}
+        {chip || status ? (
+          <div className="documentTileFooter">
+            {chip}
+            {status ? (
+              <StatusBadge
+                size="xs"
+                status={status.status}
+                tone={status.tone}
+                icon={status.icon}
+                title={status.fullLabel}
+              >
+                {status.label}
+              </StatusBadge>
+            ) : null}
+          </div>
+        ) : null}
+      </div>
+      <div className="documentTileText">
+        <strong title={name}>{name}</strong>
+        <p>{meta ?? describeDocument(doc)}</p>
+        {menu ? (
+          <div className="documentTileMenu" onClick={stopClick}>
+            {menu}
+          </div>
+        ) : null}
+      </div>
+    </div>
+  );
+}
+
+const stopClick = (event: MouseEvent) => event.stopPropagation();

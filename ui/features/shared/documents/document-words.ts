@@ -1,0 +1,47 @@
+import { formatDay } from '../formats.ts';
+import type { DocumentSummary } from './document-summary.ts';
+
+/** Between two facts of one line. */
+export const FACT_SEPARATOR = ' · ';
+
+export function documentNameOf(document: DocumentSummary, fallback = 'Document'): string {
+  return document.originalName || document.documentTitle || fallback;
+}
+
+/** The type in words; a document that fits none of them is simply a document. */
+export function documentTypeLabel({ docType }: Pick<DocumentSummary, 'docType'>): string {
+  return docType && docType !== 'Other' ? docType : 'Document';
+}
+
+/** The file's format as people know it: "PDF", "JPG". Empty when the name has no ending. */
+export function documentFormatLabel({
+  extension,
+  originalName,
+}: Pick<DocumentSummary, 'extension' | 'originalName'>): string {
+  const ending = extension || /\.[^.\s]{1,10}$/.exec(originalName ?? '')?.[0] || '';
+  const format = ending.replace(/^\./, '').toUpperCase();
+  return SHORT_FORMATS[format] ?? format;
+}
+
+const SHORT_FORMATS: Readonly<Record<string, string>> = {
+  JPEG: 'JPG',
+  TIF: 'TIFF',
+  HTM: 'HTML',
+  MARKDOWN: 'MD',
+};
+
+/** The line under a document's name: its type, and who issued it or when it came. */
+export function describeDocument(document: DocumentSummary): string {
+  const added = formatDay(document.importedAt);
+  const second = document.providerName || (added && `Added ${added}`);
+  return [documentTypeLabel(document), second].filter(Boolean).join(FACT_SEPARATOR);
+}
+
+/**
+ * The address of a document's page. `openFrom` is the screen that its way back leads to: a route under `/vault`
+ * without that beginning, such as `search?q=car` or `?folder=f1`.
+ */
+export function documentDetailRoute(documentId: string, openFrom = ''): string {
+  const origin = openFrom && `?from=${encodeURIComponent(openFrom)}`;
+  return `/vault/doc/${encodeURIComponent(documentId)}${origin}`;
+}

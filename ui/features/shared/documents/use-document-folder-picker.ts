@@ -1,0 +1,82 @@
+import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import { useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { toUserMessage } from '../user-message.ts';
+
+/** As many folders as one answer brings. */
+export const ALL_FOLDERS = 500;
+
+/** The name by which the top of the folder tree goes while something is moved there. */
+const ROOT = 'root';
+
+export interface FolderPickerOptions {
+  /** The folders on offer; every one unless given. */
+  loadFolders?: (id: string) => Promise<readonly FolderWithPath[]>;
+  /** Moves it; a document unless given. */
+  moveTo?: (id: string, folderId: string | null, name: string) => Promise<unknown>;
+  moveError?: string;
+  onMoved?: () => unknown;
+}
+
+const CLOSED = {
+  documentId: '',
+  documentName: '',
+  currentFolderId: null as string | null,
+  folders: [] as readonly FolderWithPath[],
+  busyFolderId: '',
+  loading: false,
+  error: '',
+};
+
+/** The state behind a `MoveToFolderDialog`, which is open while there is a `documentId`. */
+export function useDocumentFolderPicker({
+  loadFolders = () => getBridge().vault.searchFolders('', ALL_FOLDERS),
+  moveTo = (documentId, folderId) => getBridge().vault.moveDocument(documentId, folderId),
+  moveError = 'Could not move this document.',
+  onMoved,
+}: FolderPickerOptions = {}) {
+  const [state, setState] = useState(CLOSED);
+  const openings = useRef(0);
+
+  const open = async (documentId: string, documentName: string, currentFolderId?: string | null) => {
+    if (!documentId.trim()) return;
+    const opening = ++openings.current;
+    // An answer for a dialog that was closed or opened for something else meanwhile is dropped.
+    const show = (change: Partial<typeof CLOSED>) => {
+      if (opening === openings.current) setState((current) => ({ ...current, loading: false, ...change }));
+    };
+    setState({
+      ...CLOSED,
+      documentId,
+      documentName,
+      currentFolderId: currentFolderId || null,
+      loading: true,
+    });
+    await loadFolders(documentId).then(
+      (folders) => show({ folders }),
+      (failure) => show({ error: toUserMessage(failure, 'Could not load folders.') }),
+    );
+  };
+
+  const close = () => {
+    openings.current += 1;
+    setState(CLOSED);
+  };
+
+  const move = async (folderId: string | null) => {
+    const { documentId, documentName, currentFolderId } = state;
+    if (!documentId || folderId === currentFolderId || state.busyFolderId) return;
+    setState((current) => ({ ...current, busyFolderId: folderId ?? ROOT }));
+    try {
+      await moveTo(documentId, folderId, documentName);
+    } catch (failure) {
+      setState((current) => ({ ...current, busyFolderId: '', error: toUserMessage(failure, moveError) }));
+      return;
+    }
+    // What the screen does with the news is its own business.
+    await Promise.resolve(onMoved?.()).catch(() => {});
+    close();
+  };
+
+  return { ...state, open, close, move };
+}

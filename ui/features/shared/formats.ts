@@ -1,0 +1,45 @@
+/** A number with the separators that the person's system uses. */
+export function formatCount(count: number): string {
+  return count.toLocaleString();
+}
+
+/** "1 document", "12 documents": the word in the form that the number wants. */
+export function countOf(count: number, one: string, many = `${one}s`): string {
+  return `${formatCount(count)} ${count === 1 ? one : many}`;
+}
+
+const BYTE_UNITS = ['B', 'KB', 'MB', 'GB', 'TB'];
+
+/** A size for eyes, such as "3.2 MB"; empty for what is no size. */
+export function formatFileSize(bytes: number | null | undefined): string {
+  if (bytes == null || !Number.isFinite(bytes) || bytes < 0) return '';
+  let size = bytes;
+  let unit = 0;
+  // 999.6 KB would be shown as 1,000 KB.
+  while (size >= 999.5 && unit < BYTE_UNITS.length - 1) {
+    size /= 1_000;
+    unit += 1;
+  }
+  const digits = unit > 0 && size < 9.95 ? 1 : 0;
+  return `${size.toLocaleString(undefined, { maximumFractionDigits: digits })} ${BYTE_UNITS[unit]}`;
+}
+
+/** The day of a stored time or date; the year only when it is not this one. Empty for what is no date. */
+export function formatDay(stored: string | null | undefined, now = new Date()): string {
+  const date = dateOf(stored);
+  if (!date) return '';
+  const year = date.getFullYear() === now.getFullYear() ? undefined : 'numeric';
+  return date.toLocaleDateString(undefined, { month: 'short', day: '2-digit', year });
+}
+
+/** The whole day of a stored time or date; empty for what is no date. */
+export function formatDate(stored: string | null | undefined): string {
+  return dateOf(stored)?.toLocaleDateString(undefined, { dateStyle: 'medium' }) ?? '';
+}
+
+/** A date without a time is that day wherever the person is. */
+function dateOf(stored: string | null | undefined): Date | undefined {
+  if (!stored) return undefined;
+  const date = new Date(/^\d{4}-\d{2}-\d{2}$/.test(stored) ? `${stored}T00:00` : stored);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
