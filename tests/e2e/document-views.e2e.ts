@@ -1,0 +1,101 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Frame, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
+import { createVault, lockedHeading } from './vault-steps.ts';
+
+const FIXTURES = join(import.meta.dirname, '../fixtures/documents');
+const FILES = ['certificate.pdf', 'receipt.jpg'].map((name) => join(FIXTURES, name));
+
+/** The newest one: a closed preview may still be there for a moment. */
+const previewOf = (page: Page): Frame | undefined =>
+  page.frames().findLast((frame) => frame.url().startsWith('https://korvano-preview.internal'));
+
+async function openPreview(page: Page, id: string | undefined): Promise<Frame> {
+  await page.evaluate((documentId) => korvano.vault.openDocumentPreview(documentId ?? ''), id);
+  const preview = previewOf(page);
+  if (!preview) throw new Error('The preview has no frame.');
+  return preview;
+}
+
+/** Parts of a file by which it is known again wherever it lies: no rows of one and the same byte. */
+function samplesOf(bytes: Buffer): Buffer[] {
+  const places = Array.from({ length: 20 }, (_, index) => Math.floor((bytes.length / 20) * index));
+  const samples = places.map((start) => bytes.subarray(start, start + 24));
+  // What begins a file is the same in all of its kind.
+  return samples.slice(3).filter((sample) => new Set(sample).size > 12);
+}
+
+/** The files below the folder that hold one of the samples. */
+function findTraces(folder: string, samples: readonly Buffer[]): string[] {
+  return readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .filter((path) => {
+      const bytes = readFileSync(path);
+      return samples.some((sample) => bytes.includes(sample));
+    });
+}
+
+test('a PDF is leafed through and enlarged over the window, and Escape closes it', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
+  const preview = await openPreview(page, 'e2e-walkthrough-home-insurance-2027');
+  await preview.getByText('Page 1 / 1').waitFor();
+  const widthOf = () => preview.getByLabel('PDF page').evaluate((canvas) => canvas.clientWidth);
+  const fitted = await widthOf();
+  await preview.getByRole('button', { name: 'Zoom in' }).click();
+  await preview.getByText('125%').waitFor();
+  expect((await widthOf()) / fitted).toBeCloseTo(1.25, 1);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => previewOf(page)).toBeUndefined();
+});
+
+test('a lock closes the preview and forgets the pictures, and nothing readable lies on the disk', async () => {
+  const home = makeTemporaryFolder();
+  const { page } = await startApplication({
+    dataFolder: join(home, 'data'),
+    env: { HOME: home, TMPDIR: home, XDG_RUNTIME_DIR: home, XDG_CACHE_HOME: home, XDG_CONFIG_HOME: home },
+  });
+  await createVault(page);
+  const { imported } = await page.evaluate((paths) => korvano.vault.importFiles(paths), FILES);
+  await expect
+    .poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending), { timeout: 40_000 })
+    .toBe(0);
+  const samples = FILES.flatMap((path) => samplesOf(readFileSync(path)));
+  for (const { id } of imported) {
+    const thumbnail = await page.evaluate((documentId) => korvano.vault.getDocumentThumbnail(documentId), id);
+    if (!thumbnail.ok) throw new Error(thumbnail.reason);
+    const base64 = thumbnail.dataUrl.slice(thumbnail.dataUrl.indexOf(',') + 1);
+    samples.push(...samplesOf(Buffer.from(base64, 'base64')), ...samplesOf(Buffer.from(base64)));
+    await openPreview(page, id);
+  }
+  await previewOf(page)
+    ?.getByAltText('Document preview')
+    .evaluate((image: HTMLImageElement) => image.decode());
+  expect(findTraces(FIXTURES, samples)).toEqual(FILES);
+  expect(findTraces(home, samples)).toEqual([]);
+
+  await page.evaluate(() => korvano.auth.lock());
+  await lockedHeading(page).waitFor();
+  await expect.poll(() => previewOf(page)).toBeUndefined();
+  expect(findTraces(home, samples)).toEqual([]);
+
+  const refusals = await page.evaluate(async (id) => {
+    const { documents, vault } = korvano;
+    const requests = [
+      vault.getDocumentThumbnail(id),
+      vault.openDocumentPreview(id),
+      documents.getDetail(id),
+      documents.saveUserNote(id, 'A note'),
+      documents.resetTrustedMetadata(id),
+      documents.answerQuestion(id, { question: 'Who?' }),
+      documents.unlockAndProcess(id, 'password'),
+    ];
+    const results = await Promise.allSettled(requests);
+    return results.map((result) => (result.status === 'rejected' ? String(result.reason) : 'answered'));
+  }, imported[0]?.id ?? '');
+  for (const refusal of refusals) expect(refusal).toContain('Vault is locked.');
+});
