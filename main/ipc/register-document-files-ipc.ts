@@ -8,12 +8,12 @@ import type {
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { Services } from '../bootstrap/build-steps.ts';
-import { SUPPORTED_EXTENSIONS } from '../services/document-parsing/document-formats.ts';
 import { approveExportDirectory } from '../services/vault/exports/export-destinations.ts';
 import type { DocumentVersion } from '../store/document-store/document-versions.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertSafeAbsolutePath } from './ipc-validation.ts';
+import { IMPORT_FILTERS } from './register-intake-ipc.ts';
 
 const FILES = { ...ORDINARY_CHANNEL, area: 'vault-documents', sensitivity: 'document-content' } as const;
 const EXPORT = {
@@ -101,10 +101,7 @@ export const registerDocumentFilesIpc = defineRegistrar(
       const [path] = await dialogs.showOpen({
         kind: 'files',
         title: 'Choose replacement document',
-        filters: [
-          { name: 'Documents', extensions: [...SUPPORTED_EXTENSIONS].map((ending) => ending.slice(1)) },
-          { name: 'All files', extensions: ['*'] },
-        ],
+        filters: IMPORT_FILTERS,
       });
       return path ?? null;
     },

@@ -1,3 +1,4 @@
+import { normalizeProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { SUPPORTED_EXTENSIONS } from '../services/document-parsing/document-formats.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -81,10 +82,11 @@ export const registerIntakeIpc = defineRegistrar(
     'vault:import-files': (_event, filePaths, options) => {
       const paths = assertSafeAbsolutePathArray(filePaths, 'filePaths');
       const { processingPreference, folderId } = membersOf(options);
+      const preference = normalizeProcessingPreference(processingPreference);
       return vaultService.importService.importFiles({
         paths,
         // A person's word against the computer's load is given to a document, never to an import.
-        processingPreference: processingPreference === 'manual_override' ? 'automatic' : processingPreference,
+        processingPreference: preference === 'manual_override' ? 'automatic' : preference,
         folderId: folderIdOf(folderId),
       });
     },
