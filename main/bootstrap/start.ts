@@ -20,6 +20,8 @@ import { refusedReleaseSwitch } from './release-switches.ts';
 const STORED_PAGE_KEYS = [
   'korvano.featureFlagOverrides',
   'korvano.developerModeUnlocked',
+  'korvano.libraryView',
+  'korvano.notice.needsReview',
   'korvano.openSections',
   'korvano.sidebarCollapsed',
   'korvano.theme',

@@ -31,6 +31,8 @@ export interface ImportReadiness {
     readonly available: readonly string[];
     readonly limited: readonly string[];
   };
+  /** How busy the computer is, which stops no import; absent where nothing measures it. */
+  readonly systemPressure?: { readonly state: string };
 }
 
 const READY = { ready: true, startupIssue: null };

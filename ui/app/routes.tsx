@@ -8,6 +8,8 @@ import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
 import { UnlockPage } from '../features/setup/unlock-page.tsx';
 import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
 import { StartPage } from '../features/start/start-page.tsx';
+import { FoldersPage } from '../features/vault/folders-page.tsx';
+import { TrashPage } from '../features/vault/trash-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
 
 /** Every screen by its route. A new route also gets its name in `screen-names.ts`. */
@@ -23,6 +25,8 @@ export function AppRoutes() {
       <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
       <Route element={<DocumentDialogs />}>
         <Route path="/vault" element={<VaultPage />} />
+        <Route path="/vault/folders" element={<FoldersPage />} />
+        <Route path="/vault/trash" element={<TrashPage />} />
         <Route path="/settings" element={<SettingsPage />} />
       </Route>
       <Route path="*" element={<Navigate to="/vault" replace />} />

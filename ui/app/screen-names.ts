@@ -6,6 +6,8 @@ const SCREENS: ReadonlySet<string> = new Set([
   '/setup/complete',
   '/setup/secure-access',
   '/vault',
+  '/vault/folders',
+  '/vault/trash',
   '/vault/search',
   '/vault/organize',
   '/settings',

@@ -8,6 +8,9 @@ import { libraryAreas, type UpcomingRenewal } from './library-areas.ts';
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
 
+/** Whether the list of documents is there. Once it is, a failure to renew it leaves it on the screen. */
+export type DocumentsState = 'loading' | 'ready' | 'failed';
+
 /** What every screen of the open vault shares. */
 export interface SharedData {
   readonly documents: readonly LibraryDocument[];
@@ -51,6 +54,7 @@ const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Ke
 export function useAppDataLoader() {
   const [status, setStatus] = useState(NOT_ASKED);
   const [data, setData] = useState(NOTHING);
+  const [hasFailed, setFailed] = useState(false);
   const clearings = useRef(0);
 
   const loadStatus = useCallback(async () => {
@@ -59,22 +63,38 @@ export function useAppDataLoader() {
   }, []);
 
   const loaders = useMemo(() => {
+    let requests = 0;
+    const answered = new Map<keyof SharedData, number>();
     const load = async (key: keyof SharedData) => {
       const clearing = clearings.current;
+      const request = ++requests;
       const answer = await SOURCES[key]();
-      // An answer from before a lock has no place on the screen any more.
-      if (answer !== undefined && clearing === clearings.current)
-        setData((current) => ({ ...current, [key]: answer }));
+      // Neither an answer from before a lock nor one that a newer answer has overtaken has a place on the screen.
+      if (answer === undefined || clearing !== clearings.current || request < (answered.get(key) ?? 0))
+        return;
+      answered.set(key, request);
+      setData((current) => ({ ...current, [key]: answer }));
+    };
+    const loadDocuments = async () => {
+      try {
+        await load('documents');
+        setFailed(false);
+      } catch (failure) {
+        setFailed(true);
+        throw failure;
+      }
     };
     return {
-      loadDocuments: () => load('documents'),
+      loadDocuments,
       loadProcessingQueue: () => load('processingQueue'),
       loadQueueStats: () => load('queueStats'),
       loadUpcomingRenewals: () => load('upcomingRenewals'),
       /** Asks for everything at once. What is answered is stored; the first failure then reaches the caller. */
       refreshAll: async () => {
         const outcomes = await Promise.allSettled(
-          (Object.keys(SOURCES) as (keyof SharedData)[]).map((key) => load(key)),
+          (Object.keys(SOURCES) as (keyof SharedData)[]).map((key) =>
+            key === 'documents' ? loadDocuments() : load(key),
+          ),
         );
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
         if (failed) throw failed.reason;
@@ -87,5 +107,7 @@ export function useAppDataLoader() {
     };
   }, []);
 
-  return { status, data, loadStatus, ...loaders };
+  const isMissing = data.documents === NOTHING.documents;
+  const documentsState: DocumentsState = isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready';
+  return { status, data, documentsState, loadStatus, ...loaders };
 }

@@ -9,7 +9,7 @@ type LockVault = () => Promise<void>;
 
 const COMMANDS: Readonly<Record<PageMenuCommand, (lock: LockVault, navigate: NavigateFunction) => unknown>> =
   {
-    'import-documents': (_lock, navigate) => navigate('/vault'),
+    'import-documents': (_lock, navigate) => navigate('/vault?import=1'),
     'lock-vault': (lock) => lock(),
     'open-help': () => window.open(`https://${MAKER_WEBSITE_HOST}/support`),
   };

@@ -126,7 +126,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   );
 
   return {
-    state: { status, ...data, searchQuery, searching, recoveryState },
+    state: { status, ...data, documentsState: loader.documentsState, searchQuery, searching, recoveryState },
     vm: { isUnlocked: status.isUnlocked, isSetup: status.isSetup, isLoading: status.loading },
     actions: {
       loadStatus,

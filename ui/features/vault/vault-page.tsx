@@ -1,17 +1,13 @@
-import { EmptyState } from '../../components/empty-state.tsx';
-import { Page } from '../../components/page.tsx';
 import { WorkspacePage } from '../workspace/workspace-page.tsx';
+import { useVaultPage } from './presenters/use-vault-page.ts';
+import { VaultBanners } from './views/vault-banners.tsx';
+import { VaultView } from './views/vault-view.tsx';
 
 export function VaultPage() {
+  const presenter = useVaultPage();
   return (
-    <WorkspacePage>
-      <Page title="Documents" description="Everything here is encrypted and stays on this computer.">
-        <EmptyState
-          icon="folder_open"
-          title="Your vault is empty"
-          message="It is ready for the papers that matter to you."
-        />
-      </Page>
+    <WorkspacePage banner={<VaultBanners {...presenter} />}>
+      <VaultView {...presenter} />
     </WorkspacePage>
   );
 }

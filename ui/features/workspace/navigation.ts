@@ -3,6 +3,7 @@ import type { NavigationEntry } from '../../components/side-navigation.tsx';
 /** The places of the open vault, in the order of the sidebar. */
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },
+  { to: '/vault/trash', label: 'Trash', icon: 'delete' },
   { to: '/settings', label: 'Settings', icon: 'settings' },
 ];
 

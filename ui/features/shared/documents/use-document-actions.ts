@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm, useRereadConfirm } from '../confirm-provider.tsx';
 import { runAction } from '../run-action.ts';
+import { useLatest } from '../use-latest.ts';
 import { toUserMessage } from '../user-message.ts';
 import type { DocumentSummary } from './document-summary.ts';
 import type { RenameOutcome } from './use-rename-document.ts';
@@ -24,10 +25,7 @@ export function useDocumentActions(options: DocumentActionsOptions) {
   const [deletingDocId, setDeletingDocId] = useState('');
   const confirm = useConfirm();
   const confirmReread = useRereadConfirm();
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
 
   const actions = useMemo(() => {
     const run = (
@@ -113,7 +111,7 @@ export function useDocumentActions(options: DocumentActionsOptions) {
         );
       },
     };
-  }, [confirm, confirmReread]);
+  }, [latest, confirm, confirmReread]);
 
   return { state: { previewingDocId, deletingDocId }, actions, setDeletingDocId };
 }

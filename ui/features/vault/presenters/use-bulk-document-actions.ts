@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { runAction } from '../../shared/run-action.ts';
+import { settleAll } from '../../shared/settle-all.ts';
+
+export interface BulkActionOptions {
+  readonly setError: (message: string) => void;
+  readonly setStatus: (message: string) => void;
+  /** A move to Trash of several documents has no undo, and ends that of a single one. */
+  readonly forgetLastTrashed: () => void;
+  /** Reloads everything that lists documents; never fails. */
+  readonly reload: () => Promise<unknown>;
+}
+
+type BulkAction = 'move' | 'delete' | 'export';
+
+const selectedDocuments = (count: number) => `${count} selected document${count === 1 ? '' : 's'}`;
+
+/** What is done with all selected documents at once. Each action answers whether it went ahead. */
+export function useBulkDocumentActions({
+  setError,
+  setStatus,
+  forgetLastTrashed,
+  reload,
+}: BulkActionOptions) {
+  const [selectedDocumentsAction, setAction] = useState<BulkAction | ''>('');
+  const confirm = useConfirm();
+
+  const run = async (name: BulkAction, fallbackError: string, action: () => Promise<string>) => {
+    const isDone = await runAction({
+      action: async () => {
+        setStatus(await action());
+        return true;
+      },
+      fallbackError,
+      setError,
+      before: () => {
+        setAction(name);
+        setStatus('');
+      },
+      after: () => setAction(''),
+    });
+    return isDone ?? false;
+  };
+
+  const idsOrError = (ids: Iterable<string>, error: string) => {
+    const distinct = [...new Set(ids)].filter((id) => id.trim() !== '');
+    if (distinct.length === 0) setError(error);
+    return distinct;
+  };
+
+  return {
+    selectedDocumentsAction,
+
+    handleMoveDocuments: async (documentIds: Iterable<string>, folderId: string | null) => {
+      const ids = idsOrError(documentIds, 'Select one or more documents to move.');
+      if (ids.length === 0) return false;
+      return run('move', 'Could not move selected documents.', async () => {
+        const { done, failures } = await settleAll(ids, (id) => getBridge().vault.moveDocument(id, folderId));
+        await reload();
+        if (done === 0) throw failures[0];
+        return failures.length === 0
+          ? `Moved ${selectedDocuments(done)}.`
+          : `Moved ${done} of ${ids.length} selected documents; ${failures.length} could not be moved.`;
+      });
+    },
+
+    handleDeleteDocuments: async (documentIds: Iterable<string>) => {
+      const ids = idsOrError(documentIds, 'Select one or more documents to move to Trash.');
+      if (ids.length === 0) return false;
+      const isAgreed = await confirm({
+        title: `Move ${selectedDocuments(ids.length)} to Trash?`,
+        body: 'You can restore them later.',
+        confirmLabel: 'Move to Trash',
+      });
+      if (!isAgreed) return false;
+      return run('delete', 'Could not move selected documents to Trash.', async () => {
+        const { done, failures } = await settleAll(ids, (id) => getBridge().vault.deleteDocument(id));
+        forgetLastTrashed();
+        await reload();
+        if (done === 0) throw failures[0];
+        return failures.length === 0
+          ? `Moved ${selectedDocuments(done)} to Trash.`
+          : `Moved ${done} of ${ids.length} selected documents to Trash; ${failures.length} could not be moved.`;
+      });
+    },
+
+    /** Writes copies that stay encrypted into a folder of the person's choice. */
+    handleExportDocuments: async (documentIds: Iterable<string>) => {
+      const ids = idsOrError(documentIds, 'Select one or more documents to download.');
+      if (ids.length === 0) return false;
+      const { vault } = getBridge();
+      const folder = await runAction({
+        action: () => vault.pickExportDirectory(),
+        fallbackError: 'Could not export selected documents.',
+        setError,
+      });
+      if (!folder) return false;
+      return run('export', 'Could not export selected documents.', async () => {
+        const { exported, failed } = await vault.exportEncryptedDocuments(ids, folder);
+        if (failed.length > 0)
+          return `Exported ${exported.length} encrypted document(s); ${failed.length} failed.`;
+        return `Exported ${exported.length} encrypted document${exported.length === 1 ? '' : 's'}.`;
+      });
+    },
+  };
+}

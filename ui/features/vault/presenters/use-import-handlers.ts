@@ -1,0 +1,89 @@
+import type { FolderRecord } from '@korvano/shared/documents/folder.ts';
+import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
+import { useMemo, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useLatest } from '../../shared/use-latest.ts';
+import { describeImportResult } from './describe-import-result.ts';
+
+export interface ImportOptions {
+  /** Where new documents go; null for Vault Home. */
+  readonly openFolder: Pick<FolderRecord, 'id' | 'name'> | null;
+  readonly pressureState: string;
+  readonly setError: (message: string) => void;
+  readonly setStatus: (message: string) => void;
+  readonly onImported: () => Promise<unknown>;
+}
+
+/** Brings files into the vault, chosen or dropped, one import at a time. */
+export function useImportHandlers(options: ImportOptions) {
+  const [isImporting, setImporting] = useState(false);
+  /** The document of the last import, when it brought exactly one. */
+  const [importedDocumentId, setImportedDocumentId] = useState('');
+  const isBusy = useRef(false);
+  const latest = useLatest(options);
+
+  const handlers = useMemo(() => {
+    const importPaths = async (
+      paths: readonly string[],
+      preference: ProcessingPreference,
+      folder: ImportOptions['openFolder'],
+    ) => {
+      const filePaths = [...new Set(paths.filter((path) => path.trim() !== ''))];
+      if (filePaths.length === 0) {
+        latest.current.setStatus('No files were detected. Drop individual files to import.');
+        return;
+      }
+      const result = await getBridge().vault.importFiles(filePaths, {
+        processingPreference: preference,
+        ...(folder ? { folderId: folder.id } : {}),
+      });
+      const { pressureState, setStatus, onImported } = latest.current;
+      setStatus(describeImportResult(result, pressureState, preference, folder?.name));
+      setImportedDocumentId(result.imported.length === 1 ? (result.imported[0]?.id ?? '') : '');
+      if (result.imported.length > 0) await onImported();
+    };
+
+    const run = async (fallbackError: string, action: () => Promise<void>) => {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      await runAction({
+        action,
+        fallbackError,
+        setError: (message) => latest.current.setError(message),
+        before: () => {
+          setImporting(true);
+          setImportedDocumentId('');
+          latest.current.setStatus('');
+        },
+        after: () => {
+          isBusy.current = false;
+          setImporting(false);
+        },
+      });
+    };
+
+    return {
+      handleImportHere: (preference: ProcessingPreference = 'automatic') =>
+        run('Could not import documents.', async () => {
+          const folder = latest.current.openFolder;
+          const paths = await getBridge().vault.pickFiles();
+          if (paths.length > 0) await importPaths(paths, preference, folder);
+        }),
+      /** Takes the files at once: a drop's contents are gone when its event is over. */
+      handleDropHere: (
+        event: Pick<DragEvent, 'dataTransfer' | 'preventDefault'>,
+        preference: ProcessingPreference = 'automatic',
+      ) => {
+        event.preventDefault();
+        const paths = [...(event.dataTransfer?.files ?? [])].map((file) =>
+          getBridge().pathForDroppedFile(file),
+        );
+        const folder = latest.current.openFolder;
+        return run('Could not import dropped documents.', () => importPaths(paths, preference, folder));
+      },
+    };
+  }, [latest]);
+
+  return { isImporting, importedDocumentId, ...handlers };
+}

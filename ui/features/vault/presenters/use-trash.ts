@@ -1,0 +1,111 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { useCallback, useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { useSession } from '../../session/session-context.ts';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { countOf } from '../../shared/formats.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+
+/** As many as the page lists; the trash may hold more. */
+const LISTED = 1_000;
+
+export type TrashPresenter = ReturnType<typeof useTrash>;
+
+/** The documents in the trash, and the two ways out of it. */
+export function useTrash() {
+  const { effects } = useSession();
+  const [documents, setDocuments] = useState<readonly DocumentListRecord[]>([]);
+  const [loading, setLoading] = useState(true);
+  /** Of the first load alone; what fails later is told in a toast. */
+  const [error, setError] = useState('');
+  /** `restore:` or `purge:` with the document's id, or `delete-all`. */
+  const [busyAction, setBusyAction] = useState('');
+  const confirm = useConfirm();
+  const { showSuccess, showWarning, showError } = useNotifier();
+
+  const loadTrash = useCallback(async () => {
+    try {
+      setDocuments(await getBridge().vault.listTrash(LISTED));
+    } finally {
+      setLoading(false);
+    }
+  }, []);
+  const loadFirst = useCallback(
+    () => runAction({ action: loadTrash, fallbackError: 'Could not load Trash.', setError }),
+    [loadTrash],
+  );
+  useEffect(() => void loadFirst(), [loadFirst]);
+
+  /** What was done is told even when the list can't be renewed after it. */
+  const run = (name: string, fallbackError: string, action: () => Promise<() => unknown>) =>
+    runAction({
+      action: async () => {
+        const tell = await action();
+        await Promise.allSettled([loadTrash(), effects.loadDocuments()]);
+        tell();
+      },
+      fallbackError,
+      setError: showError,
+      before: () => setBusyAction(name),
+      after: () => setBusyAction(''),
+    });
+
+  return {
+    state: { documents, loading, error, busyAction },
+    vm: { totalBytes: documents.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0) },
+    actions: {
+      loadTrash: () => {
+        setLoading(true);
+        return loadFirst();
+      },
+
+      handleRestore: (id: string) =>
+        run(`restore:${id}`, 'Could not restore document.', async () => {
+          const { restored } = await getBridge().vault.restoreDocument(id);
+          const hasLostFolder = Boolean(restored.deletedFromFolderId) && !restored.folderId;
+          return () =>
+            showSuccess(
+              hasLostFolder
+                ? 'Document restored to Vault Home because its previous folder is unavailable.'
+                : 'Document restored.',
+            );
+        }),
+
+      handlePurge: async (id: string, name: string) => {
+        const isAgreed = await confirm({
+          title: `Permanently delete "${name || 'this document'}"?`,
+          body: 'This removes the encrypted file, history, and metadata and cannot be undone.',
+          confirmLabel: 'Delete Forever',
+          isDanger: true,
+        });
+        if (!isAgreed) return;
+        await run(`purge:${id}`, 'Could not permanently delete document.', async () => {
+          await getBridge().vault.purgeDocument(id);
+          return () => showSuccess('Document permanently deleted.');
+        });
+      },
+
+      handleDeleteAll: async () => {
+        const count = await getBridge()
+          .vault.getSummary()
+          .then(({ trashDocuments }) => trashDocuments)
+          .catch(() => documents.length);
+        const isAgreed = await confirm({
+          title: `Permanently delete all ${countOf(count, 'document')} in Trash?`,
+          body: 'This cannot be undone.',
+          confirmLabel: 'Delete All',
+          isDanger: true,
+        });
+        if (!isAgreed) return;
+        await run('delete-all', 'Could not delete all Trash documents.', async () => {
+          const { failed } = await getBridge().vault.emptyTrash();
+          return () =>
+            failed.length > 0
+              ? showWarning(`Delete All completed with ${failed.length} failure(s).`)
+              : showSuccess('All Trash documents permanently deleted.');
+        });
+      },
+    },
+  };
+}

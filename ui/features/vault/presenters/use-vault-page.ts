@@ -1,0 +1,189 @@
+import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useNavigate, useSearchParams } from 'react-router';
+import { getBridge } from '../../../api/bridge.ts';
+import { useSession } from '../../session/session-context.ts';
+import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
+import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
+import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
+import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
+import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
+import { useLatest } from '../../shared/use-latest.ts';
+import { useProcessingPause } from '../../shared/use-processing-pause.ts';
+import { usePrivacyBlur } from './privacy-blur.ts';
+import { useBulkDocumentActions } from './use-bulk-document-actions.ts';
+import { useDocumentSelection } from './use-document-selection.ts';
+import { useFileDrop } from './use-file-drop.ts';
+import { useFolderActions } from './use-folder-actions.ts';
+import { useFolderLists } from './use-folder-lists.ts';
+import { useImportHandlers } from './use-import-handlers.ts';
+import { useUndoTrash } from './use-undo-trash.ts';
+import { summarizeVault } from './vault-summary.ts';
+
+export type VaultPresenter = ReturnType<typeof useVaultPage>;
+
+/** The route of a folder in the vault; Vault Home without one. */
+export function folderRoute(folderId: string | null): string {
+  return folderId ? `/vault?folder=${encodeURIComponent(folderId)}` : '/vault';
+}
+
+/** What the vault page shows and does. The open folder is in the address, so that the way back leads through folders. */
+export function useVaultPage() {
+  const { state: session, effects } = useSession();
+  const navigate = useNavigate();
+  const [parameters, setParameters] = useSearchParams();
+  const currentFolderId = parameters.get('folder')?.trim() || null;
+  const [error, setError] = useState('');
+  const [status, setStatus] = useState('');
+  const importReadiness = useImportReadiness();
+
+  const { loadFolderContents, loadSuggestedFolders, ...folderLists } = useFolderLists(currentFolderId);
+  const folder = useLatest(currentFolderId);
+  const reloadFolders = useCallback(
+    () => Promise.all([loadFolderContents(folder.current), loadSuggestedFolders()]),
+    [folder, loadFolderContents, loadSuggestedFolders],
+  );
+  // What was done stays done when a list can't be renewed now; the next regular look renews it.
+  const reload = useCallback(
+    () =>
+      Promise.allSettled([
+        effects.loadDocuments(),
+        effects.loadProcessingQueue(),
+        effects.loadQueueStats(),
+        reloadFolders(),
+      ]),
+    [effects, reloadFolders],
+  );
+
+  const vm = useMemo(() => summarizeVault(session.documents), [session.documents]);
+  const shownDocuments = useMemo(
+    () =>
+      currentFolderId
+        ? session.documents.filter(({ folderId }) => folderId === currentFolderId)
+        : session.documents,
+    [session.documents, currentFolderId],
+  );
+  const progressById = useMemo(
+    () => new Map(session.processingQueue.map(({ id, pipelineProgress }) => [id, pipelineProgress])),
+    [session.processingQueue],
+  );
+
+  const selection = useDocumentSelection(shownDocuments);
+  const privacyBlur = usePrivacyBlur();
+  const documentFolderPicker = useDocumentFolderPicker({ onMoved: reload });
+  const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus });
+  const documentActions = useDocumentActions({
+    onChanged: reload,
+    setError,
+    setStatus,
+    openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
+    onTrashed: (document) => undo.setLastTrashedDocument(document),
+  });
+  const undo = useUndoTrash({
+    setError,
+    setStatus,
+    setDeletingDocId: documentActions.setDeletingDocId,
+    reload,
+  });
+  const bulk = useBulkDocumentActions({
+    setError,
+    setStatus,
+    forgetLastTrashed: () => undo.setLastTrashedDocument(null),
+    reload,
+  });
+  const folders = useFolderActions({
+    currentFolderId,
+    setError,
+    setStatus,
+    reloadFolders,
+    reloadAll: reload,
+    leaveFolder: () => void navigate('/vault', { replace: true }),
+  });
+  const openFolder = folderLists.folderContents?.currentFolder ?? null;
+  const { isImporting, importedDocumentId, handleImportHere, handleDropHere } = useImportHandlers({
+    openFolder: currentFolderId ? (openFolder ?? { id: currentFolderId, name: 'this folder' }) : null,
+    pressureState: importReadiness?.systemPressure?.state ?? '',
+    setError,
+    setStatus,
+    onImported: reload,
+  });
+  const isFileOver = useFileDrop(handleDropHere);
+
+  const isImportWanted = parameters.get('import') === '1';
+  useEffect(() => {
+    if (!isImportWanted) return;
+    setParameters(
+      (current) => {
+        current.delete('import');
+        return current;
+      },
+      { replace: true },
+    );
+    void handleImportHere();
+  }, [isImportWanted, setParameters, handleImportHere]);
+
+  const openFrom = currentFolderId ? `?folder=${encodeURIComponent(currentFolderId)}` : '';
+  const openDocument = useCallback(
+    (documentId: string) => void navigate(documentDetailRoute(documentId, openFrom)),
+    [navigate, openFrom],
+  );
+
+  return {
+    state: {
+      error,
+      status,
+      currentFolderId,
+      ...folderLists,
+      ...folders.state,
+      ...documentActions.state,
+      ...password.state,
+      documentsState: session.documentsState,
+      selectedDocumentsAction: bulk.selectedDocumentsAction,
+      lastTrashedDocument: undo.lastTrashedDocument,
+      importReadiness,
+      isImporting,
+      importedDocumentId,
+      isFileOver,
+      documentFolderPicker,
+      selectedIds: selection.selectedIds,
+      processingPause: useProcessingPause(),
+    },
+    vm: { ...vm, openFolder, shownDocuments, progressById, openFrom },
+    actions: {
+      ...documentActions.actions,
+      ...password.actions,
+      ...folders.actions,
+      handleMoveDocuments: bulk.handleMoveDocuments,
+      handleDeleteDocuments: bulk.handleDeleteDocuments,
+      handleExportDocuments: bulk.handleExportDocuments,
+      handleUndoTrash: undo.handleUndoTrash,
+      handleImportHere,
+      toggleDocument: selection.toggleDocument,
+      selectUpTo: selection.selectUpTo,
+      selectAll: selection.selectAll,
+      clearSelection: selection.clearSelection,
+      ...privacyBlur,
+      openDocument,
+      openDocumentFolderPicker: (document: DocumentSummary & { readonly folderId?: string | null }) =>
+        documentFolderPicker.open(document.id, documentNameOf(document), document.folderId),
+      reloadFolders,
+      retryDocuments: () => void effects.loadDocuments().catch(() => {}),
+      dismissMessages: () => {
+        setError('');
+        setStatus('');
+        undo.setLastTrashedDocument(null);
+      },
+    },
+  };
+}
+
+/** Whether documents can be imported and read; null until that is known. */
+function useImportReadiness(): ImportReadiness | null {
+  const [readiness, setReadiness] = useState<ImportReadiness | null>(null);
+  useEffect(() => {
+    getBridge()
+      .vault.getImportReadiness()
+      .then(setReadiness, () => {});
+  }, []);
+  return readiness;
+}

@@ -1,0 +1,77 @@
+import './vault.css';
+import { type ReactNode, useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { Skeleton } from '../../../components/skeleton.tsx';
+import { Grid } from '../../../components/stack.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { formatCount } from '../../shared/formats.ts';
+import type { FolderActionState, FolderActions } from '../presenters/use-folder-actions.ts';
+import { FolderInfoDialog } from './folder-dialogs.tsx';
+import { FolderTile, type ShownFolder } from './folder-tile.tsx';
+
+export interface FoldersPanelProps {
+  /** Null until they are there. */
+  folders: readonly ShownFolder[] | null;
+  /** How many there are in all, when not every one is shown. */
+  total?: number;
+  error?: string;
+  /** Stands at the title's end. */
+  headerActions?: ReactNode;
+  /** Shown in place of the tiles when there are none. */
+  empty?: ReactNode;
+  state: FolderActionState;
+  actions: FolderActions;
+  onRetry: () => void;
+}
+
+/** Folders side by side. */
+export function FoldersPanel({
+  folders,
+  total,
+  error = '',
+  headerActions,
+  empty,
+  state,
+  actions,
+  onRetry,
+}: FoldersPanelProps) {
+  const [informationOf, setInformationOf] = useState<ShownFolder | null>(null);
+  return (
+    <SurfaceSection
+      variant="plain"
+      title="Folders"
+      headingLevel={2}
+      count={folders && folders.length > 0 ? formatCount(total ?? folders.length) : null}
+      actions={headerActions}
+    >
+      {error ? (
+        <Notice
+          tone="danger"
+          title={error}
+          action={
+            <Button variant="secondary" size="sm" onClick={onRetry}>
+              Try again
+            </Button>
+          }
+        />
+      ) : null}
+      {folders?.length === 0 && !error ? empty : null}
+      <Grid columnWidth={220} gap="sm">
+        {folders === null && !error
+          ? [1, 2, 3, 4].map((place) => <Skeleton key={place} shape="block" height={68} />)
+          : null}
+        {folders?.map((folder) => (
+          <FolderTile
+            key={folder.id}
+            folder={folder}
+            state={state}
+            actions={actions}
+            onShowInformation={setInformationOf}
+          />
+        ))}
+      </Grid>
+      <FolderInfoDialog folder={informationOf} onClose={() => setInformationOf(null)} />
+    </SurfaceSection>
+  );
+}

@@ -1,0 +1,206 @@
+import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
+import { type KeyboardEvent, type MouseEvent, memo } from 'react';
+import type { ChangeCause } from '../../../components/checkbox.tsx';
+import { Checkbox } from '../../../components/checkbox.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
+import type { GridCell } from '../../../components/windowed-grid.tsx';
+import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
+import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
+import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
+import { DocumentTile } from '../../shared/documents/document-tile.tsx';
+import { DocumentTileMenu, type DocumentTileMenuProps } from '../../shared/documents/document-tile-menu.tsx';
+import {
+  describeDocument,
+  documentNameOf,
+  documentTypeLabel,
+} from '../../shared/documents/document-words.ts';
+import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
+import { formatDay, formatFileSize } from '../../shared/formats.ts';
+
+/** What the items of the library do. It stays the same object while the page is shown. */
+export interface LibraryItemActions {
+  openDocument(documentId: string): void;
+  toggleDocument(documentId: string): void;
+  /** Selects from the last chosen document to this one, in the list that it stands in. */
+  selectUpTo(documentId: string): void;
+  /** Selects everything in that list. */
+  selectAll(): void;
+  clearSelection(): void;
+  handleDeleteSelected(documentId: string): void;
+  togglePrivacyBlur(documentId: string): void;
+  onMoveToFolder(document: DocumentSummary): void;
+  readonly menu: DocumentTileMenuProps['actions'];
+}
+
+export interface LibraryItemProps {
+  doc: LibraryDocument;
+  cell: GridCell;
+  isSelected: boolean;
+  isBlurred: boolean;
+  /** How far its reading has come; empty when it is not being read. */
+  progress: string;
+  /** What is being done with it: `preview`, `unlock`, `delete` or nothing. */
+  busy: string;
+  openFrom: string;
+  actions: LibraryItemActions;
+}
+
+/** A document as a tile with its picture. */
+export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
+  const { doc, cell, isSelected, isBlurred, progress } = props;
+  const thumbnail = useThumbnail(doc);
+  return (
+    <DocumentTile
+      {...cell}
+      {...itemProps(props)}
+      doc={doc}
+      thumbnail={thumbnail}
+      selected={isSelected}
+      blurEnabled={isBlurred}
+      chip={progress ? <ReadingBadge progress={progress} /> : null}
+      onToggleSelect={(_doc, cause) => toggle(props, cause)}
+      menu={<ItemMenu {...props} />}
+    />
+  );
+}, areEqual);
+
+/** A document as a line among others, with the facts that tell them apart. */
+export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
+  const { doc, cell, isSelected, progress } = props;
+  const status = describeDocumentStatus(doc);
+  const name = documentNameOf(doc, 'Untitled');
+  return (
+    <div {...cell} {...itemProps(props)} className="libraryRow" data-selected={isSelected || undefined}>
+      <span className="libraryRowSelect" onClick={stopClick}>
+        <Checkbox
+          hideLabel
+          label={`Select ${name}`}
+          checked={isSelected}
+          excludeFromTabOrder={cell.tabIndex === -1}
+          onChange={(_isChecked, cause) => toggle(props, cause)}
+        />
+      </span>
+      <DocumentPreview doc={doc} variant="mini" />
+      <span className="libraryRowName">
+        <strong title={name}>{name}</strong>
+        {progress ? <ReadingBadge progress={progress} /> : null}
+        {status ? (
+          <StatusBadge
+            size="xs"
+            status={status.status}
+            tone={status.tone}
+            icon={status.icon}
+            title={status.fullLabel}
+          >
+            {status.label}
+          </StatusBadge>
+        ) : null}
+      </span>
+      <span className="libraryRowType">{documentTypeLabel(doc)}</span>
+      <span className="libraryRowIssuer">{doc.providerName}</span>
+      <span className="libraryRowAdded">{formatDay(doc.importedAt)}</span>
+      <span className="libraryRowSize">{formatFileSize(doc.sizeBytes)}</span>
+      <span onClick={stopClick}>
+        <ItemMenu {...props} />
+      </span>
+    </div>
+  );
+}, areEqual);
+
+function ReadingBadge({ progress }: { progress: string }) {
+  return (
+    <StatusBadge size="xs" tone="info" icon="progress_activity">
+      {progress}
+    </StatusBadge>
+  );
+}
+
+function ItemMenu({ doc, cell, isBlurred, busy, openFrom, actions }: LibraryItemProps) {
+  const busyId = (what: string) => (busy === what ? doc.id : '');
+  return (
+    <DocumentTileMenu
+      document={doc}
+      state={{
+        previewingDocId: busyId('preview'),
+        unlockingDocumentId: busyId('unlock'),
+        deletingDocId: busyId('delete'),
+      }}
+      actions={actions.menu}
+      blurEnabled={isBlurred}
+      onTogglePrivacyBlur={() => actions.togglePrivacyBlur(doc.id)}
+      openFrom={openFrom}
+      excludeFromTabOrder={cell.tabIndex === -1}
+      extraItems={[
+        {
+          id: 'move-to-folder',
+          icon: 'drive_file_move',
+          label: 'Move to folder',
+          description: 'Change where this document lives',
+          onAction: () => actions.onMoveToFolder(doc),
+        },
+      ]}
+    />
+  );
+}
+
+const stopClick = (event: MouseEvent) => event.stopPropagation();
+
+/** A click opens, and so does Enter; the keys of selecting are those of a file manager. */
+function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
+  const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc)];
+  const status = progress || describeDocumentStatus(doc)?.fullLabel;
+  return {
+    'aria-label': [...facts, status].filter(Boolean).join(', '),
+    'aria-selected': isSelected,
+    onClick: (event: MouseEvent) => {
+      if (event.shiftKey) actions.selectUpTo(doc.id);
+      else if (event.metaKey || event.ctrlKey) actions.toggleDocument(doc.id);
+      else actions.openDocument(doc.id);
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      // The keys of a control inside are its own, also in a menu that it opened.
+      if (event.target !== event.currentTarget) return;
+      const action = keyAction(event, doc.id, actions);
+      if (!action) return;
+      event.preventDefault();
+      action();
+    },
+  };
+}
+
+function keyAction(
+  event: KeyboardEvent,
+  documentId: string,
+  actions: LibraryItemActions,
+): (() => void) | undefined {
+  const hasCommand = event.metaKey || event.ctrlKey;
+  if (event.key === 'Enter') return () => actions.openDocument(documentId);
+  if (event.key === ' ')
+    return () => (event.shiftKey ? actions.selectUpTo(documentId) : actions.toggleDocument(documentId));
+  if (event.key === 'a' && hasCommand) return () => actions.selectAll();
+  if (event.key === 'Escape') return () => actions.clearSelection();
+  if (event.key === 'Delete') return () => actions.handleDeleteSelected(documentId);
+  return undefined;
+}
+
+function toggle({ doc, actions }: LibraryItemProps, cause: ChangeCause | null): void {
+  if (cause?.shiftKey) actions.selectUpTo(doc.id);
+  else actions.toggleDocument(doc.id);
+}
+
+/** The list is read anew every few seconds; an item is drawn again only when something in it differs. */
+function areEqual(one: LibraryItemProps, other: LibraryItemProps): boolean {
+  return (
+    haveSameValues(one.doc, other.doc) &&
+    haveSameValues(one.cell, other.cell) &&
+    haveSameValues({ ...one, doc: null, cell: null }, { ...other, doc: null, cell: null })
+  );
+}
+
+function haveSameValues(one: object, other: object): boolean {
+  if (one === other) return true;
+  const values = other as Readonly<Record<string, unknown>>;
+  return Object.entries(one).every(
+    ([key, value]) => Object.is(value, values[key]) || (key === 'notes' && Array.isArray(value)),
+  );
+}

@@ -1,0 +1,103 @@
+import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import { Banner } from '../../../components/banner.tsx';
+import { Button } from '../../../components/button.tsx';
+import { IconButton } from '../../../components/icon-button.tsx';
+import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-stack.tsx';
+import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
+import type { ProcessingPause } from '../../shared/use-processing-pause.ts';
+import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+
+/** What the person should know before they go on, above the vault page. */
+export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>) {
+  return (
+    <TopBannerStack
+      banners={[
+        {
+          key: 'readiness',
+          priority: BANNER_PRIORITY.setup,
+          node: (
+            <ImportReadinessBanner
+              importReadiness={state.importReadiness}
+              hasDocuments={vm.documents.length > 0}
+            />
+          ),
+        },
+        {
+          key: 'paused',
+          priority: BANNER_PRIORITY.notice,
+          node: <PausedProcessingBanner hold={state.processingPause} />,
+        },
+        { key: 'review', priority: BANNER_PRIORITY.notice, node: <NeedsReviewBanner count={vm.toReview} /> },
+      ]}
+    />
+  );
+}
+
+/** Says why nothing can be imported. */
+export function ImportReadinessBanner({
+  importReadiness,
+  hasDocuments = true,
+}: {
+  importReadiness: Pick<ImportReadiness, 'ready' | 'blockingReason'> | null;
+  hasDocuments?: boolean;
+}) {
+  if (importReadiness?.ready !== false) return null;
+  return (
+    <Banner
+      tone="danger"
+      icon="warning"
+      label={hasDocuments ? 'Import needs setup' : 'Finish setup before importing'}
+    >
+      {importReadiness.blockingReason}
+    </Banner>
+  );
+}
+
+/** Reminds of a pause that the person made. */
+export function PausedProcessingBanner({ hold }: { hold: ProcessingPause }) {
+  if (!hold.paused || hold.reminderDismissed) return null;
+  const { waitingCount } = hold;
+  const waiting = waitingCount === 1 ? 'document is' : 'documents are';
+  return (
+    <Banner
+      icon="pause"
+      label="Processing paused by you"
+      action={
+        <Button size="sm" disabled={hold.pending} onClick={() => void hold.setPaused(false)}>
+          Resume
+        </Button>
+      }
+      dismiss={
+        <IconButton
+          icon="close"
+          size="sm"
+          label="Dismiss paused processing reminder"
+          onClick={hold.dismissReminder}
+        />
+      }
+    >
+      {hold.error ||
+        (waitingCount > 0
+          ? `${waitingCount} ${waiting} waiting for details and search.`
+          : 'New documents will wait for details and search.')}
+    </Banner>
+  );
+}
+
+/** Reminds of documents whose details nobody has confirmed, until the person has seen it and as long as no more come. */
+export function NeedsReviewBanner({ count }: { count: number }) {
+  const { isDismissed, dismiss } = useCountedDismissal('korvano.notice.needsReview', count);
+  if (count === 0 || isDismissed) return null;
+  return (
+    <Banner
+      tone="warning"
+      icon="fact_check"
+      label="Needs review"
+      dismiss={<IconButton icon="close" size="sm" label="Dismiss review reminder" onClick={dismiss} />}
+    >
+      {count === 1
+        ? 'Details from one document is extracted using AI. Confirm before relying on it.'
+        : `Details from ${count} documents are extracted using AI. Confirm before relying on them.`}
+    </Banner>
+  );
+}

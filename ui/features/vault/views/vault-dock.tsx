@@ -1,0 +1,92 @@
+import './vault.css';
+import { Button } from '../../../components/button.tsx';
+import { IconButton } from '../../../components/icon-button.tsx';
+import { LinkButton } from '../../../components/link-button.tsx';
+import { ProgressBar } from '../../../components/progress-bar.tsx';
+import { StatusLine } from '../../../components/status-line.tsx';
+import { documentDetailRoute } from '../../shared/documents/document-words.ts';
+import { SelectionActionBar } from '../../shared/documents/selection-action-bar.tsx';
+import { countOf } from '../../shared/formats.ts';
+import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+
+export interface VaultDockProps extends Pick<VaultPresenter, 'state' | 'vm' | 'actions'> {
+  onMoveSelected: () => void;
+}
+
+/** What just happened and what can be done with the selection, in sight however far the page has been scrolled. */
+export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps) {
+  const hasMessage = state.isImporting || state.error !== '' || state.status !== '';
+  const hasSelection = state.selectedIds.size > 0;
+  return (
+    <div className="vaultDock" data-shown={hasMessage || hasSelection || undefined}>
+      {hasMessage ? <DockMessage {...{ state, vm, actions }} /> : null}
+      {hasSelection ? (
+        <div className="vaultDockCard">
+          <strong>{countOf(state.selectedIds.size, 'selected', 'selected')}</strong>
+          <VaultSelectionBar {...{ state, vm, actions }} onMoveSelected={onMoveSelected} />
+        </div>
+      ) : null}
+    </div>
+  );
+}
+
+function DockMessage({ state, vm, actions }: Pick<VaultPresenter, 'state' | 'vm' | 'actions'>) {
+  const { error, status, lastTrashedDocument, importedDocumentId } = state;
+  if (state.isImporting)
+    return (
+      <div className="vaultDockCard" role="status">
+        <ProgressBar label="Adding documents to your vault…" valueLabel="" className="vaultDockProgress" />
+      </div>
+    );
+  return (
+    <div className="vaultDockCard" data-error={error ? true : undefined}>
+      <StatusLine message={error || status} className={error ? 'error' : ''} />
+      {lastTrashedDocument && !error ? (
+        <Button
+          variant="secondary"
+          size="sm"
+          leadingIcon="undo"
+          disabled={state.deletingDocId !== ''}
+          onClick={() => void actions.handleUndoTrash()}
+        >
+          Undo
+        </Button>
+      ) : null}
+      {importedDocumentId && !error ? (
+        <LinkButton variant="secondary" size="sm" to={documentDetailRoute(importedDocumentId, vm.openFrom)}>
+          Open
+        </LinkButton>
+      ) : null}
+      <IconButton icon="close" size="sm" label="Dismiss message" onClick={actions.dismissMessages} />
+    </div>
+  );
+}
+
+/** What can be done with the selected documents. */
+function VaultSelectionBar({ state, vm, actions, onMoveSelected }: VaultDockProps) {
+  const { selectedIds } = state;
+  const [firstId = ''] = selectedIds;
+  /** What has left its place needs no selection any more. */
+  const clearAfter = async (action: Promise<boolean>) => {
+    if (await action) actions.clearSelection();
+  };
+  return (
+    <SelectionActionBar
+      selectedCount={selectedIds.size}
+      singleSelected={selectedIds.size === 1}
+      busyAction={state.selectedDocumentsAction}
+      idPrefix="vault-selection-more"
+      onClear={actions.clearSelection}
+      onOpen={() => actions.openDocument(firstId)}
+      onPreview={() => void actions.handleOpenPreview(firstId)}
+      onSelectVisible={() => actions.selectAll(vm.shownDocuments)}
+      onDownload={() => void actions.handleExportDocuments(selectedIds)}
+      onDelete={() => void clearAfter(actions.handleDeleteDocuments(selectedIds))}
+      extraMenuItems={
+        <Button variant="ghost" leadingIcon="drive_file_move" onClick={onMoveSelected}>
+          Move to folder
+        </Button>
+      }
+    />
+  );
+}
