@@ -52,6 +52,12 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       }),
       updateSection: vi.fn(async () => ({})),
     },
+    notifications: {
+      list: vi.fn(async () => []),
+      getSummary: vi.fn(async () => ({ total: 0, unread: 0, priority: 0, latest: null })),
+      onChanged: subscription('onNotificationsChanged'),
+      onRoute: subscription('onRoute'),
+    },
     mobileSync: { onDataChanged: subscription('onDataChanged') },
     vault: {
       listDocuments: vi.fn(async () => []),

@@ -6,6 +6,7 @@ import { IconButton } from '../../components/icon-button.tsx';
 import { PageFrame } from '../../components/page-frame.tsx';
 import { useSession } from '../session/session-context.ts';
 import { activeNavPathOf, NAVIGATION } from './navigation.ts';
+import { NotificationCenter, ProcessingStatus } from './top-bar-panels.tsx';
 import { WorkspaceSearch, type WorkspaceSearchProps } from './workspace-search.tsx';
 import { WorkspaceSidebar } from './workspace-sidebar.tsx';
 
@@ -43,6 +44,8 @@ export function WorkspacePage({ banner, children, onSearch, ...search }: Workspa
         <>
           {onSearch ? <WorkspaceSearch {...search} onSearch={onSearch} /> : null}
           <span className="workspaceTopBarSpace" />
+          <ProcessingStatus />
+          <NotificationCenter />
           <IconButton
             icon="lock"
             label="Lock vault"

@@ -1,0 +1,46 @@
+import type { QueueEntry } from '@korvano/shared/bridge/library.ts';
+import { describeProcessingProgress } from './processing-phrases.ts';
+
+/** A document of the queue as it is shown. */
+export interface QueueEntryView {
+  readonly isLocked: boolean;
+  readonly isFailed: boolean;
+  /** 0 to 100. */
+  readonly percent: number;
+  readonly phrase: string;
+}
+
+type Entry = Pick<QueueEntry, 'status' | 'processingJobStatus' | 'pipelineProgress'>;
+
+export function viewQueueEntry(entry: Entry): QueueEntryView {
+  const isLocked = isLockedEntry(entry);
+  const isFailed = isFailedEntry(entry);
+  return {
+    isLocked,
+    isFailed,
+    percent: entry.pipelineProgress?.percent ?? 0,
+    phrase: describeProcessingProgress(entry.pipelineProgress, { locked: isLocked, failed: isFailed }),
+  };
+}
+
+/** Whether the document waits for its password. */
+export function isLockedEntry({ status }: Pick<Entry, 'status'>): boolean {
+  return status?.toLowerCase() === 'password_required';
+}
+
+/** A job that runs again outweighs the failure that the document still tells of. */
+export function isFailedEntry({
+  status,
+  processingJobStatus,
+}: Pick<Entry, 'status' | 'processingJobStatus'>) {
+  return (processingJobStatus || status)?.toLowerCase() === 'failed';
+}
+
+/** What `summarizeProcessingCounts` takes. */
+export function countQueue(entries: readonly Entry[], pending: number | undefined) {
+  return {
+    pending: pending ?? 0,
+    locked: entries.filter(isLockedEntry).length,
+    failed: entries.filter(isFailedEntry).length,
+  };
+}
