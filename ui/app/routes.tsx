@@ -1,4 +1,5 @@
 import { Navigate, Route, Routes } from 'react-router';
+import { ProcessingPage } from '../features/processing/processing-page.tsx';
 import { useSession } from '../features/session/session-context.ts';
 import { UNLOCK_ROUTE } from '../features/session/use-route-guard.ts';
 import { SettingsPage } from '../features/settings/settings-page.tsx';
@@ -11,6 +12,7 @@ import { StartPage } from '../features/start/start-page.tsx';
 import { FoldersPage } from '../features/vault/folders-page.tsx';
 import { TrashPage } from '../features/vault/trash-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
+import { PROCESSING_ROUTE } from '../features/workspace/navigation.ts';
 
 /** Every screen by its route. A new route also gets its name in `screen-names.ts`. */
 export function AppRoutes() {
@@ -27,6 +29,7 @@ export function AppRoutes() {
         <Route path="/vault" element={<VaultPage />} />
         <Route path="/vault/folders" element={<FoldersPage />} />
         <Route path="/vault/trash" element={<TrashPage />} />
+        <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
         <Route path="/settings" element={<SettingsPage />} />
       </Route>
       <Route path="*" element={<Navigate to="/vault" replace />} />

@@ -7,6 +7,7 @@ const SCREENS: ReadonlySet<string> = new Set([
   '/setup/secure-access',
   '/vault',
   '/vault/folders',
+  '/vault/scan',
   '/vault/trash',
   '/vault/search',
   '/vault/organize',

@@ -1,8 +1,12 @@
 import type { NavigationEntry } from '../../components/side-navigation.tsx';
 
+/** The Processing screen; notifications lead to it as well. */
+export const PROCESSING_ROUTE = '/vault/scan';
+
 /** The places of the open vault, in the order of the sidebar. */
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },
+  { to: PROCESSING_ROUTE, label: 'Processing', icon: 'document_scanner' },
   { to: '/vault/trash', label: 'Trash', icon: 'delete' },
   { to: '/settings', label: 'Settings', icon: 'settings' },
 ];

@@ -4,12 +4,11 @@ import { useSession } from '../session/session-context.ts';
 import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
 import { countQueue } from '../shared/documents/queue-entries.ts';
 import { countOf } from '../shared/formats.ts';
+import { PROCESSING_ROUTE } from './navigation.ts';
 import { NotificationCenterPanel } from './notifications/notification-center-panel.tsx';
 import { useNotificationCenter } from './notifications/use-notification-center.ts';
 import { ProcessingPanel } from './processing-panel.tsx';
 import { TopBarPopup } from './top-bar-popup.tsx';
-
-export const PROCESSING_ROUTE = '/vault/scan';
 
 /** What is being read just now. */
 export function ProcessingStatus() {

@@ -1,0 +1,114 @@
+import type { QueueAnswer, QueueEntry } from '@korvano/shared/bridge/library.ts';
+import { useMemo, useState } from 'react';
+import { getBridge } from '../../api/bridge.ts';
+import { useSession } from '../session/session-context.ts';
+import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
+import { countQueue, isFailedEntry, isLockedEntry } from '../shared/documents/queue-entries.ts';
+import { useDocumentPasswordUnlock } from '../shared/documents/use-document-password-unlock.ts';
+import { countOf } from '../shared/formats.ts';
+import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
+import { useProcessingPause } from '../shared/use-processing-pause.ts';
+
+export type ProcessingPresenter = ReturnType<typeof useProcessingPage>;
+
+const NOT_IN_QUEUE = 'This document is no longer being processed.';
+
+/** What is being read, what waits for the person, and what they can do about either. */
+export function useProcessingPage() {
+  const { state, effects } = useSession();
+  const { processingQueue, queueStats, documentsState } = state;
+  /** What is being done, with the document's id. */
+  const [busyAction, setBusyAction] = useState('');
+  const { showSuccess, showError, showToast } = useNotifier();
+  const pause = useProcessingPause();
+
+  /** What was done is told even when the lists can't be renewed after it. */
+  const reload = () =>
+    Promise.allSettled([effects.loadQueueStats(), effects.loadProcessingQueue(), effects.loadDocuments()]);
+
+  const run = (name: string, fallbackError: string, action: () => Promise<string>) =>
+    runAction({
+      action: async () => {
+        const message = await action();
+        await reload();
+        showToast(message);
+      },
+      fallbackError,
+      setError: showError,
+      before: () => setBusyAction(name),
+      after: () => setBusyAction(''),
+    });
+
+  const unlock = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus: showSuccess });
+
+  const lists = useMemo(() => {
+    const entries = processingQueue.toSorted(byTurn);
+    const needsPerson = (entry: QueueEntry) => isLockedEntry(entry) || isFailedEntry(entry);
+    return {
+      waitingForPerson: entries.filter(needsPerson),
+      inProgress: entries.filter((entry) => !needsPerson(entry)),
+    };
+  }, [processingQueue]);
+
+  return {
+    state: { busyAction, pause, unlock: unlock.state, isLoading: documentsState === 'loading' },
+    vm: {
+      ...lists,
+      /** Those of a long queue that the list leaves out. */
+      moreInProgress: Math.max(queueStats.pending - lists.inProgress.length, 0),
+      failedCount: queueStats.failed,
+      summary: summarizeProcessingCounts({
+        ...countQueue(processingQueue, queueStats.pending),
+        failed: queueStats.failed,
+      }),
+    },
+    actions: {
+      ...unlock.actions,
+
+      handleStop: (id: string) =>
+        run(`stop:${id}`, 'Could not stop processing this document.', async () =>
+          describeStop(await getBridge().vault.cancelProcessing(id)),
+        ),
+
+      handleContinue: (id: string) =>
+        run(`continue:${id}`, 'Could not continue processing this document.', async () => {
+          const { continued } = await getBridge().vault.continueProcessingUnderPressure(id);
+          return continued ? 'Processing will continue now, even while your computer is busy.' : NOT_IN_QUEUE;
+        }),
+
+      handleRetry: (id: string) =>
+        run(`retry:${id}`, 'Could not read this document again.', async () => {
+          await getBridge().vault.retryFailedDocument(id);
+          return 'The document will be read again.';
+        }),
+
+      handleRetryAll: () =>
+        run('retry-all', 'Could not read the failed documents again.', async () => {
+          const { retried } = await getBridge().vault.retryAllFailed();
+          return `${countOf(retried, 'document')} will be read again.`;
+        }),
+
+      handleRemove: (id: string) =>
+        run(`remove:${id}`, 'Could not remove this document from Processing.', async () => {
+          const { removed } = await getBridge().vault.removeFromProcessingQueue(id);
+          return removed ? 'Removed from Processing. The document stays in your vault.' : NOT_IN_QUEUE;
+        }),
+    },
+  };
+}
+
+/** A document that is being read stops only after the step it is on. */
+function describeStop({ cancelled, was }: QueueAnswer): string {
+  if (!cancelled) return NOT_IN_QUEUE;
+  return was === 'processing'
+    ? 'Stopping — this finishes the step it is on, then stops.'
+    : 'Processing stopped.';
+}
+
+/** In the order in which their turn comes: the rows must not move under the pointer while documents are read. */
+function byTurn(one: QueueEntry, other: QueueEntry): number {
+  const turnOf = ({ processingJobCreatedAt, importedAt, id }: QueueEntry) =>
+    `${processingJobCreatedAt ?? importedAt} ${id}`;
+  return turnOf(one) < turnOf(other) ? -1 : 1;
+}
