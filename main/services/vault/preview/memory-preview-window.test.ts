@@ -84,3 +84,11 @@ test('what cannot be shown leaves the open document, and a page that does not lo
   await expect(open('.png')).rejects.toThrow('The page is gone.');
   expect(views.map(({ isOpen }) => isOpen)).toEqual([false, false]);
 });
+
+test('a second click on the way opens the document once, without an error', async () => {
+  loading = Promise.reject(new Error('The view was closed before it had loaded.'));
+  const first = open('.pdf');
+  loading = Promise.resolve();
+  await Promise.all([first, open('.pdf')]);
+  expect(views.map(({ isOpen }) => isOpen)).toEqual([false, true]);
+});

@@ -48,8 +48,8 @@ export class MemoryPreviewOpener {
   }
 
   /**
-   * Resolves once the page that shows the document has loaded; it closes another that is open. The caller may overwrite
-   * the bytes as soon as this settles.
+   * Resolves once the page that shows the document has loaded, or was closed before that; it closes another that is
+   * open. The caller may overwrite the bytes as soon as this settles.
    */
   async open({ extension, bytes }: PreviewedDocument): Promise<void> {
     const mediaType = previewMimeType(extension);
@@ -60,6 +60,7 @@ export class MemoryPreviewOpener {
     this.closeAll();
 
     const content = Uint8Array.from(bytes);
+    let isLost = false;
     const dispose = (): void => this.#dispose(preview);
     const view = this.#options.openMemoryView(window, {
       entry: `/viewer?type=${mediaType === PDF ? 'pdf' : 'image'}`,
@@ -67,15 +68,20 @@ export class MemoryPreviewOpener {
       onNavigate: (path) => {
         if (path === '/close') dispose();
       },
-      onGone: dispose,
+      onGone: () => {
+        isLost = true;
+        dispose();
+      },
     });
     const preview: Preview = { content, mediaType, view };
     this.#open = preview;
     try {
       await view.loaded;
     } catch (error) {
+      // Somebody was quicker to close it, or to open another: nothing failed.
+      const isClosed = this.#open !== preview && !isLost;
       dispose();
-      throw error;
+      if (!isClosed) throw error;
     }
   }
 

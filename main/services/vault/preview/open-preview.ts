@@ -17,6 +17,7 @@ export async function openDocumentPreview(
     // The lock that came meanwhile has closed the previews that there were, not this one.
     assertSession();
     await previews.open({ extension, bytes: plaintext });
+    assertSession();
   } finally {
     plaintext.fill(0);
   }
