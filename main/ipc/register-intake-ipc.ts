@@ -18,7 +18,7 @@ export const IMPORT_FILTERS = [
 
 /** How documents come into the vault, and how they leave it: by the trash. */
 export const registerIntakeIpc = defineRegistrar(
-  ['vaultService', 'dialogs'],
+  ['vaultService', 'dialogs', 'notificationService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -71,7 +71,7 @@ export const registerIntakeIpc = defineRegistrar(
       notes: 'Irreversible; no fresh proof guards it today.',
     },
   ],
-  ({ vaultService, dialogs }) => ({
+  ({ vaultService, dialogs, notificationService }) => ({
     'vault:pick-files': () =>
       dialogs.showOpen({
         kind: 'files',
@@ -91,7 +91,12 @@ export const registerIntakeIpc = defineRegistrar(
       });
     },
     'vault:get-import-readiness': () => vaultService.getImportReadiness(),
-    'vault:delete-document': (_event, documentId) => vaultService.deleteDocument(idOf(documentId)),
+    'vault:delete-document': (_event, documentId) => {
+      const result = vaultService.deleteDocument(idOf(documentId));
+      // What was to be told of the document is dismissed with it.
+      notificationService.emitChanged();
+      return result;
+    },
     'vault:restore-document': (_event, documentId) => vaultService.restoreDocument(idOf(documentId)),
     'vault:purge-document': (_event, documentId) => vaultService.purgeDocument(idOf(documentId)),
     'vault:empty-trash': () => vaultService.emptyTrash(),
