@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
-import { createVault, MASTER_PASSWORD } from './vault-steps.ts';
+import { createVault, lockedHeading, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
+
+const NEW_PASSWORD = 'five calm white storks';
 
 test('weighty changes ask for the master password, and go on or back by themselves', async () => {
   const { page } = await startApplication();
@@ -9,21 +11,34 @@ test('weighty changes ask for the master password, and go on or back by themselv
   await page.getByRole('link', { name: 'Settings' }).click();
   const prompt = page.getByRole('dialog', { name: 'Enter your master password' });
   const autoLock = page.getByLabel('Automatic lock');
+  const change = page.getByRole('button', { name: 'Change…' });
 
   await autoLock.selectOption({ label: 'Never' });
   await prompt.getByRole('button', { name: 'Cancel' }).first().click();
   await page.getByText(/^Not saved — /).waitFor();
   await expect.poll(() => autoLock.inputValue()).toBe('15');
 
-  await page.getByRole('button', { name: 'Change…' }).click();
-  await page.getByRole('button', { name: 'Replace recovery key' }).click();
-  await page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: /replace/i })
-    .click();
+  await change.click();
+  await page.getByRole('button', { name: 'Replace your recovery key: With your master password' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Replace recovery key' }).click();
   await prompt.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
   await prompt.getByRole('button', { name: 'Confirm' }).click();
   const groups = page.getByLabel('Recovery key', { exact: true }).locator('span');
   await groups.first().waitFor();
   expect((await groups.allTextContents()).join('-')).not.toBe(firstKey);
+  await page.getByText('I have saved this key').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  // The keyboard goes on where it was.
+  await expect.poll(() => change.evaluate((button) => button === document.activeElement)).toBe(true);
+
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Set a new master password: With your current password' }).click();
+  await page.keyboard.type(MASTER_PASSWORD);
+  await page.getByLabel('New master password', { exact: true }).fill(NEW_PASSWORD);
+  await page.getByLabel('New master password again').fill(NEW_PASSWORD);
+  await page.keyboard.press('Enter');
+  await page.getByText('Master password changed.').waitFor();
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await unlockVault(page, NEW_PASSWORD);
 });

@@ -36,6 +36,8 @@ export function LinkButton({
 }: LinkButtonProps) {
   const shared = {
     href: to ?? href ?? '',
+    // An outside address opens beside the application, never in its place.
+    ...(to === undefined ? { target: '_blank', rel: 'noreferrer' } : {}),
     UNSAFE_className: classNames(variant === 'link' ? 'kvLink' : 'kvButton', className),
     UNSAFE_style: style,
     ...libraryProps('a', rest),

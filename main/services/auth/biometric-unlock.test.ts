@@ -68,6 +68,16 @@ test('stored secrets open by biometric once the password has been given on this 
   await expect(vault.service.unwrapCredentialBiometric()).rejects.toThrow('Use your master password once');
 });
 
+test('a new master password ends the biometric for the vault and for stored secrets', async () => {
+  await vault.service.enableBiometric();
+  await vault.service.sealCredentialBiometricFromSession();
+  expect(vault.reader.credentials.size).toBe(2);
+  await vault.service.changeMasterPassword(PASSWORD, 'another password');
+  expect(vault.service.isBiometricEnrolled()).toBe(false);
+  expect(vault.service.isCredentialBiometricEnrolled()).toBe(false);
+  expect(vault.reader.credentials.size).toBe(0);
+});
+
 test('a key that its holder zeroes while the sheet is open is sealed as it was lent', async () => {
   const credentialKey = await vault.service.unwrapCredentialKey(PASSWORD);
   await vault.service.enableBiometric();

@@ -13,6 +13,10 @@ export interface LaterAreas {
     ack(documentId: string): Promise<unknown>;
     snooze(documentId: string, days: number): Promise<unknown>;
   };
+  readonly pairing?: {
+    /** An invitation that no phone has accepted yet has no `activated_at`. */
+    listDevices(): Promise<{ readonly devices: readonly { readonly activated_at: string | null }[] }>;
+  };
 }
 
 export function libraryAreas(): LaterAreas {

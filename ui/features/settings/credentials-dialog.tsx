@@ -1,94 +1,123 @@
 import {
+  changeKindFor,
   leafUnavailableReason,
   PROOF,
   type Proof,
   TARGET,
   type Target,
 } from '@korvano/shared/auth/credential-change.ts';
-import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import { useState } from 'react';
-import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
-import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
+import { Icon } from '../../components/icon.tsx';
+import { ListRow } from '../../components/list-row.tsx';
+import { SurfaceSection } from '../../components/surface-section.tsx';
 import { PasswordForm } from './password-form.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
-interface CredentialsDialogProps extends Pick<SettingsPresenter, 'state' | 'actions'> {
-  readonly vaultStatus: VaultStatus;
-  readonly onReplaceRecoveryKey: () => void;
+interface CredentialsDialogProps extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
   readonly onClose: () => void;
 }
 
 interface Way {
-  readonly target: Target;
   readonly proof: Proof;
   readonly icon: string;
   readonly title: string;
-  readonly detail: string;
+  readonly detail?: string;
 }
 
-const WAYS: readonly Way[] = [
-  {
-    target: TARGET.PASSWORD,
-    proof: PROOF.PASSWORD,
-    icon: 'password',
-    title: 'Change master password',
-    detail: 'You know the current one.',
-  },
-  {
-    target: TARGET.PASSWORD,
-    proof: PROOF.RECOVERY,
-    icon: 'lock_reset',
-    title: 'Reset master password',
-    detail: 'You forgot it, and have your recovery key at hand.',
-  },
-  {
-    target: TARGET.RECOVERY,
-    proof: PROOF.PASSWORD,
-    icon: 'key',
-    title: 'Replace recovery key',
-    detail: 'You lost it, or somebody may have seen it.',
-  },
-];
+const TARGETS: readonly { readonly target: Target; readonly title: string; readonly ways: readonly Way[] }[] =
+  [
+    {
+      target: TARGET.PASSWORD,
+      title: 'Set a new master password',
+      ways: [
+        {
+          proof: PROOF.PASSWORD,
+          icon: 'password',
+          title: 'With your current password',
+          detail: 'You know it, and want another one.',
+        },
+        {
+          proof: PROOF.RECOVERY,
+          icon: 'key',
+          title: 'With your recovery key',
+          detail: 'You no longer know your master password.',
+        },
+      ],
+    },
+    {
+      target: TARGET.RECOVERY,
+      title: 'Replace your recovery key',
+      ways: [
+        {
+          proof: PROOF.PASSWORD,
+          icon: 'password',
+          title: 'With your master password',
+          detail: 'You lost the key, or somebody may have seen it.',
+        },
+        { proof: PROOF.RECOVERY, icon: 'key', title: 'With your recovery key' },
+      ],
+    },
+  ];
 
-/** The three ways to replace a key of the vault. A way that is closed now says why. */
-export function CredentialsDialog({
-  state,
-  actions,
-  vaultStatus,
-  onReplaceRecoveryKey,
-  onClose,
-}: CredentialsDialogProps) {
+/** Every way to replace what opens the vault. One that is closed now says why. */
+export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDialogProps) {
   const [proof, setProof] = useState<Proof | null>(null);
-  const back = () => {
+  const leave = () => {
+    actions.clearFormError();
+    onClose();
+  };
+  const goBack = () => {
     actions.clearFormError();
     setProof(null);
   };
-  if (proof)
-    return <PasswordForm proof={proof} state={state} actions={actions} onBack={back} onDone={onClose} />;
+  const replaceRecoveryKey = async () => {
+    if (!(await actions.confirmKeyChange(changeKindFor(TARGET.RECOVERY, PROOF.PASSWORD)))) return;
+    leave();
+    await actions.handleRotateRecoveryKey();
+  };
+  // One dialog for every step: a second one would lose the keyboard's place.
   return (
-    <Dialog open title="Password & recovery key" onClose={onClose}>
-      <div className="settingsWays">
-        {WAYS.map((way) => {
-          const reason = leafUnavailableReason(way.target, way.proof, vaultStatus);
-          return (
-            <SettingsRow key={way.title}>
-              <SettingsRowMain icon={way.icon} title={way.title} detail={reason ?? way.detail} />
-              <Button
-                variant="secondary"
-                size="sm"
-                aria-label={way.title}
-                disabled={reason !== null}
-                onClick={() =>
-                  way.target === TARGET.RECOVERY ? onReplaceRecoveryKey() : setProof(way.proof)
-                }
-              >
-                Choose
-              </Button>
-            </SettingsRow>
-          );
-        })}
-      </div>
+    <Dialog
+      open
+      {...(proof ? headingOf(proof, vm.biometric.enrolled) : { title: 'Password & recovery key' })}
+      closeDisabled={state.busyAction === 'change-password'}
+      onClose={leave}
+    >
+      {proof ? (
+        <PasswordForm proof={proof} state={state} actions={actions} onBack={goBack} onDone={leave} />
+      ) : (
+        TARGETS.map(({ target, title, ways }) => (
+          <SurfaceSection key={target} title={title} variant="plain" rows>
+            {ways.map((way) => {
+              const reason = leafUnavailableReason(target, way.proof, vm.vaultStatus);
+              return (
+                <ListRow
+                  key={way.proof}
+                  leading={way.icon}
+                  title={way.title}
+                  detail={reason ?? way.detail}
+                  openLabel={`${title}: ${way.title}`}
+                  disabled={reason !== null}
+                  onOpen={() =>
+                    target === TARGET.PASSWORD ? setProof(way.proof) : void replaceRecoveryKey()
+                  }
+                  actions={reason === null ? <Icon name="chevron_right" /> : null}
+                />
+              );
+            })}
+          </SurfaceSection>
+        ))
+      )}
     </Dialog>
   );
+}
+
+function headingOf(proof: Proof, endsBiometric: boolean) {
+  return {
+    title: proof === PROOF.RECOVERY ? 'Reset master password' : 'Change master password',
+    description: endsBiometric
+      ? 'Your documents stay as they are. Biometric unlock is turned off until you turn it on again.'
+      : 'Your documents stay as they are.',
+  };
 }

@@ -1,8 +1,8 @@
-import { PROOF, type Proof } from '@korvano/shared/auth/credential-change.ts';
+import { changeKindFor, PROOF, type Proof, TARGET } from '@korvano/shared/auth/credential-change.ts';
 import { useState } from 'react';
 import { Button } from '../../components/button.tsx';
-import { Dialog } from '../../components/dialog.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
+import { Stack } from '../../components/stack.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { TextInput } from '../../components/text-input.tsx';
 import { PasswordStrengthMeter } from '../setup/password-strength-meter.tsx';
@@ -24,72 +24,68 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
   const isReset = proof === PROOF.RECOVERY;
   const isBusy = state.busyAction === 'change-password';
   const isComplete = known.trim() !== '' && password.length >= MINIMUM_PASSWORD_LENGTH && again !== '';
+
   const submit = async () => {
     if (!isComplete || isBusy) return;
     const replace = isReset ? actions.handleResetMasterPassword : actions.handleChangeMasterPassword;
-    if (!(await replace(known, password, again))) return;
-    onDone();
-    await actions.refreshStatus();
+    const mayGoOn =
+      password !== again || (await actions.confirmKeyChange(changeKindFor(TARGET.PASSWORD, proof)));
+    if (mayGoOn && (await replace(known, password, again))) onDone();
   };
+
   return (
-    <Dialog
-      open
-      as="form"
-      size="sm"
-      title={isReset ? 'Reset master password' : 'Change master password'}
-      description="Your documents stay as they are. Only the key that opens them changes."
-      closeDisabled={isBusy}
-      onClose={onDone}
+    <form
+      noValidate
       onSubmit={(event) => {
         event.preventDefault();
         void submit();
       }}
-      footer={
-        <>
+    >
+      <Stack>
+        {isReset ? (
+          <TextInput
+            label="Recovery key"
+            placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
+            autoComplete="off"
+            spellCheck="false"
+            autoFocus
+            value={known}
+            onChange={(change) => setKnown(change.target.value.toUpperCase())}
+          />
+        ) : (
+          <PasswordInput
+            label="Current master password"
+            autoComplete="current-password"
+            autoFocus
+            value={known}
+            onChange={(change) => setKnown(change.target.value)}
+          />
+        )}
+        <div>
+          <PasswordInput
+            label="New master password"
+            autoComplete="new-password"
+            value={password}
+            onChange={(change) => setPassword(change.target.value)}
+          />
+          <PasswordStrengthMeter password={password} />
+        </div>
+        <PasswordInput
+          label="New master password again"
+          autoComplete="new-password"
+          value={again}
+          onChange={(change) => setAgain(change.target.value)}
+        />
+        <StatusLine className="error" message={state.formError} />
+        <Stack direction="row" justify="end" gap="sm">
           <Button variant="ghost" disabled={isBusy} onClick={onBack}>
             Back
           </Button>
           <Button type="submit" isLoading={isBusy} disabled={!isComplete}>
             Save new password
           </Button>
-        </>
-      }
-    >
-      {isReset ? (
-        <TextInput
-          label="Recovery key"
-          placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
-          autoComplete="off"
-          spellCheck="false"
-          autoFocus
-          value={known}
-          onChange={(change) => setKnown(change.target.value.toUpperCase())}
-        />
-      ) : (
-        <PasswordInput
-          label="Current master password"
-          autoComplete="current-password"
-          autoFocus
-          value={known}
-          onChange={(change) => setKnown(change.target.value)}
-        />
-      )}
-      <div>
-        <PasswordInput
-          label="New master password"
-          autoComplete="new-password"
-          value={password}
-          onChange={(change) => setPassword(change.target.value)}
-        />
-        <PasswordStrengthMeter password={password} />
-      </div>
-      <PasswordInput
-        label="New master password again"
-        autoComplete="new-password"
-        value={again}
-        onChange={(change) => setAgain(change.target.value)}
-      />
-      <StatusLine className="error" message={state.formError} />
-    </Dialog>
+        </Stack>
+      </Stack>
+    </form>
   );
 }

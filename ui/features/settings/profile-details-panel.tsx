@@ -1,7 +1,8 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { Grid } from '../../components/stack.tsx';
-import { TextInput } from '../../components/text-input.tsx';
+import { TextInput, type TextInputProps } from '../../components/text-input.tsx';
 import { SettingsPanel } from './settings-panel.tsx';
+import type { ProfileField } from './use-profile-fields.ts';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
 interface ProfileDetailsPanelProps extends Pick<SettingsPresenter, 'actions'> {
@@ -9,7 +10,36 @@ interface ProfileDetailsPanelProps extends Pick<SettingsPresenter, 'actions'> {
   readonly initials: string;
 }
 
-/** A field is saved when the person leaves it. */
+const FIELDS: readonly (TextInputProps & { readonly field: ProfileField })[] = [
+  { field: 'fullName', id: 'settings-profile-name', label: 'Full Name', autoComplete: 'name' },
+  {
+    field: 'email',
+    id: 'settings-profile-email',
+    label: 'Email',
+    type: 'email',
+    autoComplete: 'email',
+    errorMessage: 'Enter a valid email address or leave it blank.',
+  },
+  {
+    field: 'phone',
+    id: 'settings-profile-phone',
+    label: 'Phone',
+    type: 'tel',
+    autoComplete: 'tel',
+    placeholder: '+1 555 555 0100',
+  },
+  {
+    field: 'memberSince',
+    id: 'settings-profile-member-since',
+    label: 'Member Since',
+    type: 'number',
+    min: '2000',
+    max: '2099',
+    errorMessage: 'Enter a year from 2000 to 2099.',
+  },
+];
+
+/** A field is saved when the person leaves it or presses Enter. */
 export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetailsPanelProps) {
   const { handleUpdateProfileField, commitProfileField } = actions;
   return (
@@ -25,43 +55,23 @@ export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetai
       }
     >
       <Grid>
-        <TextInput
-          id="settings-profile-name"
-          label="Full Name"
-          autoComplete="name"
-          value={profile.fullName}
-          onChange={(change) => handleUpdateProfileField('fullName', change.target.value)}
-          onBlur={() => void commitProfileField('fullName')}
-        />
-        <TextInput
-          id="settings-profile-email"
-          label="Email"
-          type="email"
-          autoComplete="email"
-          value={profile.email}
-          onChange={(change) => handleUpdateProfileField('email', change.target.value)}
-          onBlur={() => void commitProfileField('email')}
-        />
-        <TextInput
-          id="settings-profile-phone"
-          label="Phone"
-          type="tel"
-          autoComplete="tel"
-          placeholder="+1 555 555 0100"
-          value={profile.phone}
-          onChange={(change) => handleUpdateProfileField('phone', change.target.value)}
-          onBlur={() => void commitProfileField('phone')}
-        />
-        <TextInput
-          id="settings-profile-member-since"
-          label="Member Since"
-          type="number"
-          min="2000"
-          max="2099"
-          value={profile.memberSince ? String(profile.memberSince) : ''}
-          onChange={(change) => handleUpdateProfileField('memberSince', Number(change.target.value))}
-          onBlur={() => void commitProfileField('memberSince')}
-        />
+        {FIELDS.map(({ field, ...input }) => (
+          <TextInput
+            key={field}
+            {...input}
+            value={String(profile[field] || '')}
+            onChange={({ target: { value } }) =>
+              handleUpdateProfileField(field, field === 'memberSince' ? Number(value) : value)
+            }
+            onKeyDown={(event) => {
+              if (event.key === 'Enter') (event.target as HTMLInputElement).blur();
+            }}
+            onBlur={(event) => {
+              // The field itself says what is wrong with it.
+              if ((event.target as HTMLInputElement).validity.valid) void commitProfileField(field);
+            }}
+          />
+        ))}
       </Grid>
     </SettingsPanel>
   );

@@ -1,4 +1,5 @@
 import type { SecuritySettings } from '@korvano/shared/bridge/settings.ts';
+import { useEffect, useRef } from 'react';
 import { Button } from '../../components/button.tsx';
 import { NativeSelect } from '../../components/native-select.tsx';
 import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
@@ -6,21 +7,24 @@ import { Switch } from '../../components/switch.tsx';
 import { SettingsPanel } from './settings-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
+const BIOMETRIC_BUTTON = 'settings-biometric';
 const NEVER = 0;
 const AUTO_LOCK_MINUTES = [1, 5, 10, 15, 30, NEVER];
 
-interface SecuritySettingsPanelProps extends Pick<SettingsPresenter, 'vm' | 'actions'> {
+interface SecuritySettingsPanelProps extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
   readonly security: SecuritySettings;
   readonly onOpenCredentials: () => void;
 }
 
 export function SecuritySettingsPanel({
+  state,
   vm,
   actions,
   security,
   onOpenCredentials,
 }: SecuritySettingsPanelProps) {
   const { biometric } = vm;
+  useFocusAfterWork(BIOMETRIC_BUTTON, biometric.busy);
   const minutes = Number(security.autoLockMinutes);
   // Another build may have stored a time that is none of ours: it is shown as it is.
   const options = AUTO_LOCK_MINUTES.includes(minutes) ? AUTO_LOCK_MINUTES : [minutes, ...AUTO_LOCK_MINUTES];
@@ -39,6 +43,7 @@ export function SecuritySettingsPanel({
         <Button
           variant="secondary"
           size="sm"
+          id={BIOMETRIC_BUTTON}
           aria-label="Toggle biometrics"
           isLoading={biometric.busy}
           disabled={!biometric.available}
@@ -80,7 +85,11 @@ export function SecuritySettingsPanel({
         <SettingsRowMain
           icon="key"
           title="Password & recovery key"
-          detail="Change your master password, or replace the recovery key that can reset it."
+          detail={
+            state.busyAction === 'rotate-recovery'
+              ? 'Making a new recovery key…'
+              : 'Change your master password, or replace the recovery key that can reset it.'
+          }
         />
         <Button variant="secondary" size="sm" onClick={onOpenCredentials}>
           Change…
@@ -90,7 +99,18 @@ export function SecuritySettingsPanel({
   );
 }
 
+/** A button that is disabled while it works loses the keyboard's place; this gives it back. */
+function useFocusAfterWork(buttonId: string, isBusy: boolean): void {
+  const wasBusy = useRef(false);
+  useEffect(() => {
+    const hasEnded = wasBusy.current && !isBusy;
+    wasBusy.current = isBusy;
+    if (hasEnded && document.activeElement === document.body) document.getElementById(buttonId)?.focus();
+  }, [buttonId, isBusy]);
+}
+
 function biometricDetail({ available, enrolled }: SettingsPresenter['vm']['biometric']): string {
+  if (enrolled && !available) return 'Your fingerprint or face can’t be checked now.';
   if (!available) return 'This computer has no biometric that Korvano can use.';
   return enrolled
     ? 'Your fingerprint or face opens this vault.'

@@ -1,5 +1,6 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import type { ReactNode } from 'react';
+import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
 import { SecuritySettingsPanel } from './security-panel.tsx';
@@ -26,14 +27,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     label: 'Security',
     icon: 'shield_lock',
     sections: ['settings.security-core'],
-    render: ({ settings, onOpenCredentials, vm, actions }) => (
-      <SecuritySettingsPanel
-        security={settings.security}
-        vm={vm}
-        actions={actions}
-        onOpenCredentials={onOpenCredentials}
-      />
-    ),
+    render: ({ settings, ...input }) => <SecuritySettingsPanel {...input} security={settings.security} />,
   },
   {
     id: 'account',
@@ -47,5 +41,12 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
         actions={actions}
       />
     ),
+  },
+  {
+    id: 'help',
+    label: 'Help',
+    icon: 'help',
+    sections: ['settings.support'],
+    render: () => <HelpPanel />,
   },
 ];

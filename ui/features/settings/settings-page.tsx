@@ -1,11 +1,10 @@
 import './settings.css';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { Button } from '../../components/button.tsx';
 import { EmptyState } from '../../components/empty-state.tsx';
 import { Page } from '../../components/page.tsx';
 import { SideNavigation } from '../../components/side-navigation.tsx';
-import { Skeleton } from '../../components/skeleton.tsx';
 import { useSettingsSectionLink } from '../session/section-links.ts';
 import { RecoveryKeyModal } from '../setup/recovery-key-modal.tsx';
 import { WorkspacePage } from '../workspace/workspace-page.tsx';
@@ -15,6 +14,8 @@ import { SaveStatus } from './save-status.tsx';
 import { SETTINGS_CATEGORIES } from './settings-categories.tsx';
 import { useActiveCategory } from './use-active-category.ts';
 import { type SettingsPresenter, useSettingsPresenter } from './use-settings-presenter.ts';
+
+const ENTRIES = SETTINGS_CATEGORIES.map(({ id, label, icon }) => ({ to: `/settings/${id}`, label, icon }));
 
 export function SettingsPage() {
   const [parameters] = useSearchParams();
@@ -26,36 +27,31 @@ export function SettingsPage() {
   );
 }
 
-function SettingsView({
-  deepLinkSection,
-  ...presenter
-}: SettingsPresenter & { readonly deepLinkSection: string }) {
+interface SettingsViewProps extends SettingsPresenter {
+  readonly deepLinkSection: string;
+}
+
+function SettingsView({ deepLinkSection, ...presenter }: SettingsViewProps) {
   const { state, vm, actions } = presenter;
-  const [isChangingKeys, setChangingKeys] = useState(false);
-  const [isReplacingKey, setReplacingKey] = useState(false);
-  const { active, selectCategory } = useActiveCategory(SETTINGS_CATEGORIES, deepLinkSection);
-  const column = useRef<HTMLDivElement>(null);
-  useSettingsSectionLink();
   const { settings } = vm;
+  const [isChangingKeys, setChangingKeys] = useState(false);
+  const { active, selectCategory } = useActiveCategory(SETTINGS_CATEGORIES, deepLinkSection);
+  const grid = useRef<HTMLDivElement>(null);
   return (
     <Page className="pageSettings" title="Settings" actions={<SaveStatus phase={vm.saveStatus.phase} />}>
-      <div className="settingsGrid">
+      <div ref={grid} className="settingsGrid">
         <nav className="settingsNav">
           <SideNavigation
             label="Settings categories"
-            entries={SETTINGS_CATEGORIES.map(({ id, label, icon }) => ({
-              to: `/settings/${id}`,
-              label,
-              icon,
-            }))}
+            entries={ENTRIES}
             current={`/settings/${active?.id}`}
             onSelect={(to) => {
               selectCategory(to.slice('/settings/'.length));
-              column.current?.scrollIntoView({ block: 'nearest' });
+              grid.current?.scrollIntoView();
             }}
           />
         </nav>
-        <div ref={column} className="settingsColumn">
+        <div className="settingsColumn">
           {state.loadError ? (
             <EmptyState
               icon="error"
@@ -64,40 +60,30 @@ function SettingsView({
               action={<Button onClick={() => void actions.loadSettings()}>Try again</Button>}
             />
           ) : null}
-          {!settings && !state.loadError ? <Skeleton /> : null}
-          {settings
-            ? active?.render({ ...presenter, settings, onOpenCredentials: () => setChangingKeys(true) })
-            : null}
+          {settings ? (
+            <Linked>
+              {active?.render({ ...presenter, settings, onOpenCredentials: () => setChangingKeys(true) })}
+            </Linked>
+          ) : null}
         </div>
       </div>
-      {isChangingKeys ? (
-        <CredentialsDialog
-          state={state}
-          actions={actions}
-          vaultStatus={vm.vaultStatus}
-          onReplaceRecoveryKey={() => {
-            setChangingKeys(false);
-            setReplacingKey(true);
-          }}
-          onClose={() => {
-            actions.clearFormError();
-            setChangingKeys(false);
-          }}
-        />
-      ) : null}
-      {isReplacingKey ? (
+      {isChangingKeys ? <CredentialsDialog {...presenter} onClose={() => setChangingKeys(false)} /> : null}
+      {state.keyQuestion ? (
         <DestructiveConfirmDialog
-          title="Replace your recovery key?"
-          body="Your current recovery key will stop working, and the new one is shown only once."
-          confirmLabel="Replace recovery key"
-          onCancel={() => setReplacingKey(false)}
-          onConfirm={() => {
-            setReplacingKey(false);
-            void actions.handleRotateRecoveryKey();
-          }}
+          title={state.keyQuestion.title}
+          body={state.keyQuestion.body}
+          confirmLabel={state.keyQuestion.confirmLabel}
+          onCancel={() => state.keyQuestion?.answer(false)}
+          onConfirm={() => state.keyQuestion?.answer(true)}
         />
       ) : null}
       <RecoveryKeyModal recovery={state.recoveryState} onClose={actions.closeRecoveryModal} />
     </Page>
   );
+}
+
+/** Follows the link that opened the page, once there are panels to go to. */
+function Linked({ children }: { readonly children: ReactNode }) {
+  useSettingsSectionLink();
+  return children;
 }

@@ -28,6 +28,18 @@ async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, rou
   await screen.findByRole('heading', { name: 'Settings' });
 }
 
+/** Leaves the repetition as given, and answers the button that saves. */
+async function fillPasswordForm(again: string): Promise<HTMLElement> {
+  await userEvent.click(await screen.findByRole('button', { name: 'Change…' }));
+  await userEvent.click(await screen.findByRole('button', { name: /With your current password$/ }));
+  await userEvent.type(await screen.findByLabelText('Current master password'), 'four grey herons');
+  await userEvent.type(screen.getByLabelText('New master password'), 'five white storks');
+  await userEvent.type(screen.getByLabelText('New master password again'), again);
+  const save = screen.getByRole('button', { name: 'Save new password' });
+  await userEvent.click(save);
+  return save;
+}
+
 const autoLock = () => screen.getByLabelText<HTMLSelectElement>('Automatic lock');
 const choose = (minutes: number) => fireEvent.change(autoLock(), { target: { value: String(minutes) } });
 
@@ -66,6 +78,7 @@ test('a computer with a biometric enrols it before the setting is stored', async
   await waitFor(() => expect(toggle).toHaveProperty('disabled', false));
   await userEvent.click(toggle);
   await screen.findByText('Turn off');
+  await waitFor(() => expect(document.activeElement).toBe(toggle));
   expect(order).toEqual(['enrolled', 'stored']);
 });
 
@@ -74,13 +87,7 @@ test('passwords that differ are sent nowhere, and a refusal stands in the form',
     throw new Error('That is not your current master password.');
   });
   await openSettings({ auth: { changeMasterPassword } });
-  await userEvent.click(screen.getByRole('button', { name: 'Change…' }));
-  await userEvent.click(await screen.findByRole('button', { name: 'Change master password' }));
-  await userEvent.type(await screen.findByLabelText('Current master password'), 'four grey herons');
-  await userEvent.type(screen.getByLabelText('New master password'), 'five white storks');
-  await userEvent.type(screen.getByLabelText('New master password again'), 'five white stork');
-  const save = screen.getByRole('button', { name: 'Save new password' });
-  await userEvent.click(save);
+  const save = await fillPasswordForm('five white stork');
   await screen.findByText('Those two passwords do not match.');
   expect(changeMasterPassword).not.toHaveBeenCalled();
   await userEvent.type(screen.getByLabelText('New master password again'), 's');
@@ -88,14 +95,55 @@ test('passwords that differ are sent nowhere, and a refusal stands in the form',
   await screen.findByText('That is not your current master password.');
 });
 
-test('a link opens the category that holds its panel, and the profile is saved when a field is left', async () => {
+test.each([
+  ['one phone', async () => ({ devices: [{ activated_at: '2026-01-05' }, { activated_at: null }] }), 1],
+  [
+    'phones that cannot be counted',
+    async () => {
+      throw new Error('The phones could not be read.');
+    },
+    null,
+  ],
+])(
+  'with %s, a new password waits for an answer to what it does to them',
+  async (_case, listDevices, otherDeviceCount) => {
+    const pending = {
+      title: 'Change your master password?',
+      body: 'One.\n\nTwo.',
+      confirmLabel: 'Change password',
+    };
+    const keyChangeCopy = vi.fn(async () => ({ pending }));
+    const changeMasterPassword = vi.fn(async () => ({ changed: true, pairedDevicesNeedRepair: true }));
+    await openSettings({ pairing: { listDevices }, auth: { keyChangeCopy, changeMasterPassword } });
+    const save = await fillPasswordForm('five white storks');
+    await userEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
+    expect(keyChangeCopy).toHaveBeenCalledWith('password', { otherDeviceCount });
+    expect(changeMasterPassword).not.toHaveBeenCalled();
+    await userEvent.click(save);
+    await userEvent.click(await screen.findByRole('button', { name: 'Change password' }));
+    expect(changeMasterPassword).toHaveBeenCalledWith('four grey herons', 'five white storks');
+    await screen.findByText(/^Your phones are disconnected/);
+  },
+);
+
+test('a link leads to its panel, and the profile is saved when a field is left', async () => {
   const updateSection = vi.fn(async () => ({}));
+  const scrollIntoView = vi.fn();
+  Element.prototype.scrollIntoView = scrollIntoView;
   await openSettings({ settings: { updateSection } }, '/settings?section=profile-details');
   const name = await screen.findByLabelText('Full Name');
-  await userEvent.type(name, ' King');
+  const shown = scrollIntoView.mock.contexts.map((element) => (element as HTMLElement).dataset['sectionId']);
+  expect(shown).toEqual(['settings.profile-details']);
+
+  await userEvent.type(name, ' King ');
   expect(updateSection).not.toHaveBeenCalled();
   await userEvent.tab();
   expect(updateSection).toHaveBeenCalledWith('profile', { fullName: 'Ada Lovelace King' });
+  await userEvent.type(screen.getByLabelText('Email'), 'ada@');
+  await userEvent.clear(screen.getByLabelText('Member Since'));
+  await userEvent.tab();
+  expect(screen.getByLabelText<HTMLInputElement>('Member Since').value).toBe('2023');
+  expect(updateSection).toHaveBeenCalledTimes(1);
 });
 
 test.each([

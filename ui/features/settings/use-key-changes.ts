@@ -2,52 +2,57 @@ import type { ChangedPassword, NewRecoveryKey, ResetPassword } from '@korvano/sh
 import { useCallback, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
+import { useKeyChangeQuestion } from './key-change-question.ts';
 
 /** The action that runs; its own control waits for it. */
 export type KeyAction = '' | 'change-password' | 'rotate-recovery';
 
-interface KeyChangeInput {
-  readonly setMessage: (message: string) => void;
-  /** Stands in the form that the person fills in. */
-  readonly setError: (message: string) => void;
-  /** For what fails when no form is open any more. */
-  readonly showError: (message: string) => void;
-}
+type PasswordResult = ChangedPassword | ResetPassword;
 
-/** Changing the master password, resetting it with the recovery key, and replacing that key. */
-export function useKeyChanges({ setMessage, setError, showError }: KeyChangeInput) {
+const KEY_NOT_CONFIRMED =
+  'Recovery key not confirmed. If you did not save the new key, replace it once more: the old one no longer works.';
+
+/**
+ * Changing the master password, resetting it with the recovery key, and replacing that key. `onChanged` runs after
+ * each of them: the vault's status has changed.
+ */
+export function useKeyChanges(onChanged: () => void) {
+  const { showSuccess, showError, showWarning } = useNotifier();
+  const { question, confirmKeyChange } = useKeyChangeQuestion();
   const [busyAction, setBusyAction] = useState<KeyAction>('');
-  const [passwordChangeResult, setPasswordChangeResult] = useState<ChangedPassword | ResetPassword | null>(
-    null,
-  );
+  const [formError, setFormError] = useState('');
+  const [passwordChangeResult, setPasswordChangeResult] = useState<PasswordResult | null>(null);
   const [recoveryState, setRecoveryState] = useState<NewRecoveryKey | null>(null);
 
   const replacePassword = useCallback(
     async (
-      change: () => Promise<ChangedPassword | ResetPassword>,
+      change: () => Promise<PasswordResult>,
       isMatching: boolean,
       texts: { readonly done: string; readonly fallbackError: string },
-    ) => {
+    ): Promise<boolean> => {
       if (!isMatching) {
-        setError('Those two passwords do not match.');
-        return null;
+        setFormError('Those two passwords do not match.');
+        return false;
       }
-      return runAction({
-        action: async () => {
-          setPasswordChangeResult(await change());
-          setMessage(texts.done);
-          return true;
-        },
+      const result = await runAction({
+        action: change,
         fallbackError: texts.fallbackError,
-        setError,
+        setError: setFormError,
         before: () => {
           setBusyAction('change-password');
           setPasswordChangeResult(null);
         },
         after: () => setBusyAction(''),
       });
+      if (!result) return false;
+      setPasswordChangeResult(result);
+      showSuccess(texts.done);
+      for (const warning of warningsOf(result)) showWarning(warning);
+      onChanged();
+      return true;
     },
-    [setError, setMessage],
+    [showSuccess, showWarning, onChanged],
   );
 
   const handleChangeMasterPassword = useCallback(
@@ -74,7 +79,8 @@ export function useKeyChanges({ setMessage, setError, showError }: KeyChangeInpu
         action: async () => {
           const { recoveryKey, recoveryKeyFingerprint } = await getBridge().auth.rotateRecoveryKey();
           setRecoveryState({ recoveryKey, recoveryKeyFingerprint });
-          setMessage('Recovery key rotated. Save the new key now.');
+          showSuccess('Recovery key rotated. Save the new key now.');
+          onChanged();
           return true;
         },
         fallbackError: 'Could not rotate recovery key.',
@@ -82,16 +88,31 @@ export function useKeyChanges({ setMessage, setError, showError }: KeyChangeInpu
         before: () => setBusyAction('rotate-recovery'),
         after: () => setBusyAction(''),
       }),
-    [showError, setMessage],
+    [showSuccess, showError, onChanged],
   );
 
   return {
-    state: { busyAction, passwordChangeResult, recoveryState },
+    state: { busyAction, formError, passwordChangeResult, recoveryState, keyQuestion: question },
     actions: {
+      confirmKeyChange,
       handleChangeMasterPassword,
       handleResetMasterPassword,
       handleRotateRecoveryKey,
-      closeRecoveryModal: () => setRecoveryState(null),
+      clearFormError: () => setFormError(''),
+      closeRecoveryModal: (isConfirmed: boolean) => {
+        setRecoveryState(null);
+        if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
+      },
     },
   };
+}
+
+/** What a new password has cost, and the person now has to mend. */
+function warningsOf(result: PasswordResult): string[] {
+  const warnings: string[] = [];
+  if ('credentialVaultReset' in result && result.credentialVaultReset)
+    warnings.push('Your saved passwords could not be kept: only the old master password opened them.');
+  if ('pairedDevicesNeedRepair' in result && result.pairedDevicesNeedRepair)
+    warnings.push('Your phones are disconnected. Pair each of them again to keep them in step.');
+  return warnings;
 }

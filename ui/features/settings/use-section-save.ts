@@ -25,6 +25,8 @@ export type SaveSettingsSection = <Section extends SettingsSection>(
 const ANNOUNCE_AFTER_MS = 300;
 const SAVED_FOR_MS = 2_500;
 
+export type SectionSave = ReturnType<typeof useSectionSave>;
+
 export interface SectionSaveMessages {
   readonly onSaved: (message: string) => void;
   readonly onFailed: (message: string) => void;
@@ -109,5 +111,13 @@ export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
     [show, onSaved, onFailed],
   );
 
-  return { settings, phase, takeSettings, show, saveSettingsSection };
+  return {
+    settings,
+    phase,
+    takeSettings,
+    show,
+    saveSettingsSection,
+    /** What the vault holds now, whatever is shown. */
+    storedSettings: useCallback(() => stored.current, []),
+  };
 }

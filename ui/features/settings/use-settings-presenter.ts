@@ -1,28 +1,22 @@
-import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
-import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useBiometricSettings } from './use-biometric-settings.ts';
 import { useKeyChanges } from './use-key-changes.ts';
+import { useProfileFields } from './use-profile-fields.ts';
 import { useSectionSave } from './use-section-save.ts';
 
 export type SettingsPresenter = ReturnType<typeof useSettingsPresenter>;
-type Profile = AppSettings['profile'];
 
 /** What the settings screen shows and does. Every change is saved at once. */
 export function useSettingsPresenter() {
   const { state: session, actions: sessionActions } = useSession();
-  const { setProfileFromSettings } = useAppProfile();
   const { showSuccess, showError } = useNotifier();
   const [loadError, setLoadError] = useState('');
-  const [formError, setFormError] = useState('');
-  const { settings, phase, takeSettings, show, saveSettingsSection } = useSectionSave({
-    onSaved: showSuccess,
-    onFailed: showError,
-  });
+  const section = useSectionSave({ onSaved: showSuccess, onFailed: showError });
+  const { settings, phase, takeSettings, saveSettingsSection } = section;
 
   const loadSettings = useCallback(
     () =>
@@ -35,7 +29,8 @@ export function useSettingsPresenter() {
   );
   useEffect(() => void loadSettings(), [loadSettings]);
 
-  const keys = useKeyChanges({ setMessage: showSuccess, setError: setFormError, showError });
+  const { loadStatus } = sessionActions;
+  const keys = useKeyChanges(useCallback(() => void loadStatus().catch(() => {}), [loadStatus]));
   const { biometric, handleToggleBiometric } = useBiometricSettings({
     setMessage: showSuccess,
     setError: showError,
@@ -44,25 +39,15 @@ export function useSettingsPresenter() {
   });
 
   return {
-    state: { ...keys.state, loadError, formError },
+    state: { ...keys.state, loadError },
     vm: { settings, saveStatus: { phase }, vaultStatus: session.status, biometric },
     actions: {
       ...keys.actions,
+      ...useProfileFields(section),
       loadSettings,
-      clearFormError: () => setFormError(''),
       handleToggleBiometric,
       handleSetAutoLock: (autoLockMinutes: number) => saveSettingsSection('security', { autoLockMinutes }),
       handleTogglePrivacyBlur: (privacyBlur: boolean) => saveSettingsSection('security', { privacyBlur }),
-      handleUpdateProfileField: <Key extends keyof Profile>(key: Key, value: Profile[Key]) =>
-        show('profile', { [key]: value }),
-      commitProfileField: async <Key extends keyof Profile>(key: Key) => {
-        if (!settings) return;
-        const profile = settings.profile;
-        const after = () => setProfileFromSettings(profile);
-        await saveSettingsSection('profile', { [key]: profile[key] }, { after });
-      },
-      /** The vault's status says whether a recovery key is there, and how it was opened. */
-      refreshStatus: sessionActions.loadStatus,
     },
   };
 }
