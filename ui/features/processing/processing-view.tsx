@@ -120,7 +120,9 @@ function EntryRow({ entry, children }: { entry: QueueEntry; children: ReactNode 
       onOpen={() => void navigate(documentDetailRoute(entry.id, 'scan'))}
       actions={children}
     >
-      {isLocked || isFailed ? null : <ProgressBar hideLabel label={`Reading ${name}`} value={percent} />}
+      {isLocked || isFailed || percent === 0 ? null : (
+        <ProgressBar hideLabel label={`Reading ${name}`} value={percent} />
+      )}
     </ListRow>
   );
 }

@@ -56,20 +56,22 @@ export function TopBarPopup({
   }, [isOpen, popupRef]);
   return (
     <PopupAnchor {...popupRootProps} className="topBarPopup">
-      <IconButton
-        icon={icon}
-        label={label}
-        tooltip={tooltip}
-        tooltipPlacement="bottom"
-        aria-haspopup="dialog"
-        aria-expanded={isOpen}
-        onClick={() => onOpenChange(!isOpen)}
-      />
-      {count > 0 ? (
-        <span className="topBarCount" data-tone={countTone} aria-hidden="true">
-          {count > 99 ? '99+' : formatCount(count)}
-        </span>
-      ) : null}
+      <span className="topBarButton">
+        <IconButton
+          icon={icon}
+          label={label}
+          tooltip={tooltip}
+          tooltipPlacement="bottom"
+          aria-haspopup="dialog"
+          aria-expanded={isOpen}
+          onClick={() => onOpenChange(!isOpen)}
+        />
+        {count > 0 ? (
+          <span className="topBarCount" data-tone={countTone} aria-hidden="true">
+            {count > 99 ? '99+' : formatCount(count)}
+          </span>
+        ) : null}
+      </span>
       {isOpen ? children : null}
     </PopupAnchor>
   );
