@@ -32,6 +32,8 @@ export interface TileMenuProps {
   onToggle?: () => void;
   onClose?: () => void;
   size?: 'XS' | 'S' | 'M' | 'L' | 'XL';
+  /** Shown on the button. */
+  icon?: string;
   /** For a tile among many that is not the current one. */
   excludeFromTabOrder?: boolean;
   className?: string;
@@ -45,6 +47,7 @@ export function TileMenu({
   onToggle,
   onClose,
   size = 'S',
+  icon = 'more_vert',
   excludeFromTabOrder = false,
   className,
 }: TileMenuProps) {
@@ -69,7 +72,7 @@ export function TileMenu({
         excludeFromTabOrder={excludeFromTabOrder}
         UNSAFE_className={classNames('kvButton', 'kvIconButton', 'kvTileMenuButton', className)}
       >
-        <Icon name="more_vert" />
+        <Icon name={icon} />
       </ActionButton>
       <Menu
         aria-label={label}

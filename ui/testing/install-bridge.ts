@@ -1,4 +1,5 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
+import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
 import { vi } from 'vitest';
 
 type Area = Readonly<Record<string, unknown>>;
@@ -63,6 +64,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listDocuments: vi.fn(async () => []),
       listProcessingQueue: vi.fn(async () => []),
       getQueueStats: vi.fn(async () => ({ pending: 0, failed: 0, paused: false, pausedBy: [] })),
+      getImportReadiness: async () => EVERYTHING_READY,
+      getDocumentThumbnail: async () => ({ ok: false, reason: 'thumbnail_unavailable' }),
+      listSuggestedFolders: async () => [],
+      countFolders: async () => 0,
     },
     stepUp: { verify: vi.fn(async () => ({ ok: true })) },
   };

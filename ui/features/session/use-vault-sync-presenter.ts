@@ -5,6 +5,8 @@ import type { Session } from './use-session-presenter.ts';
 
 const BUSY_INTERVAL_MS = 2_000;
 const QUIET_INTERVAL_MS = 6_000;
+/** The list of a large vault takes its time, and the page must not spend more than a small part of its own on it. */
+const REST_FOR_WORK = 10;
 
 /** Nobody asked for these refreshes, so their failures go to the console and the screens keep what they have. */
 function refreshQuietly(action: () => Promise<unknown>, fallbackError: string, label: string): void {
@@ -57,11 +59,23 @@ function useQueuePoller({
   const isBusy = pendingCount > 0;
   useEffect(() => {
     if (!enabled) return;
+    let restUntil = 0;
+    const loadDocumentsAtLeisure = async (loadDocuments: () => Promise<void>) => {
+      const start = performance.now();
+      if (start < restUntil) return;
+      restUntil = Number.POSITIVE_INFINITY;
+      try {
+        await loadDocuments();
+      } finally {
+        const end = performance.now();
+        restUntil = end + (end - start) * REST_FOR_WORK;
+      }
+    };
     const look = async () => {
       const { loadDocuments, loadProcessingQueue, loadQueueStats, loadUpcomingRenewals } =
         latest.current.effects;
       const loads = [loadQueueStats(), loadProcessingQueue(), loadUpcomingRenewals()];
-      if (isBusy && !latest.current.searching) loads.push(loadDocuments());
+      if (isBusy && !latest.current.searching) loads.push(loadDocumentsAtLeisure(loadDocuments));
       await Promise.all(loads);
     };
     const timer = setInterval(

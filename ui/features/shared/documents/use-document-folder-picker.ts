@@ -49,11 +49,13 @@ export function useDocumentFolderPicker({
       ...CLOSED,
       documentId,
       documentName,
-      currentFolderId: currentFolderId || null,
+      currentFolderId: currentFolderId ?? null,
       loading: true,
     });
     await loadFolders(documentId).then(
-      (folders) => show({ folders }),
+      // As they lie in the tree: a folder, then what is in it.
+      (folders) =>
+        show({ folders: folders.toSorted((one, other) => one.pathLabel.localeCompare(other.pathLabel)) }),
       (failure) => show({ error: toUserMessage(failure, 'Could not load folders.') }),
     );
   };

@@ -21,6 +21,11 @@ import { useUndoTrash } from './use-undo-trash.ts';
 import { summarizeVault } from './vault-summary.ts';
 
 export type VaultPresenter = ReturnType<typeof useVaultPage>;
+/** What the parts of the page get. */
+export type VaultPieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
+
+/** Long enough to read the longest message and to take back what it tells of. */
+const STATUS_TIME_MS = 15_000;
 
 /** The route of a folder in the vault; Vault Home without one. */
 export function folderRoute(folderId: string | null): string {
@@ -36,6 +41,11 @@ export function useVaultPage() {
   const [error, setError] = useState('');
   const [status, setStatus] = useState('');
   const importReadiness = useImportReadiness();
+  useEffect(() => {
+    if (status === '') return;
+    const timer = setTimeout(() => setStatus(''), STATUS_TIME_MS);
+    return () => clearTimeout(timer);
+  }, [status]);
 
   const { loadFolderContents, loadSuggestedFolders, ...folderLists } = useFolderLists(currentFolderId);
   const folder = useLatest(currentFolderId);

@@ -28,7 +28,7 @@ export interface FolderTileProps {
 
 /** A folder as a tile that leads into it. */
 export function FolderTile({ folder, state, actions, onShowInformation }: FolderTileProps) {
-  const parents = folder.path?.slice(0, -1).map(({ name }) => name) ?? [];
+  const parent = folder.path?.at(-2);
   const { folderCount, documentCount, attentionDocumentCount: attentionCount } = folder;
   const facts = [
     `Folder ${folder.name}`,
@@ -41,8 +41,10 @@ export function FolderTile({ folder, state, actions, onShowInformation }: Folder
     <article className="folderTile" title={facts.filter(Boolean).join(' / ')}>
       <Icon name="folder" filled size={26} />
       <span className="folderTileText">
-        {parents.length > 0 ? <small>{parents.join(' / ')} /</small> : null}
-        <a href={`#${folderRoute(folder.id)}`}>{folder.name}</a>
+        <a href={`#${folderRoute(folder.id)}`}>
+          {parent ? <span>{parent.name} / </span> : null}
+          {folder.name}
+        </a>
         <small>
           {folderCount} folders / {documentCount} files
         </small>

@@ -1,5 +1,6 @@
 import './vault.css';
 import { type ReactNode, useState } from 'react';
+import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { Skeleton } from '../../../components/skeleton.tsx';
@@ -42,7 +43,11 @@ export function FoldersPanel({
       variant="plain"
       title="Folders"
       headingLevel={2}
-      count={folders && folders.length > 0 ? formatCount(total ?? folders.length) : null}
+      titleBadge={
+        folders && folders.length > 0 ? (
+          <Badge tone="count">{formatCount(total ?? folders.length)}</Badge>
+        ) : null
+      }
       actions={headerActions}
     >
       {error ? (

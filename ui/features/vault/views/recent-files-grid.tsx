@@ -5,14 +5,14 @@ import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { describeReadability, isInProgress } from '../../shared/documents/document-status.ts';
 import { useLatest } from '../../shared/use-latest.ts';
-import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+import type { VaultPieces, VaultPresenter } from '../presenters/use-vault-page.ts';
 import { groupByFamily, spreadOverColumns } from './document-families.ts';
 import { type LibraryItemActions, LibraryRow, LibraryTile } from './library-item.tsx';
 import { SectionCard } from './section-card.tsx';
 
 export type LibraryView = 'grid' | 'list' | 'families';
 
-export interface RecentFilesGridProps extends Pick<VaultPresenter, 'state' | 'vm' | 'actions'> {
+export interface RecentFilesGridProps extends VaultPieces {
   documents: readonly LibraryDocument[];
   view: LibraryView;
   ariaLabel?: string;
@@ -43,8 +43,6 @@ export function RecentFilesGrid({
   );
 }
 
-type PagePieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
-
 function Families({
   documents,
   columnCount,
@@ -52,7 +50,7 @@ function Families({
 }: {
   documents: readonly LibraryDocument[];
   columnCount: number;
-  page: PagePieces;
+  page: VaultPieces;
 }) {
   const columns = useMemo(
     () =>
@@ -98,7 +96,7 @@ function LibraryGrid({
   view: 'grid' | 'list';
   documents: readonly LibraryDocument[];
   label: string;
-  page: PagePieces;
+  page: VaultPieces;
 }) {
   const itemActions = useItemActions(documents, state.selectedIds, actions);
   const { isPrivacyBlurEnabled } = actions;

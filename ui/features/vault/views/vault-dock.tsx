@@ -7,9 +7,9 @@ import { StatusLine } from '../../../components/status-line.tsx';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { SelectionActionBar } from '../../shared/documents/selection-action-bar.tsx';
 import { countOf } from '../../shared/formats.ts';
-import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
-export interface VaultDockProps extends Pick<VaultPresenter, 'state' | 'vm' | 'actions'> {
+export interface VaultDockProps extends VaultPieces {
   onMoveSelected: () => void;
 }
 
@@ -30,7 +30,7 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
   );
 }
 
-function DockMessage({ state, vm, actions }: Pick<VaultPresenter, 'state' | 'vm' | 'actions'>) {
+function DockMessage({ state, vm, actions }: VaultPieces) {
   const { error, status, lastTrashedDocument, importedDocumentId } = state;
   if (state.isImporting)
     return (

@@ -1,28 +1,18 @@
 import './vault.css';
 import { useState } from 'react';
-import { readStored, writeStored } from '../../../api/device-storage.ts';
-import { Button } from '../../../components/button.tsx';
-import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
-import { LinkButton } from '../../../components/link-button.tsx';
 import { type Breadcrumb, Page } from '../../../components/page.tsx';
-import { Skeleton } from '../../../components/skeleton.tsx';
-import { Grid } from '../../../components/stack.tsx';
-import { SurfaceSection } from '../../../components/surface-section.tsx';
-import { TileMenu } from '../../../components/tile-menu.tsx';
 import { DocumentPasswordDialog } from '../../shared/documents/document-password-dialog.tsx';
 import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
-import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
-import { countOf, formatCount } from '../../shared/formats.ts';
-import { folderRoute, type VaultPresenter } from '../presenters/use-vault-page.ts';
+import { countOf } from '../../shared/formats.ts';
+import { folderRoute, type VaultPieces, type VaultPresenter } from '../presenters/use-vault-page.ts';
 import { FolderDialogs } from './folder-dialogs.tsx';
-import { FolderActionsMenu } from './folder-tile.tsx';
-import { FoldersPanel } from './folders-panel.tsx';
 import { MoveDocumentsDialog } from './move-documents-dialog.tsx';
-import { buildQuickAccess, QuickAccessSection } from './quick-access.tsx';
-import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
+import { OpenFolder } from './open-folder.tsx';
+import { VaultActions } from './vault-actions.tsx';
 import { VaultDock } from './vault-dock.tsx';
+import { VaultHome } from './vault-home.tsx';
 import { VaultSummaryBadges } from './vault-summary-badges.tsx';
 
 /** The documents of the vault: its home, or one open folder. */
@@ -48,7 +38,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
       }
       actions={<VaultActions {...presenter} onAddDocuments={() => setAddingDocuments(true)} />}
     >
-      {isInFolder ? <FolderBody {...presenter} /> : <HomeBody {...presenter} />}
+      {isInFolder ? <OpenFolder {...presenter} /> : <VaultHome {...presenter} />}
       <VaultDock
         {...presenter}
         onMoveSelected={() =>
@@ -100,9 +90,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
   );
 }
 
-type Pieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
-
-function breadcrumbsOf({ state, vm }: Pieces): readonly Breadcrumb[] {
+function breadcrumbsOf({ state, vm }: VaultPieces): readonly Breadcrumb[] {
   const folders = state.folderContents?.breadcrumbs ?? [];
   return [
     { label: 'Vault Home', to: '/vault' },
@@ -113,246 +101,12 @@ function breadcrumbsOf({ state, vm }: Pieces): readonly Breadcrumb[] {
   ];
 }
 
-/** The folder in which all selected documents lie; undefined when they come from several. */
-function commonFolder({ state, vm }: Pieces): string | null | undefined {
+/** The folder in which all selected documents lie; an empty text, which names none, when they come from several. */
+function commonFolder({ state, vm }: VaultPieces): string | null {
   const folders = new Set(
     vm.shownDocuments.filter(({ id }) => state.selectedIds.has(id)).map(({ folderId }) => folderId),
   );
-  return folders.size === 1 ? [...folders][0] : undefined;
-}
-
-function VaultActions({ state, vm, actions, onAddDocuments }: Pieces & { onAddDocuments: () => void }) {
-  const isBlocked = state.importReadiness?.ready === false;
-  const canAddDocuments = vm.openFolder && vm.documents.length > vm.shownDocuments.length;
-  return (
-    <>
-      {vm.openFolder ? <FolderActionsMenu folder={vm.openFolder} state={state} actions={actions} /> : null}
-      <Button variant="secondary" leadingIcon="create_new_folder" onClick={actions.openNewFolder}>
-        New folder
-      </Button>
-      {canAddDocuments ? (
-        <Button variant="secondary" leadingIcon="move_item" onClick={onAddDocuments}>
-          Add from vault
-        </Button>
-      ) : null}
-      <Button
-        leadingIcon="add"
-        disabled={isBlocked}
-        isLoading={state.isImporting}
-        onClick={() => void actions.handleImportHere()}
-      >
-        {vm.openFolder ? 'Import Here' : 'Import'}
-      </Button>
-      <TileMenu
-        label="More ways to import"
-        sections={[
-          {
-            id: 'import',
-            items: [
-              {
-                id: 'immediate',
-                icon: 'bolt',
-                label: 'Import and read now',
-                description: 'Even while the computer is busy',
-                isDisabled: isBlocked || state.isImporting,
-                onAction: () => void actions.handleImportHere('immediate'),
-              },
-              {
-                id: 'later',
-                icon: 'schedule',
-                label: 'Import and read later',
-                description: 'When the computer has time',
-                isDisabled: isBlocked || state.isImporting,
-                onAction: () => void actions.handleImportHere('when_resources_ready'),
-              },
-            ],
-          },
-        ]}
-      />
-    </>
-  );
-}
-
-function HomeBody(presenter: Pieces) {
-  const { state, vm, actions } = presenter;
-  const quickAccess = buildQuickAccess(vm);
-  if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
-  const hasFolders = state.totalFolders > 0;
-  if (vm.documents.length === 0 && !hasFolders) return <EmptyVault {...presenter} />;
-  const shownFolders = state.suggestedFolders?.length ?? 0;
-  return (
-    <>
-      {quickAccess.hasAny ? (
-        <Grid columnWidth={360} className="quickAccess">
-          {quickAccess.leads === 'starred' ? null : (
-            <QuickAccessSection
-              sectionId="vault.recently-opened"
-              title="Recently opened"
-              emptyMessage="Documents that you open appear here."
-              documents={quickAccess.recent}
-            />
-          )}
-          {quickAccess.leads === 'recent' ? null : (
-            <QuickAccessSection
-              sectionId="vault.starred"
-              title="Starred"
-              emptyMessage="Star a document to keep it at hand."
-              documents={quickAccess.starred}
-            />
-          )}
-        </Grid>
-      ) : null}
-      {hasFolders || state.folderListError ? (
-        <FoldersPanel
-          folders={state.suggestedFolders}
-          total={state.totalFolders}
-          error={state.folderListError}
-          state={state}
-          actions={actions}
-          onRetry={() => void actions.reloadFolders()}
-          headerActions={
-            state.totalFolders > shownFolders ? (
-              <LinkButton variant="link" to="/vault/folders">
-                All folders
-              </LinkButton>
-            ) : null
-          }
-        />
-      ) : null}
-      <DocumentsSection {...presenter} />
-    </>
-  );
-}
-
-function FolderBody(presenter: Pieces) {
-  const { state, vm, actions } = presenter;
-  if (state.folderError && !vm.openFolder)
-    return (
-      <EmptyState
-        variant="error"
-        title="This folder can't be opened"
-        message={state.folderError}
-        action={
-          <LinkButton variant="secondary" to="/vault">
-            Back to Vault Home
-          </LinkButton>
-        }
-      />
-    );
-  const folders = state.folderContents?.folders ?? null;
-  return (
-    <>
-      {folders?.length === 0 ? null : (
-        <FoldersPanel
-          folders={folders}
-          state={state}
-          actions={actions}
-          onRetry={() => void actions.reloadFolders()}
-        />
-      )}
-      <DocumentsSection {...presenter} />
-    </>
-  );
-}
-
-const VIEWS: readonly ViewModeOption<LibraryView>[] = [
-  { value: 'grid', label: 'Tiles', icon: 'grid_view' },
-  { value: 'list', label: 'List', icon: 'view_list' },
-  { value: 'families', label: 'By type', icon: 'category' },
-];
-const VIEW_KEY = 'korvano.libraryView';
-
-function DocumentsSection(presenter: Pieces) {
-  const { state, vm, actions } = presenter;
-  const [view, setView] = useState<LibraryView>(
-    () => VIEWS.find(({ value }) => value === readStored(VIEW_KEY))?.value ?? 'grid',
-  );
-  const changeView = (next: LibraryView) => {
-    setView(next);
-    writeStored(VIEW_KEY, next);
-  };
-  if (state.documentsState === 'failed')
-    return (
-      <EmptyState
-        variant="error"
-        title="Your documents could not be listed"
-        message="They are safe in your vault. Try again in a moment."
-        action={<Button onClick={actions.retryDocuments}>Try again</Button>}
-      />
-    );
-  const isLoading = state.documentsState === 'loading';
-  const isInFolder = state.currentFolderId !== null;
-  return (
-    <SurfaceSection
-      variant="plain"
-      title={isInFolder ? 'Documents' : 'All documents'}
-      headingLevel={2}
-      count={isLoading ? null : formatCount(vm.shownDocuments.length)}
-      actions={<ViewModeToggle value={view} options={VIEWS} onChange={changeView} disabled={isLoading} />}
-    >
-      {isLoading ? <LoadingTiles /> : null}
-      {!isLoading && vm.shownDocuments.length === 0 ? (
-        <EmptyState
-          icon="folder_open"
-          title={isInFolder ? 'No documents in this folder yet' : 'No documents yet'}
-          message="Drop files anywhere in this window, or import them."
-          action={
-            <Button leadingIcon="add" onClick={() => void actions.handleImportHere()}>
-              Import documents
-            </Button>
-          }
-        />
-      ) : null}
-      {vm.shownDocuments.length > 0 ? (
-        <RecentFilesGrid
-          {...presenter}
-          documents={vm.shownDocuments}
-          view={view}
-          ariaLabel={isInFolder ? 'Documents' : 'All documents'}
-        />
-      ) : null}
-    </SurfaceSection>
-  );
-}
-
-function LoadingTiles() {
-  return (
-    <div role="status" aria-label="Loading your documents…">
-      <Grid columnWidth={184}>
-        {[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((place) => (
-          <Skeleton key={place} shape="block" height={208} />
-        ))}
-      </Grid>
-    </div>
-  );
-}
-
-/** The first thing that a new person sees of their vault: what to do with it. */
-function EmptyVault({ state, actions }: Pieces) {
-  return (
-    <div className="emptyVault">
-      <span className="emptyVaultIcon" aria-hidden="true">
-        <Icon name="description" />
-        <Icon name="badge" />
-        <Icon name="policy" />
-      </span>
-      <h2>Bring in your first papers</h2>
-      <p>
-        Drop files anywhere in this window, or choose them. Korvano encrypts each one, keeps it on this
-        computer, and reads it so that you find it again.
-      </p>
-      <Button
-        size="lg"
-        leadingIcon="add"
-        disabled={state.importReadiness?.ready === false}
-        isLoading={state.isImporting}
-        onClick={() => void actions.handleImportHere()}
-      >
-        Choose files
-      </Button>
-      <small>PDF, photos and scans, Word, Excel, text and web pages</small>
-    </div>
-  );
+  return folders.size === 1 ? ([...folders][0] ?? null) : '';
 }
 
 function DropSign({ folderName }: { folderName: string }) {

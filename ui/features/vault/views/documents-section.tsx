@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { readStored, writeStored } from '../../../api/device-storage.ts';
+import { Badge } from '../../../components/badge.tsx';
+import { Button } from '../../../components/button.tsx';
+import { EmptyState } from '../../../components/empty-state.tsx';
+import { Skeleton } from '../../../components/skeleton.tsx';
+import { Grid } from '../../../components/stack.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
+import { formatCount } from '../../shared/formats.ts';
+import type { VaultPieces } from '../presenters/use-vault-page.ts';
+import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
+
+const VIEWS: readonly ViewModeOption<LibraryView>[] = [
+  { value: 'grid', label: 'Tiles', icon: 'grid_view' },
+  { value: 'list', label: 'List', icon: 'view_list' },
+  { value: 'families', label: 'By type', icon: 'category' },
+];
+const VIEW_KEY = 'korvano.libraryView';
+
+/** The documents of the page, laid out as the person likes it. */
+export function DocumentsSection(presenter: VaultPieces) {
+  const { state, vm, actions } = presenter;
+  const [view, setView] = useState<LibraryView>(
+    () => VIEWS.find(({ value }) => value === readStored(VIEW_KEY))?.value ?? 'grid',
+  );
+  const changeView = (next: LibraryView) => {
+    setView(next);
+    writeStored(VIEW_KEY, next);
+  };
+  if (state.documentsState === 'failed')
+    return (
+      <EmptyState
+        variant="error"
+        title="Your documents could not be listed"
+        message="They are safe in your vault. Try again in a moment."
+        action={<Button onClick={actions.retryDocuments}>Try again</Button>}
+      />
+    );
+  const isLoading = state.documentsState === 'loading';
+  const isInFolder = state.currentFolderId !== null;
+  return (
+    <SurfaceSection
+      variant="plain"
+      title={isInFolder ? 'Documents' : 'All documents'}
+      headingLevel={2}
+      titleBadge={isLoading ? null : <Badge tone="count">{formatCount(vm.shownDocuments.length)}</Badge>}
+      actions={<ViewModeToggle value={view} options={VIEWS} onChange={changeView} disabled={isLoading} />}
+    >
+      {isLoading ? <LoadingTiles /> : null}
+      {!isLoading && vm.shownDocuments.length === 0 ? (
+        <EmptyState
+          icon="folder_open"
+          title={isInFolder ? 'No documents in this folder yet' : 'No documents yet'}
+          message="Drop files anywhere in this window, or import them."
+          action={
+            <Button variant="secondary" leadingIcon="add" onClick={() => void actions.handleImportHere()}>
+              Import documents
+            </Button>
+          }
+        />
+      ) : null}
+      {vm.shownDocuments.length > 0 ? (
+        <RecentFilesGrid
+          {...presenter}
+          documents={vm.shownDocuments}
+          view={view}
+          ariaLabel={isInFolder ? 'Documents' : 'All documents'}
+        />
+      ) : null}
+    </SurfaceSection>
+  );
+}
+
+function LoadingTiles() {
+  return (
+    <div role="status" aria-label="Loading your documents…">
+      <Grid columnWidth={184}>
+        {[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((place) => (
+          <Skeleton key={place} shape="block" height={208} />
+        ))}
+      </Grid>
+    </div>
+  );
+}

@@ -1,0 +1,89 @@
+import './vault.css';
+import { Button } from '../../../components/button.tsx';
+import { Icon } from '../../../components/icon.tsx';
+import { LinkButton } from '../../../components/link-button.tsx';
+import { Grid } from '../../../components/stack.tsx';
+import type { VaultPieces } from '../presenters/use-vault-page.ts';
+import { DocumentsSection } from './documents-section.tsx';
+import { FoldersPanel } from './folders-panel.tsx';
+import { buildQuickAccess, QuickAccessSection } from './quick-access.tsx';
+
+export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): boolean {
+  return state.documentsState === 'ready' && vm.documents.length === 0 && state.totalFolders === 0;
+}
+
+/** What the person was busy with last, their folders, and all documents. */
+export function VaultHome(presenter: VaultPieces) {
+  const { state, vm, actions } = presenter;
+  const quickAccess = buildQuickAccess(vm);
+  if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
+  const hasFolders = state.totalFolders > 0;
+  if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
+  const shownFolders = state.suggestedFolders?.length ?? 0;
+  return (
+    <>
+      {quickAccess.hasAny ? (
+        <Grid columnWidth={340} className="quickAccess" data-leads={quickAccess.leads}>
+          <QuickAccessSection
+            sectionId="vault.recently-opened"
+            title="Recently opened"
+            emptyMessage="Documents that you open appear here."
+            documents={quickAccess.recent}
+          />
+          <QuickAccessSection
+            sectionId="vault.starred"
+            title="Starred"
+            emptyMessage="Star a document to keep it at hand."
+            documents={quickAccess.starred}
+          />
+        </Grid>
+      ) : null}
+      {hasFolders || state.folderListError ? (
+        <FoldersPanel
+          folders={state.suggestedFolders}
+          total={state.totalFolders}
+          error={state.folderListError}
+          state={state}
+          actions={actions}
+          onRetry={() => void actions.reloadFolders()}
+          headerActions={
+            state.totalFolders > shownFolders ? (
+              <LinkButton variant="link" to="/vault/folders">
+                All folders
+              </LinkButton>
+            ) : null
+          }
+        />
+      ) : null}
+      <DocumentsSection {...presenter} />
+    </>
+  );
+}
+
+/** The first thing that a new person sees of their vault: what to do with it. */
+function EmptyVault({ state, actions }: VaultPieces) {
+  return (
+    <div className="emptyVault">
+      <span className="emptyVaultIcon" aria-hidden="true">
+        <Icon name="description" />
+        <Icon name="badge" />
+        <Icon name="policy" />
+      </span>
+      <h2>Bring in your first papers</h2>
+      <p>
+        Drop files anywhere in this window, or choose them. Korvano encrypts each one, keeps it on this
+        computer, and reads it so that you find it again.
+      </p>
+      <Button
+        size="lg"
+        leadingIcon="add"
+        disabled={state.importReadiness?.ready === false}
+        isLoading={state.isImporting}
+        onClick={() => void actions.handleImportHere()}
+      >
+        Choose files
+      </Button>
+      <small>PDF, photos and scans, Word, Excel, text and web pages</small>
+    </div>
+  );
+}
