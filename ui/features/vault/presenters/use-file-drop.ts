@@ -12,6 +12,7 @@ export function useFileDrop(onDrop: (event: DragEvent) => unknown): boolean {
       if (!carriesFiles(event)) return;
       // Without this the browser refuses the drop.
       event.preventDefault();
+      if (event.dataTransfer) event.dataTransfer.dropEffect = 'copy';
       setOver(true);
     };
     const leave = (event: DragEvent) => {

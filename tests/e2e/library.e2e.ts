@@ -1,0 +1,117 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
+import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
+
+const FOLDER = join(import.meta.dirname, '../fixtures/site-walkthrough');
+const fileOf = (name: string) => join(FOLDER, `${name}.pdf`);
+
+const tileOf = (page: Page, name: string) => page.getByRole('gridcell', { name: new RegExp(`^${name}`) });
+
+async function chooseFromMenu(page: Page, name: string, item: string): Promise<void> {
+  await page.getByRole('button', { name: `More actions for ${name}` }).click();
+  await page.getByRole('menuitem', { name: item }).click();
+}
+
+/** Lets files from the disk fall on the middle of the window, as the person's own hand does. */
+async function dropFiles(page: Page, files: readonly string[]): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const data = { items: [], files: [...files], dragOperationsMask: 1 };
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
+  await session.detach();
+}
+
+test('a person brings files in, sees them read, opens one, files it, and finds all of it after a lock', async () => {
+  const dialogs = join(makeTemporaryFolder(), 'dialogs');
+  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
+  await createVault(page);
+
+  writeFileSync(dialogs, `${JSON.stringify([fileOf('last-will')])}\n`);
+  await page.getByRole('button', { name: 'Choose files' }).click();
+  await page.getByText('Queued 1 file(s) for processing.').waitFor();
+  await dropFiles(page, ['tenancy-agreement', 'last-will'].map(fileOf));
+  await page.getByText('Queued 1 file(s) for processing. 1 duplicate file(s) skipped.').waitFor();
+
+  // What a document is shows by itself once it has been read, and so does its first page.
+  const agreement = tileOf(page, 'tenancy-agreement.pdf');
+  await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
+  await page.getByRole('gridcell', { name: /^tenancy-agreement.pdf, Property/ }).waitFor({ timeout: 40_000 });
+
+  await chooseFromMenu(page, 'last-will.pdf', 'Preview');
+  await page.getByText('Document preview opened.').waitFor();
+  const preview = page
+    .frames()
+    .findLast((frame) => frame.url().startsWith('https://korvano-preview.internal'));
+  await preview?.getByText('Page 1 / 1').waitFor();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: 'New folder' }).click();
+  await page.getByLabel('Folder name').fill('Home');
+  await page.keyboard.press('Enter');
+  await page.getByText('Created folder "Home".').waitFor();
+  await chooseFromMenu(page, 'tenancy-agreement.pdf', 'Move to folder');
+  await page.getByRole('radio', { name: 'Home', exact: true }).check();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('link', { name: 'Home', exact: true }).click();
+  await page.getByRole('heading', { name: 'Home', level: 1 }).waitFor();
+  expect(await page.getByRole('gridcell').count()).toBe(1);
+  await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
+
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  expect(await page.locator('img[src^="data:"]').count()).toBe(0);
+  expect(await page.getByText('tenancy-agreement').count()).toBe(0);
+  await unlockVault(page);
+  await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
+});
+
+test('what is thrown away comes back to its place, and is gone for good only after a question', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('core'));
+  await page.reload();
+  await page.getByText('5 documents').waitFor();
+  for (const tile of await page.getByRole('gridcell').all()) await tile.click({ modifiers: ['Control'] });
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('button', { name: 'Move to Trash' }).click();
+  await page.getByText('Moved 5 selected documents to Trash.').waitFor();
+  await page.getByText('Bring in your first papers').waitFor();
+
+  await page.getByRole('link', { name: 'Trash' }).click();
+  await page.getByText('5 items').waitFor();
+  await page.getByRole('button', { name: /^Restore tax-transcript/ }).click();
+  await page.getByText('Document restored.').waitFor();
+  await page.getByRole('button', { name: 'Delete All' }).click();
+  const question = page.getByRole('alertdialog', { name: 'Permanently delete all 4 documents in Trash?' });
+  await question.getByRole('button', { name: 'Delete All' }).click();
+  await page.getByText('Trash is empty').waitFor();
+  await page.getByRole('link', { name: 'Documents' }).click();
+  await page.getByText('1 documents').waitFor();
+});
+
+test('ten thousand documents are at hand from the first to the last', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('large-vault-10000'));
+  await page.reload();
+  await page.getByText('10,000 documents').waitFor();
+  const first = tileOf(page, 'e2e-large-doc-0001');
+  await first.focus();
+  await page.keyboard.press('End');
+  const last = tileOf(page, 'e2e-large-doc-10000');
+  await last.getByRole('img').waitFor();
+  expect(await last.evaluate((element) => element === document.activeElement)).toBe(true);
+  // Only what is in sight is there at all, however long the list.
+  expect(await page.getByRole('gridcell').count()).toBeLessThan(80);
+
+  await page.keyboard.press('Space');
+  await page.keyboard.press('Home');
+  await page.keyboard.press('Shift+Space');
+  await page.getByText('10,000 selected').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('radio', { name: 'List' }).click();
+  await first.getByText('Identity').waitFor();
+});
