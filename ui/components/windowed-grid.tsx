@@ -34,6 +34,8 @@ export interface WindowedGridProps<Item>
   /** The least width of an item; as many stand side by side as fit. Without it, one. */
   itemWidth?: number;
   gap?: number;
+  /** The key of the item that has the focus from the start, for a person who comes back to it. */
+  initialFocus?: string;
 }
 
 /**
@@ -48,6 +50,7 @@ export function WindowedGrid<Item>({
   itemHeight,
   itemWidth,
   gap = 0,
+  initialFocus,
   className,
   onKeyDown,
   style,
@@ -55,8 +58,11 @@ export function WindowedGrid<Item>({
 }: WindowedGridProps<Item>) {
   const gridRef = useRef<HTMLDivElement>(null);
   const { first, last, columns } = useVisibleRows(gridRef, { itemHeight, itemWidth, gap });
-  const [current, setCurrent] = useState(0);
-  const wantsFocus = useRef(false);
+  const [returnedTo] = useState(() =>
+    initialFocus ? items.findIndex((item) => itemKey(item) === initialFocus) : -1,
+  );
+  const [current, setCurrent] = useState(Math.max(returnedTo, 0));
+  const wantsFocus = useRef(returnedTo >= 0);
   const shownCurrent = Math.min(current, Math.max(items.length - 1, 0));
   const rowCount = Math.ceil(items.length / columns);
 

@@ -1,6 +1,6 @@
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useNavigate, useSearchParams } from 'react-router';
+import { useLocation, useNavigate, useSearchParams } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
@@ -26,6 +26,9 @@ export type VaultPieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
 
 /** Long enough to read the longest message and to take back what it tells of. */
 const STATUS_TIME_MS = 15_000;
+
+/** By page of the history, the document that was opened from it: the way back leads to it again. */
+const openedDocuments = new Map<string, string>();
 
 /** The route of a folder in the vault; Vault Home without one. */
 export function folderRoute(folderId: string | null): string {
@@ -133,9 +136,13 @@ export function useVaultPage() {
   }, [isImportWanted, setParameters, handleImportHere]);
 
   const openFrom = currentFolderId ? `?folder=${encodeURIComponent(currentFolderId)}` : '';
+  const { key: historyKey } = useLocation();
   const openDocument = useCallback(
-    (documentId: string) => void navigate(documentDetailRoute(documentId, openFrom)),
-    [navigate, openFrom],
+    (documentId: string) => {
+      openedDocuments.set(historyKey, documentId);
+      void navigate(documentDetailRoute(documentId, openFrom));
+    },
+    [navigate, openFrom, historyKey],
   );
 
   return {
@@ -158,7 +165,14 @@ export function useVaultPage() {
       selectedIds: selection.selectedIds,
       processingPause: useProcessingPause(),
     },
-    vm: { ...vm, openFolder, shownDocuments, progressById, openFrom },
+    vm: {
+      ...vm,
+      openFolder,
+      shownDocuments,
+      progressById,
+      openFrom,
+      returnedFrom: openedDocuments.get(historyKey) ?? '',
+    },
     actions: {
       ...documentActions.actions,
       ...password.actions,

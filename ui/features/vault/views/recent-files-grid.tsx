@@ -125,6 +125,7 @@ function LibraryGrid({
       items={documents}
       itemKey={idOf}
       renderItem={renderItem}
+      initialFocus={vm.returnedFrom}
       {...(view === 'list' ? ROW : TILE)}
     />
   );

@@ -38,7 +38,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
       }
       actions={<VaultActions {...presenter} onAddDocuments={() => setAddingDocuments(true)} />}
     >
-      {isInFolder ? <OpenFolder {...presenter} /> : <VaultHome {...presenter} />}
+      {isInFolder ? <OpenFolder key={state.currentFolderId} {...presenter} /> : <VaultHome {...presenter} />}
       <VaultDock
         {...presenter}
         onMoveSelected={() =>

@@ -1,0 +1,35 @@
+import { useLayoutEffect } from 'react';
+import { useLocation, useNavigationType } from 'react-router';
+
+/** How far each page of the history was scrolled when the person left it. */
+const positions = new Map<string, number>();
+/** As long as a page may take to grow to its old height. */
+const PATIENCE_MS = 1_000;
+
+/** Brings the person back to the place that they left, when they return to a page by the way back. */
+export function useScrollMemory(): void {
+  const { key } = useLocation();
+  const isSamePage = useNavigationType() === 'REPLACE';
+  useLayoutEffect(() => {
+    const scroller = document.querySelector('.kvFrameMain');
+    if (!scroller) return;
+    const wanted = positions.get(key) ?? 0;
+    const start = performance.now();
+    let frame = 0;
+    const restore = () => {
+      scroller.scrollTop = wanted;
+      const isThere = Math.abs(scroller.scrollTop - wanted) < 1;
+      if (!isThere && performance.now() - start < PATIENCE_MS) frame = requestAnimationFrame(restore);
+    };
+    if (!isSamePage) restore();
+    const remember = () => positions.set(key, scroller.scrollTop);
+    const giveUp = () => cancelAnimationFrame(frame);
+    scroller.addEventListener('scroll', remember, { passive: true });
+    scroller.addEventListener('wheel', giveUp, { passive: true });
+    return () => {
+      giveUp();
+      scroller.removeEventListener('scroll', remember);
+      scroller.removeEventListener('wheel', giveUp);
+    };
+  }, [key, isSamePage]);
+}
