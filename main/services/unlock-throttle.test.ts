@@ -42,6 +42,8 @@ test('a clock set back never lengthens a lockout', () => {
   throttle.lockoutUntil = now + LOCKOUT_DURATION_MS;
   now -= 3_600_000;
   expect(throttle.lockoutUntil).toBe(now + LOCKOUT_DURATION_MS);
+  now += LOCKOUT_DURATION_MS;
+  expect(throttle.lockoutUntil).toBeNull();
 });
 
 test('writes only what changed, and works without its file', () => {

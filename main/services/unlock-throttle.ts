@@ -37,7 +37,10 @@ export class UnlockThrottle {
   /** When the lockout ends, in milliseconds; null when there is none. */
   get lockoutUntil(): number | null {
     this.#load();
-    return clampLockout(this.#lockoutUntil, this.#now());
+    const until = clampLockout(this.#lockoutUntil, this.#now());
+    // After the clock went back the lockout ends one period from now, not once the clock has caught up.
+    if (until !== null) this.#lockoutUntil = until;
+    return until;
   }
 
   set lockoutUntil(instant: number | null) {

@@ -19,11 +19,16 @@ export function applyDatabaseKey(db: DatabaseHandle, key: Uint8Array): void {
   db.pragma(`key = "${rawKey(key)}"`);
 }
 
-/** Sets the key and reads a page with it. After a false answer another key can be tried on the same handle. */
+/** Sets the key and reads a page with it. Throws SQLite's "file is not a database" for a wrong key. */
+export function readWithKey(db: DatabaseHandle, key: Uint8Array): void {
+  applyDatabaseKey(db, key);
+  db.value('SELECT COUNT(*) FROM sqlite_master');
+}
+
+/** Whether the key opens the file. After a false answer another key can be tried on the same handle. */
 export function databaseOpensWithKey(db: DatabaseHandle, key: Uint8Array): boolean {
   try {
-    applyDatabaseKey(db, key);
-    db.value('SELECT COUNT(*) FROM sqlite_master');
+    readWithKey(db, key);
     return true;
   } catch {
     return false;

@@ -1,10 +1,12 @@
 import {
   copyFileSync,
   existsSync,
+  mkdirSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
   readlinkSync,
+  rmdirSync,
   rmSync,
   writeFileSync,
 } from 'node:fs';
@@ -118,6 +120,16 @@ test('a write-ahead log of another database is set aside, at unlock and at any o
   copyFileSync(staleLog, `${path}-wal`);
   expect(() => openDatabase(path, WRONG_KEY)).toThrow('file is not a database');
   expect(readFileSync(`${path}-wal`).equals(readFileSync(staleLog))).toBe(true);
+});
+
+test('a log that cannot be read at this moment is left where it is', () => {
+  buildDatabase(path, KEY);
+  const db = keep(createUnkeyedDatabaseHandle(path));
+  mkdirSync(`${path}-wal`);
+  expect(() => unlockDatabaseHandle(db, KEY)).toThrow('unable to open database file');
+  expect(readdirSync(folder)).toContain('korvano.db-wal');
+  rmdirSync(`${path}-wal`);
+  expect(unlockDatabaseHandle(db, KEY)).toBe(false);
 });
 
 test('nothing readable reaches the disk, in the database, its log or a temporary file', () => {

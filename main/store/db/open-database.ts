@@ -16,6 +16,7 @@ import {
   databaseOpensWithKey,
   keyDatabaseHandle,
   quickCheck,
+  readWithKey,
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
@@ -90,8 +91,7 @@ export function openDatabase(path: string, key?: Uint8Array | null): DatabaseHan
 export function openReadOnlyDatabase(path: string, key: Uint8Array): DatabaseHandle {
   const db = new DatabaseHandle(path, { readonly: true });
   return closingOnFailure(db, () => {
-    applyDatabaseKey(db, key);
-    db.value('SELECT COUNT(*) FROM sqlite_master');
+    readWithKey(db, key);
     return db;
   });
 }
@@ -133,12 +133,17 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
   return openingAlone;
 }
 
+/** Throws what says nothing of the key or the log, such as a disk that cannot be read at this moment. */
 function opensWith(path: string, key: Uint8Array): boolean {
   // Only a writing connection can undo an interrupted write; any other test leaves the files as they are.
   const [, , journal] = sidecarPathsFor(path);
   const db = new DatabaseHandle(path, { readonly: !existsSync(journal) });
   try {
-    return databaseOpensWithKey(db, key);
+    readWithKey(db, key);
+    return true;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'SQLITE_NOTADB') return false;
+    throw error;
   } finally {
     db.close();
   }
