@@ -65,6 +65,10 @@ test('an action counts for its own date, and the later of two stands', () => {
   reminders.upsertReminderAction('a', date, 'ack', null, at);
   expect(reminders.isReminderSuppressed('a', date)).toBe(true);
   expect(() => reminders.upsertReminderAction('a', date, 'hide')).toThrow('Unknown reminder action.');
+  // The clock has gone back since: what the person does here and now counts all the same.
+  reminders.upsertReminderAction('a', date, 'snooze', inDays(0), '2999-01-01T00:00:00.000Z');
+  expect(reminders.ackReminder('a')).toEqual({ ok: true, snoozeUntil: null });
+  expect(candidates()).toEqual([]);
 
   reminders.resetReminder('a');
   expect([candidates(), db.value('SELECT COUNT(*) FROM reminder_actions')]).toEqual([['a'], 0]);

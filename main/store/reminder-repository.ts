@@ -111,20 +111,22 @@ export class ReminderRepository {
   }
 
   /**
-   * Records `ack` or `snooze` for the date, unless a later action is stored for it; `reset` forgets every action of
-   * the document. Throws for any other action.
+   * Records `ack` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
+   * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
+   * here and now, and always counts.
    */
   upsertReminderAction(
     documentId: string,
     date: string | null,
     action: string,
     snoozeUntil: string | null = null,
-    actedAt: string = new Date().toISOString(),
+    actedAt?: string,
   ): ReminderActionResult {
     if (action === 'reset') return this.#forgetActions(documentId, date);
-    const stored = this.getReminderAction(documentId, date ?? '');
-    if (stored && stored.acted_at > actedAt) return { ok: true, skipped: true };
+    const stored = this.getReminderAction(documentId, date ?? '')?.acted_at ?? '';
+    if (actedAt && stored > actedAt) return { ok: true, skipped: true };
     if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
+    const now = new Date().toISOString();
     this.#db.transaction(() => {
       this.#db.run(
         `INSERT INTO reminder_actions (document_id, expiry_date, action, snooze_until, acted_at)
@@ -135,7 +137,8 @@ export class ReminderRepository {
         date,
         action,
         snoozeUntil,
-        actedAt,
+        // The clock may have gone back since the stored action.
+        actedAt ?? (stored > now ? stored : now),
       );
       this.#audit.logAuditEvent(`reminder_${action}`, documentId, { expiryDate: date, snoozeUntil });
     });

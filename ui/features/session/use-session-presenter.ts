@@ -102,6 +102,15 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     [refreshSession, navigate],
   );
 
+  /** A vault can have been made all the same: it waits at its door, and nobody has seen its recovery key. */
+  const handleSetupFailure = useCallback(async () => {
+    const { isSetup } = await getBridge().auth.getStatus();
+    if (!isSetup) return;
+    isKeyPending.current = true;
+    showError('Your vault was made but could not be opened. Enter your master password to try again.');
+    await loadStatus();
+  }, [loadStatus, showError]);
+
   const closeRecoveryModal = useCallback(
     (isConfirmed = false) => {
       setRecoveryState(null);
@@ -137,6 +146,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       handleUnlockSuccess,
       handleLock,
       handleSetup,
+      handleSetupFailure,
       closeRecoveryModal,
       ...reminderActions,
     },

@@ -5,12 +5,14 @@ import { Checkbox } from '../../components/checkbox.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { TextInput } from '../../components/text-input.tsx';
+import { useSession } from '../session/session-context.ts';
 import { PasswordStrengthMeter } from './password-strength-meter.tsx';
 import { SetupFrame } from './setup-frame.tsx';
 import { useMasterPasswordSetup } from './use-master-password-setup.ts';
 
 export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreation) => Promise<void> }) {
-  const { state, vm, actions } = useMasterPasswordSetup(onSetup);
+  const { handleSetupFailure } = useSession().actions;
+  const { state, vm, actions } = useMasterPasswordSetup(onSetup, handleSetupFailure);
   const { pending } = state;
   return (
     <SetupFrame aside="password">

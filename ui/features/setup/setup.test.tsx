@@ -122,6 +122,21 @@ test('a vault is made once, however often the form is sent', async () => {
   vi.restoreAllMocks();
 });
 
+test('a vault that was made but did not open waits at its door, and its recovery key was never seen', async () => {
+  const unlock = async () => getStatus.mockResolvedValue(vaultStatus());
+  const { getStatus, setupMasterPassword } = await openForm({ auth: { unlock } });
+  await fillForm();
+  setupMasterPassword.mockImplementationOnce(async () => {
+    getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
+    throw new Error('database or disk is full');
+  });
+  await userEvent.click(submit());
+  expect(await screen.findByText(/^Your vault was made but could not be opened/)).toBeDefined();
+  expect(location.hash).toBe('#/setup/secure-access');
+  await userEvent.type(field('Master password'), 'four calm herons{Enter}');
+  expect(await screen.findByText(/^Recovery key not confirmed/)).toBeDefined();
+});
+
 test('skipping the last step switches everything off, and what was not asked stays unasked', async () => {
   const updateSection = vi.fn(async () => ({}));
   const enableBiometric = vi.fn(async () => ({}));

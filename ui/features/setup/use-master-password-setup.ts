@@ -12,7 +12,10 @@ const MISMATCH = 'Passwords do not match.';
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** The form that makes the vault: who it belongs to, and the password that opens it. */
-export function useMasterPasswordSetup(onSetup: (creation: VaultCreation) => Promise<void>) {
+export function useMasterPasswordSetup(
+  onSetup: (creation: VaultCreation) => Promise<void>,
+  onFailure: () => Promise<void>,
+) {
   const [fields, setFields] = useState(FIELDS);
   const [touched, setTouched] = useState<Readonly<Partial<Record<Field, boolean>>>>({});
   const [adultConfirmed, setAdultConfirmed] = useState(false);
@@ -43,7 +46,12 @@ export function useMasterPasswordSetup(onSetup: (creation: VaultCreation) => Pro
 
   const createVault = async () => {
     // A vault is made once: another try goes on with the one that this form has made.
-    creation.current ??= await getBridge().auth.setupMasterPassword(password);
+    creation.current ??= await getBridge()
+      .auth.setupMasterPassword(password)
+      .catch(async (failure: unknown) => {
+        await onFailure().catch(() => {});
+        throw failure;
+      });
     const profile = { fullName: fullName.trim(), email: email.trim() };
     await getBridge()
       .settings.updateSection('profile', profile)

@@ -21,6 +21,10 @@ test.each([
     new Error("ENOSPC: no space left on device, write '/home/ada/x'"),
     'The disk is full. Free some space and try again.',
   ],
+  [
+    new Error("Error invoking remote method 'auth:unlock': SqliteError: database or disk is full"),
+    'The disk is full. Free some space and try again.',
+  ],
   [new Error("EXDEV: cross-device link not permitted, rename '/a'"), 'Could not save.'],
   [new Error("No handler registered for 'vault:save'"), 'Could not save.'],
   [new TypeError('rows.map is not a function'), 'Could not save.'],

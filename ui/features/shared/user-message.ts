@@ -11,6 +11,12 @@ const SENTENCES: Readonly<Record<string, string>> = {
   EROFS: 'That place cannot be written to. Choose another one.',
 };
 
+/** The same by the whole message, as the vault's database words it. */
+const DATABASE_SENTENCES: Readonly<Record<string, string | undefined>> = {
+  'database or disk is full': SENTENCES['ENOSPC'],
+  'disk I/O error': 'The disk could not be used. Check that it has free space and try again.',
+};
+
 const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;
 const SYSTEM_CODE = /^(E[A-Z]{3,}): /;
 /** Words of the program about itself. */
@@ -28,6 +34,8 @@ export function toUserMessage(failure: unknown, fallback: string): string {
   const text = failureText(failure);
   const [, code] = SYSTEM_CODE.exec(text) ?? [];
   if (code) return SENTENCES[code] ?? fallback;
+  const told = Object.hasOwn(DATABASE_SENTENCES, text) && DATABASE_SENTENCES[text];
+  if (told) return told;
   return text === '' || INTERNAL.test(text) ? fallback : text;
 }
 
