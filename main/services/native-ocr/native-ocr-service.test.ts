@@ -1,9 +1,8 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   makeLines,
   makePdf,
@@ -30,6 +29,16 @@ async function writeProgram(name: string, script: string): Promise<string> {
   await chmod(path, 0o755);
   return path;
 }
+
+/** Of every program that runs on this computer. */
+const commandLines = () =>
+  readdirSync('/proc').flatMap((id) => {
+    try {
+      return /^\d+$/.test(id) ? [readFileSync(`/proc/${id}/cmdline`, 'utf8')] : [];
+    } catch {
+      return []; // It has ended meanwhile.
+    }
+  });
 
 /** A service whose macOS helper is a script. */
 const withHelper = async (script: string, timeoutMs = 10_000) =>
@@ -93,13 +102,12 @@ describe('a helper’s answer', () => {
   });
 
   it('is not waited for longer than allowed, and what the helper started ends too', async () => {
-    const service = await withHelper(`(sleep 1; touch "${folder}/still-running") & sleep 30`, 300);
+    const service = await withHelper(`sh -c 'sleep 30; : ${folder}' & sleep 30`, 500);
     await expect(service.recognize(input)).rejects.toMatchObject({
       code: 'native_ocr_timeout',
-      message: 'Native OCR timed out after 300ms.',
+      message: 'Native OCR timed out after 500ms.',
     });
-    await wait(1200);
-    expect(existsSync(join(folder, 'still-running'))).toBe(false);
+    await vi.waitFor(() => expect(commandLines().filter((line) => line.includes(folder))).toEqual([]));
     expect(await readdir(join(folder, 'inputs'))).toEqual([]);
   });
 
@@ -217,7 +225,7 @@ describe('on Linux', () => {
     const inputPath = join(folder, 'pages.pdf');
     await writeFile(
       inputPath,
-      await makePdf([textPage(makeLines(1, 15)), ...Array.from({ length: 4 }, () => [])]),
+      await makePdf([textPage(makeLines(1, 5)), ...Array.from({ length: 4 }, () => [])]),
     );
     const all = await service.renderPdfPages({ inputPath, outputDir: join(folder, 'all') });
     const ends = await service.renderPdfPages({
@@ -235,16 +243,19 @@ describe('on Linux', () => {
   };
 
   it('a long scan gives the pages that were finished in time', async () => {
-    const buffer = await makeScan(300);
-    const service = new NativeOcrService({ tempDir: join(folder, 'inputs'), timeoutMs: 6000 });
-    const { pages, pageCount, warnings } = await service.recognize({ extension: 'pdf', buffer });
+    const input = { extension: 'pdf', buffer: await makeScan(300) };
+    const tempDir = join(folder, 'inputs');
+    const start = performance.now();
+    const [page] = (await new NativeOcrService({ tempDir }).recognize({ ...input, pageNumbers: [42] })).pages;
+    // Enough for the first pages, however busy the computer is.
+    const timeoutMs = 4 * (performance.now() - start);
+    const { pages, pageCount, warnings } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(
+      input,
+    );
     expect(pageCount).toBe(300);
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.length).toBeLessThan(300);
     expect(warnings).toEqual([`Only ${pages.length} of 300 scanned pages were read in the time allowed.`]);
-    const [page] = await service
-      .recognize({ extension: 'pdf', buffer, pageNumbers: [42] })
-      .then((read) => read.pages);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
-  });
+  }, 120_000);
 });

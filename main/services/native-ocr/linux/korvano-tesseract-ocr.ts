@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism, constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
@@ -14,12 +15,15 @@ import { averageConfidence, chooseLanguages, recognizePicture } from './tesserac
 
 /** Kept back of the time limit, to hand over what is done. */
 const RESERVED_SHARE = 0.05;
-const RESERVED_MS = 500;
+const RESERVED_MS = 1000;
 const PARENT_CHECK_MS = 1000;
 const JPEG_QUALITY = 92;
 
 async function main(args: readonly string[]): Promise<void> {
   endWithParent();
+  // Threads may still be drawing pages that nobody waits for any more.
+  const answerWith = (answer: object, exitCode = 0) =>
+    process.stdout.write(JSON.stringify(answer), () => process.exit(exitCode));
   // The person works on while documents are read.
   setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
   try {
@@ -28,10 +32,9 @@ async function main(args: readonly string[]): Promise<void> {
       mode === '--render-pages'
         ? await renderPages(input, folder, Number(limit) || 0, selection)
         : await recognize(mode, input);
-    process.stdout.write(JSON.stringify({ ok: true, ...answer }));
+    answerWith({ ok: true, ...answer });
   } catch (error) {
-    process.stdout.write(JSON.stringify({ ok: false, error: describeFailure(error) }));
-    process.exitCode = 1;
+    answerWith({ ok: false, error: describeFailure(error) }, 1);
   }
 }
 
@@ -54,11 +57,14 @@ async function recognize(file: string, option: string) {
   const deadline = AbortSignal.timeout(remainingTime());
   const failure = new AbortController();
   const end = AbortSignal.any([deadline, failure.signal]);
+  const ended = once(end, 'abort').then(() => Promise.reject(new Error('The reading has ended.')));
+  ended.catch(() => {});
   const pages: NativeOcrPage[] = [];
   await sideBySide(pageNumbers, async (pageNumber) => {
     if (end.aborted) return;
     try {
-      pages.push(await recognizePicture(await takePicture(pageNumber), pageNumber, languages, end));
+      const picture = await Promise.race([takePicture(pageNumber), ended]);
+      pages.push(await recognizePicture(picture, pageNumber, languages, end));
     } catch (error) {
       if (deadline.aborted) return;
       failure.abort();
