@@ -19,6 +19,7 @@ import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
+import { insertDocument } from '../store/testing/test-vault.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
@@ -113,6 +114,19 @@ test('a vault is created, closed with the application and opened again with its 
     vaultId,
   );
   expect(menu).toEqual([true, true]);
+});
+
+test('a database that another has replaced in this run is put right at its first unlock too', async () => {
+  await ask('auth:setup-master-password', PASSWORD);
+  const { documentStoreService: store } = services;
+  insertDocument(store.db, 'lease');
+  store.replaceDocumentChunks('lease', [{ text: 'Notice period' }]);
+  store.db.run('DELETE FROM document_chunks_fts');
+  await ask('auth:lock');
+  store.close();
+  store.initialize();
+  await ask('auth:unlock', PASSWORD);
+  expect(store.searchChunksByKeyword('notice')).toHaveLength(1);
 });
 
 test('a lost database is told at the start, and no new one takes its place', async () => {

@@ -21,11 +21,8 @@ export function buildVaultUnlock(
 ): { afterUnlock: () => Promise<void> } {
   // Complete by the time that anybody can unlock.
   const all = services as unknown as Services;
-  let isFirstUnlock = true;
   services.authService.onUnlocked((vaultKey) => {
-    openVaultDatabase(all, vaultKey);
-    if (isFirstUnlock) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
-    isFirstUnlock = false;
+    if (openVaultDatabase(all, vaultKey)) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
   });
   return { afterUnlock: () => finishUnlockSteps(AFTER_UNLOCK_STEPS, all) };
 }

@@ -15,21 +15,24 @@ interface OpeningServices {
 }
 
 /**
- * Runs inside every unlock, before anybody is told of it. Throws when the database does not open: then the vault stays
- * locked, and the next unlock does everything again.
+ * Runs inside every unlock, before anybody is told of it, and says whether the database was closed until now. Throws
+ * when it does not open: then the vault stays locked, and the next unlock does everything again.
  */
-export function openVaultDatabase(services: OpeningServices, vaultKey: Uint8Array): void {
+export function openVaultDatabase(services: OpeningServices, vaultKey: Uint8Array): boolean {
   const { appPaths, documentStoreService, secureStorage } = services;
   const databaseKey = deriveDbKeyFromVaultKey(vaultKey);
+  let wasClosed: boolean;
   try {
     // Read now: a restore may have brought an older database and its key along.
     const legacyKey = readLegacyDatabaseKey(secureStorage, appPaths.dbKeyFile);
     const { migrated, alreadyOpen } = documentStoreService.unlockDatabase(databaseKey, { legacyKey });
-    if (!alreadyOpen) retireLegacyKey(appPaths.dbKeyFile, migrated);
+    wasClosed = !alreadyOpen;
+    if (wasClosed) retireLegacyKey(appPaths.dbKeyFile, migrated);
   } finally {
     databaseKey.fill(0);
   }
   settleVaultId(services, vaultKey);
+  return wasClosed;
 }
 
 /** The database now opens with the derived key alone. */

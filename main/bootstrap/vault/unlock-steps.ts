@@ -12,8 +12,8 @@ export interface UnlockStep<Result = unknown> {
 }
 
 /**
- * What the first unlock of a run starts, in order, inside the unlock itself: the database has only now become readable.
- * A step returns at once and leaves long work, with its failures, to run on.
+ * What the first unlock of a run starts, and the first after a restore, in order, inside the unlock itself: the database
+ * has only now become readable. A step returns at once and leaves long work, with its failures, to run on.
  */
 export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   {
