@@ -19,19 +19,18 @@ export function applyDatabaseKey(db: DatabaseHandle, key: Uint8Array): void {
   db.pragma(`key = "${rawKey(key)}"`);
 }
 
-/** Sets the key and reads a page with it. Throws SQLite's "file is not a database" for a wrong key. */
-export function readWithKey(db: DatabaseHandle, key: Uint8Array): void {
-  applyDatabaseKey(db, key);
-  db.value('SELECT COUNT(*) FROM sqlite_master');
-}
-
-/** Whether the key opens the file. After a false answer another key can be tried on the same handle. */
+/**
+ * Sets the key and reads a page with it. After a false answer another key can be tried on the same handle. Throws what
+ * says nothing of the key, such as a disk that cannot be read at this moment.
+ */
 export function databaseOpensWithKey(db: DatabaseHandle, key: Uint8Array): boolean {
   try {
-    readWithKey(db, key);
+    applyDatabaseKey(db, key);
+    db.value('SELECT COUNT(*) FROM sqlite_master');
     return true;
-  } catch {
-    return false;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'SQLITE_NOTADB') return false;
+    throw error;
   }
 }
 

@@ -16,7 +16,6 @@ import {
   databaseOpensWithKey,
   keyDatabaseHandle,
   quickCheck,
-  readWithKey,
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
@@ -91,7 +90,8 @@ export function openDatabase(path: string, key?: Uint8Array | null): DatabaseHan
 export function openReadOnlyDatabase(path: string, key: Uint8Array): DatabaseHandle {
   const db = new DatabaseHandle(path, { readonly: true });
   return closingOnFailure(db, () => {
-    readWithKey(db, key);
+    applyDatabaseKey(db, key);
+    db.value('SELECT COUNT(*) FROM sqlite_master');
     return db;
   });
 }
@@ -123,27 +123,26 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
 
   const moved = quarantineDatabaseSidecars(path);
   if (moved.length === 0) return undefined;
-  const openingAlone = keys.find((key) => opensWith(path, key));
+  let openingAlone: Uint8Array | undefined;
+  try {
+    openingAlone = keys.find((key) => opensWith(path, key));
+  } finally {
+    if (!openingAlone) putBackSidecars(moved);
+  }
   if (openingAlone)
     console.warn(
       `[db] ${path} would not open until its write-ahead log was set aside. ` +
         `Kept as ${describeMoved(moved)}. Recent changes may be missing; the file is not deleted.`,
     );
-  else putBackSidecars(moved);
   return openingAlone;
 }
 
-/** Throws what says nothing of the key or the log, such as a disk that cannot be read at this moment. */
 function opensWith(path: string, key: Uint8Array): boolean {
   // Only a writing connection can undo an interrupted write; any other test leaves the files as they are.
   const [, , journal] = sidecarPathsFor(path);
   const db = new DatabaseHandle(path, { readonly: !existsSync(journal) });
   try {
-    readWithKey(db, key);
-    return true;
-  } catch (error) {
-    if ((error as { code?: string }).code === 'SQLITE_NOTADB') return false;
-    throw error;
+    return databaseOpensWithKey(db, key);
   } finally {
     db.close();
   }
