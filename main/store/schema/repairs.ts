@@ -1,6 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { addMissingColumns } from './columns.ts';
-import { DOCUMENT_READER_OUTPUTS } from './tables/documents.ts';
 import { DOCUMENT_RENAME_RECEIPTS } from './tables/sync.ts';
 
 /**
@@ -13,11 +12,6 @@ export function runRepairs(db: DatabaseHandle): void {
   addMissingColumns(db, 'documents', { review_required: 'INTEGER NOT NULL DEFAULT 1' });
   migrateCredentialSecretSchema(db);
   dropExtractionLearningStores(db);
-}
-
-/** Creates the table of reader outputs where it is missing. */
-export function ensureDocumentReaderOutputsSchema(db: DatabaseHandle): void {
-  db.execute(DOCUMENT_READER_OUTPUTS);
 }
 
 /** Rows from before vault items had a secret half read as key version 1. */
