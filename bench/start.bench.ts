@@ -10,20 +10,24 @@ import { chromium, type Page } from 'playwright-core';
 import type { BenchResult } from './bench-result.ts';
 
 const ROUNDS = 7;
+/** Joining a page would slow its start, so it is joined afterwards and tells when it was drawn. */
+const SETTLING_TIME = 600;
+/** The browser tells no time for a page with nothing on it. */
+const EMPTY_PAGE = 'data:text/html,.';
 
-/** From the command to a window whose screen is drawn, against the bare browser with an empty page. */
+/** From the command to a window whose first screen is drawn, against the bare browser with an empty page. */
 export async function run(): Promise<BenchResult[]> {
   // In turns, so that a busy moment of the machine meets both; the best round is the undisturbed one.
   let bare = Number.POSITIVE_INFINITY;
   let application = Number.POSITIVE_INFINITY;
   for (let round = 0; round < ROUNDS; round += 1) {
-    bare = Math.min(bare, await timeStart(startBareBrowser, () => document.readyState === 'complete'));
-    application = Math.min(
-      application,
-      await timeStart(startApplication, () => document.querySelector('#root > *') !== null),
-    );
+    bare = Math.min(bare, await timeStart(startBareBrowser));
+    application = Math.min(application, await timeStart(startApplication));
   }
-  return [{ name: 'window usable / bare browser with an empty page', ratio: application / bare, limit: 1.5 }];
+  const note = `${Math.round(application)} against ${Math.round(bare)} ms`;
+  return [
+    { name: 'window usable / bare browser with an empty page', ratio: application / bare, limit: 1.5, note },
+  ];
 }
 
 /** A started program and the file in which it tells where its page can be joined. */
@@ -32,21 +36,31 @@ interface Started {
   readAddress: () => string | undefined;
 }
 
-async function timeStart(start: (folder: string) => Started, isUsable: () => boolean): Promise<number> {
+async function timeStart(start: (folder: string) => Started): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-bench-'));
-  const begin = performance.now();
+  const begin = Date.now();
   const { process, readAddress } = start(folder);
   const ended = once(process, 'exit');
   try {
-    const page = await joinPage(readAddress);
-    await page.waitForFunction(isUsable);
-    return performance.now() - begin;
+    await wait(SETTLING_TIME);
+    return (await readDrawingTime(await joinPage(readAddress))) - begin;
   } finally {
     process.kill('SIGTERM');
     await ended;
     // The browser's helpers may still write for a moment.
     await rm(folder, { recursive: true, force: true, maxRetries: 20, retryDelay: 50 });
   }
+}
+
+/** When something was first seen on the page, in milliseconds since the epoch. */
+function readDrawingTime(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    for (;;) {
+      const [drawn] = performance.getEntriesByName('first-contentful-paint');
+      if (drawn) return performance.timeOrigin + drawn.startTime;
+      await new Promise(requestAnimationFrame);
+    }
+  });
 }
 
 async function joinPage(readAddress: () => string | undefined): Promise<Page> {
@@ -69,7 +83,7 @@ function startBareBrowser(folder: string): Started {
     `--user-data-dir=${folder}`,
   ];
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
-  const browser = spawn(findBrowser(process.env), [...switches, ...sandbox, 'about:blank'], {
+  const browser = spawn(findBrowser(process.env), [...switches, ...sandbox, EMPTY_PAGE], {
     stdio: 'ignore',
   });
   const file = join(folder, 'DevToolsActivePort');

@@ -24,8 +24,8 @@ import { ChromiumWindows } from './windows.ts';
 const START_PAGE = (title: string) =>
   `data:text/html,<title>${encodeURIComponent(title)}</title><meta name=color-scheme content='light dark'>`;
 
-/** Idle time is first asked for half a minute after the start; until then the start has the computer. */
-const IDLE_DELAY = 2000;
+/** What watches the person and the computer waits until the first window is there. */
+const MONITORS_DELAY = 1500;
 
 /** The desktop of this computer, on an installed Chromium. Nothing starts before the application waits for `whenReady`. */
 export function createShell(options: ShellOptions): Shell {
@@ -101,10 +101,13 @@ export function createShell(options: ShellOptions): Shell {
       browser.kill();
       powerMonitor.stop();
     });
-    const opening = windows.open();
-    await Promise.all([opening, automation && admitTests(browser, application.getUserDataFolder())]);
+    await windows.open();
+    if (automation) void admitTests(browser, windows, application.getUserDataFolder());
     void removeAbandonedFolders(runtimeFolder).catch(() => {});
-    setTimeout(() => void servicePage.watchIdle().catch(() => {}), IDLE_DELAY).unref();
+    setTimeout(() => {
+      powerMonitor.start();
+      servicePage.watchIdle().catch(() => {});
+    }, MONITORS_DELAY).unref();
   }
 
   return {
@@ -136,9 +139,13 @@ async function openKeyring(secureStorage: KeyringStorage): Promise<void> {
   }
 }
 
-/** Downloads go to the data folder, and so does the address at which a test joins the browser. */
-async function admitTests(browser: Browser, dataFolder: string): Promise<void> {
+/**
+ * Downloads go to the data folder, and so does the address at which a test joins the browser, once the first page has
+ * loaded: who joins a page on its way there may never see it arrive.
+ */
+async function admitTests(browser: Browser, windows: ChromiumWindows, dataFolder: string): Promise<void> {
   browser.session.tell('Browser.setDownloadBehavior', { behavior: 'allow', downloadPath: dataFolder });
+  await windows.firstLoad;
   mkdirSync(dataFolder, { recursive: true });
   await writeFile(join(dataFolder, 'automation-address'), `http://127.0.0.1:${await browser.findPort()}`);
 }

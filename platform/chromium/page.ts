@@ -2,7 +2,13 @@ import { readFile, stat } from 'node:fs/promises';
 import type { Clipboard } from '../clipboard.ts';
 import type { EditCommand, Page, PageEvents, PageSource, WindowOptions } from '../window.ts';
 import { BINDING, callText, installScript, type PageObject } from './browser/page-script.ts';
-import type { Answer, PageOwner, PageSession, PausedRequest } from './browser/page-session.ts';
+import {
+  type Answer,
+  ICON_ADDRESS,
+  type PageOwner,
+  type PageSession,
+  type PausedRequest,
+} from './browser/page-session.ts';
 import type { ProtocolSession } from './browser/protocol.ts';
 import type { ChromiumChannels } from './channel-registry.ts';
 import { Listeners } from './listeners.ts';
@@ -15,7 +21,6 @@ import type { StoredItems } from './stored-items.ts';
 const ZOOM_STEP = 1.2;
 const ZOOM_LEVELS = { smallest: -7, largest: 8 };
 const GLOBAL_NAME = 'korvano';
-const ABORTED = 'net::ERR_ABORTED';
 
 /** What every page of the application shares. */
 export interface PageServices {
@@ -39,8 +44,6 @@ export class ChromiumPage implements Page, PageOwner {
   #port: PageObject<PagePort> | undefined;
   #heldEvents: [channel: string, payload: unknown][] = [];
   #content: PageContent | undefined;
-  /** Whether the next document was asked for by us and not by the page. */
-  #awaitsDocument = false;
   #isLoading = false;
   #settleLoad: (failure?: Error) => void = () => {};
   #connecting: Promise<void> | undefined;
@@ -61,7 +64,7 @@ export class ChromiumPage implements Page, PageOwner {
   /** The window has its page in the browser: what was asked of it so far happens now. */
   attach(session: PageSession): void {
     const { protocol } = session;
-    session.adopt(this, this.#options.title, this.#options.developerTools);
+    session.dress(this.#options);
     protocol.on('Page.loadEventFired', () => void this.#finishLoad());
     protocol.on('Page.frameNavigated', ({ frame }: { frame: { parentId?: string; url: string } }) => {
       if (!frame.parentId) this.#checkWhereabouts(frame.url);
@@ -72,7 +75,7 @@ export class ChromiumPage implements Page, PageOwner {
     protocol.tell('DOMStorage.enable');
     session.setZoomFactor(ZOOM_STEP ** this.#zoomLevel);
     this.#session = session;
-    if (this.#content) this.#navigate(this.#content.address);
+    if (this.#content) this.#show(this.#content);
   }
 
   isShownBy(targetId: string): boolean {
@@ -94,15 +97,14 @@ export class ChromiumPage implements Page, PageOwner {
     const loaded = new Promise<void>((resolve, reject) => {
       this.#settleLoad = (failure) => (failure ? reject(failure) : resolve());
     });
-    if (this.#session) this.#navigate(this.#content.address);
+    this.#show(this.#content);
     return loaded;
   }
 
   reload(): void {
     if (!this.#content) return;
     this.#isLoading = true;
-    this.#awaitsDocument = true;
-    this.#session?.protocol.tell('Page.reload');
+    this.#session?.reload();
   }
 
   send(channel: string, payload: unknown): void {
@@ -153,17 +155,19 @@ export class ChromiumPage implements Page, PageOwner {
     return this.#listeners.on(event, listener);
   }
 
-  async answer({ request, resourceType, frameId }: PausedRequest): Promise<Answer | undefined> {
+  async answer(
+    { request, resourceType, frameId }: PausedRequest,
+    isAskedFor: boolean,
+  ): Promise<Answer | undefined> {
     const content = this.#content;
-    const { origin, pathname } = new URL(request.url);
     if (!content) return { status: 404 };
+    const { origin, pathname } = new URL(request.url);
     const isDocument = resourceType === 'Document' && frameId === this.#session?.frameId;
     // A navigation without an answer leaves the page as it is; a refusal would replace it by an error page.
-    if (isDocument && !this.#mayNavigate(content, request.url)) return { status: 204 };
+    if (isDocument && !isAskedFor && !this.#mayNavigate(content, request.url)) return { status: 204 };
     if (origin === content.origin && pathname.startsWith(BYTES_PATH)) return this.#bytes.take(pathname);
-    const answer = await content.answer(request, isDocument);
-    if (answer?.status === 404 && pathname === '/favicon.ico') return this.#answerIcon();
-    return answer;
+    if (origin === content.origin && pathname === ICON_ADDRESS) return this.#answerIcon();
+    return content.answer(request, isDocument);
   }
 
   connect({ contextId, origin }: { contextId: string; origin: string }): Promise<void> {
@@ -271,22 +275,16 @@ export class ChromiumPage implements Page, PageOwner {
     });
   }
 
-  /** The window's icon is the page's. */
   async #answerIcon(): Promise<Answer> {
     const { iconPath } = this.#options;
     const body = iconPath && (await readFile(iconPath).catch(() => undefined));
     return body ? { status: 200, headers: { 'Content-Type': 'image/png' }, body } : { status: 404 };
   }
 
-  #navigate(address: string): void {
-    const session = this.#session?.protocol;
-    if (!session) return;
-    this.#awaitsDocument = true;
-    session.send<{ errorText?: string }>('Page.navigate', { url: address }).then(
-      ({ errorText }) => {
-        // A new window's own empty page may still come in between.
-        if (errorText === ABORTED && this.#awaitsDocument) this.#navigate(address);
-        else if (errorText) this.#settle(new Error(errorText));
+  #show(content: PageContent): void {
+    this.#session?.goTo(content.address, this).then(
+      (failure) => {
+        if (failure && content === this.#content) this.#settle(new Error(failure));
       },
       () => {},
     );
@@ -305,17 +303,13 @@ export class ChromiumPage implements Page, PageOwner {
   }
 
   #mayNavigate(content: PageContent, address: string): boolean {
-    const isOurs = this.#awaitsDocument;
-    this.#awaitsDocument = false;
-    if (isOurs) return true;
     return this.#decideNavigation(content.tellAddress(address)) && new URL(address).origin === content.origin;
   }
 
   /** A page can reach an empty document without a request; ours comes back. */
   #checkWhereabouts(address: string): void {
-    if (this.#awaitsDocument) return;
-    if (this.#content && !address.startsWith(`${this.#content.origin}/`))
-      this.#navigate(this.#content.address);
+    if (this.#session?.isOnItsWay) return;
+    if (this.#content && !address.startsWith(`${this.#content.origin}/`)) this.#show(this.#content);
   }
 
   #destroy(): void {

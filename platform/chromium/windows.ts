@@ -5,6 +5,7 @@ import { HEADLESS_SIZE } from './browser/browser-process.ts';
 import { PageSession } from './browser/page-session.ts';
 import { ChromiumMenuBar } from './menu-bar.ts';
 import type { PageServices } from './page.ts';
+import { USUAL_ADDRESS } from './page-source.ts';
 import { ChromiumWindow } from './window.ts';
 
 export interface WindowsOptions {
@@ -17,7 +18,10 @@ export interface WindowsOptions {
 /** The application's windows, and what they share: the menu and the theme. */
 export class ChromiumWindows implements WindowFactory, NativeTheme {
   readonly menuBar: ChromiumMenuBar;
+  /** Resolves when a window has shown its page for the first time. */
+  readonly firstLoad: Promise<void>;
   readonly #options: WindowsOptions;
+  #tellFirstLoad: () => void = () => {};
   readonly #sessions = new Set<PageSession>();
   #windows: ChromiumWindow[] = [];
   /** The browser opens with a window; the application's first one takes it over. */
@@ -27,6 +31,9 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
 
   constructor(options: WindowsOptions) {
     this.#options = options;
+    this.firstLoad = new Promise((resolve) => {
+      this.#tellFirstLoad = resolve;
+    });
     this.menuBar = new ChromiumMenuBar(
       () => options.quit(),
       () => {
@@ -38,13 +45,12 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   async open(): Promise<void> {
     const startPage = await this.#openWindow();
     this.#startPage = startPage;
+    const position = this.#options.browser.session.send<{ bounds: Size }>('Browser.getWindowForTarget', {
+      targetId: startPage.frameId,
+    });
+    startPage.goTo(USUAL_ADDRESS).catch(() => {});
     // The browser's first window covers as much as a window can have.
-    const { bounds } = await this.#options.browser.session.send<{ bounds: Size }>(
-      'Browser.getWindowForTarget',
-      {
-        targetId: startPage.frameId,
-      },
-    );
+    const { bounds } = await position;
     this.#workArea = { width: bounds.width, height: bounds.height };
   }
 
@@ -59,6 +65,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
       onMenu: (target) => void this.menuBar.open(target),
     });
     this.#windows = [...this.#windows, window];
+    window.page.on('finished-load', () => this.#tellFirstLoad());
     window.on('closed', () => {
       this.#windows = this.#windows.filter((other) => other !== window);
       if (this.#windows.length === 0) this.#options.onAllClosed();
@@ -87,10 +94,16 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
     for (const session of this.#sessions) session.setTheme(source);
   }
 
-  /** Where a dialog is drawn: over the last window, or in the one that still waits for its page. */
+  /** Where a dialog is drawn: over the last window, or in the one that still waits for the application's. */
   async findPageForDialog(): Promise<PageSession> {
     const window = this.#windows.at(-1);
-    if (window) return window.session;
+    const page = await (window ? window.session : this.#openStartPage());
+    // Nothing can be shown while it waits for the application's page.
+    if (!page.hasOwner) await page.goTo(this.#options.browser.startPage);
+    return page;
+  }
+
+  async #openStartPage(): Promise<PageSession> {
     this.#startPage ??= await this.#openWindow();
     return this.#startPage;
   }

@@ -58,6 +58,7 @@ export function buildProcessing(services: {
       ownedHelperProcessCount: ownedProcessRegistry.snapshot().length,
     };
   });
-  if (isSystemStateMonitoringEnabled()) systemStateService.start();
+  // The first sample reads every process of the computer; until the window is there the start has it.
+  if (isSystemStateMonitoringEnabled()) setTimeout(() => systemStateService.start(), 1000).unref();
   return { cooperativeProcessingGate, processingQueueService };
 }

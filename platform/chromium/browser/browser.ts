@@ -43,6 +43,11 @@ export class Browser {
     this.#events = events;
   }
 
+  /** The empty page with which windows open. */
+  get startPage(): string {
+    return this.#options.startPage;
+  }
+
   get session(): ProtocolSession {
     if (!this.#process) throw new Error('The browser is not running.');
     return this.#process.connection.browser;

@@ -1,14 +1,25 @@
 import type { ThemeSource } from '../../native-theme.ts';
+import type { WindowOptions } from '../../window.ts';
 import type { FrameMessage, Shortcut } from '../page-scripts/messages.ts';
 import { type FramePort, watchFrame } from '../page-scripts/watch-frame.ts';
+import { Arrival } from './arrival.ts';
 import { Layer, type LayerOptions } from './layer.ts';
 import { BINDING, callText, installScript, type PageObject } from './page-script.ts';
 import type { ProtocolSession } from './protocol.ts';
 
 /** The world, apart from the page's own, in which the window's script lives. */
 const FRAME_WORLD = 'korvano-frame';
+/** Where the page finds the window's icon. */
+export const ICON_ADDRESS = '/favicon.ico';
 const WHEEL_STEP = 100;
 const LAYER_FAREWELL = 100;
+const ABORTED = 'net::ERR_ABORTED';
+const OPAQUE_ORIGIN = '://';
+/** In place of the browser's own, over which no dialog can tell of the failure. */
+const FAILURE_PAGE = {
+  headers: { 'Content-Type': 'text/html', 'Content-Security-Policy': 'sandbox allow-scripts' },
+  body: Buffer.from("<!doctype html><meta name=color-scheme content='light dark'>"),
+};
 
 export interface PausedRequest {
   requestId: string;
@@ -31,10 +42,21 @@ interface Context {
   auxData?: { isDefault: boolean; frameId: string };
 }
 
+/** Where we have sent a page, until its document is answered. */
+interface Destination {
+  readonly address: string;
+  arrival?: Promise<string | undefined>;
+  /** Why its document cannot be shown. */
+  failure?: string;
+}
+
 /** What the owner of a page does about it. The start page has no owner yet. */
 export interface PageOwner {
-  /** Answers a request of the page itself. Gives undefined where the request may go to the network. */
-  answer(request: PausedRequest): Promise<Answer | undefined>;
+  /**
+   * Answers a request of the page itself; `isAskedFor` for a document that we have sent the page to. Gives undefined
+   * where the request may go to the network.
+   */
+  answer(request: PausedRequest, isAskedFor: boolean): Promise<Answer | undefined>;
   /** A new document begins; none of its scripts has run, or will before this resolves. */
   connect(document: { contextId: string; origin: string }): Promise<void>;
   receive(message: string): void;
@@ -46,16 +68,21 @@ export class PageSession {
   readonly protocol: ProtocolSession;
   readonly frameId: string;
   readonly #layers = new Map<string, Layer>();
-  #owner: PageOwner | undefined;
-  #title: string | undefined;
-  #developerTools = false;
+  #destination: Destination | undefined;
+  /** Of the newest document. */
+  #address = '';
+  /** Who answers the page's requests; until then its document waits. */
+  readonly #owner = new Arrival<PageOwner>();
+  #options: WindowOptions | undefined;
   #shortcuts: readonly Shortcut[] = [];
   #theme: ThemeSource = 'system';
   #zoomFactor = 1;
-  #framePort: Promise<PageObject<FramePort>> = new Promise(() => {});
-  #frameContext = -1;
-  #pageContext = -1;
-  #pageConnected: Promise<void> | undefined;
+  readonly #framePort = new Arrival<PageObject<FramePort>>();
+  /** Whether the newest document has its owner's script, or will never have one. */
+  readonly #isConnected = new Arrival<true>();
+  #expectedOrigin: string | undefined;
+  #frameContext: Context | undefined;
+  #pageContext: Context | undefined;
 
   constructor(protocol: ProtocolSession) {
     this.protocol = protocol;
@@ -69,6 +96,7 @@ export class PageSession {
       'Fetch.requestPaused',
       (request: PausedRequest) => void this.#handleRequest(protocol, request),
     );
+    protocol.on('Runtime.executionContextsCleared', () => this.#forgetDocument());
     protocol.on('Runtime.executionContextCreated', ({ context }: { context: Context }) =>
       this.#enter(context),
     );
@@ -95,20 +123,50 @@ export class PageSession {
     protocol.tell('Runtime.runIfWaitingForDebugger');
   }
 
-  adopt(owner: PageOwner, title: string, developerTools: boolean): void {
-    this.#owner = owner;
-    this.#title = title;
-    this.#developerTools = developerTools;
+  /** What the page's window is like. */
+  dress(options: WindowOptions): void {
+    this.#options = options;
+  }
+
+  /**
+   * Goes to an address; a page that is already on its way there goes on. Resolves with the reason when it cannot be
+   * shown. Without an owner it waits there for one to answer, with a process for the page ready by then.
+   */
+  async goTo(address: string, owner?: PageOwner): Promise<string | undefined> {
+    if (this.#destination?.address !== address) {
+      const destination: Destination = { address };
+      this.#destination = destination;
+      destination.arrival = this.#navigate(destination);
+    }
+    const { arrival } = this.#destination;
+    if (owner) this.#owner.set(owner);
+    return arrival;
+  }
+
+  /** Loads the newest document again, also after its process ended. One that is on its way is new already. */
+  reload(): void {
+    if (this.#destination) return;
+    this.#destination = { address: this.#address };
+    this.protocol.tell('Page.reload');
+  }
+
+  /** Whether the page asked for has yet to come. */
+  get isOnItsWay(): boolean {
+    return this.#destination !== undefined;
+  }
+
+  get hasOwner(): boolean {
+    return this.#owner.current !== undefined;
   }
 
   setShortcuts(shortcuts: readonly Shortcut[]): void {
     this.#shortcuts = shortcuts;
-    this.#tellFrame((port) => port.tell('setShortcuts', shortcuts));
+    this.#framePort.current?.tell('setShortcuts', shortcuts);
   }
 
   setZoomFactor(factor: number): void {
     this.#zoomFactor = factor;
-    this.#tellFrame((port) => port.tell('setZoom', factor));
+    this.#framePort.current?.tell('setZoom', factor);
   }
 
   setTheme(theme: ThemeSource): void {
@@ -119,35 +177,60 @@ export class PageSession {
 
   /** Lays a frame with a process of its own over the page. */
   async addLayer(options: LayerOptions): Promise<Layer> {
-    const port = await this.#framePort;
-    const layer = await Layer.create(this.protocol, port, options, () => this.#layers.delete(layer.frameId));
-    this.#layers.set(layer.frameId, layer);
-    layer.show();
-    return layer;
+    const port = await this.#framePort.wait();
+    try {
+      const layer = await Layer.create(this.protocol, port, options, () =>
+        this.#layers.delete(layer.frameId),
+      );
+      this.#layers.set(layer.frameId, layer);
+      layer.show();
+      return layer;
+    } catch (error) {
+      if (port === this.#framePort.current) throw error;
+      // Another document came into the page meanwhile.
+      return this.addLayer(options);
+    }
   }
 
-  #tellFrame(act: (port: PageObject<FramePort>) => void): void {
-    this.#framePort.then(act, () => {});
+  async #navigate(destination: Destination): Promise<string | undefined> {
+    const { errorText } = await this.protocol.send<{ errorText?: string }>('Page.navigate', {
+      url: destination.address,
+    });
+    if (errorText !== ABORTED) return errorText ?? destination.failure;
+    // A new window's own empty page came in between; or, once the document was answered, another took its place.
+    return destination === this.#destination ? this.#navigate(destination) : undefined;
   }
 
   #enter(context: Context): void {
     if (context.auxData?.frameId !== this.frameId) return;
+    // Late news of the document that went.
+    if (this.#expectedOrigin && context.origin !== this.#expectedOrigin) return;
     if (context.auxData.isDefault) {
-      this.#pageContext = context.id;
-      this.#pageConnected = this.#owner?.connect({ contextId: context.uniqueId, origin: context.origin });
-      this.#pageConnected?.catch(() => {});
+      this.#pageContext = context;
+      const connection = this.#owner.current?.connect({
+        contextId: context.uniqueId,
+        origin: context.origin,
+      });
+      void Promise.allSettled([connection]).then(() => {
+        if (this.#pageContext === context) this.#isConnected.set(true);
+      });
     } else if (context.name === FRAME_WORLD) {
-      this.#frameContext = context.id;
-      this.#framePort = this.#installFrameScript(context.uniqueId);
-      this.#framePort.catch(() => {});
+      this.#frameContext = context;
+      this.#installFrameScript(context.uniqueId).then(
+        (port) => {
+          if (this.#frameContext === context) this.#framePort.set(port);
+        },
+        () => {},
+      );
     }
   }
 
   async #installFrameScript(contextId: string): Promise<PageObject<FramePort>> {
     const setup = {
       binding: BINDING,
-      title: this.#title,
-      developerTools: this.#developerTools,
+      title: this.#options?.title,
+      iconAddress: this.#options?.iconPath && ICON_ADDRESS,
+      developerTools: this.#options?.developerTools === true,
       wheelStep: WHEEL_STEP,
       layerFarewell: LAYER_FAREWELL,
     };
@@ -168,9 +251,9 @@ export class PageSession {
     executionContextId: number;
   }) {
     if (name !== BINDING) return;
-    if (executionContextId === this.#pageContext) this.#owner?.receive(payload);
-    else if (executionContextId === this.#frameContext)
-      this.#owner?.receiveFrameMessage(JSON.parse(payload) as FrameMessage);
+    if (executionContextId === this.#pageContext?.id) this.#owner.current?.receive(payload);
+    else if (executionContextId === this.#frameContext?.id)
+      this.#owner.current?.receiveFrameMessage(JSON.parse(payload) as FrameMessage);
   }
 
   /** A frame with a process of its own, or a worker of the page. */
@@ -200,11 +283,37 @@ export class PageSession {
   async #findAnswer(session: ProtocolSession, paused: PausedRequest): Promise<Answer | undefined> {
     const layer = this.#layers.get(paused.frameId);
     if (layer) return layer.answer(paused);
-    const isOwnDocument = session === this.protocol && paused.resourceType === 'Document';
-    if (isOwnDocument && paused.frameId !== this.frameId) return { status: 403 };
+    if (session === this.protocol && paused.resourceType === 'Document')
+      return paused.frameId === this.frameId ? this.#answerDocument(paused) : { status: 403 };
     // Whatever a document loads waits until both of our scripts are in it: none of its own can run before them.
-    if (!isOwnDocument) await Promise.allSettled([this.#pageConnected, this.#framePort]);
-    return this.#owner ? this.#owner.answer(paused) : { status: 404 };
+    await Promise.all([this.#isConnected.wait(), this.#framePort.wait()]);
+    return (await this.#owner.wait()).answer(paused, false);
+  }
+
+  async #answerDocument(paused: PausedRequest): Promise<Answer | undefined> {
+    const destination = this.#destination;
+    const owner = await this.#owner.wait();
+    // Sent elsewhere meanwhile.
+    if (destination !== this.#destination) return { status: 204 };
+    const { url } = paused.request;
+    const isAskedFor = url === destination?.address;
+    if (isAskedFor) this.#destination = undefined;
+    const answer = await owner.answer(paused, isAskedFor).catch((): Answer => ({ status: 500 }));
+    if (answer?.status === 204) return answer;
+    this.#address = url;
+    this.#forgetDocument();
+    const hasFailed = answer !== undefined && answer.status !== 200;
+    this.#expectedOrigin = hasFailed ? OPAQUE_ORIGIN : new URL(url).origin;
+    if (!hasFailed) return answer;
+    if (destination) destination.failure = `The page was answered with status ${answer.status}.`;
+    return { ...FAILURE_PAGE, status: answer.status };
+  }
+
+  /** The contexts that exist until now are those of a document that goes. */
+  #forgetDocument(): void {
+    this.#pageContext = this.#frameContext = undefined;
+    this.#isConnected.clear();
+    this.#framePort.clear();
   }
 }
 

@@ -19,7 +19,6 @@ export class DesktopPowerMonitor implements PowerMonitor {
   readonly #listeners = new Listeners<Events>();
   readonly #children = new Set<ChildProcess>();
   #inhibitor: ChildProcess | undefined;
-  #isWatching = false;
   #isScreenLocked = false;
   /** When the last input was, on the clock that no one moves; undefined while it cannot be told. */
   #lastInput: (() => number) | undefined;
@@ -36,8 +35,10 @@ export class DesktopPowerMonitor implements PowerMonitor {
 
   on(event: PowerEvent, listener: () => void): void {
     this.#listeners.on(event, listener);
-    if (this.#isWatching) return;
-    this.#isWatching = true;
+  }
+
+  /** Until now no event comes: starting these programs can wait for the application's window. */
+  start(): void {
     this.#watch('--system', [SLEEP_SIGNAL], (isSleeping) => this.#setSleeping(isSleeping));
     this.#watch('--session', SCREEN_SIGNALS, (isActive) => this.setScreenLocked(isActive));
     this.#inhibitSleep();

@@ -24,7 +24,7 @@ export async function draw<Setup>(
   const answered = new Promise<unknown>((resolve) => {
     finish = resolve;
   });
-  const layer = await page.addLayer({
+  const opening = page.addLayer({
     entry: '/',
     hasOrigin: false,
     answer: ({ path }) =>
@@ -32,6 +32,7 @@ export async function draw<Setup>(
     onGone: () => finish(undefined),
   });
   try {
+    const layer = await opening;
     await layer.loaded;
     const session = layer.session as ProtocolSession;
     await Promise.all([
@@ -50,7 +51,10 @@ export async function draw<Setup>(
   } catch {
     return undefined;
   } finally {
-    layer.close();
+    opening.then(
+      (layer) => layer.close(),
+      () => {},
+    );
   }
 }
 

@@ -3,6 +3,8 @@ import type { FrameMessage, Shortcut } from './messages.ts';
 export interface FrameSetup {
   binding: string;
   title: string | undefined;
+  /** The window shows its page's icon. */
+  iconAddress: string | undefined;
   developerTools: boolean;
   /** How far the wheel turns for one zoom level. */
   wheelStep: number;
@@ -155,8 +157,18 @@ export function watchFrame(setup: FrameSetup): FramePort {
     });
     restore();
   }
-  const { title } = setup;
-  if (title !== undefined) document.addEventListener('DOMContentLoaded', () => keepTitle(title));
+  function showIcon(address: string): void {
+    for (const other of document.querySelectorAll('link[rel~=icon]')) other.remove();
+    const link = document.createElement('link');
+    link.rel = 'icon';
+    link.href = address;
+    document.head.append(link);
+  }
+
+  document.addEventListener('DOMContentLoaded', () => {
+    if (setup.title !== undefined) keepTitle(setup.title);
+    if (setup.iconAddress) showIcon(setup.iconAddress);
+  });
 
   return {
     setZoom(factor) {
