@@ -25,6 +25,8 @@ export async function withScenario(scenario, takePictures) {
       await settings.updateSection('telemetry', { consentPromptShown: true });
       await e2e.seedScenario(name);
     }, scenario);
+    // The page has yet to hear of the vault that was made behind its back.
+    await page.reload();
     await takePictures(page);
   } finally {
     application.kill();

@@ -1,5 +1,5 @@
-import { type PipelineStageKey, STAGE_LABELS } from '@korvano/shared/documents/pipeline-status.ts';
 import type { CommonFact, DocumentPlan } from './document-plans.ts';
+import { blockedPipeline, PASSWORD_NEEDED } from './pipeline-states.ts';
 import { isoDateFromNow, isoTimestampFromNow } from './relative-dates.ts';
 import { fact, type ScenarioDocument, type ScenarioFact } from './scenario-document.ts';
 
@@ -49,8 +49,6 @@ const COMMON_FACTS: Readonly<Record<CommonFact, (document: Planned, identifierKe
       return fact(factKey, label, value, 'identifier', confidence);
     },
   };
-
-const PASSWORD_NEEDED = 'This document needs a password before Korvano can read it.';
 
 export function makeDocuments(plans: readonly DocumentPlan[]): ScenarioDocument[] {
   return plans.map(makeDocument);
@@ -106,14 +104,4 @@ function makeDocument(plan: DocumentPlan): ScenarioDocument {
     typeof one === 'string' ? COMMON_FACTS[one](document, plan.identifierKey ?? 'primary_identifier') : one,
   );
   return { ...document, facts, ...plan.more };
-}
-
-function blockedPipeline(updatedAt: string) {
-  const stages = (Object.keys(STAGE_LABELS) as PipelineStageKey[]).map((key) => {
-    const stage = { key, label: STAGE_LABELS[key], updatedAt };
-    return key === 'import'
-      ? { ...stage, status: 'succeeded', detail: 'Document imported into the encrypted vault.' }
-      : { ...stage, status: 'blocked', detail: PASSWORD_NEEDED, reason: 'document_password_required' };
-  });
-  return { version: 'v1', updatedAt, stages: Object.fromEntries(stages.map((stage) => [stage.key, stage])) };
 }

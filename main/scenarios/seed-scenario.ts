@@ -5,6 +5,7 @@ import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { deleteSeededRows } from '../store/seeded-rows.ts';
 import { buildLargeVaultScenarioDocuments, LARGE_VAULT_ID } from './large-vault.ts';
 import { buildMetadataCore, buildReliability, withoutBlanks } from './metadata-core.ts';
+import { finishedPipeline } from './pipeline-states.ts';
 import { buildPreview } from './preview.ts';
 import { isoTimestampFromNow } from './relative-dates.ts';
 import type { ScenarioDocument } from './scenario-document.ts';
@@ -154,7 +155,7 @@ function seedDocument(
       (fieldPairs || ocrTrace) && withoutBlanks({ textSource: document.textSource, fieldPairs, ocrTrace }),
     metadata_preview_v1: metadata && buildPreview(document, core['fieldQuality']),
     document_password_state_v1: passwordState,
-    pipeline_status_v1: pipelineStatus,
+    pipeline_status_v1: pipelineStatus ?? finishedPipeline(importedAt),
   };
   for (const [type, content] of Object.entries(annotations))
     if (content) store.upsertDocumentAnnotation(id, type, content);

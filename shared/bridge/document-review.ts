@@ -1,5 +1,4 @@
 import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
-import type { CustomMetadataRow } from './document-detail.ts';
 
 /**
  * What the person confirms of a document. A field that is there replaces what was stored, and a blank one clears it
@@ -7,15 +6,24 @@ import type { CustomMetadataRow } from './document-detail.ts';
  */
 export type ReviewUpdates = Readonly<Partial<Record<MetadataFieldKey, string | number | null>>> & {
   /** Fields that the person says are not on the document, as `not_present`. The whole set: others are forgotten. */
-  readonly fieldStates?: Readonly<Record<string, string>>;
+  readonly fieldStates?: Readonly<Record<string, string | { readonly state: string }>>;
   /** With `userEdited` false a value is only sent along and confirms nothing. */
   readonly fieldProvenance?: Readonly<Record<string, ReviewProvenance>>;
   /**
    * Every detail of the person's own, at most 40: whatever is missing here is removed, all of them when this is left out.
    */
-  readonly customMetadata?: readonly Partial<CustomMetadataRow>[];
+  readonly customMetadata?: readonly ReviewedCustomRow[];
   readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
 };
+
+/** A detail of the person's own. `key` and `label` both name it. */
+export interface ReviewedCustomRow {
+  readonly key?: string;
+  readonly label?: string;
+  readonly value?: string;
+  /** `date`, or any other word for a text. */
+  readonly type?: string;
+}
 
 export interface ReviewProvenance {
   readonly userEdited: boolean;

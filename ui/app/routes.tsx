@@ -1,4 +1,5 @@
 import { Navigate, Route, Routes } from 'react-router';
+import { DocumentDetailPage } from '../features/document-detail/document-detail-page.tsx';
 import { ProcessingPage } from '../features/processing/processing-page.tsx';
 import { useSession } from '../features/session/session-context.ts';
 import { UNLOCK_ROUTE } from '../features/session/use-route-guard.ts';
@@ -9,7 +10,6 @@ import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
 import { UnlockPage } from '../features/setup/unlock-page.tsx';
 import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
 import { StartPage } from '../features/start/start-page.tsx';
-import { DocumentPreviewRoute } from '../features/vault/document-preview-route.tsx';
 import { FoldersPage } from '../features/vault/folders-page.tsx';
 import { TrashPage } from '../features/vault/trash-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
@@ -28,7 +28,7 @@ export function AppRoutes() {
       <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
       <Route element={<DocumentDialogs />}>
         <Route path="/vault" element={<VaultPage />} />
-        <Route path="/vault/doc/:documentId" element={<DocumentPreviewRoute />} />
+        <Route path="/vault/doc/:documentId" element={<DocumentDetailPage />} />
         <Route path="/vault/folders" element={<FoldersPage />} />
         <Route path="/vault/trash" element={<TrashPage />} />
         <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />

@@ -1,8 +1,8 @@
 import './dialog.css';
+import './focus-keeper.ts';
 import { CustomDialog, DialogContainer } from '@react-spectrum/s2/CustomDialog';
 import { type FormEventHandler, type ReactNode, useId } from 'react';
 import { classNames } from './class-names.ts';
-import { FocusReturn } from './focus-return.tsx';
 import { IconButton } from './icon-button.tsx';
 
 const SIZES = { sm: 'S', md: 'M', lg: 'L', xl: 'XL' } as const;
@@ -70,7 +70,6 @@ export function Dialog({
           aria-labelledby={titleId}
           UNSAFE_className="kvDialog"
         >
-          <FocusReturn />
           <Card
             className={classNames('kvDialogCard', className)}
             {...(Card === 'form' ? { onSubmit: onSubmit as never, noValidate: true } : {})}

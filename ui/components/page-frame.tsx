@@ -1,4 +1,5 @@
 import './page-frame.css';
+import './focus-keeper.ts';
 import type { ReactNode } from 'react';
 
 export interface PageFrameProps {
@@ -20,8 +21,8 @@ export function PageFrame({ sidebar, isSidebarCollapsed = false, topBar, banner,
       {sidebar ? <aside className="kvFrameSidebar">{sidebar}</aside> : null}
       <div className="kvFrameSheet">
         {topBar ? <header className="kvFrameTopBar">{topBar}</header> : null}
-        <main className="kvFrameMain">
-          {banner}
+        {banner}
+        <main className="kvFrameMain" tabIndex={-1}>
           {children}
         </main>
       </div>

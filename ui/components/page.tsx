@@ -14,6 +14,8 @@ export interface PageHeaderProps {
   /** Keeps the title for assistive technology alone. */
   visuallyHideTitle?: boolean;
   breadcrumbs?: readonly Breadcrumb[];
+  /** Stands above the title: a way back. */
+  leading?: ReactNode;
   description?: ReactNode;
   /** Buttons and states at the title's end. */
   actions?: ReactNode;
@@ -23,34 +25,42 @@ export function PageHeader({
   title,
   visuallyHideTitle = false,
   breadcrumbs = [],
+  leading,
   description,
   actions,
 }: PageHeaderProps) {
+  const trail = breadcrumbs.length > 0 ? <Breadcrumbs breadcrumbs={breadcrumbs} /> : null;
   return (
     <header className="kvPageHeader">
+      {leading ? <div className="kvPageLeading">{leading}</div> : null}
+      {visuallyHideTitle ? null : trail}
       <div className="kvPageTitles">
-        {breadcrumbs.length > 0 ? (
-          <nav aria-label="Breadcrumbs">
-            <ol className="kvBreadcrumbs">
-              {breadcrumbs.map((crumb, index) => (
-                <li key={crumb.label} aria-current={index === breadcrumbs.length - 1 ? 'page' : undefined}>
-                  {crumb.to ? (
-                    <Link href={crumb.to} isStandalone isQuiet variant="secondary">
-                      {crumb.label}
-                    </Link>
-                  ) : (
-                    crumb.label
-                  )}
-                </li>
-              ))}
-            </ol>
-          </nav>
-        ) : null}
+        {visuallyHideTitle ? trail : null}
         <h1 className={visuallyHideTitle ? 'kvVisuallyHidden' : 'kvPageTitle'}>{title}</h1>
         {description ? <p className="kvPageDescription">{description}</p> : null}
       </div>
       {actions ? <div className="kvPageActions">{actions}</div> : null}
     </header>
+  );
+}
+
+function Breadcrumbs({ breadcrumbs }: { breadcrumbs: readonly Breadcrumb[] }) {
+  return (
+    <nav className="kvBreadcrumbs" aria-label="Breadcrumbs">
+      <ol>
+        {breadcrumbs.map((crumb, index) => (
+          <li key={crumb.to ?? ''} aria-current={index === breadcrumbs.length - 1 ? 'page' : undefined}>
+            {crumb.to ? (
+              <Link href={crumb.to} isStandalone isQuiet variant="secondary">
+                {crumb.label}
+              </Link>
+            ) : (
+              crumb.label
+            )}
+          </li>
+        ))}
+      </ol>
+    </nav>
   );
 }
 
@@ -64,6 +74,7 @@ export function Page({
   title,
   visuallyHideTitle,
   breadcrumbs,
+  leading,
   description,
   actions,
   width = 'wide',
@@ -73,7 +84,7 @@ export function Page({
 }: PageProps) {
   return (
     <div {...rest} className={classNames('kvPage', className)} data-width={width}>
-      <PageHeader {...{ title, visuallyHideTitle, breadcrumbs, description, actions }} />
+      <PageHeader {...{ title, visuallyHideTitle, breadcrumbs, leading, description, actions }} />
       {children}
     </div>
   );

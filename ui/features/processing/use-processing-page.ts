@@ -1,8 +1,9 @@
-import type { QueueAnswer, QueueEntry } from '@korvano/shared/bridge/library.ts';
+import type { QueueEntry } from '@korvano/shared/bridge/library.ts';
 import { useMemo, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
+import { describeContinue, describeStop, NOT_IN_QUEUE } from '../shared/documents/queue-answers.ts';
 import { countQueue, isFailedEntry, isLockedEntry } from '../shared/documents/queue-entries.ts';
 import { useDocumentPasswordUnlock } from '../shared/documents/use-document-password-unlock.ts';
 import { countOf } from '../shared/formats.ts';
@@ -11,8 +12,6 @@ import { useNotifier } from '../shared/toasts.ts';
 import { useProcessingPause } from '../shared/use-processing-pause.ts';
 
 export type ProcessingPresenter = ReturnType<typeof useProcessingPage>;
-
-const NOT_IN_QUEUE = 'This document is no longer being processed.';
 
 /** What is being read, what waits for the person, and what they can do about either. */
 export function useProcessingPage() {
@@ -72,10 +71,9 @@ export function useProcessingPage() {
         ),
 
       handleContinue: (id: string) =>
-        run(`continue:${id}`, 'Could not continue processing this document.', async () => {
-          const { continued } = await getBridge().vault.continueProcessingUnderPressure(id);
-          return continued ? 'Processing will continue now, even while your computer is busy.' : NOT_IN_QUEUE;
-        }),
+        run(`continue:${id}`, 'Could not continue processing this document.', async () =>
+          describeContinue(await getBridge().vault.continueProcessingUnderPressure(id)),
+        ),
 
       handleRetry: (id: string) =>
         run(`retry:${id}`, 'Could not read this document again.', async () => {
@@ -96,14 +94,6 @@ export function useProcessingPage() {
         }),
     },
   };
-}
-
-/** A document that is being read stops only after the step it is on. */
-function describeStop({ cancelled, was }: QueueAnswer): string {
-  if (!cancelled) return NOT_IN_QUEUE;
-  return was === 'processing'
-    ? 'Stopping — this finishes the step it is on, then stops.'
-    : 'Processing stopped.';
 }
 
 /** In the order in which their turn comes: the rows must not move under the pointer while documents are read. */

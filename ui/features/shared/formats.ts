@@ -24,6 +24,18 @@ export function formatFileSize(bytes: number | null | undefined): string {
   return `${size.toLocaleString(undefined, { maximumFractionDigits: digits })} ${BYTE_UNITS[unit]}`;
 }
 
+/** An amount in its currency, "$742.00"; without a currency the figure alone. Empty for no amount. */
+export function formatAmount(amount: number | null | undefined, currency?: string | null): string {
+  if (amount == null) return '';
+  if (!currency) return amount.toLocaleString(undefined, { maximumFractionDigits: 2 });
+  try {
+    return amount.toLocaleString(undefined, { style: 'currency', currency });
+  } catch {
+    // Three letters that name no currency.
+    return `${amount.toLocaleString()} ${currency}`;
+  }
+}
+
 /** The day of a stored time or date; the year only when it is not this one. Empty for what is no date. */
 export function formatDay(stored: string | null | undefined, now = new Date()): string {
   const date = dateOf(stored);
@@ -35,6 +47,11 @@ export function formatDay(stored: string | null | undefined, now = new Date()): 
 /** The whole day of a stored time or date; empty for what is no date. */
 export function formatDate(stored: string | null | undefined): string {
   return dateOf(stored)?.toLocaleDateString(undefined, { dateStyle: 'medium' }) ?? '';
+}
+
+/** Day and time of a stored time; empty for what is none. */
+export function formatDateTime(stored: string | null | undefined): string {
+  return dateOf(stored)?.toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' }) ?? '';
 }
 
 /** A date without a time is that day wherever the person is. */

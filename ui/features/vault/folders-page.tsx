@@ -26,7 +26,7 @@ function FoldersView({ state, vm, actions }: FoldersPresenter) {
       title="Folders"
       visuallyHideTitle
       breadcrumbs={[{ label: 'Vault Home', to: '/vault' }, { label: 'Folders' }]}
-      actions={newFolder}
+      actions={vm.allFolders?.length ? newFolder : null}
     >
       <FoldersPanel
         folders={vm.allFolders}

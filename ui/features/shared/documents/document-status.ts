@@ -56,6 +56,11 @@ export function describeReadability(document: DocumentSummary): ReadabilityBadge
   return { label: 'Readable', icon: 'check_circle', tone: 'ok' };
 }
 
+/** How far its reading has come, in a word or two; `percent` is 0 until its turn has come. */
+export function describeReading(percent: number): string {
+  return percent > 0 ? `Reading${FACT_SEPARATOR}${percent}%` : 'Waiting';
+}
+
 function progressLabel({ pipelineProgress }: DocumentSummary): string {
   const stage = pipelineProgress?.currentStageLabel;
   if (!stage) return 'Processing';
@@ -85,7 +90,8 @@ export function describeDocumentStatus(document: DocumentSummary): DocumentStatu
     };
   if (status === 'password_required')
     return { status, tone: 'warning', icon: 'lock', label: 'Locked', fullLabel: 'Password required' };
-  if (document.reviewRequired || TO_REVIEW.has(status))
+  // Nothing is there to review before it has been read.
+  if ((document.reviewRequired && !isInProgress(document)) || TO_REVIEW.has(status))
     return {
       status: 'needs_review',
       tone: 'warning',

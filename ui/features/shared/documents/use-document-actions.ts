@@ -103,8 +103,8 @@ export function useDocumentActions(options: DocumentActionsOptions) {
           'Could not delete document.',
           async () => {
             await getBridge().vault.deleteDocument(documentId);
-            latest.current.onTrashed({ id: documentId, originalName });
             latest.current.setStatus(`Moved "${originalName}" to Trash.`);
+            latest.current.onTrashed({ id: documentId, originalName });
             await latest.current.onChanged();
           },
           { before: () => setDeletingDocId(documentId), after: () => setDeletingDocId('') },

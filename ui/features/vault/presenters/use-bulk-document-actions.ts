@@ -7,8 +7,6 @@ import { settleAll } from '../../shared/settle-all.ts';
 export interface BulkActionOptions {
   readonly setError: (message: string) => void;
   readonly setStatus: (message: string) => void;
-  /** A move to Trash of several documents has no undo, and ends that of a single one. */
-  readonly forgetLastTrashed: () => void;
   /** Reloads everything that lists documents; never fails. */
   readonly reload: () => Promise<unknown>;
 }
@@ -18,12 +16,7 @@ type BulkAction = 'move' | 'delete' | 'export';
 const selectedDocuments = (count: number) => `${count} selected document${count === 1 ? '' : 's'}`;
 
 /** What is done with all selected documents at once. Each action answers whether it went ahead. */
-export function useBulkDocumentActions({
-  setError,
-  setStatus,
-  forgetLastTrashed,
-  reload,
-}: BulkActionOptions) {
+export function useBulkDocumentActions({ setError, setStatus, reload }: BulkActionOptions) {
   const [selectedDocumentsAction, setAction] = useState<BulkAction | ''>('');
   const confirm = useConfirm();
 
@@ -77,7 +70,6 @@ export function useBulkDocumentActions({
       if (!isAgreed) return false;
       return run('delete', 'Could not move selected documents to Trash.', async () => {
         const { done, failures } = await settleAll(ids, (id) => getBridge().vault.deleteDocument(id));
-        forgetLastTrashed();
         await reload();
         if (done === 0) throw failures[0];
         return failures.length === 0

@@ -15,12 +15,14 @@ export interface ImportOptions {
   readonly onImported: () => Promise<unknown>;
 }
 
-/** Brings files into the vault, chosen or dropped, one import at a time. */
+/** Brings files into the vault, chosen or dropped, one import after the other. */
 export function useImportHandlers(options: ImportOptions) {
   const [isImporting, setImporting] = useState(false);
+  /** The files are known and on their way. */
+  const [isAdding, setAdding] = useState(false);
   /** The document of the last import, when it brought exactly one. */
   const [importedDocumentId, setImportedDocumentId] = useState('');
-  const isBusy = useRef(false);
+  const lastImport = useRef<Promise<unknown>>(Promise.resolve());
   const latest = useLatest(options);
 
   const handlers = useMemo(() => {
@@ -34,6 +36,7 @@ export function useImportHandlers(options: ImportOptions) {
         latest.current.setStatus('No files were detected. Drop individual files to import.');
         return;
       }
+      setAdding(true);
       const result = await getBridge().vault.importFiles(filePaths, {
         processingPreference: preference,
         ...(folder ? { folderId: folder.id } : {}),
@@ -44,23 +47,25 @@ export function useImportHandlers(options: ImportOptions) {
       if (result.imported.length > 0) await onImported();
     };
 
-    const run = async (fallbackError: string, action: () => Promise<void>) => {
-      if (isBusy.current) return;
-      isBusy.current = true;
-      await runAction({
-        action,
-        fallbackError,
-        setError: (message) => latest.current.setError(message),
-        before: () => {
-          setImporting(true);
-          setImportedDocumentId('');
-          latest.current.setStatus('');
-        },
-        after: () => {
-          isBusy.current = false;
-          setImporting(false);
-        },
-      });
+    // Files that are dropped during an import wait for its end: whoever dropped them counts on them.
+    const run = (fallbackError: string, action: () => Promise<void>) => {
+      const turn = lastImport.current.then(() =>
+        runAction({
+          action,
+          fallbackError,
+          setError: (message) => latest.current.setError(message),
+          before: () => {
+            setImporting(true);
+            latest.current.setStatus('');
+          },
+          after: () => {
+            setImporting(false);
+            setAdding(false);
+          },
+        }),
+      );
+      lastImport.current = turn;
+      return turn;
     };
 
     return {
@@ -85,5 +90,5 @@ export function useImportHandlers(options: ImportOptions) {
     };
   }, [latest]);
 
-  return { isImporting, importedDocumentId, ...handlers };
+  return { isImporting, isAdding, importedDocumentId, setImportedDocumentId, ...handlers };
 }

@@ -26,7 +26,6 @@ export function useUndoTrash({
     await runAction({
       action: async () => {
         await getBridge().vault.restoreDocument(id);
-        setLastTrashedDocument(null);
         setStatus(`Restored "${originalName}".`);
         await reload();
       },

@@ -5,12 +5,12 @@ import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
 import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
+import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
-import { usePrivacyBlur } from './privacy-blur.ts';
 import { useBulkDocumentActions } from './use-bulk-document-actions.ts';
 import { useDocumentSelection } from './use-document-selection.ts';
 import { useFileDrop } from './use-file-drop.ts';
@@ -24,7 +24,7 @@ export type VaultPresenter = ReturnType<typeof useVaultPage>;
 /** What the parts of the page get. */
 export type VaultPieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
 
-/** Long enough to read the longest message and to take back what it tells of. */
+/** Long enough to read the longest message. */
 const STATUS_TIME_MS = 15_000;
 
 /** By page of the history, the document that was opened from it: the way back leads to it again. */
@@ -42,13 +42,14 @@ export function useVaultPage() {
   const [parameters, setParameters] = useSearchParams();
   const currentFolderId = parameters.get('folder')?.trim() || null;
   const [error, setError] = useState('');
-  const [status, setStatus] = useState('');
+  const [status, showStatus] = useState('');
   const importReadiness = useImportReadiness();
-  useEffect(() => {
-    if (status === '') return;
-    const timer = setTimeout(() => setStatus(''), STATUS_TIME_MS);
-    return () => clearTimeout(timer);
-  }, [status]);
+  /** A message takes the place of the last one, and of what could be done about that. */
+  const setStatus = (message: string) => {
+    showStatus(message);
+    undo.setLastTrashedDocument(null);
+    imports.setImportedDocumentId('');
+  };
 
   const { loadFolderContents, loadSuggestedFolders, ...folderLists } = useFolderLists(currentFolderId);
   const folder = useLatest(currentFolderId);
@@ -101,7 +102,6 @@ export function useVaultPage() {
   const bulk = useBulkDocumentActions({
     setError,
     setStatus,
-    forgetLastTrashed: () => undo.setLastTrashedDocument(null),
     reload,
   });
   const folders = useFolderActions({
@@ -113,14 +113,23 @@ export function useVaultPage() {
     leaveFolder: () => void navigate('/vault', { replace: true }),
   });
   const openFolder = folderLists.folderContents?.currentFolder ?? null;
-  const { isImporting, importedDocumentId, handleImportHere, handleDropHere } = useImportHandlers({
+  const imports = useImportHandlers({
     openFolder: currentFolderId ? (openFolder ?? { id: currentFolderId, name: 'this folder' }) : null,
     pressureState: importReadiness?.systemPressure?.state ?? '',
     setError,
     setStatus,
     onImported: reload,
   });
-  const isFileOver = useFileDrop(handleDropHere);
+  const { handleImportHere } = imports;
+  const isFileOver = useFileDrop(imports.handleDropHere);
+
+  // Whoever can take something back may take their time.
+  const isPassing = status !== '' && undo.lastTrashedDocument === null;
+  useEffect(() => {
+    if (!isPassing) return;
+    const timer = setTimeout(() => showStatus(''), STATUS_TIME_MS);
+    return () => clearTimeout(timer);
+  }, [isPassing, status]);
 
   const isImportWanted = parameters.get('import') === '1';
   useEffect(() => {
@@ -139,8 +148,11 @@ export function useVaultPage() {
   const { key: historyKey } = useLocation();
   const openDocument = useCallback(
     (documentId: string) => {
+      const route = documentDetailRoute(documentId, openFrom);
+      // The second press of a double click comes when the way there has begun.
+      if (window.location.hash === `#${route}`) return;
       openedDocuments.set(historyKey, documentId);
-      void navigate(documentDetailRoute(documentId, openFrom));
+      void navigate(route);
     },
     [navigate, openFrom, historyKey],
   );
@@ -158,8 +170,9 @@ export function useVaultPage() {
       selectedDocumentsAction: bulk.selectedDocumentsAction,
       lastTrashedDocument: undo.lastTrashedDocument,
       importReadiness,
-      isImporting,
-      importedDocumentId,
+      isImporting: imports.isImporting,
+      isAdding: imports.isAdding,
+      importedDocumentId: imports.importedDocumentId,
       isFileOver,
       documentFolderPicker,
       selectedIds: selection.selectedIds,
@@ -195,7 +208,6 @@ export function useVaultPage() {
       dismissMessages: () => {
         setError('');
         setStatus('');
-        undo.setLastTrashedDocument(null);
       },
     },
   };

@@ -5,7 +5,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
+import { describeDocumentStatus, describeReading } from '../../shared/documents/document-status.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu, type DocumentTileMenuProps } from '../../shared/documents/document-tile-menu.tsx';
@@ -37,8 +37,8 @@ export interface LibraryItemProps {
   cell: GridCell;
   isSelected: boolean;
   isBlurred: boolean;
-  /** How far its reading has come; empty when it is not being read. */
-  progress: string;
+  /** How many percent of it have been read; null when there is nothing to read. */
+  progress: number | null;
   /** What is being done with it: `preview`, `unlock`, `delete` or nothing. */
   busy: string;
   openFrom: string;
@@ -57,7 +57,7 @@ export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
       thumbnail={thumbnail}
       selected={isSelected}
       blurEnabled={isBlurred}
-      chip={progress ? <ReadingBadge progress={progress} /> : null}
+      chip={progress === null ? null : <ReadingBadge progress={progress} />}
       onToggleSelect={(_doc, cause) => toggle(props, cause)}
       menu={<ItemMenu {...props} />}
     />
@@ -83,7 +83,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
         <strong title={name}>{name}</strong>
-        {progress ? <ReadingBadge progress={progress} /> : null}
+        {progress === null ? null : <ReadingBadge progress={progress} />}
         {status ? (
           <StatusBadge
             size="xs"
@@ -107,10 +107,10 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   );
 }, areEqual);
 
-function ReadingBadge({ progress }: { progress: string }) {
+function ReadingBadge({ progress }: { progress: number }) {
   return (
-    <StatusBadge size="xs" tone="info" icon="progress_activity">
-      {progress}
+    <StatusBadge size="xs" tone="info" icon={progress > 0 ? 'progress_activity' : 'schedule'}>
+      {describeReading(progress)}
     </StatusBadge>
   );
 }
@@ -148,7 +148,7 @@ const stopClick = (event: MouseEvent) => event.stopPropagation();
 /** A click opens, and so does Enter; the keys of selecting are those of a file manager. */
 function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
   const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc)];
-  const status = progress || describeDocumentStatus(doc)?.fullLabel;
+  const status = progress === null ? describeDocumentStatus(doc)?.fullLabel : describeReading(progress);
   return {
     'aria-label': [...facts, status].filter(Boolean).join(', '),
     'aria-selected': isSelected,

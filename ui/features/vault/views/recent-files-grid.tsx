@@ -3,7 +3,7 @@ import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { useMemo, useRef } from 'react';
 import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
-import { describeReadability, isInProgress } from '../../shared/documents/document-status.ts';
+import { isInProgress } from '../../shared/documents/document-status.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import type { VaultPieces, VaultPresenter } from '../presenters/use-vault-page.ts';
 import { groupByFamily, spreadOverColumns } from './document-families.ts';
@@ -107,12 +107,7 @@ function LibraryGrid({
       cell={cell}
       isSelected={state.selectedIds.has(document.id)}
       isBlurred={isPrivacyBlurEnabled(document.id)}
-      progress={
-        isInProgress(document)
-          ? describeReadability({ ...document, pipelineProgress: vm.progressById.get(document.id) ?? null })
-              .label
-          : ''
-      }
+      progress={isInProgress(document) ? (vm.progressById.get(document.id)?.percent ?? 0) : null}
       busy={busyWith(document.id, state)}
       openFrom={vm.openFrom}
       actions={itemActions}

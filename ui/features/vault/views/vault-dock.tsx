@@ -7,6 +7,7 @@ import { StatusLine } from '../../../components/status-line.tsx';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { SelectionActionBar } from '../../shared/documents/selection-action-bar.tsx';
 import { countOf } from '../../shared/formats.ts';
+import { closePopups } from '../../shared/popups.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
 export interface VaultDockProps extends VaultPieces {
@@ -15,7 +16,7 @@ export interface VaultDockProps extends VaultPieces {
 
 /** What just happened and what can be done with the selection, in sight however far the page has been scrolled. */
 export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps) {
-  const hasMessage = state.isImporting || state.error !== '' || state.status !== '';
+  const hasMessage = state.isAdding || state.error !== '' || state.status !== '';
   const hasSelection = state.selectedIds.size > 0;
   return (
     <div className="vaultDock" data-shown={hasMessage || hasSelection || undefined}>
@@ -32,7 +33,7 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
 
 function DockMessage({ state, vm, actions }: VaultPieces) {
   const { error, status, lastTrashedDocument, importedDocumentId } = state;
-  if (state.isImporting)
+  if (state.isAdding)
     return (
       <div className="vaultDockCard" role="status">
         <ProgressBar label="Adding documents to your vault…" valueLabel="" className="vaultDockProgress" />
@@ -41,7 +42,7 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
   return (
     <div className="vaultDockCard" data-error={error ? true : undefined}>
       <StatusLine message={error || status} className={error ? 'error' : ''} />
-      {lastTrashedDocument && !error ? (
+      {lastTrashedDocument ? (
         <Button
           variant="secondary"
           size="sm"
@@ -83,7 +84,14 @@ function VaultSelectionBar({ state, vm, actions, onMoveSelected }: VaultDockProp
       onDownload={() => void actions.handleExportDocuments(selectedIds)}
       onDelete={() => void clearAfter(actions.handleDeleteDocuments(selectedIds))}
       extraMenuItems={
-        <Button variant="ghost" leadingIcon="drive_file_move" onClick={onMoveSelected}>
+        <Button
+          variant="ghost"
+          leadingIcon="drive_file_move"
+          onClick={() => {
+            closePopups();
+            onMoveSelected();
+          }}
+        >
           Move to folder
         </Button>
       }

@@ -29,6 +29,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
   return (
     <Page
       className="vaultPage"
+      width="full"
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
       description={

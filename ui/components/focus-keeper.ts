@@ -1,0 +1,63 @@
+/**
+ * Keeps the keyboard in its place. When the element that has the focus goes away or is disabled (a tile is deleted, a
+ * bar or a dialog closes), the browser forgets the place, and whoever works without a mouse starts at the top again.
+ */
+
+interface Place {
+  readonly element: WeakRef<HTMLElement>;
+  /** The grid around it, whose current cell is next to what is gone. */
+  readonly grid: WeakRef<Element> | undefined;
+}
+
+const OVERLAY = '[role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"]';
+const KEPT_PLACES = 12;
+
+/** Where the keyboard was in the page, the last place first. */
+let places: readonly Place[] = [];
+/** The dialog or menu that has taken the focus; it looks after it for as long as it is there. */
+let overlay: WeakRef<Element> | undefined;
+
+document.addEventListener('focusin', ({ target }) => {
+  if (!(target instanceof HTMLElement)) return;
+  const around = target.closest(OVERLAY);
+  overlay = around ? new WeakRef(around) : undefined;
+  if (around) return;
+  const grid = target.closest('[role="grid"]');
+  const others = places.filter(({ element }) => element.deref() !== target);
+  places = [
+    { element: new WeakRef(target), grid: grid ? new WeakRef(grid) : undefined },
+    ...others.slice(0, KEPT_PLACES - 1),
+  ];
+});
+
+// A click beside everything gives the focus up on purpose.
+document.addEventListener(
+  'pointerup',
+  () => {
+    if (isFocusLost()) places = [];
+  },
+  true,
+);
+
+new MutationObserver(() => {
+  if (isFocusLost() && !overlay?.deref()?.isConnected && !document.querySelector('.kvDialog')) returnFocus();
+}).observe(document, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
+
+function isFocusLost(): boolean {
+  return document.activeElement === document.body;
+}
+
+function returnFocus(): void {
+  for (const { element, grid } of places) {
+    const last = element.deref();
+    // Disabled while something runs, it is there again in a moment.
+    if (last?.isConnected && last.matches(':disabled')) return;
+    const next = last?.isConnected
+      ? last
+      : grid?.deref()?.querySelector<HTMLElement>('[data-cell][tabindex="0"]');
+    // Detached elements ignore it, and so do hidden ones.
+    next?.focus({ preventScroll: true });
+    if (!isFocusLost()) return;
+  }
+  if (places.length > 0) document.querySelector('main')?.focus({ preventScroll: true });
+}

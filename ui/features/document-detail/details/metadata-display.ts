@@ -1,0 +1,173 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import {
+  buildMetadataPresentationModel,
+  type MetadataPresentationModel,
+} from '@korvano/shared/metadata/metadata-presentation-model.ts';
+import type { MetadataPreview, PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
+import { formatAmount } from '../../shared/formats.ts';
+import { buildMetadataPairs, isCustomPair, type MetadataPair } from '../review/metadata-pairs.ts';
+
+/** One value of a reviewed document, with where it comes from. */
+export interface ReviewedFieldRow {
+  readonly id: string;
+  /** Empty for a detail of the person's own. */
+  readonly fieldKey: string;
+  readonly canonicalFieldKey: string;
+  readonly label: string;
+  readonly value: string;
+  readonly confidence: number | null;
+  readonly source: string;
+  readonly status: string;
+  readonly reason: 'manual_review' | 'extracted';
+  readonly category: string;
+  readonly categoryKey: string;
+}
+
+export interface MetadataDisplayModel extends Omit<MetadataPresentationModel, 'systemFields'> {
+  readonly preview: MetadataPreview;
+  readonly reviewedFields: readonly ReviewedFieldRow[];
+  readonly presentationModel: MetadataPresentationModel;
+}
+
+/** How sure a reading is that tells only its status. */
+const STATUS_CONFIDENCE: Readonly<Record<string, number>> = {
+  accepted: 0.9,
+  estimated: 0.68,
+  needs_review: 0.45,
+};
+
+const REASONS: Readonly<Record<string, string>> = {
+  missing_required_field: 'Required for this document type',
+  weak_title_candidate: 'Title candidate was weak',
+  weak_identifier_candidate: 'Identifier candidate was weak',
+  weak_amount_candidate: 'Amount candidate was weak',
+  extracted: 'Found in the document',
+  not_required_for_profile: 'Not required for this document profile',
+};
+
+const CATEGORIES: Readonly<Record<string, string>> = {
+  document: 'document',
+  people_places: 'people',
+  references: 'identifier',
+  key_dates: 'date',
+  optional_dates: 'date',
+};
+
+export function describeFieldQualityReason(reason: string | null | undefined): string {
+  const code = reason?.toLowerCase() ?? '';
+  return (Object.hasOwn(REASONS, code) && REASONS[code]) || code.replaceAll('_', ' ');
+}
+
+export function buildReviewedFieldRows(
+  detail: DocumentDetail,
+  fieldQuality: JsonRecord = {},
+): readonly ReviewedFieldRow[] {
+  return buildMetadataPairs(detail).flatMap((pair, position) => {
+    const [label, value] = [pair.key.trim(), pair.value.trim()];
+    if (!label || !value) return [];
+    const fieldKey = isCustomPair(pair) ? '' : (pair.fieldKey ?? '');
+    return {
+      id: `reviewed_${rowKeyOf(pair, position)}_${position}`,
+      fieldKey,
+      canonicalFieldKey: fieldKey,
+      label,
+      value,
+      ...standingOf(detail, fieldKey, fieldQuality),
+    };
+  });
+}
+
+function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: JsonRecord) {
+  const category = CATEGORIES[metadataFieldRegistry.getField(fieldKey)?.category ?? ''] ?? 'field';
+  const categories = { category, categoryKey: category };
+  const confirmedKey = fieldKey === 'primaryIdentifier' ? 'primaryIdentifierValue' : fieldKey;
+  const isTrusted = Object.hasOwn(detail.trustedMetadata?.fieldsWithValues ?? {}, confirmedKey);
+  if (!fieldKey || isTrusted)
+    return {
+      ...categories,
+      confidence: 1,
+      source: fieldKey ? 'trusted_metadata_v1' : 'manual_review',
+      status: 'accepted',
+      reason: 'manual_review' as const,
+    };
+  const stated = membersOf(fieldQuality[fieldKey]);
+  // The field has a value now, whatever was missing when its quality was judged.
+  const quality = ['missing', 'not_found'].includes(textOf(stated['status'])) ? {} : stated;
+  const status = textOf(quality['status']) || 'accepted';
+  return {
+    ...categories,
+    confidence: numberOf(quality['confidence']) ?? STATUS_CONFIDENCE[status] ?? null,
+    source: textOf(quality['source']) || 'metadata_core',
+    status,
+    reason: 'extracted' as const,
+  };
+}
+
+function rowKeyOf(pair: MetadataPair, position: number): string {
+  if (!isCustomPair(pair)) return pair.fieldKey ?? '';
+  return `custom_${comparableAnyScript(pair.key).replaceAll(' ', '_') || position}`;
+}
+
+/**
+ * The stored preview with the values that the document has now: one row for each field, under the name that the
+ * review gives it.
+ */
+export function buildReviewedMetadataPreview(
+  preview: MetadataPreview,
+  detail: DocumentDetail,
+): MetadataPreview {
+  const stored = new Map((preview.aiSummaryFields ?? []).map((row) => [row.fieldKey ?? row.id, row]));
+  const rows = buildReviewedFieldRows(detail, preview.fieldQuality);
+  const hasAmount = rows.some(({ fieldKey }) => fieldKey === 'amount');
+  return {
+    ...preview,
+    // They repeat the fields, and a person's own word under another name would look like a second one.
+    importantDates: [],
+    identifiers: [],
+    facts: preview.facts.filter(({ source }) => source !== 'manual_review'),
+    aiSummaryFields: rows
+      .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'currency'))
+      .map((row): PreviewRow => {
+        const before = stored.get(row.fieldKey);
+        const isSame = comparableAnyScript(before?.value) === comparableAnyScript(row.value);
+        return {
+          id: row.fieldKey || row.id,
+          fieldKey: row.fieldKey,
+          label: row.label,
+          value: (row.fieldKey === 'amount' && formatAmount(detail.amount, detail.currency)) || row.value,
+          source: row.source,
+          confidence: row.confidence,
+          status: row.status,
+          ...(isSame && before?.evidence ? { evidence: before.evidence } : {}),
+        };
+      }),
+  };
+}
+
+export function buildMetadataDisplayModel({
+  detail,
+  metadataPreview,
+  debugMode = false,
+}: {
+  readonly detail: DocumentDetail;
+  readonly metadataPreview: MetadataPreview;
+  readonly debugMode?: boolean;
+}): MetadataDisplayModel {
+  const preview = buildReviewedMetadataPreview(metadataPreview, detail);
+  const presentationModel = buildMetadataPresentationModel({ metadataPreview: preview, debugMode });
+  const { summaryFields, confidenceGroups, reviewFields, missingFields, debugFields } = presentationModel;
+  return {
+    preview,
+    reviewedFields: buildReviewedFieldRows(detail, metadataPreview.fieldQuality),
+    presentationModel,
+    summaryFields,
+    confidenceGroups,
+    reviewFields,
+    missingFields,
+    debugFields,
+  };
+}

@@ -1,0 +1,66 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { Tone } from '../../../components/tones.ts';
+import { hasFailed, isInProgress, statusOf } from '../../shared/documents/document-status.ts';
+import type { ReadinessArea } from './readiness.ts';
+
+/** How the reading of a document stands, for the banner and the readiness section. */
+export interface ProcessingOverview {
+  readonly state: 'ready' | 'running' | 'queued' | 'locked' | 'failed' | 'stopped';
+  readonly label: string;
+  readonly tone: Tone;
+  readonly readyCount: number;
+  readonly totalCount: number;
+  readonly title: string;
+  readonly message: string;
+  readonly icon: string;
+}
+
+type Words = Omit<ProcessingOverview, 'readyCount' | 'totalCount'>;
+
+export function buildProcessingOverview(
+  detail: DocumentDetail,
+  areas: readonly ReadinessArea[],
+): ProcessingOverview {
+  const finished = areas.filter(({ status }) => status === 'succeeded' || status === 'skipped');
+  return { ...wordsOf(detail, areas), readyCount: finished.length, totalCount: areas.length };
+}
+
+/** Whether nothing will change by itself any more: the document is neither waiting nor being read. */
+export function isProcessingAtRest(detail: Pick<DocumentDetail, 'status' | 'pipelineStatus'>): boolean {
+  const stages = Object.values(detail.pipelineStatus.stages);
+  return !isInProgress(detail) && stages.every(({ status }) => status !== 'running' && status !== 'paused');
+}
+
+function wordsOf(detail: DocumentDetail, areas: readonly ReadinessArea[]): Words {
+  const idle = { title: '', message: '', icon: '' };
+  if (statusOf(detail) === 'password_required')
+    return { ...idle, state: 'locked', label: 'Locked', tone: 'warning' };
+  if (hasFailed(detail))
+    return {
+      state: 'failed',
+      label: 'Could Not Read',
+      tone: 'danger',
+      icon: 'error',
+      title: 'Korvano could not read this document',
+      message: [
+        areas.find(({ status }) => status === 'failed')?.detail || detail.processingJob?.lastError,
+        'The file itself is safe in your vault. You can read it again, or fill in its details yourself.',
+      ]
+        .filter(Boolean)
+        .join(' '),
+    };
+  if (areas.some(({ status }) => status === 'stopped'))
+    return {
+      state: 'stopped',
+      label: 'Stopped',
+      tone: 'neutral',
+      icon: 'stop_circle',
+      title: 'Reading was stopped',
+      message: 'Read the document again when you want its details.',
+    };
+  if (!isProcessingAtRest(detail))
+    return areas.some(({ status }) => status === 'running')
+      ? { ...idle, state: 'running', label: 'Preparing', tone: 'info' }
+      : { ...idle, state: 'queued', label: 'Waiting', tone: 'info' };
+  return { ...idle, state: 'ready', label: 'Ready', tone: 'success' };
+}

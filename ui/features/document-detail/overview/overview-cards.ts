@@ -1,0 +1,257 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
+import { formatPercent } from './percent.ts';
+import type { ReviewBadge } from './readiness.ts';
+
+/** One short statement about a document. */
+export interface OverviewCard {
+  readonly id: string;
+  readonly label: string;
+  readonly value: string;
+  readonly icon: string;
+  readonly tone?: 'secure' | 'neutral' | 'warning';
+  readonly meta: string;
+  /** Where the value was read. */
+  readonly evidence?: string;
+}
+
+type TrustedMetadata = DocumentDetail['trustedMetadata'];
+
+export interface SummaryCardsInput {
+  readonly reviewBadge: ReviewBadge;
+  readonly trustedMetadata: TrustedMetadata;
+  readonly trustedFieldCount: number;
+  readonly processingHealthSummary: string;
+  readonly displayType: string;
+  readonly provider: string;
+  readonly expiryDate: string;
+  readonly renewalDate: string;
+  readonly confidence: number | null;
+  readonly completeness: Partial<Pick<MetadataPreview['completeness'], 'required' | 'available'>>;
+  readonly completenessScore: number | null;
+}
+
+export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly OverviewCard[] {
+  const { reviewBadge, trustedFieldCount, displayType, provider, expiryDate, renewalDate } = input;
+  const { required = 0, available = 0 } = input.completeness;
+  const quality = input.confidence ?? input.completenessScore;
+  const isSecure = reviewBadge.tone === 'secure';
+  const cards: readonly (OverviewCard | false)[] = [
+    {
+      id: 'review_status',
+      label: 'Review Status',
+      value: reviewBadge.label,
+      icon: isSecure ? 'verified' : 'rule',
+      tone: isSecure ? 'secure' : 'neutral',
+      meta: input.trustedMetadata?.active
+        ? `${trustedFieldCount} reviewed ${trustedFieldCount === 1 ? 'field' : 'fields'}`
+        : input.processingHealthSummary,
+    },
+    displayType !== 'Unclassified' && {
+      id: 'document_type',
+      label: 'Document Type',
+      value: displayType,
+      icon: 'description',
+      meta: provider || 'Provider not detected',
+    },
+    expiryDate !== '' && {
+      id: 'expiry',
+      label: 'Expiry',
+      value: expiryDate,
+      icon: 'event',
+      tone: 'neutral',
+      meta: renewalDate && `Renewal ${renewalDate}`,
+    },
+    quality !== null &&
+      Number.isFinite(quality) && {
+        id: 'metadata_quality',
+        label: 'Metadata Quality',
+        value: formatPercent(quality),
+        icon: 'fact_check',
+        meta: required > 0 ? `${available}/${required} key details` : 'Profile-aware check',
+      },
+  ];
+  return cards.filter((card) => card !== false);
+}
+
+/** What was already said in one of the lists that are shown together. */
+export type ShownValues = Set<string>;
+
+export interface PartyCardsInput {
+  readonly provider: string;
+  readonly owner: string;
+  readonly author: string;
+  readonly identifierLabel: string;
+  readonly identifierValue: string;
+  readonly primaryIdentifier: unknown;
+  readonly previewIdentifiers: readonly unknown[];
+  readonly partyItems: readonly unknown[];
+  readonly trustedMetadata: TrustedMetadata;
+}
+
+export function buildPartyAndIdentifierCards(
+  input: PartyCardsInput,
+  shown: ShownValues,
+): readonly OverviewCard[] {
+  const { owner, trustedMetadata } = input;
+  const parties = input.partyItems
+    .map(itemOf)
+    .filter((party) => !(isSameName(nameOf(party), owner) && OWNER_ROLES.test(textOf(party['role']))));
+  const reviewed = (field: string) => reviewedNote(trustedMetadata, field);
+  return keepNew(shown, [
+    {
+      id: 'provider',
+      label: 'Issuer / Provider',
+      value: input.provider,
+      icon: 'business',
+      meta: reviewed('providerName'),
+    },
+    { id: 'owner', label: 'Document Owner', value: owner, icon: 'person', meta: reviewed('ownerName') },
+    {
+      id: 'author',
+      label: 'Author / Preparer',
+      value: input.author,
+      icon: 'edit_document',
+      meta: reviewed('authorName'),
+    },
+    {
+      id: 'identifier',
+      label: input.identifierLabel,
+      value: input.identifierValue,
+      icon: 'fingerprint',
+      meta: reviewed('primaryIdentifierValue'),
+      evidence: textOf(itemOf(input.primaryIdentifier)['evidence']),
+    },
+    ...input.previewIdentifiers.map(itemOf).map((item, index) => ({
+      id: textOf(item['id']) || `identifier_${index + 1}`,
+      label: textOf(item['label']) || textOf(item['key']) || `Identifier ${index + 1}`,
+      value: valueOf(item),
+      icon: 'fingerprint',
+      meta: '',
+      evidence: textOf(item['evidence']),
+    })),
+    ...parties.map((party, index) => ({
+      id: textOf(party['id']) || `party_${index + 1}`,
+      label: textOf(party['label']) || wordsOf(party['role']) || 'Party',
+      value: nameOf(party),
+      icon: 'group',
+      meta: wordsOf(party['role']),
+      evidence: textOf(party['evidence']),
+    })),
+  ]);
+}
+
+export interface DateCardsInput {
+  readonly issueDate: string;
+  readonly expiryDate: string;
+  readonly renewalDate: string;
+  readonly generatedDate: string;
+  readonly statementPeriod: string;
+  readonly trustedMetadata: TrustedMetadata;
+}
+
+export function buildDateCards(dates: DateCardsInput, shown: ShownValues): readonly OverviewCard[] {
+  const { trustedMetadata } = dates;
+  const card = (id: keyof DateCardsInput, label: string, icon: string, fields: readonly string[] = [id]) => ({
+    id,
+    label,
+    value: dates[id] as string,
+    icon,
+    meta: fields.map((field) => reviewedNote(trustedMetadata, field)).find(Boolean) ?? '',
+  });
+  return keepNew(shown, [
+    card('issueDate', 'Issue Date', 'event_available'),
+    { ...card('expiryDate', 'Expiry Date', 'event_busy'), tone: 'neutral' },
+    card('renewalDate', 'Renewal Date', 'autorenew'),
+    card('generatedDate', 'Generated Date', 'calendar_month'),
+    card('statementPeriod', 'Statement Period', 'date_range', ['statementStartDate', 'statementEndDate']),
+  ]);
+}
+
+export interface FinancialCardsInput {
+  readonly amountValue: string;
+  readonly preview: Pick<MetadataPreview, 'financials'> | null;
+  readonly trustedMetadata: TrustedMetadata;
+}
+
+export function buildFinancialCards(
+  { amountValue, preview, trustedMetadata }: FinancialCardsInput,
+  shown: ShownValues,
+): readonly OverviewCard[] {
+  return keepNew(shown, [
+    {
+      id: 'amount',
+      label: 'Amount',
+      value: amountValue,
+      icon: 'payments',
+      meta: reviewedNote(trustedMetadata, 'amount'),
+    },
+    ...(preview?.financials ?? []).map(itemOf).map((item, index) => ({
+      id: textOf(item['id']) || `financial_${index + 1}`,
+      label: textOf(item['label']) || `Financial ${index + 1}`,
+      value: valueOf(item),
+      icon: 'payments',
+      meta: '',
+      evidence: textOf(item['evidence']),
+    })),
+  ]);
+}
+
+const MAX_ACTIONS = 3;
+const MAX_MISSING = 4;
+
+/** What the person may want to do about the document, then what it lacks. */
+export function buildAttentionCards(
+  preview: Partial<Pick<MetadataPreview, 'actionItems' | 'missingFields'>> | null,
+): readonly OverviewCard[] {
+  const actions = (preview?.actionItems ?? []).slice(0, MAX_ACTIONS).map((item): OverviewCard => {
+    const isCritical = item.tone === 'critical';
+    return {
+      id: item.id || `${item.label}-${item.detail}`,
+      label: item.label || 'Action',
+      value: item.detail || 'Review document',
+      icon: isCritical ? 'priority_high' : 'task_alt',
+      tone: isCritical ? 'warning' : 'neutral',
+      meta: item.ctaLabel ?? '',
+    };
+  });
+  const missing = (preview?.missingFields ?? []).slice(0, MAX_MISSING).map(
+    (field): OverviewCard => ({
+      id: field.id || `${field.label}-${field.reason}`,
+      label: field.label || 'Missing detail',
+      value: field.reason || field.howToFix || 'Needs review',
+      icon: 'help',
+      tone: 'warning',
+      meta: field.whyItMatters || '',
+    }),
+  );
+  return [...actions, ...missing];
+}
+
+const OWNER_ROLES = /owner|holder|subject|insured|account/i;
+
+/** Cards that say something which no card beside them says already. */
+function keepNew(shown: ShownValues, cards: readonly OverviewCard[]): readonly OverviewCard[] {
+  return cards.filter(({ label, value }) => {
+    const key = comparableAnyScript(value);
+    const isNew = label.trim() !== '' && key !== '' && !shown.has(key);
+    if (isNew) shown.add(key);
+    return isNew;
+  });
+}
+
+const itemOf = (item: unknown): JsonRecord => (item && typeof item === 'object' ? (item as JsonRecord) : {});
+const nameOf = (party: JsonRecord): string => textOf(party['name']) || textOf(party['value']);
+const wordsOf = (code: unknown): string => textOf(code).replaceAll('_', ' ').trim();
+
+const valueOf = (item: JsonRecord): string =>
+  ['rawValue', 'originalValue', 'normalizedValue', 'value'].map((name) => textOf(item[name])).find(Boolean) ??
+  '';
+
+const isSameName = (one: string, other: string): boolean =>
+  comparableAnyScript(other) !== '' && comparableAnyScript(one) === comparableAnyScript(other);
+
+const reviewedNote = (trusted: TrustedMetadata, field: string): string =>
+  trusted && Object.hasOwn(trusted.fieldsWithValues, field) ? 'Reviewed' : '';

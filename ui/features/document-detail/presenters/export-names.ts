@@ -1,0 +1,20 @@
+import { trimCharacters } from '@korvano/shared/text/text-forms.ts';
+
+const EXTENSION = /\.[^.\s/\\]{1,10}$/;
+const REFUSED_CHARACTERS = /[<>:"/\\|?*\p{Cc}]+/gu;
+
+/** The name of a document without its ending, as any system takes it for a file. */
+export function exportBaseName(originalName: string | null | undefined, fallback = 'document'): string {
+  const name = (originalName ?? '')
+    .replace(EXTENSION, '')
+    .replace(REFUSED_CHARACTERS, '_')
+    .replace(/\s+/g, ' ')
+    .trim();
+  return trimCharacters(name, '.').trim() || fallback;
+}
+
+/** A label as the last part of a file's name; the id's characters where the label has none that fit. */
+export function exportSlug(label: string, id: string): string {
+  const toSlug = (text: string) => text.toLowerCase().replace(/[^a-z0-9]+/g, '-');
+  return trimCharacters(toSlug(label), '-') || toSlug(id);
+}

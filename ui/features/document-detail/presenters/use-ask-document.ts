@@ -1,0 +1,55 @@
+import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
+import { type FormEvent, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+
+const ANSWER_PASSAGES = 6;
+
+/** Questions about one document. */
+export function useAskDocument(documentId: string, setError: (message: string) => void) {
+  const [ragQuestion, setRagQuestion] = useState('');
+  const [ragAnswer, setRagAnswer] = useState<PassageAnswer | null>(null);
+  const [ragPending, setRagPending] = useState(false);
+  const { showWarning } = useNotifier();
+
+  const askDocumentQuestion = async (asked: string) => {
+    const question = asked.trim();
+    if (!question) {
+      showWarning('Please enter a question for RI Vivizi Summary.');
+      return;
+    }
+    setRagAnswer(null);
+    await runAction({
+      action: async () =>
+        setRagAnswer(
+          await getBridge().documents.answerQuestion(documentId, {
+            question,
+            scope: 'document',
+            limit: ANSWER_PASSAGES,
+          }),
+        ),
+      fallbackError: 'Could not answer question.',
+      setError,
+      before: () => setRagPending(true),
+      after: () => setRagPending(false),
+    });
+  };
+
+  return {
+    state: { ragPending },
+    vm: { ragQuestion, ragAnswer },
+    actions: {
+      setRagQuestion,
+      askDocumentQuestion,
+      handleAskQuestion: (event: FormEvent) => {
+        event.preventDefault();
+        void askDocumentQuestion(ragQuestion);
+      },
+      handleAskSuggestedQuestion: (question: string) => {
+        setRagQuestion(question);
+        void askDocumentQuestion(question);
+      },
+    },
+  };
+}

@@ -1,0 +1,173 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
+import type { ActionItem } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import { useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { useSession } from '../../session/session-context.ts';
+import { useConfirm, useRereadConfirm } from '../../shared/confirm-provider.tsx';
+import { statusOf } from '../../shared/documents/document-status.ts';
+import { describeContinue, describeStop } from '../../shared/documents/queue-answers.ts';
+import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
+import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { isProcessingAtRest } from '../overview/describe-processing.ts';
+import { usePendingAction } from './pending-action.ts';
+import { useAskDocument } from './use-ask-document.ts';
+import { useDocumentExports } from './use-document-exports.ts';
+import { useMoreInfo } from './use-more-info.ts';
+import { useRereadPoll } from './use-reread-poll.ts';
+
+export interface DetailActionsOptions {
+  detail: DocumentDetail;
+  reload: () => Promise<DocumentDetail>;
+  /** The document is in the trash: there is nothing left to show. */
+  onTrashed: () => void;
+}
+
+export type DetailActions = ReturnType<typeof useDocumentDetailActions>;
+
+/** Everything that a person can do with the one document on the page. */
+export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailActionsOptions) {
+  const { id, originalName } = detail;
+  const { effects } = useSession();
+  const page = usePendingAction();
+  const { run, setStatus, setError, setPendingAction } = page;
+  const { showSuccess } = useNotifier();
+  const confirm = useConfirm();
+  const confirmReread = useRereadConfirm();
+  /** The fields that the open review begins with; null while it is closed. */
+  const [reviewFocus, setReviewFocus] = useState<readonly string[] | null>(null);
+
+  const refresh = async () => {
+    const [fresh] = await Promise.all([reload(), effects.loadDocuments().catch(() => {})]);
+    return fresh;
+  };
+  const unlock = useDocumentPasswordUnlock({ onAfterUnlock: refresh, setStatus: showSuccess });
+  const askForPassword = () => unlock.actions.openDocumentPasswordDialog(id);
+  const { startRereadPolling, stopRereadPolling, observeReading } = useRereadPoll({
+    reload,
+    onPasswordRequired: () => {
+      setPendingAction('');
+      askForPassword();
+    },
+    onRest: ({ message, clearsPendingAction }) => {
+      void moreInfo.loadVersions();
+      void effects.loadDocuments().catch(() => {});
+      if (clearsPendingAction) setPendingAction('');
+      setStatus(message);
+    },
+  });
+  const moreInfo = useMoreInfo({ detail, run, refresh });
+  const isAtRest = isProcessingAtRest(detail);
+  useEffect(() => {
+    if (!isAtRest) observeReading();
+  }, [isAtRest, observeReading]);
+
+  const common = useDocumentActions({
+    onChanged: refresh,
+    setError,
+    setStatus,
+    openDocumentPasswordDialog: askForPassword,
+    onTrashed: ({ originalName: name }) => {
+      showSuccess(`Moved "${name}" to Trash.`);
+      onTrashed();
+    },
+  });
+  const ask = useAskDocument(id, setError);
+  const exports = useDocumentExports(detail, run);
+
+  return {
+    state: {
+      pendingAction: page.pendingAction,
+      error: page.error,
+      status: page.status,
+      reviewFocus,
+      ...common.state,
+      ...unlock.state,
+      ...ask.state,
+    },
+    vm: { ...moreInfo.vm, ...ask.vm },
+    actions: {
+      ...unlock.actions,
+      ...moreInfo.actions,
+      ...ask.actions,
+      ...exports,
+      askForPassword,
+      handleRenameDocument: common.actions.handleRenameDocument,
+      handleOpenPreview: () => common.actions.handleOpenPreview(id),
+      handleDeleteDocument: () => common.actions.handleDeleteDocument(id, originalName),
+      openReview: (focus: readonly string[] = []) => setReviewFocus(focus),
+      closeReview: () => setReviewFocus(null),
+
+      handleSaveMetadataReview: (values: ReviewUpdates) =>
+        run('metadata_review', 'Could not save metadata review.', async () => {
+          const primaryIdentifierValue = values.primaryIdentifierValue ?? null;
+          await getBridge().vault.approveDocument(id, { ...values, primaryIdentifierValue });
+          await refresh();
+          setReviewFocus(null);
+          showSuccess(
+            'Details saved. Korvano will now use them for search, reminders, and RI Vivizi answers.',
+          );
+        }),
+
+      handleRerunExtraction: async () => {
+        let isQueued = false;
+        const isDone = await run('rerun', 'Could not re-run extraction.', async () => {
+          const { maintenance } = getBridge();
+          let answer = await maintenance.rerunDocumentExtraction(id);
+          if ('confirmationRequired' in answer) {
+            if (!(await confirmReread(originalName))) return;
+            answer = await maintenance.rerunDocumentExtraction(id, { overwriteConfirmed: true });
+          }
+          isQueued = answer.queued;
+          const fresh = await refresh();
+          if (isQueued) setStatus('Metadata extraction started.');
+          else if (statusOf(fresh) === 'password_required') askForPassword();
+        });
+        if (!isDone) stopRereadPolling();
+        if (!isDone || !isQueued) return;
+        // The re-read goes on after the request; the poll tells when it has ended.
+        setPendingAction('rerun');
+        startRereadPolling('rerun');
+      },
+
+      handleCancelProcessing: () =>
+        run('cancel-processing', 'Could not stop processing this document.', async () => {
+          const answer = await getBridge().vault.cancelProcessing(id);
+          await refresh();
+          setStatus(describeStop(answer));
+        }),
+
+      handleContinueProcessing: () =>
+        run('continue-processing', 'Could not continue processing this document.', async () => {
+          const answer = await getBridge().vault.continueProcessingUnderPressure(id);
+          await refresh();
+          setStatus(describeContinue(answer));
+        }),
+
+      handleResetTrustedMetadata: async () => {
+        const isAgreed = await confirm({
+          title: 'Reset your confirmed details?',
+          body: 'Reset trusted metadata overrides for this document? Future re-extraction can replace these values.',
+          confirmLabel: 'Reset',
+        });
+        if (!isAgreed) return;
+        await run('reset_trusted', 'Could not reset trusted metadata.', async () => {
+          await getBridge().documents.resetTrustedMetadata(id);
+          await refresh();
+          showSuccess('Trusted overrides reset for this document.');
+        });
+      },
+
+      /** Does what one of the document's open points asks for. */
+      handleDetailActionItem: ({ id: itemId, action }: Pick<ActionItem, 'id' | 'action'>) => {
+        if (action === 'open_metadata_review') setReviewFocus(itemId.startsWith('missing_') ? [itemId] : []);
+        else if (itemId === 'fill_missing') setReviewFocus(missingFieldsOf(detail));
+        else if (itemId === 'review_metadata' || itemId === 'guardrail_block') setReviewFocus([]);
+      },
+    },
+  };
+}
+
+const missingFieldsOf = ({ metadataPreview }: DocumentDetail): readonly string[] =>
+  metadataPreview?.missingFields.map(({ id }) => id) ?? [];

@@ -1,0 +1,132 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
+import { useState } from 'react';
+import { isInProgress, statusOf } from '../../shared/documents/document-status.ts';
+import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
+import { formatDate } from '../../shared/formats.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { failureText } from '../../shared/user-message.ts';
+import { arrangeDetailRows } from '../details/arrange-rows.ts';
+import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
+import { buildProcessingOverview } from '../overview/describe-processing.ts';
+import { buildFallbackSnapshot } from '../overview/fallback-snapshot.ts';
+import { buildAttentionCards, buildOverviewSummaryCards } from '../overview/overview-cards.ts';
+import {
+  buildReadinessAreas,
+  describeRetryHistory,
+  describeReviewBadge,
+  summarizeReadiness,
+} from '../overview/readiness.ts';
+import { normalizeSuggestedQuestions } from '../overview/suggested-questions.ts';
+import { readFieldValue } from '../review/field-values.ts';
+import { buildConfirmation } from '../review/review-values.ts';
+import { buildSmartSnapshot } from '../smart-snapshot/build-smart-snapshot.ts';
+import { exportSmartSnapshot, type SnapshotFormat } from '../smart-snapshot/export-smart-snapshot.ts';
+import { type DetailActionsOptions, useDocumentDetailActions } from './use-document-detail-actions.ts';
+
+export type DocumentDetailPresenter = ReturnType<typeof useDocumentDetailPage>;
+
+const EXPORTED: Readonly<Record<SnapshotFormat, string>> = {
+  png: 'Smart Preview saved as a picture.',
+  txt: 'Details saved as a text file.',
+  csv: 'Details saved as a table.',
+};
+
+/** What the page of one document shows and does. */
+export function useDocumentDetailPage(options: DetailActionsOptions) {
+  const { detail } = options;
+  const { state, vm, actions } = useDocumentDetailActions(options);
+  const { isPrivacyBlurEnabled, togglePrivacyBlur } = usePrivacyBlur();
+  const { showSuccess, showError } = useNotifier();
+  const [isSnapshotOpen, setSnapshotOpen] = useState(false);
+  const [exportingFormat, setExportingFormat] = useState<SnapshotFormat | ''>('');
+  const view = describeDetail(detail);
+  const { snapshot } = view;
+
+  return {
+    state: { ...state, isSnapshotOpen, exportingFormat, isBlurred: isPrivacyBlurEnabled(detail.id) },
+    vm: { ...vm, ...view, detail },
+    actions: {
+      ...actions,
+      togglePrivacyBlur: () => togglePrivacyBlur(detail.id),
+      openSnapshot: () => setSnapshotOpen(true),
+      closeSnapshot: () => setSnapshotOpen(false),
+
+      /** The person found everything right as it stands: it is theirs from now on. */
+      handleConfirmDetails: () => actions.handleSaveMetadataReview(buildConfirmation(detail)),
+
+      handleExportSmartMetadata: async (format: SnapshotFormat) => {
+        setExportingFormat(format);
+        try {
+          if (await exportSmartSnapshot(snapshot, detail, format)) showSuccess(EXPORTED[format]);
+        } catch (failure) {
+          console.error('Smart document metadata export failed:', failure);
+          showError(exportProblem(failure));
+        } finally {
+          setExportingFormat('');
+        }
+      },
+    },
+  };
+}
+
+const exportProblem = (failure: unknown): string =>
+  failureText(failure).includes("No handler registered for 'vault:export-smart-document-metadata-file'")
+    ? 'Export is not ready in this running dev session. Please restart Korvano and try again.'
+    : 'Unable to export Smart document metadata. Please try again.';
+
+/** Everything on the page that follows from the record. */
+function describeDetail(detail: DocumentDetail) {
+  const preview = detail.metadataPreview ?? buildFallbackSnapshot(detail);
+  if (!preview) throw new Error('A document without a record has no page.');
+  const areas = buildReadinessAreas(detail.pipelineStatus, detail);
+  const processingHealthSummary = summarizeReadiness(areas, detail);
+  const reviewBadge = describeReviewBadge(detail.status);
+  const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
+  const { trustedMetadata, retryTelemetry } = detail;
+  const provider = readFieldValue(detail, 'providerName');
+  const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
+  return {
+    title,
+    subtitle: [documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
+      .filter(Boolean)
+      .join(FACT_SEPARATOR),
+    isReading: isInProgress(detail),
+    isLocked: statusOf(detail) === 'password_required',
+    canPreview: Object.hasOwn(DOCUMENT_PREVIEW_TYPES, detail.extension.toLowerCase()),
+    formattedCreatedAt: formatDate(detail.importedAt),
+    reviewBadge,
+    areas,
+    processingHealthSummary,
+    processingOverview: buildProcessingOverview(detail, areas),
+    retryTelemetryLabel: describeRetryHistory(retryTelemetry),
+    summaryCards: buildOverviewSummaryCards({
+      reviewBadge,
+      trustedMetadata,
+      trustedFieldCount: trustedMetadata?.fields.length ?? 0,
+      processingHealthSummary,
+      displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
+      provider,
+      expiryDate: formatDate(detail.expiryDate),
+      renewalDate: formatDate(detail.renewalDate),
+      confidence: detail.extractionConfidence,
+      completeness: preview.completeness,
+      completenessScore: preview.completeness.score,
+    }),
+    attentionCards: buildAttentionCards({
+      ...preview,
+      // That all is well needs no attention.
+      actionItems: preview.actionItems.filter(({ tone }) => tone !== 'secure'),
+    }),
+    actionItems: preview.actionItems,
+    detailGroups: arrangeDetailRows(display.confidenceGroups),
+    isReviewed: detail.userConfirmed,
+    suggestedQuestions: normalizeSuggestedQuestions(detail),
+    snapshot: buildSmartSnapshot({ detail, preview, title, reviewBadge, processingHealthSummary }),
+  };
+}
+
+/** The most telling name of what the document is. */
+const documentKindOf = (detail: DocumentDetail): string =>
+  readFieldValue(detail, 'documentSubtype') || documentTypeLabel(detail);

@@ -1,0 +1,34 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
+
+/** Everything that is stored of one document, as last read. */
+export function useDocumentRecord(documentId: string) {
+  const [detail, setDetail] = useState<DocumentDetail | null>(null);
+  const [loadError, setLoadError] = useState('');
+  const requests = useRef({ sent: 0, shown: 0 });
+
+  const reload = useCallback(async () => {
+    const request = ++requests.current.sent;
+    const fresh = await getBridge().documents.getDetail(documentId);
+    // Answers may overtake one another; an older one never takes the place of a newer.
+    if (request > requests.current.shown) {
+      requests.current.shown = request;
+      setDetail(fresh);
+    }
+    return fresh;
+  }, [documentId]);
+
+  const load = useCallback(
+    () =>
+      reload().then(
+        () => setLoadError(''),
+        (failure) => setLoadError(toUserMessage(failure, 'Could not open this document.')),
+      ),
+    [reload],
+  );
+  useEffect(() => void load(), [load]);
+
+  return { detail, loadError, reload, retry: () => void load() };
+}

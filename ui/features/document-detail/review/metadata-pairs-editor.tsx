@@ -1,0 +1,109 @@
+import './metadata-pairs-editor.css';
+import type { ComponentProps } from 'react';
+import { DataTable } from '../../../components/data-table.tsx';
+import { EmptyState } from '../../../components/empty-state.tsx';
+import { IconButton } from '../../../components/icon-button.tsx';
+import { NativeSelect } from '../../../components/native-select.tsx';
+import { TextInput } from '../../../components/text-input.tsx';
+import type { MetadataPair, PairType } from './metadata-pairs.ts';
+
+export type PairPatch = Partial<Pick<MetadataPair, 'key' | 'type' | 'value'>>;
+
+export interface MetadataPairsEditorProps {
+  rows: readonly MetadataPair[];
+  onUpdate: (id: string, patch: PairPatch) => void;
+  onRemove: (id: string) => void;
+  disabled?: boolean;
+}
+
+const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
+
+/** The details of a document as a table in which everything can be changed. Whoever shows it keeps the rows. */
+export function MetadataPairsEditor({
+  rows,
+  onUpdate,
+  onRemove,
+  disabled = false,
+}: MetadataPairsEditorProps) {
+  if (rows.length === 0)
+    return (
+      <section aria-label="Extracted details">
+        <EmptyState
+          title="No details yet"
+          message="Nothing was extracted from this document. Add a pair to record one."
+        />
+      </section>
+    );
+  return (
+    <DataTable
+      className="metadataPairs"
+      label="Extracted details"
+      rows={rows}
+      rowKey={({ id }) => id}
+      rowProps={({ id }) => ({ 'data-pair': id }) as ComponentProps<'tr'>}
+      columns={[
+        {
+          id: 'key',
+          title: 'Detail',
+          width: '32%',
+          isRowHeader: true,
+          cell: (row) => (
+            <TextInput
+              aria-label={`Key for ${row.key || 'entry'}`}
+              value={row.key}
+              disabled={disabled}
+              onChange={({ target }) => onUpdate(row.id, { key: target.value })}
+            />
+          ),
+        },
+        {
+          id: 'type',
+          title: 'Type',
+          width: 104,
+          cell: (row) => (
+            <NativeSelect
+              aria-label={`Type for ${row.key || 'entry'}`}
+              value={row.type}
+              disabled={disabled}
+              onChange={({ target }) => onUpdate(row.id, { type: target.value as PairType })}
+            >
+              <option value="string">String</option>
+              <option value="date">Date</option>
+            </NativeSelect>
+          ),
+        },
+        {
+          id: 'value',
+          title: 'Value',
+          cell: (row) => (
+            <TextInput
+              aria-label={`Value for ${row.key || 'entry'}`}
+              type={isDay(row) ? 'date' : 'text'}
+              value={row.value}
+              disabled={disabled}
+              onChange={({ target }) => onUpdate(row.id, { value: target.value })}
+            />
+          ),
+        },
+        {
+          id: 'actions',
+          title: <span className="kvVisuallyHidden">Actions</span>,
+          width: 44,
+          align: 'end',
+          cell: (row) => (
+            <IconButton
+              icon="delete"
+              label={`Delete ${row.key || 'entry'}`}
+              disabled={disabled}
+              onClick={() => onRemove(row.id)}
+            />
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+/** A date picker would show nothing of a text that is no day; it stays in sight until the person replaces it. */
+const isDay = ({ type, value }: MetadataPair): boolean =>
+  type === 'date' && (value === '' || CALENDAR_DAY.test(value));

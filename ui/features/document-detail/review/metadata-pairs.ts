@@ -1,0 +1,164 @@
+import type { CustomMetadataRow, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { ReviewProvenance, ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
+import type {
+  MetadataFieldDefinition,
+  MetadataFieldKey,
+} from '@korvano/shared/metadata-field-registry/field-definitions.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { readFieldValue, readPrimaryIdentifier } from './field-values.ts';
+
+/** A field that a person reviews as one row of the table. */
+export interface MetadataPairField {
+  readonly fieldKey: MetadataFieldKey;
+  readonly label: string;
+  readonly type: PairType;
+}
+
+export type PairType = 'string' | 'date';
+
+/** One editable row: a label and its value. */
+export interface MetadataPair {
+  readonly id: string;
+  readonly key: string;
+  /** A date as its calendar day, `2027-02-15`. */
+  readonly value: string;
+  readonly type: PairType;
+  /** Null for a detail that the person named themselves. */
+  readonly fieldKey: MetadataFieldKey | null;
+  readonly originalKey: string | null;
+  /** The person says that the document does not have this field. */
+  readonly notPresent?: boolean;
+}
+
+/** As many details of their own as one document keeps. */
+export const MAX_CUSTOM_PAIRS = 40;
+
+/** What a person looks for first comes first; whatever is not listed follows in the registry's order. */
+const ORDER: readonly MetadataFieldKey[] = [
+  'documentTitle',
+  'docType',
+  'documentSubtype',
+  'providerName',
+  'ownerName',
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'amount',
+  'currency',
+];
+
+const EDITED_AS_TEXT_OR_DATE: ReadonlySet<string> = new Set(['string', 'date', 'number']);
+/** They have a row of their own, whose label is the person's as well. */
+const IDENTIFIER_FIELDS: ReadonlySet<MetadataFieldKey> = new Set([
+  'primaryIdentifierLabel',
+  'primaryIdentifierValue',
+]);
+
+export function buildMetadataPairFields(
+  fields: readonly MetadataFieldDefinition[] = metadataFieldRegistry.fields,
+): readonly MetadataPairField[] {
+  const position = (key: MetadataFieldKey) => (ORDER.includes(key) ? ORDER.indexOf(key) : ORDER.length);
+  return fields
+    .filter(
+      ({ key, type, review }) => review && EDITED_AS_TEXT_OR_DATE.has(type) && !IDENTIFIER_FIELDS.has(key),
+    )
+    .toSorted((one, other) => position(one.key) - position(other.key))
+    .map(({ key, label, type }) => ({ fieldKey: key, label, type: type === 'date' ? 'date' : 'string' }));
+}
+
+export const METADATA_PAIR_FIELDS = buildMetadataPairFields();
+const PAIR_FIELD_KEYS: ReadonlySet<string> = new Set(METADATA_PAIR_FIELDS.map(({ fieldKey }) => fieldKey));
+
+/** What is known of a document, as rows: its fields, its number, then what the person added. */
+export function buildMetadataPairs(
+  detail: DocumentDetail,
+  { customMetadata = detail.customMetadata }: { readonly customMetadata?: readonly CustomMetadataRow[] } = {},
+): readonly MetadataPair[] {
+  const fields = METADATA_PAIR_FIELDS.flatMap((field): MetadataPair[] => {
+    const value = readFieldValue(detail, field.fieldKey);
+    return value ? [{ ...buildFieldPair(field), value }] : [];
+  });
+  const { label, value } = readPrimaryIdentifier(detail);
+  const identifier: MetadataPair = {
+    id: 'field_primaryIdentifier',
+    key: label,
+    value,
+    type: 'string',
+    fieldKey: 'primaryIdentifier',
+    originalKey: label,
+  };
+  const own = customMetadata
+    .map((row) => ({ ...row, label: row.label.trim(), value: row.value.trim() }))
+    .filter((row) => row.label || row.value)
+    .map((row, index) => ({
+      ...buildCustomPair(`${index}`),
+      key: row.label,
+      value: row.value,
+      type: row.type === 'date' ? ('date' as const) : ('string' as const),
+    }));
+  return [...fields, ...(label && value ? [identifier] : []), ...own];
+}
+
+/** An empty row for a field that has none yet. */
+export function buildFieldPair({ fieldKey, label, type }: MetadataPairField): MetadataPair {
+  return { id: `field_${fieldKey}`, key: label, value: '', type, fieldKey, originalKey: label };
+}
+
+/** An empty row for a detail of the person's own. */
+export function buildCustomPair(name: string): MetadataPair {
+  return { id: `custom_${name}`, key: '', value: '', type: 'string', fieldKey: null, originalKey: null };
+}
+
+/** Whether the row says something that no field of the vault holds. */
+export const isCustomPair = ({ fieldKey }: MetadataPair): boolean =>
+  fieldKey !== 'primaryIdentifier' && !PAIR_FIELD_KEYS.has(fieldKey ?? '');
+
+export const saysSomething = ({ key, value, notPresent }: MetadataPair): boolean =>
+  notPresent !== true && key.trim() !== '' && value.trim() !== '';
+
+/**
+ * What a save of these rows sends. A field without a row is sent empty, which clears it. With the rows as they were
+ * before, it also tells which values are the person's own: only those hold against later readings.
+ */
+export function buildReviewUpdatesFromPairs(
+  pairs: readonly MetadataPair[],
+  baseline: readonly MetadataPair[] | null = null,
+): ReviewUpdates {
+  const values: Partial<Record<MetadataFieldKey, string | null>> = Object.fromEntries(
+    [...PAIR_FIELD_KEYS, ...IDENTIFIER_FIELDS].map((key) => [key, null]),
+  );
+  const fieldStates: Record<string, { readonly state: 'not_present' }> = {};
+  const provenance = baseline ? provenanceOfBlanks(baseline) : {};
+  for (const pair of pairs.filter((one) => !isCustomPair(one))) {
+    const fieldKey = pair.fieldKey as MetadataFieldKey;
+    const targets = fieldKey === 'primaryIdentifier' ? [...IDENTIFIER_FIELDS] : [fieldKey];
+    if (pair.notPresent) {
+      fieldStates[fieldKey] = { state: 'not_present' };
+      for (const target of targets) delete provenance[target];
+    }
+    if (!saysSomething(pair)) continue;
+    const value = pair.value.trim();
+    values[targets.at(-1) as MetadataFieldKey] = value;
+    if (fieldKey === 'primaryIdentifier') values.primaryIdentifierLabel = pair.key.trim();
+    const before = baseline?.find((one) => one.fieldKey === fieldKey)?.value.trim();
+    if (baseline) for (const target of targets) provenance[target] = { userEdited: value !== before };
+  }
+  const customMetadata = pairs
+    .filter((pair) => isCustomPair(pair) && saysSomething(pair))
+    .slice(0, MAX_CUSTOM_PAIRS)
+    .map(({ key, value, type }) => ({ key: key.trim(), value: value.trim(), type }));
+  return {
+    ...values,
+    fieldStates,
+    customMetadata,
+    ...(Object.keys(provenance).length > 0 && { fieldProvenance: provenance }),
+  };
+}
+
+/** A field that was empty and stays so is nobody's statement: a later reading may still find it. */
+function provenanceOfBlanks(baseline: readonly MetadataPair[]): Record<string, ReviewProvenance> {
+  const known = new Set(baseline.map(({ fieldKey }) => fieldKey));
+  const blank = [...PAIR_FIELD_KEYS].filter((key) => !known.has(key as MetadataFieldKey));
+  const identifier = known.has('primaryIdentifier') ? [] : [...IDENTIFIER_FIELDS];
+  return Object.fromEntries([...blank, ...identifier].map((key) => [key, { userEdited: false }]));
+}

@@ -1,0 +1,110 @@
+import { describe, expect, it } from 'vitest';
+import { sampleDetail } from '../../../testing/sample-detail.ts';
+import { findReviewProblem } from './check-review.ts';
+import {
+  buildCustomPair,
+  buildMetadataPairs,
+  buildReviewUpdatesFromPairs,
+  type MetadataPair,
+} from './metadata-pairs.ts';
+import { buildConfirmation, buildReviewSavePayload, resolveReviewFieldKey } from './review-values.ts';
+
+const pairs = buildMetadataPairs(sampleDetail());
+const changed = (fieldKey: string, members: Partial<MetadataPair>) =>
+  pairs.map((pair) => (pair.fieldKey === fieldKey ? { ...pair, ...members } : pair));
+const own = (index: number) => ({ ...buildCustomPair(`${index}`), key: `Note ${index}`, value: 'yes' });
+
+describe('the rows of a review', () => {
+  it('hold what is known, without what the resolver refused', () => {
+    const detail = sampleDetail({
+      issueDate: '2020-01-01',
+      resolvedMetadata: { version: 'v1', fields: {}, values: {}, governedKeys: ['issueDate', 'ownerName'] },
+      customMetadata: [{ label: 'Garage', value: '', type: 'text' }],
+    });
+    expect(buildMetadataPairs(detail).map(({ key, value }) => `${key}: ${value}`)).toEqual([
+      'Document Title: Motor Policy',
+      'Document Type: Insurance',
+      'Issuer / Provider: Evergreen Mutual',
+      'Expiry Date: 2027-02-15',
+      'Amount: 742',
+      'Currency: USD',
+      'Policy Number: EMA-4471',
+      'Garage: ',
+    ]);
+  });
+
+  it('claim only what the person changed, removed or declared absent', () => {
+    const edited = changed('providerName', { value: 'Evergreen Mutual Insurance' })
+      .filter(({ fieldKey }) => fieldKey !== 'currency')
+      .concat({ ...buildCustomPair('a'), fieldKey: 'issueDate', key: 'Issue Date', notPresent: true });
+    const updates = buildReviewUpdatesFromPairs(edited, pairs);
+    const claimed = Object.entries(updates.fieldProvenance ?? {}).filter(([, { userEdited }]) => userEdited);
+    expect(claimed.map(([key]) => key)).toEqual(['providerName']);
+    // A cleared field has no word on its origin: that makes it the person's own.
+    expect(updates).toMatchObject({ currency: null, issueDate: null, renewalDate: null });
+    expect(updates.fieldProvenance).not.toHaveProperty('currency');
+    expect(updates.fieldProvenance).not.toHaveProperty('issueDate');
+    // A field that was and stays empty may still be found by a later reading.
+    expect(updates.fieldProvenance).toMatchObject({
+      renewalDate: { userEdited: false },
+      primaryIdentifierValue: { userEdited: false },
+    });
+    expect(updates.fieldStates).toEqual({ issueDate: { state: 'not_present' } });
+    expect(buildReviewUpdatesFromPairs(pairs)).not.toHaveProperty('fieldProvenance');
+  });
+
+  it.each([
+    ['an amount without figures', changed('amount', { value: 'a lot' }), 'Enter Amount in figures'],
+    ['an amount as printed', changed('amount', { value: '1.234,50 €' }), ''],
+    ['a currency that is none', changed('currency', { value: 'dollars' }), 'Enter Currency as three letters'],
+    ['a type that there is not', changed('docType', { value: 'Recipe' }), 'Document Type is one of these'],
+    [
+      'a date in words',
+      changed('expiryDate', { value: 'next May', type: 'string' }),
+      'Expiry Date is a date',
+    ],
+    ['41 own details', Array.from({ length: 41 }, (_, index) => own(index)), 'Delete 1 to save the others'],
+  ])('are refused before the vault would drop something: %s', (_name, rows, problem) => {
+    expect(findReviewProblem(rows)).toMatch(problem ? new RegExp(problem) : /^$/);
+  });
+});
+
+describe('rows that are confirmed as shown', () => {
+  it.each([
+    [{ fieldKey: 'expiryDate', label: 'Passport' }, 'expiryDate'],
+    [{ label: 'Policy Number' }, 'primaryIdentifier'],
+    [{ label: 'Passport Expiry' }, 'primaryIdentifier'],
+    [{ id: 'missing_dob' }, 'dateOfBirth'],
+    [{ label: 'Paid by' }, ''],
+  ])('%o is the field %s', (row, field) => expect(resolveReviewFieldKey(row)).toBe(field));
+
+  it('never replace a value under a weak label', () => {
+    const payload = buildReviewSavePayload(sampleDetail(), [
+      { label: 'Holder', value: 'Ana Castillo' },
+      { label: 'Issuer', value: 'Evergreen' },
+    ]);
+    expect(payload).toMatchObject({
+      ownerName: 'Martin Castillo',
+      providerName: 'Evergreen',
+      customMetadata: [{ label: 'Holder', value: 'Ana Castillo' }],
+      fieldProvenance: { ownerName: { userEdited: true }, docType: { userEdited: false } },
+    });
+  });
+
+  it("make every known value the person's own, and add nothing", () => {
+    const { fieldProvenance = {}, customMetadata } = buildConfirmation(sampleDetail());
+    const claimed = Object.keys(fieldProvenance).filter((key) => fieldProvenance[key]?.userEdited);
+    expect(claimed.toSorted()).toEqual([
+      'amount',
+      'currency',
+      'docType',
+      'documentTitle',
+      'expiryDate',
+      'ownerName',
+      'primaryIdentifierLabel',
+      'primaryIdentifierValue',
+      'providerName',
+    ]);
+    expect(customMetadata).toEqual([]);
+  });
+});

@@ -1,0 +1,65 @@
+import type { DocumentEvent } from '@korvano/shared/bridge/document-detail.ts';
+import { useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { Icon } from '../../../components/icon.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { countOf, formatDateTime } from '../../shared/formats.ts';
+
+const SHOWN_EVENTS = 5;
+
+const EVENT_LABELS: Readonly<Record<string, string>> = {
+  import_queued: 'Imported',
+  review_approved: 'Details reviewed',
+  document_preview_opened: 'Opened preview',
+  document_moved_to_folder: 'Moved',
+  document_trashed: 'Moved to Trash',
+  document_restored: 'Restored from Trash',
+  document_version_created: 'Version saved',
+  document_version_restored: 'Historical version restored',
+  document_version_exported: 'Historical version exported',
+  document_exported_encrypted: 'Encrypted copy exported',
+  document_note_saved: 'Private note saved',
+  document_note_deleted: 'Private note removed',
+  document_starred: 'Starred',
+  document_unstarred: 'Removed from Starred',
+};
+
+export function describeActivityEvent(eventType: string | null | undefined): string {
+  if (!eventType) return 'Updated';
+  return (
+    (Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || eventType.replaceAll('_', ' ')
+  );
+}
+
+export function ActivitySection({ history }: { history: readonly DocumentEvent[] }) {
+  const [isExpanded, setExpanded] = useState(false);
+  const olderCount = history.length - SHOWN_EVENTS;
+  const shown = isExpanded ? history : history.slice(0, SHOWN_EVENTS);
+  return (
+    <SurfaceSection
+      id="document.activity"
+      title="Activity"
+      headingLevel={4}
+      variant="plain"
+      description="User-readable document history without raw text or secret material."
+      count={history.length}
+      collapsible
+    >
+      {history.length === 0 ? <p>No activity recorded yet.</p> : null}
+      <ul className="documentActivity">
+        {shown.map(({ id, eventType, createdAt }) => (
+          <li key={id}>
+            <Icon name="history" />
+            <b>{describeActivityEvent(eventType)}</b>
+            <time dateTime={createdAt}>{formatDateTime(createdAt)}</time>
+          </li>
+        ))}
+      </ul>
+      {olderCount > 0 ? (
+        <Button variant="ghost" size="sm" aria-expanded={isExpanded} onClick={() => setExpanded(!isExpanded)}>
+          {isExpanded ? 'Show fewer events' : `Show ${countOf(olderCount, 'older event')}`}
+        </Button>
+      ) : null}
+    </SurfaceSection>
+  );
+}

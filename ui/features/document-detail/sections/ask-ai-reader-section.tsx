@@ -1,0 +1,86 @@
+import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import type { FormEvent } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { TextInput } from '../../../components/text-input.tsx';
+import type { QuestionChip } from '../overview/suggested-questions.ts';
+
+export interface AskAiReaderSectionProps {
+  state: { readonly ragPending: boolean };
+  vm: {
+    readonly suggestedQuestions: readonly QuestionChip[];
+    readonly ragQuestion: string;
+    readonly ragAnswer: PassageAnswer | null;
+  };
+  actions: {
+    readonly handleAskSuggestedQuestion: (question: string) => void;
+    readonly handleAskQuestion: (event: FormEvent) => void;
+    readonly setRagQuestion: (question: string) => void;
+  };
+  ragCitations: readonly PassageCitation[];
+}
+
+/** Questions about the one document. */
+export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiReaderSectionProps) {
+  const { ragPending } = state;
+  const { suggestedQuestions, ragQuestion, ragAnswer } = vm;
+  return (
+    <SurfaceSection
+      id="document.ask-ai-reader"
+      title="Ask RI Vivizi"
+      headingLevel={2}
+      description="Answers use this document and include citations when Korvano can find supporting text."
+      collapsible
+      padded
+    >
+      <form className="askReaderForm" onSubmit={actions.handleAskQuestion}>
+        <TextInput
+          aria-label="Ask a question about this document"
+          placeholder="Ask about amount, expiry, provider, coverage..."
+          value={ragQuestion}
+          onChange={({ target }) => actions.setRagQuestion(target.value)}
+        />
+        <Button type="submit" variant="secondary" disabled={ragPending}>
+          {ragPending ? 'Answering...' : 'Ask'}
+        </Button>
+      </form>
+      {suggestedQuestions.length > 0 ? (
+        <div className="askReaderSuggestions">
+          <h3>Suggested questions</h3>
+          <ul>
+            {suggestedQuestions.map(({ id, label, question }) => (
+              <li key={id}>
+                <Button
+                  variant="ghost"
+                  size="sm"
+                  disabled={ragPending}
+                  onClick={() => actions.handleAskSuggestedQuestion(question)}
+                >
+                  {label}
+                </Button>
+              </li>
+            ))}
+          </ul>
+        </div>
+      ) : null}
+      {ragAnswer ? (
+        <div className="askReaderAnswer" role="status">
+          <p className="askReaderAnswerKind">
+            {ragAnswer.abstained ? 'I could not find that in this document' : 'Cited answer'}
+          </p>
+          <p>{ragAnswer.answer}</p>
+          {ragCitations.map((citation) => (
+            <figure key={citation.citationId}>
+              <b>{citation.documentName}</b>
+              <blockquote>{citation.quote}</blockquote>
+              <figcaption>{sourceOf(citation)}</figcaption>
+            </figure>
+          ))}
+        </div>
+      ) : null}
+    </SurfaceSection>
+  );
+}
+
+const sourceOf = ({ pageLabel, sectionLabel }: PassageCitation): string =>
+  [pageLabel, sectionLabel].filter(Boolean).join(' • ') || 'Source found';

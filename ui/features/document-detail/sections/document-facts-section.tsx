@@ -1,0 +1,46 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { StatusBadge } from '../../../components/status-badge.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { formatDate } from '../../shared/formats.ts';
+import type { ReviewBadge } from '../overview/readiness.ts';
+
+export interface DocumentFactsSectionProps {
+  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType'>;
+  formattedCreatedAt: string;
+  reviewBadge: ReviewBadge;
+}
+
+export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }: DocumentFactsSectionProps) {
+  return (
+    <SurfaceSection
+      id="document.facts"
+      title="Document Facts"
+      headingLevel={2}
+      description="What the vault knows about the file itself, separate from anything read out of it."
+      collapsible
+    >
+      <dl className="documentFacts" aria-label="Document facts">
+        <div>
+          <dt>Import Date</dt>
+          <dd>{formattedCreatedAt || 'Unknown'}</dd>
+        </div>
+        <div>
+          <dt>Expiry Date</dt>
+          <dd>{formatDate(detail.expiryDate) || 'Not detected'}</dd>
+        </div>
+        <div>
+          <dt>File Type</dt>
+          <dd>{detail.fileType || 'PDF'}</dd>
+        </div>
+        <div>
+          <dt>Review Status</dt>
+          <dd>
+            <StatusBadge status={reviewBadge.label} tone={reviewBadge.tone}>
+              {reviewBadge.label}
+            </StatusBadge>
+          </dd>
+        </div>
+      </dl>
+    </SurfaceSection>
+  );
+}

@@ -1,0 +1,127 @@
+import './smart-snapshot.css';
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { useId, useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { DataTable } from '../../../components/data-table.tsx';
+import { Dialog } from '../../../components/dialog.tsx';
+import { Icon } from '../../../components/icon.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
+import { exportSmartSnapshot } from './export-smart-snapshot.ts';
+import { type EntityRow, LIVE_BADGE, type MetricCard, type SmartSnapshot } from './smart-snapshot.ts';
+
+export interface SmartSnapshotDialogProps {
+  open: boolean;
+  snapshot: SmartSnapshot | null;
+  detail: Pick<DocumentDetail, 'id' | 'originalName'>;
+  onClose: () => void;
+}
+
+/** Everything that is known of the document, on one page that can be saved as a picture. */
+export function SmartSnapshotDialog({ open, snapshot, detail, onClose }: SmartSnapshotDialogProps) {
+  const titleId = useId();
+  const [isExporting, setExporting] = useState(false);
+  const [problem, setProblem] = useState('');
+  if (!open || !snapshot) return null;
+  const { title, subtitle, badges, entityRows, metricCards } = snapshot;
+  const [live, ...states] = badges;
+
+  const exportPicture = async () => {
+    setExporting(true);
+    setProblem('');
+    try {
+      await exportSmartSnapshot(snapshot, detail, 'png');
+    } catch (failure) {
+      console.error('Smart Snapshot image export failed:', failure);
+      setProblem('Unable to export Smart Preview as an image. Please try again.');
+    } finally {
+      setExporting(false);
+    }
+  };
+
+  return (
+    <Dialog open size="xl" labelledBy={titleId} closeLabel="Close Smart Preview" onClose={onClose}>
+      <div className="smartSnapshot">
+        <header>
+          <Icon name="description" />
+          <div>
+            <div className="smartSnapshotBadges">
+              <StatusBadge tone="info">{live?.label || LIVE_BADGE}</StatusBadge>
+              {states.map(({ label, tone }) => (
+                <StatusBadge key={label} tone={tone}>
+                  {label}
+                </StatusBadge>
+              ))}
+            </div>
+            <h2 id={titleId}>{title}</h2>
+            {subtitle ? <p>{subtitle}</p> : null}
+          </div>
+          <Button
+            variant="secondary"
+            leadingIcon="download"
+            disabled={isExporting}
+            onClick={() => void exportPicture()}
+          >
+            {isExporting ? 'Exporting...' : 'Export PNG'}
+          </Button>
+        </header>
+        {problem ? <Notice tone="danger" role="alert" title={problem} /> : null}
+        {entityRows.length > 0 ? (
+          <section aria-label="Key details found" className="smartSnapshotDetails">
+            <h3>
+              <Icon name="dataset" />
+              Critical Entities Identified
+              <span>{entityRows.length} details detected</span>
+            </h3>
+            <SnapshotEntityTable rows={entityRows} />
+          </section>
+        ) : (
+          <p>No details found yet.</p>
+        )}
+        {metricCards.length > 0 ? (
+          <section aria-label="Smart snapshot metrics" className="smartSnapshotMetrics">
+            {metricCards.map((card) => (
+              <SnapshotMetricCard key={card.id} card={card} />
+            ))}
+          </section>
+        ) : null}
+      </div>
+    </Dialog>
+  );
+}
+
+export function SnapshotEntityTable({ rows }: { rows: readonly EntityRow[] }) {
+  return (
+    <DataTable
+      label="Smart snapshot entities"
+      rows={rows}
+      rowKey={({ key }) => key}
+      columns={[
+        { id: 'name', title: 'Entity Name', isRowHeader: true, cell: ({ name }) => name },
+        { id: 'value', title: 'Value', cell: ({ value }) => value },
+        { id: 'relevance', title: 'Relevance Score', align: 'end', cell: ({ relevance }) => relevance },
+      ]}
+    />
+  );
+}
+
+export function SnapshotMetricCard({ card }: { card: MetricCard }) {
+  const { icon, label, value, unit, progress, meta } = card;
+  return (
+    <article className="smartSnapshotMetric">
+      <Icon name={icon} />
+      <div>
+        <small>{label}</small>
+        <p>
+          <b>{value}</b> {unit}
+        </p>
+        {progress === undefined ? null : (
+          <span className="smartSnapshotProgress">
+            <span style={{ width: `${Math.min(100, Math.max(0, progress))}%` }} />
+          </span>
+        )}
+        {meta ? <p className="smartSnapshotMeta">{meta}</p> : null}
+      </div>
+    </article>
+  );
+}

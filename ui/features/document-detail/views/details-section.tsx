@@ -1,0 +1,59 @@
+import { Button } from '../../../components/button.tsx';
+import { EmptyState } from '../../../components/empty-state.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { statusOf } from '../../shared/documents/document-status.ts';
+import { MetadataConfidenceStack } from '../details/metadata-confidence.tsx';
+import { MetadataProvenanceLine } from '../details/metadata-provenance-line.tsx';
+import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
+
+/** What was read of the document, with the way to correct it. */
+export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) {
+  const { detail, detailGroups } = vm;
+  const isEmpty = Object.values(detailGroups).every((rows) => rows.length === 0);
+  const needsReview = statusOf(detail) === 'needs_review';
+  const isSaving = state.pendingAction === 'metadata_review';
+  return (
+    <SurfaceSection
+      id="document.details"
+      title="Details"
+      headingLevel={2}
+      description={<MetadataProvenanceLine detail={detail} />}
+      actions={
+        <>
+          {needsReview && !isEmpty ? (
+            <Button
+              size="sm"
+              leadingIcon="check"
+              isLoading={isSaving}
+              onClick={() => void actions.handleConfirmDetails()}
+            >
+              Looks Right
+            </Button>
+          ) : null}
+          <Button
+            variant="secondary"
+            size="sm"
+            leadingIcon="edit"
+            disabled={isSaving}
+            onClick={() => actions.openReview()}
+          >
+            Edit
+          </Button>
+        </>
+      }
+    >
+      {isEmpty ? (
+        <EmptyState
+          title="No details yet"
+          message="Korvano found no names, dates or numbers in this document. You can add them yourself."
+        />
+      ) : (
+        <MetadataConfidenceStack
+          groups={detailGroups}
+          reviewed={vm.isReviewed}
+          privacyBlurEnabled={state.isBlurred}
+        />
+      )}
+    </SurfaceSection>
+  );
+}

@@ -1,0 +1,161 @@
+import './document-detail.css';
+import { useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { Page } from '../../../components/page.tsx';
+import { ProgressBar } from '../../../components/progress-bar.tsx';
+import { StatusLine } from '../../../components/status-line.tsx';
+import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
+import { DocumentPasswordDialog } from '../../shared/documents/document-password-dialog.tsx';
+import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
+import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
+import { MetadataReview } from '../review/metadata-review.tsx';
+import { AskAiReaderSection } from '../sections/ask-ai-reader-section.tsx';
+import { DocumentFactsSection } from '../sections/document-facts-section.tsx';
+import { DocumentReadinessSection } from '../sections/document-readiness-section.tsx';
+import { LockedDocumentPanel } from '../sections/locked-document-panel.tsx';
+import { MoreInfoSection } from '../sections/more-info-section.tsx';
+import { ProcessingStatusBanner } from '../sections/processing-banner.tsx';
+import { SmartSnapshotDialog } from '../smart-snapshot/smart-snapshot-dialog.tsx';
+import { AttentionList } from './attention-list.tsx';
+import { DetailActionBar } from './detail-action-bar.tsx';
+import { DetailsSection } from './details-section.tsx';
+import { DocumentFirstPage } from './document-first-page.tsx';
+import { SummaryCards } from './summary-cards.tsx';
+
+export interface DocumentDetailViewProps extends DocumentDetailPresenter {
+  goBack: () => void;
+}
+
+/** One document: what it is, whose, until when, and how sure that is. */
+export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetailViewProps) {
+  const presenter = { state, vm, actions };
+  const [isShowingFile, setShowingFile] = useState(false);
+  const { detail } = vm;
+  const isReviewing = state.reviewFocus !== null;
+  return (
+    <Page
+      className="documentDetail"
+      leading={
+        <Button variant="ghost" size="sm" leadingIcon="arrow_back" onClick={goBack}>
+          Back
+        </Button>
+      }
+      title={vm.title}
+      description={vm.subtitle}
+      actions={<DetailActionBar {...presenter} onShowFile={() => setShowingFile(true)} />}
+    >
+      <DetailMessages {...presenter} />
+      <div className="documentDetailColumns">
+        <div className="documentDetailMain">
+          {vm.isLocked ? (
+            <LockedDocumentPanel
+              pendingAction={state.unlockingDocumentId ? 'unlock_document' : ''}
+              onUnlock={actions.askForPassword}
+            />
+          ) : (
+            <ProcessingStatusBanner overview={vm.processingOverview}>
+              <Button
+                variant="secondary"
+                size="sm"
+                isLoading={state.pendingAction === 'rerun'}
+                onClick={() => void actions.handleRerunExtraction()}
+              >
+                Read Again
+              </Button>
+            </ProcessingStatusBanner>
+          )}
+          {isReviewing ? (
+            <MetadataReview
+              detail={detail}
+              focus={state.reviewFocus ?? []}
+              isSaving={state.pendingAction === 'metadata_review'}
+              onSave={actions.handleSaveMetadataReview}
+              onCancel={actions.closeReview}
+            />
+          ) : (
+            <>
+              <SummaryCards cards={vm.summaryCards} />
+              <AttentionList {...presenter} />
+              <DetailsSection {...presenter} />
+            </>
+          )}
+          <AskAiReaderSection
+            state={state}
+            vm={vm}
+            actions={actions}
+            ragCitations={vm.ragAnswer?.citations ?? []}
+          />
+          <MoreInfoSection state={state} vm={vm} actions={actions} />
+        </div>
+        <aside className="documentDetailAside" aria-label="About the file">
+          <DocumentFirstPage {...presenter} />
+          <DocumentFactsSection
+            detail={detail}
+            formattedCreatedAt={vm.formattedCreatedAt}
+            reviewBadge={vm.reviewBadge}
+          />
+          <DocumentReadinessSection
+            onCancelProcessing={() => void actions.handleCancelProcessing()}
+            cancelPending={state.pendingAction === 'cancel-processing'}
+            processingHealthSummary={vm.processingHealthSummary}
+            processingOverview={vm.processingOverview}
+            processingCheckpoints={vm.areas}
+            showProcessingDiagnostics={detail.retryTelemetry !== null}
+            showRetryTelemetry={detail.retryTelemetry !== null}
+            retryTelemetryLabel={vm.retryTelemetryLabel}
+          />
+        </aside>
+      </div>
+
+      <SmartSnapshotDialog
+        open={state.isSnapshotOpen}
+        snapshot={vm.snapshot}
+        detail={detail}
+        onClose={actions.closeSnapshot}
+      />
+      <DocumentFileInfoDialog open={isShowingFile} document={detail} onClose={() => setShowingFile(false)} />
+      <DocumentPasswordDialog
+        open={state.documentPasswordDialogOpen}
+        password={state.documentPassword}
+        passwordVisible={state.documentPasswordVisible}
+        pending={state.unlockingDocumentId !== ''}
+        errorMessage={state.documentPasswordError}
+        onChange={actions.setDocumentPassword}
+        onToggleVisible={actions.toggleDocumentPasswordVisible}
+        onCancel={actions.closeDocumentPasswordDialog}
+        onSubmit={(event) => void actions.handleUnlockDocument(event)}
+      />
+    </Page>
+  );
+}
+
+/** How the reading goes, what was done last, and what went wrong. */
+function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
+  const { pipelineProgress, processingWaitState } = vm.detail;
+  const isHeldBack = processingWaitState?.reason === 'system_resources';
+  return (
+    <>
+      {vm.isReading ? (
+        <div className="documentDetailProgress">
+          <ProgressBar
+            label={describeProcessingProgress(pipelineProgress)}
+            value={pipelineProgress.percent}
+          />
+          {isHeldBack ? (
+            <Button
+              variant="ghost"
+              size="sm"
+              disabled={state.pendingAction !== ''}
+              onClick={() => void actions.handleContinueProcessing()}
+            >
+              Continue Now
+            </Button>
+          ) : null}
+        </div>
+      ) : null}
+      {state.error ? <Notice tone="danger" role="alert" title={state.error} /> : null}
+      <StatusLine message={state.status} />
+    </>
+  );
+}

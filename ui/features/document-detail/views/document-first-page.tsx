@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { useSession } from '../../session/session-context.ts';
+import { DocumentPicture } from '../../shared/documents/document-preview.tsx';
+import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
+import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
+
+/** The document as it looks; a press opens it. */
+export function DocumentFirstPage({ state, vm, actions }: DocumentDetailPresenter) {
+  const { detail, canPreview } = vm;
+  const { documents } = useSession().state;
+  const sha256 = useMemo(() => documents.find(({ id }) => id === detail.id)?.sha256, [documents, detail.id]);
+  const thumbnail = useThumbnail({ id: detail.id, sha256 });
+  const picture = <DocumentPicture document={detail} thumbnail={thumbnail} />;
+  if (!canPreview) return null;
+  return (
+    <button
+      type="button"
+      className="documentFirstPage"
+      aria-label={`Open ${detail.originalName}`}
+      data-blurred={state.isBlurred || undefined}
+      disabled={state.previewingDocId !== ''}
+      onClick={() => void actions.handleOpenPreview()}
+    >
+      {picture}
+    </button>
+  );
+}

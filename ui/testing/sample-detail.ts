@@ -1,0 +1,110 @@
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { type PipelineStageKey, STAGE_LABELS } from '@korvano/shared/documents/pipeline-status.ts';
+
+const NOW = '2026-03-04T10:00:00.000Z';
+
+/** Stages of a reading that went well, except for those given. */
+export function sampleStages(
+  changes: Partial<Record<PipelineStageKey, { status: string; detail?: string }>> = {},
+): DocumentDetail['pipelineStatus'] {
+  const stages = (Object.keys(STAGE_LABELS) as PipelineStageKey[]).map((key) => [
+    key,
+    { key, label: STAGE_LABELS[key], status: 'succeeded', detail: '', updatedAt: NOW, ...changes[key] },
+  ]);
+  return { version: 'v1', updatedAt: NOW, stages: Object.fromEntries(stages) };
+}
+
+/** A car insurance policy that was read and that nobody has reviewed. */
+export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDetail {
+  const known = {
+    documentTitle: 'Motor Policy',
+    docType: 'Insurance',
+    providerName: 'Evergreen Mutual',
+    ownerName: 'Martin Castillo',
+    expiryDate: '2027-02-15',
+  };
+  return {
+    id: 'd1',
+    originalName: 'policy.pdf',
+    renameRevision: 0,
+    extension: '.pdf',
+    fileType: 'PDF',
+    status: 'needs_review',
+    pageCount: 2,
+    sizeBytes: 1000,
+    issueDate: null,
+    renewalDate: null,
+    amount: 742,
+    currency: 'USD',
+    extractionConfidence: 0.84,
+    extractionSource: 'heuristic',
+    extractionSourceLabel: 'Read on your desktop',
+    userConfirmed: false,
+    awaitingDesktopExtraction: false,
+    ocrConfidence: null,
+    textSource: 'pdf_text',
+    notes: [],
+    importedAt: NOW,
+    createdAt: NOW,
+    updatedAt: NOW,
+    starred: false,
+    userNote: { documentId: 'd1', noteText: '', createdAt: null, updatedAt: null },
+    history: [],
+    reviewedAt: null,
+    rawTextPreview: '',
+    readerOutputs: [],
+    parserComparison: null,
+    metadataComparison: null,
+    annotations: [],
+    metadataPreview: null,
+    documentFacts: [],
+    customMetadata: [],
+    chunkCount: 0,
+    processingJob: null,
+    retryTelemetry: null,
+    passwordState: null,
+    pipelineStatus: sampleStages(),
+    pipelineProgress: {
+      percent: 100,
+      completedStages: 4,
+      totalStages: 4,
+      currentStageKey: 'embedding',
+      currentStageLabel: 'Embedding',
+      currentStageStatus: 'succeeded',
+      currentStageDetail: '',
+      currentStagePage: null,
+      currentStagePageCount: null,
+      weightSource: 'seed',
+    },
+    processingWaitState: null,
+    resolvedMetadata: { version: 'v1', fields: {}, values: known, governedKeys: Object.keys(known) },
+    financialDecision: null,
+    dateDecision: null,
+    identifierDecision: null,
+    ownerDecision: null,
+    extractionPolicy: null,
+    metadataCore: {},
+    documentSubtype: null,
+    authorName: null,
+    primaryLocation: null,
+    locationDecision: null,
+    dateOfBirth: null,
+    parentGuardianName: null,
+    spouseName: null,
+    nomineeName: null,
+    beneficiaryName: null,
+    primaryIdentifierLabel: 'Policy Number',
+    primaryIdentifierValue: 'EMA-4471',
+    generatedDate: null,
+    eventDate: null,
+    registrationDate: null,
+    statementStartDate: null,
+    statementEndDate: null,
+    suggestedQuestions: [],
+    debug: { showReaderOutput: false, readerComparison: false },
+    trustedMetadata: null,
+    aiInsights: { confidenceLabel: 'medium', reminderSuggested: false, source: 'heuristic' },
+    ...known,
+    ...values,
+  };
+}
