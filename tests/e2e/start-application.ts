@@ -48,7 +48,13 @@ export async function startApplication(options: StartOptions = {}): Promise<Runn
   rmSync(join(dataFolder, ADDRESS_FILE), { force: true });
   const launched = launch('development', {
     args: options.args,
-    env: { KORVANO_E2E: '1', KORVANO_USER_DATA_DIR: dataFolder, ...options.env },
+    env: {
+      KORVANO_E2E: '1',
+      KORVANO_USER_DATA_DIR: dataFolder,
+      // Tests run side by side: a computer that counts as busy would hold back the reading of documents.
+      KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal',
+      ...options.env,
+    },
   });
   const browser = await joinBrowser(launched, dataFolder);
   return new RunningApplication(launched, await findPage(browser), { ...options, dataFolder });

@@ -24,6 +24,10 @@ const EVENT_LABELS: Readonly<Record<string, string>> = {
   document_unstarred: 'Removed from Starred',
 };
 
+/** What the application notes of its own work, or of a step of something that has its own line. */
+const OWN_NOTES =
+  /^(?:metadata|reader|extraction|identifier|semantic|processing|notification)_|^document_processing_|^document_extraction_rerun_blocked$|^trusted_metadata_saved$/;
+
 export function describeActivityEvent(eventType: string | null | undefined): string {
   if (!eventType) return 'Updated';
   return (
@@ -31,8 +35,9 @@ export function describeActivityEvent(eventType: string | null | undefined): str
   );
 }
 
-export function ActivitySection({ history }: { history: readonly DocumentEvent[] }) {
+export function ActivitySection({ history: all }: { history: readonly DocumentEvent[] }) {
   const [isExpanded, setExpanded] = useState(false);
+  const history = all.filter(({ eventType }) => !OWN_NOTES.test(eventType));
   const olderCount = history.length - SHOWN_EVENTS;
   const shown = isExpanded ? history : history.slice(0, SHOWN_EVENTS);
   return (
