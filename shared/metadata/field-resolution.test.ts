@@ -21,7 +21,7 @@ describe('printed documents', () => {
     ],
     ['indian-payslip', 'Vistara Analytics Private Limited', 'Harish Iyer', 'VA1182'],
     ['german-electricity-invoice', 'Stadtwerke Lindenau GmbH', null, 'SW-2026-004417'],
-    ['british-solicitors-letter', null, null, undefined],
+    ['british-solicitors-letter', 'Hill & Marsh Solicitors', 'Fiona Drummond', 'HM/4471'],
   ])('%s', (name, providerName, ownerName, identifier) => {
     const resolved = resolve(name);
     expect([resolved.providerName, resolved.ownerName, resolved.primaryIdentifier?.value]).toEqual([
@@ -103,7 +103,12 @@ describe('applyMetadataFieldResolution', () => {
   });
 
   it('finds the numbers that an earlier resolution withheld', () => {
-    const withheld = resolve('british-solicitors-letter');
+    const letter = resolve('british-solicitors-letter');
+    const documentProfile = { ...letter.documentProfile, id: 'generic_document' } as const;
+    const withheld = applyMetadataFieldResolution(
+      { ...letter, docType: 'Other', documentProfile },
+      fileOf('letter'),
+    );
     const again = applyMetadataFieldResolution({ ...withheld, docType: 'Legal' }, fileOf('letter'));
     expect([withheld.identifierDecision.items, again.primaryIdentifier?.value]).toEqual([[], 'HM/4471']);
   });

@@ -66,7 +66,7 @@ it.each<[string, DocType, Reading]>([
     'german-electricity-invoice',
     'Other',
     {
-      dates: { issueDate: '2026-03-14', expiryDate: '2026-03-28' },
+      dates: { issueDate: '2026-03-14' },
       amount: '1136.69 EUR',
       identifiers: [
         'invoice_number SW-2026-004417',
@@ -83,7 +83,6 @@ it.each<[string, DocType, Reading]>([
     {
       dates: {
         issueDate: '2026-06-05',
-        expiryDate: '2026-06-20',
         statementStartDate: '2026-05-01',
         statementEndDate: '2026-05-31',
       },
@@ -134,7 +133,7 @@ it.each<[string, DocType, Reading]>([
   [
     'indonesian-receipt',
     'Other',
-    { dates: {}, amount: '68200 IDR', identifiers: [], captioned: [], names: {} },
+    { dates: { issueDate: '2026-05-12' }, amount: '68200 IDR', identifiers: [], captioned: [], names: {} },
   ],
   [
     'indian-passport',

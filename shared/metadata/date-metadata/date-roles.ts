@@ -41,6 +41,10 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       '支給日',
       '交付年月日',
       'signed date',
+      'signed on',
+      'signed this',
+      'date of payment',
+      'date prepared',
       'statement date',
       'filed date',
       'registration date',
@@ -91,7 +95,6 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'valid until',
       'valid to',
       'validity',
-      'due date',
       'expiry',
       'expiration',
       'valid through',
@@ -103,6 +106,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'term end',
       // "4b EXP" on a driving licence.
       'exp',
+      'ending on',
+      'ends on',
       'coverage ends',
       'coverage end date',
       'cover ends',
@@ -126,7 +131,7 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'as on',
       'as of',
     ],
-    antiKeywords: ['expiry', 'expires', 'valid till', 'renewal'],
+    antiKeywords: ['expiry', 'expires', 'valid till', 'renewal', 'owner'],
   },
   dateOfBirth: {
     keywords: [
@@ -195,14 +200,44 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
     antiKeywords: ['expiry', 'expires', 'renewal'],
   },
   statementStartDate: {
-    keywords: ['statement from', 'statement period', 'period from', 'from date', 'start date'],
+    keywords: [
+      'statement from',
+      'statement period',
+      'period from',
+      'period start',
+      'period beginning',
+      'from date',
+      'start date',
+    ],
     antiKeywords: ['expiry', 'expires', 'valid till'],
   },
   statementEndDate: {
-    keywords: ['statement to', 'statement period', 'period to', 'to date', 'end date'],
+    keywords: [
+      'statement to',
+      'statement period',
+      'period to',
+      'period end',
+      'week ending',
+      'to date',
+      'end date',
+    ],
     antiKeywords: ['issue', 'issued'],
   },
 });
+
+/** Captions of days that fill none of the roles. A bill that is paid late does not expire. */
+export const OTHER_DATE_CAPTIONS: readonly string[] = Object.freeze([
+  'due date',
+  'payment due',
+  'due by',
+  'pay by',
+  'date of joining',
+  'joining date',
+  'open date',
+  'opening date',
+  'date opened',
+  'value date',
+]);
 
 export const DATE_ROLES = Object.freeze(Object.keys(ROLE_CONFIG) as DateFieldKey[]);
 

@@ -1,6 +1,6 @@
 import { dayNumber } from '../../time/calendar-days.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
-import { DATE_ROLES, hasDateKeyword, ROLE_CONFIG } from './date-roles.ts';
+import { DATE_ROLES, hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from './date-roles.ts';
 
 /** Words around the date of a degree, an award or a deed. */
 const CEREMONIAL_DATE_CONTEXT_PATTERN = new RegExp(
@@ -64,6 +64,7 @@ function captionScore(role: DateFieldKey, evidence: string, lower: string): numb
   const { keywords, antiKeywords } = ROLE_CONFIG[role];
   let score = 1;
   if (hasDateKeyword(lower, keywords)) score += 5;
+  else if (hasDateKeyword(lower, OTHER_DATE_CAPTIONS)) return 0;
   else if (lower.includes('date')) score += 1;
   if (role === 'issueDate') {
     if (isGenericDateLine(evidence)) score += 4;

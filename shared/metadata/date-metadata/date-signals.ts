@@ -2,7 +2,7 @@ import { type CalendarDay, dayNumber } from '../../time/calendar-days.ts';
 import type { ExtractedDates } from '../records/extraction-result.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
 import { type ScanLimits, selectScanLines } from '../scan-lines.ts';
-import { DATE_ROLES } from './date-roles.ts';
+import { DATE_ROLES, hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from './date-roles.ts';
 import {
   COVERAGE_PERIOD_PATTERN,
   captionScores,
@@ -71,6 +71,7 @@ const RANGE_SCORE = 8;
 const RANGE_CONFIDENCE = 0.9;
 const LETTER_SCORE = 6;
 const LETTER_DATE_LINES = 6;
+const LONE_DATE_LINES = 16;
 const LONGEST_HEADING_WORDS = 4;
 
 const DATED_LINE_WORDS = [
@@ -90,8 +91,14 @@ const DATED_LINE_WORDS = [
   'to',
 ];
 const STATEMENT_RANGE = /\b(?:statement|period|from|between|transactions?)\b/;
-const TERM = /\b(?:term|validity)\b/;
+const TERM = /\b(?:term|validity|tenancy|lease|contract period|rental period)\b/;
+/** What stands between the two ends of a time: "to 23:59 hrs of". */
+const RANGE_JOINER = /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|[-–—])(?![a-z]).{0,30}?\d/i;
 const SALUTATION = /^\s*dear\s+\S/i;
+const COLUMN_BREAK = /\s{2,}/;
+/** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
+const PLACE_AND_TIME =
+  /^\s*(?:\p{Lu}[\p{L} .'-]{1,30},\s*)?(?:the )?#[\s,.]*(?:\d{1,2}:\d{2}(?::\d{2})?\s*(?:[ap]\.?m\.?)?)?\s*$/u;
 /** A pipe parts no fields: it often stands between a caption and its value. */
 const FIELD_BREAK = /\s[·•]\s/;
 
@@ -151,30 +158,52 @@ function readLine(
   const dates = datesOf(line, options);
   if (dates.length === 0) return [];
   const around = neighbourhood(lines, index).join(' ');
-  const evidence = isCeremonial(around) ? around : line;
+  const evidence = isCeremonial(around) && !isCaptioned(line) ? around : line;
   const scores = captionScores(evidence);
   const today = dayNumber(options.today);
-  const candidates = dates.flatMap((value) =>
-    DATE_ROLES.map((role) => {
-      const score = scores[role] + dateScore(role, value, today);
+  const candidates = dates.flatMap(({ value, own }) => {
+    const ownScores = dates.length > 1 && isCaptioned(own) ? captionScores(own) : scores;
+    return DATE_ROLES.map((role) => {
+      const score = ownScores[role] + dateScore(role, value, today);
       return { role, value, evidence, score, confidence: confidenceOf(score) };
-    }),
-  );
+    });
+  });
   return [...candidates, ...readRange(line, dates, headingAbove(lines, index), evidence.toLowerCase())];
 }
 
+/** A date of a line, and the part of the line that leads to it. */
+interface LineDate {
+  readonly value: string;
+  readonly own: string;
+}
+
 /** The dates of a line in order, each read by the first converter that can. */
-function datesOf(line: string, options: DateSignalOptions): string[] {
-  return Array.from(line.matchAll(DATE_TOKEN_REGEX), ([token]) => {
+function datesOf(line: string, options: DateSignalOptions): LineDate[] {
+  const dates: LineDate[] = [];
+  let from = 0;
+  for (const { 0: token, index } of line.matchAll(DATE_TOKEN_REGEX)) {
     const text = normalizeDateToken(token);
-    if (isLeftUnread(text, options)) return null;
-    return (
+    const own = line.slice(from, index + token.length);
+    if (isLeftUnread(text, options)) continue;
+    const value =
       numericTokenToIsoDate(text, options.dateOrder) ??
       monthNameToIsoDate(text) ??
       japaneseDateToIsoDate(text) ??
-      options.toIsoDate(text)
-    );
-  }).filter((date) => date !== null);
+      options.toIsoDate(text);
+    if (!value) continue;
+    dates.push({ value, own });
+    from = index + token.length;
+  }
+  return dates;
+}
+
+/** Whether the text in front of a date says what the date is. */
+function isCaptioned(own: string): boolean {
+  const lower = own.toLowerCase();
+  return (
+    DATE_ROLES.some((role) => hasDateKeyword(lower, ROLE_CONFIG[role].keywords)) ||
+    hasDateKeyword(lower, OTHER_DATE_CAPTIONS)
+  );
 }
 
 function isLeftUnread(token: string, { strictAmbiguousDates, dateOrder }: DateSignalOptions): boolean {
@@ -184,13 +213,15 @@ function isLeftUnread(token: string, { strictAmbiguousDates, dateOrder }: DateSi
 /** What a line with several dates says about the time between them. */
 function readRange(
   line: string,
-  dates: readonly string[],
+  dates: readonly LineDate[],
   heading: string,
   evidenceLower: string,
 ): DateRoleCandidate[] {
-  const [first, second] = dates;
-  const last = dates.at(-1);
-  if (!first || !second || !last) return [];
+  const end = dates.findIndex(({ own }, place) => place > 0 && RANGE_JOINER.test(own));
+  const first = dates[end < 0 ? 0 : end - 1]?.value;
+  const second = dates[end < 0 ? 1 : end]?.value;
+  // Dates with captions of their own span nothing.
+  if (!first || !second || (end < 0 && dates.some(({ own }) => isCaptioned(own)))) return [];
   const candidate = (role: DateFieldKey, value: string): DateRoleCandidate => ({
     role,
     value,
@@ -203,9 +234,9 @@ function readRange(
     ...(STATEMENT_RANGE.test(evidenceLower)
       ? [candidate('statementStartDate', first), candidate('statementEndDate', second)]
       : []),
-    ...(TERM.test(context) ? [candidate('expiryDate', last)] : []),
+    ...(TERM.test(context) ? [candidate('expiryDate', second)] : []),
     ...(COVERAGE_PERIOD_PATTERN.test(context)
-      ? [candidate('issueDate', first), candidate('expiryDate', last)]
+      ? [candidate('issueDate', first), candidate('expiryDate', second)]
       : []),
   ];
 }
@@ -216,11 +247,20 @@ function headingAbove(lines: readonly string[], index: number): string {
   return line.split(/\s+/).length <= LONGEST_HEADING_WORDS && !findDateToken(line) ? line.toLowerCase() : '';
 }
 
-/** A letter's date is the line above the salutation that holds nothing else. */
+/**
+ * A letter, a bill or a receipt may print its date without a caption: above the salutation, or as the only date that
+ * stands alone, perhaps behind the place.
+ */
 function readLetterDate(lines: readonly string[], options: DateSignalOptions): DateRoleCandidate[] {
   const salutation = lines.findIndex((line) => SALUTATION.test(line));
-  if (salutation < 1) return [];
-  const line = lines.slice(Math.max(0, salutation - LETTER_DATE_LINES), salutation).find(isOnlyDate);
+  const letterhead =
+    salutation < 0 ? [] : lines.slice(Math.max(0, salutation - LETTER_DATE_LINES), salutation);
+  const isUnderSeal = isCeremonial(lines.join(' '));
+  const alone = lines
+    .slice(0, isUnderSeal ? 0 : salutation < 0 ? LONE_DATE_LINES : salutation)
+    .flatMap((line) => line.split(COLUMN_BREAK))
+    .filter(isOnlyDate);
+  const line = letterhead.find(isOnlyDate) ?? (new Set(alone).size === 1 ? alone[0] : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
@@ -232,7 +272,7 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
 
 function isOnlyDate(line: string): boolean {
   const token = findDateToken(line);
-  return token !== undefined && /^[\s,.]*$/.test(line.replace(token, ''));
+  return token !== undefined && PLACE_AND_TIME.test(line.replace(token, '#'));
 }
 
 function selectRoleCandidate(

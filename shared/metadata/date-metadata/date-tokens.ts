@@ -17,14 +17,19 @@ const YEAR = String.raw`(?:\d{3,4}|\d{2}(?!:\d))`;
 const NUMERIC_YEAR = String.raw`\d{2}(?:\d{2}|(?<=19|20)\s+\d{2}(?![\d:]))?`;
 const JAPANESE_MONTH_AND_DAY = String.raw`\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日`;
 
+/** Passports print the month in two languages: "25 MAR / MARS 92". */
+const SECOND_MONTH = String.raw`(?:\s*/\s*[a-zéûä.]{3,9})?`;
+
 /** Finds what may be a printed date, anywhere. Global: search with `matchAll`. The converters decide what is one. */
 export const DATE_TOKEN_REGEX = new RegExp(
   [
     String.raw`\d{4}${SEPARATOR}\d{1,2}${SEPARATOR}\d{1,2}`,
+    String.raw`(?<!\d)\d{4}\s+${MONTH_NAME_PATTERN}\s+\d{1,2}(?!\d)`,
+    String.raw`(?<!\d)\d{2}${MONTH_NAME_PATTERN}\d{4}(?!\d)`,
     String.raw`\d{4}${JAPANESE_MONTH_AND_DAY}`,
     String.raw`令和\s*\d{1,2}${JAPANESE_MONTH_AND_DAY}`,
     String.raw`\d{1,2}${SEPARATOR}\d{1,2}${SEPARATOR}${NUMERIC_YEAR}`,
-    String.raw`\d{1,2}(?:\s*${ORDINAL})?(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH_NAME_PATTERN}\.?,?\s*(?:-\s*)?${YEAR}`,
+    String.raw`\d{1,2}(?:\s*${ORDINAL})?(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH_NAME_PATTERN}\.?${SECOND_MONTH},?\s*(?:-\s*)?${YEAR}`,
     // Something parts the day from the year, so that "May 2020" is no date.
     String.raw`${MONTH_NAME_PATTERN}\.?\s*\d{1,2}(?:\s*${ORDINAL},?\s*|,\s*|\s+)${YEAR}`,
   ].join('|'),
@@ -50,6 +55,7 @@ export function findDateToken(text: string): string | undefined {
 /** The token as the converters read it: without blanks around its marks, ordinal endings and a split year. */
 export function normalizeDateToken(token: string): string {
   return token
+    .replace(/(?<=[a-z.])\s*\/\s*[a-zéûä.]{3,9}(?=\s*\d)/i, '')
     .replace(/(?<!\s)\s*([-/.])\s*/g, '$1')
     .replace(/\b(\d{1,2})\s*(?:st|nd|rd|th)\b/gi, '$1')
     .replace(/(\d{2})\s+(\d{2})$/, '$1$2')

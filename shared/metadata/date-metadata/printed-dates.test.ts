@@ -22,7 +22,7 @@ describe('one printed date as each converter reads it', () => {
     ['5 March 1899', null, null, null, '1899-03-05'],
     ['Sept. 5, 2020', '2020-09-05', null, null, '2020-09-05'],
     ['5 Septembre 2020', null, null, null, null],
-    ['12OCT2019', '2019-10-12', null, null, null],
+    ['12OCT2019', '2019-10-12', null, null, '2019-10-12'],
     ['03.AUG.16', '2016-08-03', null, null, null],
     ['Mar 5, 20', null, null, null, '2020-03-05'],
     ['12th day of March, 2020', null, null, null, '2020-03-12'],

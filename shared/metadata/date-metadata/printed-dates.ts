@@ -15,13 +15,14 @@ const REIWA_START = 2018;
 const ORDINAL = String.raw`(?:\s*(?:st|nd|rd|th))?`;
 const NUMERIC = /^(\d{1,2})[-/.](\d{1,2})[-/.](\d{2,4})$/;
 const DAY_THEN_MONTH = new RegExp(
-  String.raw`^(\d{1,2})${ORDINAL}(?:\s+(?:day\s+of\s+)?|\s*-\s*)(${MONTH_NAME_PATTERN})\.?,?\s*(?:-\s*)?(\d{2,4})$`,
+  String.raw`^(\d{1,2})${ORDINAL}(?:\s+(?:day\s+of\s+)?|\s*-\s*|)(${MONTH_NAME_PATTERN})\.?,?\s*(?:-\s*)?(\d{2,4})$`,
   'i',
 );
 const MONTH_THEN_DAY = new RegExp(
   String.raw`^(${MONTH_NAME_PATTERN})\.?\s*(\d{1,2})${ORDINAL},?\s*(\d{2,4})$`,
   'i',
 );
+const YEAR_THEN_MONTH = new RegExp(String.raw`^(\d{4})\s+(${MONTH_NAME_PATTERN})\s+(\d{1,2})$`, 'i');
 const JAPANESE = /^(?:(令和)\s*(\d{1,2})|(\d{4}))\s*年\s*(\d{1,2})\s*月\s*(\d{1,2})\s*日$/;
 
 /** The ISO form of a day of the calendar, or null when there is no such day. */
@@ -53,11 +54,13 @@ export function numericTokenToIsoDate(token: string, dateOrder: DateOrder = ''):
   return isMonthFirst ? recentIsoDateOf(year, first, second) : recentIsoDateOf(year, second, first);
 }
 
-/** Reads "12th day of March, 2020" and "Mar. 5 2020". */
+/** Reads "12th day of March, 2020", "Mar. 5 2020" and "2020 March 5". */
 export function monthNameToIsoDate(token: string): string | null {
   const text = token.trim();
   const dayFirst = DAY_THEN_MONTH.exec(text);
   if (dayFirst) return namedDate(dayFirst[1], dayFirst[2], dayFirst[3]);
+  const yearFirst = YEAR_THEN_MONTH.exec(text);
+  if (yearFirst) return namedDate(yearFirst[3], yearFirst[2], yearFirst[1]);
   const monthFirst = MONTH_THEN_DAY.exec(text);
   return monthFirst ? namedDate(monthFirst[2], monthFirst[1], monthFirst[3]) : null;
 }

@@ -51,6 +51,20 @@ const LEASE_ROLE_PRIORITIES: readonly RolePriority[] = [
 const PROPERTY_OWNERS: readonly string[] = ['owner', 'buyer', 'transferee'];
 const PROPERTY_PARTIES: readonly string[] = ['buyer', 'seller', 'transferor', 'transferee'];
 
+/** Papers about one person, so that a bare "Name" is that person's. */
+const PROFILES_ABOUT_A_PERSON: ReadonlySet<string> = new Set([
+  'identity_document',
+  'education_record',
+  'employment_record',
+  'medical_record',
+  'tax_amount_document',
+  'bank_statement',
+  'account_record',
+  'investment_record',
+  'loan_credit_record',
+  'immigration_travel_record',
+]);
+
 const LEASE = /\b(?:lease|rental|tenancy|licen[cs]e agreement)\b/;
 const HOLDER_CAPTION =
   /\b(?:employee|taxpayer|recipient|applicant|travell?er|member|patient|policyholder|insured|account holder|customer|tenant|borrower|student|holder) name\b/;
@@ -86,7 +100,7 @@ function isNameOfHolder(candidate: OwnerCandidate, docType: string, profileId: s
   const isKnownProfile = profileId !== '' && profileId !== 'generic_document';
   return (
     (isKnownProfile && HOLDER_CAPTION.test(captionAndEvidence(candidate))) ||
-    (profileId === 'identity_document' && /\bname [a-z]/.test(comparableText(candidate.evidence))) ||
+    (PROFILES_ABOUT_A_PERSON.has(profileId) && /\bname [a-z]/.test(comparableText(candidate.evidence))) ||
     (docType === 'Identity' && cleanText(candidate.reason) === 'unique_grounded_name_label')
   );
 }

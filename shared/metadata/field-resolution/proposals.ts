@@ -66,7 +66,13 @@ function ownerFromParties(decision: PartyDecision, profileId: string): OwnerCand
   const couple = shown.filter(({ role }) => normalizeRole(role) === 'spouse');
   // The certificate of a marriage belongs to both. Elsewhere a spouse is somebody else's relation.
   const isAboutACouple = profileId === 'civil_registration_document' && couple.length >= 2;
-  const owners = isAboutACouple ? couple : shown.filter(({ role }) => isOwnerPromotablePartyRole(role));
+  // Where somebody rents, the owner is the landlord.
+  const isLet = shown.some(({ role }) => /^(?:tenant|lessee|licensee)$/.test(normalizeRole(role)));
+  const owners = isAboutACouple
+    ? couple
+    : shown.filter(
+        ({ role }) => isOwnerPromotablePartyRole(role) && !(isLet && normalizeRole(role) === 'owner'),
+      );
   const value = formatPartyDisplay(owners);
   const [first] = owners;
   if (!first || !value) return [];

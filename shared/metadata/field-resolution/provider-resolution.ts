@@ -33,6 +33,8 @@ const AUTHORITY_LEVEL_PRIORITIES: Readonly<Record<string, number>> = {
   government: -0.06,
 };
 
+const GOVERNMENT_ROLES: ReadonlySet<string> = new Set(['sovereign_authority', 'parent_authority']);
+
 /** In the order in which they are tried. */
 const REFUSALS: readonly Refusal[] = [
   [
@@ -66,12 +68,18 @@ export function resolveProvider(
     (candidate) =>
       candidate.confidence + clamp(candidate.score ?? 0, 0, 12) / 40 + providerRolePriority(candidate),
   );
-  const [top, second] = ranked;
+  // A government is the issuer of what none of its bodies issued.
+  const isGovernment = ({ providerRole }: ProviderCandidate) =>
+    GOVERNMENT_ROLES.has(normalizeRole(providerRole));
+  const [top, second] = [...ranked.filter((one) => !isGovernment(one)), ...ranked.filter(isGovernment)];
   if (!top) return nothingSelected('no_valid_provider_candidate', rejected);
   const isAlias = second !== undefined && providerCandidatesRepresentSameEntity(top, second);
   const selected = isAlias && second.value.length > top.value.length ? second : top;
   const reviewRequired =
-    second !== undefined && !isAlias && top.resolverScore - second.resolverScore <= CLOSE_SCORES;
+    second !== undefined &&
+    !isAlias &&
+    isGovernment(top) === isGovernment(second) &&
+    top.resolverScore - second.resolverScore <= CLOSE_SCORES;
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,

@@ -15,7 +15,7 @@ const LINE_POINTS: readonly (readonly [RegExp, number])[] = [
   [/^\s*(?:(?:grand|net)\s+)?total\b/i, 3],
   [/\b(?:maximum|minimum|limit)\b|\b(?:max|min)\.\b/i, -2],
   [/(?:amount|premium|total|due|payable|balance|fee|charge|rent)\s*[:-]/i, 2],
-  [/\bnet pay\b|差引支給額/i, 3],
+  [/\b(?:nett? (?:pay|salary|wages)|take[- ]home pay)\b|差引支給額/i, 3],
   [/\btax(?:es)?\s*\/\s*deductions?\b|\b(?:deductions?|withholding)\b/i, -2],
   [/\b\d{4}[/-]\d{1,2}[/-]\d{1,2}\b/, -2],
 ];

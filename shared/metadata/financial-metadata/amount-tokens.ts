@@ -31,6 +31,8 @@ const FIGURE = [
   String.raw`\d{1,3}(?:(?:,\d{2})+,\d{3}|(?:,\d{3})+)(?:\.\d{1,2})?`,
   // 1.234,56 and 1 234,56
   String.raw`\d{1,3}(?:[. \u00a0\u202f]\d{3})+,\d{2}(?!\d)`,
+  // 1 842.11, where the rand says that the blank parts no columns
+  String.raw`(?<=(?<![a-z])R\s?)\d{1,3}(?: \d{3})+\.\d{2}(?!\d)`,
   // 1'234.50
   String.raw`\d{1,3}(?:['’]\d{3})+(?:\.\d{1,2})?`,
   // 1.234.567, and 50.000, which is fifty thousand or fifty: the currency decides.

@@ -17,7 +17,20 @@ const CODE_OF_SYMBOL: Readonly<Record<string, string>> = {
   '₪': 'ILS',
   '₦': 'NGN',
 };
-const CODE_OF_SHORTHAND: Readonly<Record<string, string>> = { RM: 'MYR', RP: 'IDR' };
+const CODE_OF_SHORTHAND: Readonly<Record<string, string>> = { RM: 'MYR', RP: 'IDR', R: 'ZAR' };
+
+/** Whose dollar a bare "$" is: by its own letter, or by the places and offices that the text names. */
+const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
+  ['USD', /\bUS\s?\$|\bUSD\b|\b[A-Z]{2} \d{5}(?:-\d{4})?\b|\bUnited States\b|\bIRS\b/],
+  [
+    'AUD',
+    /\bAU?\$|\bAustralian?\b|\b(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT) \d{4}\b|\b(?:ABN|New South Wales|Queensland)\b/,
+  ],
+  ['NZD', /\bNZ\$|\b(?:New Zealand|Aotearoa)\b/],
+  ['SGD', /\bS\$|\bsingapore\b/i],
+  ['CAD', /\bCA?\$|\bCanad(?:a|ian)\b|\b[A-Z]\d[A-Z] \d[A-Z]\d\b/],
+  ['HKD', /\bHK\$|\bhong kong\b/i],
+];
 
 /** The currencies whose countries part thousands with a point and cents with a comma. */
 const DECIMAL_COMMA_CURRENCIES: ReadonlySet<string | null> = new Set([
@@ -36,7 +49,7 @@ const DECIMAL_COMMA_CURRENCIES: ReadonlySet<string | null> = new Set([
 export const CURRENCY_SYMBOLS = Object.keys(CODE_OF_SYMBOL).join('');
 
 /** The source of a case-insensitive expression. Digits may touch a code, but not stand before a shorthand. */
-export const CURRENCY_TOKEN_PATTERN = `(?:(?<![a-z])(?:${CODES})(?![a-z])|(?<![a-z0-9])(?:RM|RP)(?![a-z])|[${CURRENCY_SYMBOLS}])`;
+export const CURRENCY_TOKEN_PATTERN = `(?:(?<![a-z])(?:${CODES})(?![a-z])|(?<![a-z0-9])(?:RM|RP)(?![a-z])|(?<![a-z0-9])R(?=\\s?\\d{1,3}(?:[ ,]\\d{3})*\\.\\d{2}(?!\\d))|[${CURRENCY_SYMBOLS}])`;
 
 /** The same for a currency behind a figure, which it may touch. */
 export const CURRENCY_SUFFIX_PATTERN = `(?:(?:${CODES}|RM|RP)(?![a-z])|[${CURRENCY_SYMBOLS}])`;
@@ -75,6 +88,11 @@ export function hasDecimalComma(currency: string | null): boolean {
 /** Puts the rupee sign back where OCR read a brace, a dollar sign or an R before a figure that shows it. */
 export function normalizeOcrCurrencyGlyphs(text: unknown): string {
   return textOf(text).replace(MISREAD_RUPEE_BRACE, '₹').replace(MISREAD_RUPEE_SIGN, '₹');
+}
+
+/** The currency of a text's bare dollars: that of the United States unless the text speaks of another country. */
+export function dollarCurrencyOf(text: string): string {
+  return DOLLARS.find(([, signs]) => signs.test(text))?.[0] ?? 'USD';
 }
 
 /** The first currency that a text names, or null. */

@@ -1,5 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
-import { hasDateKeyword, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
+import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import { splitLines, stripOrphanedLabelSeparator } from './metadata-lines.ts';
 import { wholeWords } from './word-patterns.ts';
 
@@ -25,6 +25,7 @@ const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 const CAPTION_WORD = wholeWords(String.raw`dated?|dob|dod|valid|period|term|iss|exp|expir\w*`);
 const KEYWORDS = Object.values(ROLE_CONFIG)
   .flatMap(({ keywords }) => keywords)
+  .concat(OTHER_DATE_CAPTIONS)
   .filter((keyword) => keyword.length >= SHORTEST_KEYWORD);
 
 /** The text with date captions and their dates on one line, where the page printed them below each other. */

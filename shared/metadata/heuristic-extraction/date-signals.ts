@@ -11,6 +11,7 @@ import type { DocType } from '../document-types.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
+import { splitFields, splitLines } from './metadata-lines.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 import { wholeWords } from './word-patterns.ts';
 
@@ -35,13 +36,25 @@ const REGISTRATION = wholeWords(
   'registry|registrar|registration|registered|transfer deed|sale deed|lease deed|stamp duty|transferor|transferee',
 );
 
+const SPAN_END = /^(?:to|till|until|up ?to|through|thru)\b/i;
+
 const LEADING_DATE =
   /\d{4}-\d{2}-\d{2}|\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}|\d{4}[/.-]\d{1,2}[/.-]\d{1,2}|\d{1,2}[\s./-]*(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?[\s./,-]*\d{2,4}/i;
 
 /** The dates of a text by their roles, each read as the document itself writes dates. */
 export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
-  const folded = foldNextLineDateValues(text);
+  const folded = splitLines(foldNextLineDateValues(text)).flatMap(splitDatedFields).join('\n');
   return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
+}
+
+/** The fields of a row, each with its own caption. A time that one caption spans stays whole. */
+function splitDatedFields(line: string): string[] {
+  const fields: string[] = [];
+  for (const field of splitFields(line)) {
+    if (SPAN_END.test(field) && fields.length > 0) fields.push(`${fields.pop()}  ${field}`);
+    else fields.push(field);
+  }
+  return fields;
 }
 
 /** The same signals, or with the only date of a property document as its registration date. */

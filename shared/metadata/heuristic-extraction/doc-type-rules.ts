@@ -251,7 +251,9 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'legal_keyword',
     implies: ['Legal', 'legal_record'],
-    holds: says('court|legal|petition|case~?number|affidavit|notary|contract|agreement'),
+    holds: says(
+      'court|legal|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law',
+    ),
   },
   {
     signal: 'property_keyword',

@@ -1,3 +1,4 @@
+import { comparableText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import type { DocumentTexts } from './document-texts.ts';
@@ -9,6 +10,7 @@ import {
   cleanProviderName,
   isUsableProviderCandidate,
 } from './provider-names.ts';
+import { type PublicLetterhead, readPublicLetterhead } from './public-bodies.ts';
 import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
 
 export interface DocumentProvider {
@@ -42,13 +44,16 @@ export function readDocumentProvider(
   { metadata, comparison, lines, comparisonLines }: DocumentTexts,
   signals: readonly LabelValueSignal[],
 ): DocumentProvider {
+  const letterhead = readPublicLetterhead(lines);
   const issuers = [
+    ...(letterhead ? [toIssuer(letterhead)] : []),
     ...extractSovereignIssuerSignals(metadata),
     ...extractIssuerSignals(metadata, signals),
     ...extractIssuerSignals(comparison),
   ]
     .map(rebuildIssuer)
-    .filter((issuer) => issuer !== null);
+    .filter((issuer) => issuer !== null)
+    .map((issuer) => (letterhead ? demoteParent(issuer, letterhead) : issuer));
 
   const source = 'deterministic_provider';
   const captioned = {
@@ -70,6 +75,28 @@ export function readDocumentProvider(
   ];
   const chosen = candidates.find((candidate) => isUsableProviderCandidate(candidate?.value));
   return { name: cleanProviderName(chosen?.value), issuers };
+}
+
+function toIssuer({ issuer, above }: PublicLetterhead): ProviderCandidate {
+  return {
+    value: issuer,
+    source: 'public_letterhead',
+    reason: 'lowest_public_body_of_letterhead',
+    confidence: 0.95,
+    score: 12,
+    providerRole: 'explicit_issuer',
+    documentRole: 'issuer',
+    evidence: [...above, issuer].join(' / '),
+    status: 'accepted',
+  };
+}
+
+/** The bodies above the issuer are no rivals of it. */
+function demoteParent(issuer: ProviderCandidate, { above }: PublicLetterhead): ProviderCandidate {
+  const name = comparableText(issuer.value);
+  if (!above.some((parent) => comparableText(parent).includes(name))) return issuer;
+  const parent = 'parent_authority';
+  return { ...issuer, providerRole: parent, documentRole: parent, authorityLevel: 'government' };
 }
 
 /** The signal as a candidate with its name cleaned, or null when nothing of the name is left. */

@@ -30,11 +30,13 @@ export interface DocumentTexts {
 }
 
 const MAX_LINES = 120;
+/** White space that no page needs, and that every reader would go through. */
+const ENDLESS_GAP = /\s{200,}/g;
 
 export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions): DocumentTexts {
-  const raw = textOf(text);
-  const metadata = stripMetadataHelperLines(options.metadataText?.trim() || raw.trim() || raw);
-  const comparison = stripMetadataHelperLines(options.readerComparisonText?.trim());
+  const raw = closeGaps(textOf(text));
+  const metadata = stripMetadataHelperLines(closeGaps(options.metadataText?.trim()) || raw.trim() || raw);
+  const comparison = stripMetadataHelperLines(closeGaps(options.readerComparisonText?.trim()));
   const originalName = options.originalName ?? '';
   const texts = [metadata, comparison, raw].filter(Boolean);
   const evidence = texts.join('\n');
@@ -49,4 +51,8 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
     classification: hasText && originalName ? `${evidence}\n${originalName}` : evidence,
     originalName,
   };
+}
+
+function closeGaps(text = ''): string {
+  return text.replace(ENDLESS_GAP, (gap) => (gap.includes('\n') ? '\n\n' : '    '));
 }

@@ -23,7 +23,7 @@ it.each<Reading>([
     'Other',
     'Vehicle Registration Certificate',
     'CERTIFICATE OF REGISTRATION',
-    null,
+    'Transport for New South Wales',
     null,
     '',
   ],
@@ -47,7 +47,7 @@ it.each<Reading>([
   ],
   [
     'british-solicitors-letter',
-    'Other',
+    'Legal',
     null,
     FILE_NAME,
     'Hill & Marsh Solicitors',
@@ -182,7 +182,15 @@ it.each<Reading>([
     'Jordan Patel',
     'Jordan Patel, patient',
   ],
-  ['us-job-offer', 'Employment', 'Offer Letter', FILE_NAME, 'Tesseral Systems Inc.', null, ''],
+  [
+    'us-job-offer',
+    'Employment',
+    'Offer Letter',
+    FILE_NAME,
+    'Tesseral Systems Inc.',
+    'Priya Natarajan',
+    'Priya Natarajan, document_holder',
+  ],
   [
     'us-lease',
     'Property',
@@ -210,7 +218,7 @@ it.each<Reading>([
     null,
     '',
   ],
-  ['us-water-bill', 'Other', 'Utility Bill', 'WATER BILL', null, null, ''],
+  ['us-water-bill', 'Other', 'Utility Bill', 'WATER BILL', 'Lakeview Water District', null, ''],
 ])('%s', (...expected) => {
   const [name] = expected;
   const text = readFileSync(`tests/fixtures/printed-documents/${name}.txt`, 'utf8');
@@ -280,22 +288,25 @@ it("takes the headings that readers write above a page's text for no part of the
 });
 
 it('reads hostile texts in a time that grows in line with their length', () => {
-  const blanks = ' '.repeat(200_000);
-  const breaks = '\n'.repeat(200_000);
+  const blanks = ' '.repeat(100_000);
+  const breaks = '\n'.repeat(100_000);
   const texts = [
     blanks,
     `Name${blanks}x${blanks}:${blanks}Ravi Kumar${blanks}DOB${blanks}`,
     `Father${breaks}x Mother${breaks}: ${breaks}Issued by${breaks}x Authority${breaks}of${breaks}`,
     `Ravi Kumar Singh${blanks}x S/O${blanks}certified that${blanks}Ravi${blanks}has`,
-    `challan${'-'.repeat(200_000)} sub${' -'.repeat(100_000)} Father's${'/'.repeat(200_000)}x Name`,
-    `Patient: x${' (1'.repeat(60_000)}`,
-    'landlord '.repeat(20_000),
-    'transactions '.repeat(16_000),
-    'between marriage of '.repeat(10_000),
-    'Issue Date\n'.repeat(20_000),
+    `Name${' '.repeat(190)}x`.repeat(500),
+    `Issued by${'\n'.repeat(190)}x`.repeat(500),
+    'AB-'.repeat(30_000),
+    `challan${'-'.repeat(100_000)} sub${' -'.repeat(50_000)} Father's${'/'.repeat(100_000)}x Name`,
+    `Patient: x${' (1'.repeat(30_000)}`,
+    'landlord '.repeat(10_000),
+    'transactions '.repeat(8_000),
+    'between marriage of '.repeat(5_000),
+    'Issue Date\n'.repeat(10_000),
   ];
   const started = performance.now();
   for (const text of texts) extractHeuristically(text, { today });
   // One pattern that read the rest of the blanks again from each of them would take longer alone.
-  expect(performance.now() - started).toBeLessThan(15_000);
+  expect(performance.now() - started).toBeLessThan(4_000);
 });

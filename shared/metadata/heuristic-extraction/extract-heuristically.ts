@@ -2,7 +2,7 @@ import type { CalendarDay } from '../../time/calendar-days.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
 import type { DocType } from '../document-types.ts';
-import { extractCurrencyFallback } from '../financial-metadata/currencies.ts';
+import { dollarCurrencyOf, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
 import { extractMrzMetadata, type MrzMetadata } from '../mrz-metadata.ts';
@@ -155,8 +155,14 @@ function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSig
   const ofLines = extractFinancialSignal(metadata, AMOUNT_SCAN);
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
   const signal = ofPairs && ofPairs.amount !== null ? ofPairs : ofLines;
-  const currency = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
-  return createFinancialDecisionFromSignal(signal, { amount: signal.amount, currency, strategy });
+  const printed = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
+  const dollars = dollarCurrencyOf(metadata);
+  const inDollars = (currency: string | null) => (currency === 'USD' ? dollars : currency);
+  const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency) }));
+  return createFinancialDecisionFromSignal(
+    { ...signal, items },
+    { amount: signal.amount, currency: inDollars(printed), strategy },
+  );
 }
 
 /** The type that the subtype or the profile implies, for a document that nothing typed. */

@@ -1,6 +1,7 @@
 import { comparableText, trimCharacters } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
 import { ISSUER_TEXT_RULES, type IssuerStanding } from './issuer-text-rules.ts';
 import { captionOf } from './label-value-signals.ts';
@@ -34,6 +35,8 @@ const CLINICIAN_CAPTION = wholeWords(
 );
 const OWN_UNIT_CAPTION = wholeText('department|dept|division|section|team');
 const NUMBER_CAPTION = wholeWords('identification|number|no|id|tin|ein|ssn|account|acct|a c|routing');
+/** Passports print each caption in several languages. */
+const FOREIGN_CAPTION = /^(?:autorit[eéàa]|autoridade?|autoriteit|beh[oö]rde)\b/i;
 const OFFICE_CAPTION = wholeWords('sro|sub registrar|registrar office');
 const ISSUER_CAPTION = wholeWords(
   'provider|supplier|issuer|issued by|authority|institution|university|college|school|bank|insurer|hospital',
@@ -108,6 +111,7 @@ function canNameIssuer(caption: string, value: string, isClaim: boolean): boolea
   if (CLINICIAN_CAPTION.test(caption) || OWN_UNIT_CAPTION.test(caption) || NUMBER_CAPTION.test(caption)) {
     return false;
   }
+  if (FOREIGN_CAPTION.test(value) || DOCUMENT_NOUN_PATTERN.test(value)) return false;
   if (isClaim && CLAIM_CLINIC_CAPTION.test(caption)) return false;
   const asksForAddress =
     /\baddress\b/.test(caption) && !/\bname\b/.test(caption) && !OFFICE_CAPTION.test(caption);

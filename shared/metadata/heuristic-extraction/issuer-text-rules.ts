@@ -26,7 +26,7 @@ export const ISSUER_TEXT_RULES: readonly IssuerTextRule[] = Object.freeze([
   rule(
     standing('Immigration Authority', 'authority', 'explicit_issuer', 'agency'),
     10,
-    String.raw`(?:U\.?S\.?\s+Citizenship\s+and\s+Immigration\s+Services|USCIS)\b`,
+    String.raw`(?:U\.?S\.?\s+Citizenship\s+and\s+Immigration\s+Services|USCIS)\b(?!\s*(?:#|number|no\b))`,
   ),
   rule(
     standing('Motor Vehicle Authority', 'authority', 'issuing_department', 'department'),
@@ -36,7 +36,7 @@ export const ISSUER_TEXT_RULES: readonly IssuerTextRule[] = Object.freeze([
   rule(
     standing('Government Department', 'authority', 'issuing_department', 'department'),
     9,
-    String.raw`(?:Ministry|Department|Agency|Office|Bureau|Directorate)\s+of\s+[a-z]${NAME}{2,100}$`,
+    String.raw`(?:(?:national|federal|central|royal)\s+)?(?:Ministry|Department|Agency|Office|Bureau|Directorate)\s+of\s+[a-z]${NAME}{2,100}$`,
   ),
   rule(
     standing('Parent Department', 'authority', 'parent_authority', 'government', 'parent_authority'),
@@ -47,7 +47,7 @@ export const ISSUER_TEXT_RULES: readonly IssuerTextRule[] = Object.freeze([
     standing: standing('County Treasury', 'office', 'issuing_office', 'office'),
     score: 9,
     pattern: new RegExp(
-      String.raw`\b(?:[A-Z][A-Za-z.'’-]* +){1,4}(?:${[
+      String.raw`\b(?:[A-Z][A-Za-z.'’-]{0,30} +){1,4}(?:${[
         '(?:(?:County|COUNTY) +)?(?:Treasury|TREASURY)',
         '(?:County|COUNTY) +(?:Treasurer|TREASURER|Tax Collector|TAX COLLECTOR)',
       ].join('|')})\b`,

@@ -15,10 +15,18 @@ const LONGEST_PROVIDER = 90;
 /** A form's title stands at most so far below the letterhead, among the lines that could be one. */
 const LAST_FORM_TITLE = 4;
 
+/** How far below the name of its issuer a document says what it is. */
+const HEADING_REACH = 3;
+
 const SOVEREIGN_OPENING =
   /^(?:(?:government|govt\.?|republic|union|united states|commonwealth|kingdom|department|ministry|state)\s+of\b|united states\b)/i;
 const SENTENCE_OPENING =
   /^(?:upon|in|on|to|for|from|by|with|at|dear|re|subject|this|these|we|our|your|my)\b/i;
+const FOREIGN_SOVEREIGN = wholeWords(
+  'estados unidos|rep[uú]blica|r[eé]publique|repubblica|republik|bundesrepublik|jamhuri|reino|royaume|k[oö]nigreich',
+);
+/** "Karoo Mining (Pty) Ltd". */
+const LEGAL_FORM_IN_BRACKETS = /\((pty|pvt|private|india|uk|international)\)/i;
 const COLUMN_BREAK = /\s{2,}|\s[·•|](?:\s|$)/;
 const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
 const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
@@ -42,7 +50,7 @@ const COMPANY_WORD = wholeWords(
 
 /** Whether the text reads as an organisation's name in a letterhead, and not as a title, a sentence or a person. */
 export function isLetterheadName(value: string): boolean {
-  const text = value.trim();
+  const text = value.trim().replace(LEGAL_FORM_IN_BRACKETS, '$1');
   const words = text.split(/\s+/);
   const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(text);
   return (
@@ -95,7 +103,36 @@ function readLetterhead(lines: readonly string[]): string | null {
     DOCUMENT_HEADING_PATTERN.test(first) ||
     OFFICE_FORM_TITLE_PATTERN.test(first) ||
     SOVEREIGN_OPENING.test(first);
-  return isHeading && isLetterheadName(second) ? second : null;
+  if (isHeading) return isLetterheadName(second) ? second : null;
+  const isCredential = findCatalogueHeadingDocument(lines.join('\n'))?.docType === 'Identity';
+  const isAnnounced = lines.slice(1, 1 + HEADING_REACH).some(isDocumentHeading);
+  return isAnnounced && !isCredential && isUnknownName(first) && !FOREIGN_SOVEREIGN.test(first)
+    ? first
+    : null;
+}
+
+/** Whether a line above a document's heading can only be the name of who issued it, whatever its trade. */
+function isUnknownName(line: string): boolean {
+  const words = line.split(' ');
+  return (
+    words.length >= 2 &&
+    words.length <= 7 &&
+    PLAIN_LINE.test(line) &&
+    !/\d/.test(line) &&
+    isTitleCaseLine(line) &&
+    !looksLikeMetadataLabel(line) &&
+    !SENTENCE_OPENING.test(line) &&
+    !DOCUMENT_NOUN_PATTERN.test(line) &&
+    !isGeneric(line)
+  );
+}
+
+function isDocumentHeading(line: string): boolean {
+  const heading = firstCell(line);
+  return (
+    !/[\d:]/.test(heading) &&
+    (DOCUMENT_NOUN_PATTERN.test(heading) || findCatalogueHeadingDocument(heading) !== null)
+  );
 }
 
 /** The organisation above a form's title, or else the first line that names one. */

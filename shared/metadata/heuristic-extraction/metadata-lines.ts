@@ -24,7 +24,10 @@ const CAPTION_END =
 const TRAILING_SEPARATORS = /(?<![\s/|·:–—-])[\s/|·:–—-]+$/;
 
 export function splitLines(text: unknown): string[] {
-  return textOf(text).split(/\r?\n/);
+  const lines = textOf(text).split('\n');
+  return lines.map((line, index) =>
+    line.endsWith('\r') && index < lines.length - 1 ? line.slice(0, -1) : line,
+  );
 }
 
 /** "Patient: Anita Rao    Age: 54" as a line for each of its captions. */

@@ -1,5 +1,5 @@
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
-import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
+import { analyzeCurrencyTokens, dollarCurrencyOf } from '../financial-metadata/currencies.ts';
 import { hasGenericBusinessFormContext } from './generic-forms.ts';
 import { wholeWords } from './word-patterns.ts';
 
@@ -27,7 +27,8 @@ const AMERICAN_ADDRESS = new RegExp(
 export function inferNumericDateOrder(text: string): KnownDateOrder {
   if (DAY_FIRST_SCRIPT.test(text) || DAY_FIRST_PLACE.test(text)) return 'day-first';
   const { distinct, dominant } = analyzeCurrencyTokens(text);
-  if (distinct === 1) return dominant === 'USD' ? 'month-first' : 'day-first';
+  if (distinct === 1)
+    return dominant === 'USD' && dollarCurrencyOf(text) === 'USD' ? 'month-first' : 'day-first';
   const isAmerican =
     AMERICAN_PLACE.test(text) || AMERICAN_ADDRESS.test(text) || hasGenericBusinessFormContext(text);
   return isAmerican ? 'month-first' : 'day-first';

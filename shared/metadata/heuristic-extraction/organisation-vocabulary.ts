@@ -5,7 +5,7 @@ export const PROVIDER_ORGANIZATION_PATTERN = wholeWords(
   'insurance|bank|credit|union|agency|corporation|corp|limited|ltd|inc|llc|company|assurance|associates',
   'department|authority|organi[sz]ation|hospital|clinic|university|college|school|court|registrar|office|fund',
   'employer|government|loans|lender|services?|treasury|dmv|group|management|diagnostics|laborator(?:y|ies)|labs',
-  'dental|electric|energy|utilities|realty|properties|partners|mutual|plc|gmbh|sarl|srl|pty|pte|bhd',
+  'land registry|practice|surgery|dental|electric|energy|utilities|realty|properties|partners|mutual|plc|gmbh|sarl|srl|pty|pte|bhd',
 );
 
 /** Words of trades and public bodies, which a letterhead may carry instead. */

@@ -1,6 +1,5 @@
 import type { DocType } from '../document-types.ts';
 import { inspectPersonCandidate } from '../entity-extraction/person-candidate-quality.ts';
-import { findEvidenceRef } from './evidence-refs.ts';
 import { NAME_TOKEN_PATTERN } from './name-vocabulary.ts';
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
 import { GENERIC_NAME_ROLE } from './owner-captions.ts';
@@ -59,7 +58,6 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     score,
     confidence,
     evidence: evidence || value,
-    evidenceRef: findEvidenceRef(reading.text, evidence || value),
     source,
     status: confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated',
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),

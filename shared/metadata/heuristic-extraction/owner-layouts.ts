@@ -49,8 +49,21 @@ const STACKED_NON_VALUE = wholeText(
   'account number|number',
 );
 
-const SURNAME = /^(?:sur ?name|last ?name|family ?name|ln\b)\s?[:-]?\s?(.*)$/i;
-const GIVEN_NAME = /^(?:(?:given|first|fore) ?names?(?: ?\(s\))?|fn\b)\s?[:-]?\s?(.*)$/i;
+/** "3 Name", "4a. Surname" and "[a] Name/Surname/Nom": cards number their captions and print them in several languages. */
+const CAPTION_NUMBER = String.raw`(?:\[?[0-9]?[a-z]?\]?[.)]?\s)?`;
+const OTHER_LANGUAGES = String.raw`(?:\s?/\s?[\p{L}.]+(?:\s\(\d\))?){0,3}`;
+const SURNAME = new RegExp(
+  String.raw`^${CAPTION_NUMBER}(?:(?:name|last)\s?/\s?)?(?:sur ?name|last ?name|family ?name|ln\b)${OTHER_LANGUAGES}\s?[:-]?\s?(.*)$`,
+  'iu',
+);
+const GIVEN_NAME = new RegExp(
+  [
+    String.raw`^${CAPTION_NUMBER}(?:[\p{L}]+\s?/\s?)?`,
+    String.raw`(?:first \(given\) name|(?:given|first|fore|other) ?names?(?: ?\(s\))?(?: (?:or|and)(?: middle)? initials?)?|names(?=$)|fn\b)`,
+    String.raw`${OTHER_LANGUAGES}\s?[:-]?\s?(.*)$`,
+  ].join(''),
+  'iu',
+);
 /** What cards print around the parts of a name. */
 export const ID_CARD_CAPTION = wholeText(
   'nationality|sex|gender|place of birth|date of birth|date of issue|date of expir(?:y|ation)|authority|type|code',

@@ -30,7 +30,7 @@ const HONORIFICS = String.raw`(?:(?:shri|sri|smt|shrimati|mrs?|ms|miss|kum|kumar
 const ATTESTED_SUBJECT = new RegExp(
   String.raw`\b(?:${[
     'certif(?:y|ies|ied) that|(?:certified|awarded|presented|granted|issued) to|conferred (?:on|upon)',
-    'in favou?r of|established for',
+    'in favou?r of|established for|confirms? that',
   ]
     .join('|')
     .replaceAll(
@@ -38,6 +38,11 @@ const ATTESTED_SUBJECT = new RegExp(
       String.raw`[ \t]+`,
     )})(?:[ \t]+|[ \t]*\r?\n[ \t]*)${HONORIFICS}(${NAME_WORD}(?:[ \t]+${NAME_WORD}){0,3})`,
   'gi',
+);
+/** "I, Anita Rao, a resident of ...": who makes a will or an affidavit. */
+const DECLARANT = new RegExp(
+  String.raw`^[ \t]*I,[ \t]+${HONORIFICS}(${NAME_WORD}(?:[ \t]+${NAME_WORD}){1,3}),`,
+  'gim',
 );
 const CERTIFICATE_SENTENCES = ['this is to certify that', 'certified that'].map(
   (phrase) =>
@@ -102,6 +107,9 @@ export function* readHoldersBeforeBirthDate(text: string): Iterable<OwnerCapture
 }
 
 export function* readAttestedSubjects(text: string): Iterable<OwnerCapture> {
+  for (const [evidence, value = ''] of text.matchAll(DECLARANT)) {
+    if (looksLikePartyName(value)) yield holder({ value, evidence: cleanText(evidence) }, 8, 'declarant');
+  }
   for (const name of extractAttestedSubject(text)) yield holder(name, 7, 'attestation_introduced_subject');
 }
 

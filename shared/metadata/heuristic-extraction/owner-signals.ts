@@ -1,6 +1,8 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { readAddressees } from './addressees.ts';
 import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
+import { findEvidenceRef } from './evidence-refs.ts';
 import {
   isMetadataHelperLine,
   isReaderDiagnosticLine,
@@ -70,7 +72,9 @@ export function extractOwnerSignals(text: unknown, context: OwnerReadingContext 
     const key = comparableText(signal.value);
     if (key && !people.has(key)) people.set(key, signal);
   }
-  return [...people.values()].slice(0, MAX_OWNERS);
+  return [...people.values()]
+    .slice(0, MAX_OWNERS)
+    .map((signal) => ({ ...signal, evidenceRef: findEvidenceRef(reading.text, signal.evidence) }));
 }
 
 /** Every way in which documents print their subject, in the order in which equals are preferred. */
@@ -83,6 +87,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
   yield* readHoldersBeforeBirthDate(reading.text);
   yield* readAttestedSubjects(reading.text);
   yield* readAddressee(reading.lines);
+  yield* readAddressees(reading.text);
   yield* readStackedCaptions(reading);
   yield* readNameParts(reading.lines);
   yield* readCertificateSentences(reading.text);

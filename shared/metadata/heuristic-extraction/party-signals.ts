@@ -44,7 +44,7 @@ const MARRIAGE = wholeWords(
 );
 const DEED = wholeWords('transferor|transferee|transfer deed|sale deed|lease deed');
 const BRACKETED_ROLE =
-  /\b([A-Z][A-Za-z.'’-]+(?: [A-Z][A-Za-z.'’-]+){1,3}) ?\( ?["“'‘]?([A-Za-z]+)["”'’]? ?\)/g;
+  /\b([A-Z][A-Za-z.'’-]{1,30}(?: [A-Z][A-Za-z.'’-]{1,30}){1,3}) ?\( ?["“'‘]?([A-Za-z]+)["”'’]? ?\)/g;
 
 /** Documents whose employee, patient and so on is called so among the parties too. */
 const OWNER_ROLES: ReadonlySet<string | undefined> = new Set([

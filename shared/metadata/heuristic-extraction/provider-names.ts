@@ -17,6 +17,9 @@ const ISSUER_CAPTION = wholeWords(
   'issuing authority|issued by|issuer|authority|provider|bank name|employer|insurer|lender|hospital name',
   'company name|organi[sz]ation',
 );
+/** A caption in a cell of its own: "Lender  Blue Ridge Lending LLC". */
+const ROLE_IN_FRONT =
+  /^(?:lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
 /** Above a signature: "For Delta Freight Ltd". */
 const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
 const GENERIC_WORD = wholeText(
@@ -32,6 +35,9 @@ const SERVICE = wholeWords(
   'corporation|limited|ltd|inc|llc',
 );
 
+/** A number's caption, a line of a machine-readable zone, and the numbered caption of a passport. */
+const NO_NAME = /\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$/i;
+
 /** A caption whose value was empty, as in "Department  .". */
 const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 
@@ -39,11 +45,11 @@ const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 export function cleanProviderName(value: unknown): string | null {
   const tokens = withoutCaption(cleanText(value)).replace(SIGNED_FOR, '').split(' ');
   const number = tokens.findIndex(isNumberToken);
-  const words = number < 0 ? tokens : tokens.slice(0, number);
+  const words = number < 0 ? tokens : withoutStreet(tokens.slice(0, number));
   // "A/C" in front of an account number.
   while (words.at(-1)?.includes('/')) words.pop();
   const name = trimCharacters(words.join(' '), ' ,;:|/\\–—-');
-  return name && !isBareCaption(name) ? name : null;
+  return name && !isBareCaption(name) && !NO_NAME.test(name) ? name : null;
 }
 
 /** The place among the authorities that a name implies. */
@@ -90,7 +96,14 @@ export function isUsableProviderCandidate(value: unknown): boolean {
 /** "Issuing Authority: Transport Department" without its caption. An organisation's own colon stays. */
 function withoutCaption(text: string): string {
   const parts = CARRIED_CAPTION.exec(text);
-  return parts && ISSUER_CAPTION.test(parts[1] ?? '') ? (parts[2] ?? '') : text;
+  const value = parts && ISSUER_CAPTION.test(parts[1] ?? '') ? (parts[2] ?? '') : text;
+  return value.replace(ROLE_IN_FRONT, '');
+}
+
+/** "Kranbau GmbH, Werftstr. 12": what the number belongs to is no part of the name. */
+function withoutStreet(words: readonly string[]): string[] {
+  const comma = words.findLastIndex((word) => word.endsWith(','));
+  return words.slice(0, comma > 0 && comma < words.length - 1 ? comma + 1 : undefined);
 }
 
 /** Whether the word is a number or a code: figures, and no small letter. */

@@ -1,6 +1,6 @@
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { comparableText } from '../../text/text-forms.ts';
-import { ROLE_CONFIG } from '../date-metadata/date-roles.ts';
+import { OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import { IDENTIFIER_LABELS } from '../identifier-metadata/identifier-labels.ts';
 import { RELATIONSHIP_NAME_LABEL_PATTERN } from './name-vocabulary.ts';
 
@@ -93,6 +93,7 @@ function knownFieldLabels(): ReadonlySet<string> {
     [
       ...metadataFieldRegistry.fields.map(({ label }) => label),
       ...Object.values(ROLE_CONFIG).flatMap(({ keywords }) => keywords),
+      ...OTHER_DATE_CAPTIONS,
       ...IDENTIFIER_LABELS,
     ]
       .map(comparableText)

@@ -1,5 +1,5 @@
 import { comparableText } from '../../text/text-forms.ts';
-import { ROLE_CONFIG } from '../date-metadata/date-roles.ts';
+import { OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import { type FlexiblePhrase, findPhrase, flexiblePhrase, squeeze } from '../flexible-phrase.ts';
 import { DATE_VALUE_PATTERN } from './date-values.ts';
 import { type CaptionedLine, captionedCells, type FoundPair, pairOnLine } from './found-pair.ts';
@@ -84,6 +84,7 @@ function getLabelPhraseMatchers(): readonly LabelMatcher[] {
   const dateCaptions = new Set(
     Object.values(ROLE_CONFIG)
       .flatMap(({ keywords }) => keywords)
+      .concat(OTHER_DATE_CAPTIONS)
       .filter((keyword) => {
         const normalized = comparableText(keyword);
         return (

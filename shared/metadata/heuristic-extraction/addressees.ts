@@ -1,0 +1,65 @@
+import { cleanText } from '../../text/text-forms.ts';
+import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from './document-words.ts';
+import { firstLinesOf } from './metadata-lines.ts';
+import { isOnlyStructure, NAME_TOKEN_PATTERN, STRUCTURAL_TOKEN_PATTERN } from './name-vocabulary.ts';
+import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
+import type { OwnerCapture } from './owner-signal.ts';
+import { wholeWords } from './word-patterns.ts';
+
+const MAX_LINES = 30;
+const SCORE = 6;
+
+const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herr|frau|mme|m)\.? (?=\S)/i;
+const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
+/** Lines that stand alone in capitals without being a name. */
+const HEADING_WORDS = wholeWords(
+  'your|our|important|dear|account|summary|details|service|customer|contact|page|total|amount|payment|information',
+  'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
+);
+const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
+
+/** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
+export function* readAddressees(text: string): Iterable<OwnerCapture> {
+  const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
+  for (const [lineIndex, [cell = '']] of rows.entries()) {
+    // The first line is the sender's.
+    if (lineIndex === 0) continue;
+    const greeted = SALUTATION.exec(cell)?.[1];
+    const name = greeted ?? cell.replace(TITLED, '');
+    if (!isFullName(name)) continue;
+    const below = rows.slice(lineIndex + 1, lineIndex + 3).map(([next = '']) => next);
+    if (greeted === undefined && !TITLED.test(cell) && !below.some(isAddressLine)) continue;
+    yield {
+      value: name,
+      label: 'Addressee',
+      role: 'addressee',
+      score: SCORE,
+      source: 'addressee_block',
+      evidence: [cell, ...(greeted === undefined ? below.slice(0, 1) : [])].join(', '),
+      lineIndex,
+    };
+  }
+}
+
+function isFullName(cell: string): boolean {
+  const words = cell.split(' ');
+  return (
+    words.length >= 2 &&
+    words.length <= 4 &&
+    words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word)) &&
+    words.some((word) => word.length > 2) &&
+    !isOnlyStructure(cell) &&
+    ![
+      HEADING_WORDS,
+      ADDRESS_PLACE_WORD_PATTERN,
+      OWNER_ORG_WORD_PATTERN,
+      PROVIDER_LIKE_OWNER_PATTERN,
+      DOCUMENT_NOUN_PATTERN,
+    ].some((pattern) => pattern.test(cell))
+  );
+}
+
+/** A house number with its street, a box, or a place with its code. */
+function isAddressLine(cell: string): boolean {
+  return /\d/.test(cell) && /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) && !DATE_OR_AMOUNT.test(cell);
+}
