@@ -86,6 +86,11 @@ function describeDetail(detail: DocumentDetail) {
   const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
+  const attentionCards = buildAttentionCards({
+    ...preview,
+    // That all is well needs no attention.
+    actionItems: preview.actionItems.filter(({ tone }) => tone !== 'secure'),
+  });
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   return {
     title,
@@ -114,16 +119,19 @@ function describeDetail(detail: DocumentDetail) {
       completeness: preview.completeness,
       completenessScore: preview.completeness.score,
     }),
-    attentionCards: buildAttentionCards({
-      ...preview,
-      // That all is well needs no attention.
-      actionItems: preview.actionItems.filter(({ tone }) => tone !== 'secure'),
-    }),
+    attentionCards,
     actionItems: preview.actionItems,
     detailGroups: arrangeDetailRows(display.confidenceGroups),
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
-    snapshot: buildSmartSnapshot({ detail, preview, title, reviewBadge, processingHealthSummary }),
+    snapshot: buildSmartSnapshot({
+      detail,
+      preview,
+      title,
+      reviewBadge,
+      attentionCards,
+      processingHealthSummary,
+    }),
   };
 }
 

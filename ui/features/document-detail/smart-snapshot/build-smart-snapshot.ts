@@ -5,7 +5,6 @@ import { toneOf } from '../../../components/tones.ts';
 import { documentTypeLabel } from '../../shared/documents/document-words.ts';
 import { formatAmount, formatDate } from '../../shared/formats.ts';
 import {
-  buildAttentionCards,
   buildDateCards,
   buildFinancialCards,
   buildPartyAndIdentifierCards,
@@ -25,6 +24,7 @@ export interface SnapshotInput {
   readonly preview: MetadataPreview;
   readonly title: string;
   readonly reviewBadge: ReviewBadge;
+  readonly attentionCards: readonly OverviewCard[];
   readonly processingHealthSummary: string;
 }
 
@@ -33,9 +33,9 @@ export function buildSmartSnapshot({
   preview,
   title,
   reviewBadge,
+  attentionCards,
   processingHealthSummary,
 }: SnapshotInput): SmartSnapshot {
-  const attention = buildAttentionCards(preview);
   const sections = [
     { title: 'Document', rows: documentCards(detail) },
     { title: 'People & Identifiers', rows: partyCards(detail, preview) },
@@ -51,8 +51,8 @@ export function buildSmartSnapshot({
       { label: reviewBadge.label, tone: toneOf(reviewBadge.tone) },
     ],
     sections,
-    actionRows: attention,
-    entityRows: buildSnapshotEntityRows(sections, attention, confidence),
+    actionRows: attentionCards,
+    entityRows: buildSnapshotEntityRows(sections, attentionCards, confidence),
     metricCards: buildSnapshotMetricCards({
       confidence,
       completenessScore: preview.completeness.score,

@@ -106,7 +106,8 @@ function measureRows(rows: readonly EntityRow[]): readonly MeasuredRow[] {
   });
 }
 
-const heightOf = ({ id }: MetricCard): number => (id === 'confidence' ? 138 : 118);
+/** Room for the last line below the figure, and below the bar where there is one. */
+const heightOf = ({ id }: MetricCard): number => (id === 'confidence' ? 164 : 138);
 
 function contextOf(canvas: HTMLCanvasElement): Context {
   const context = canvas.getContext('2d');
