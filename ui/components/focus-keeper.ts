@@ -9,6 +9,7 @@ interface Place {
   readonly grid: WeakRef<Element> | undefined;
 }
 
+const page = document;
 const OVERLAY = '[role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"]';
 const KEPT_PLACES = 12;
 
@@ -17,7 +18,7 @@ let places: readonly Place[] = [];
 /** The dialog or menu that has taken the focus; it looks after it for as long as it is there. */
 let overlay: WeakRef<Element> | undefined;
 
-document.addEventListener('focusin', ({ target }) => {
+page.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
   const around = target.closest(OVERLAY);
   overlay = around ? new WeakRef(around) : undefined;
@@ -31,7 +32,7 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 // A click beside everything gives the focus up on purpose.
-document.addEventListener(
+page.addEventListener(
   'pointerup',
   () => {
     if (isFocusLost()) places = [];
@@ -40,11 +41,11 @@ document.addEventListener(
 );
 
 new MutationObserver(() => {
-  if (isFocusLost() && !overlay?.deref()?.isConnected && !document.querySelector('.kvDialog')) returnFocus();
-}).observe(document, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
+  if (isFocusLost() && !overlay?.deref()?.isConnected && !page.querySelector('.kvDialog')) returnFocus();
+}).observe(page, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
 
 function isFocusLost(): boolean {
-  return document.activeElement === document.body;
+  return page.activeElement === page.body;
 }
 
 function returnFocus(): void {
@@ -59,5 +60,5 @@ function returnFocus(): void {
     next?.focus({ preventScroll: true });
     if (!isFocusLost()) return;
   }
-  if (places.length > 0) document.querySelector('main')?.focus({ preventScroll: true });
+  if (places.length > 0) page.querySelector('main')?.focus({ preventScroll: true });
 }

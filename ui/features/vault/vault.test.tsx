@@ -50,9 +50,22 @@ test('a document goes to Trash after a question, and comes back', async () => {
   await userEvent.click(within(question).getByRole('button', { name: 'Move to Trash' }));
   await screen.findByText('Moved "a.pdf" to Trash.');
   expect(names()).toEqual(['b.pdf', 'c.pdf']);
+  // The keyboard goes on where the document was.
+  await waitFor(() => expect(document.activeElement).toBe(cell('b.pdf')));
   await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
   await screen.findByText('Restored "a.pdf".');
   expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
+});
+
+test('taking back is offered beside its own message alone', async () => {
+  await openVault(three(), { renameDocument: async () => ({ accepted: true }) });
+  await choose('a.pdf', 'Move to Trash');
+  await userEvent.click(await screen.findByRole('button', { name: 'Move to Trash' }));
+  await screen.findByRole('button', { name: 'Undo' });
+  await choose('b.pdf', 'Rename');
+  await userEvent.type(await screen.findByLabelText('Filename'), 'et{Enter}');
+  await screen.findByText('Document renamed.');
+  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
 test('a bulk move that fails for one says so and shows what did move', async () => {
@@ -211,6 +224,23 @@ test('files are imported where they are dropped, and a folder among them is no f
   await drop([new File([], 'photos'), new File([], 'will.pdf', { type: 'application/pdf' })]);
   await screen.findByText('Queued 1 file(s) for processing.');
   expect(importFiles.mock.calls).toEqual([[['/home/will.pdf'], { processingPreference: 'automatic' }]]);
+
+  // What is dropped during an import has its turn after it.
+  let finish = () => {};
+  const answer = importFiles.getMockImplementation();
+  importFiles.mockImplementationOnce(async (paths) => {
+    await new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    return answer?.(paths) as never;
+  });
+  const pdf = (name: string) => new File([], name, { type: 'application/pdf' });
+  await drop([pdf('one.pdf')]);
+  await drop([pdf('two.pdf'), pdf('three.pdf')]);
+  expect(importFiles).toHaveBeenCalledTimes(2);
+  finish();
+  await screen.findByText('Queued 2 file(s) for processing.');
+  expect(importFiles.mock.calls.at(-1)?.[0]).toEqual(['/home/two.pdf', '/home/three.pdf']);
 });
 
 test('a list that can not be had says that nothing is lost, and is asked for again', async () => {
