@@ -5,6 +5,8 @@ export interface ShellOptions {
   isPackaged: boolean;
   /** The folder the application is installed in (its source folder when unpackaged). */
   installFolder: string;
+  /** The application's mark, by which the desktop's menus and task bar show it. */
+  iconPath?: string | undefined;
   /**
    * The bridge script: the JavaScript text of a function that takes a `BridgePort` and returns the one global object
    * of the page, `korvano`. It runs in every load of a window's page before any of the page's own code.

@@ -23,11 +23,6 @@ export interface QuitStep {
  * last the installer of an update.
  */
 export const QUIT_STEPS: readonly QuitStep[] = [
-  {
-    label: 'OCR temp directory purge',
-    timeoutMs: 2_000,
-    run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
-  },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'processing queue shutdown',
@@ -53,6 +48,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
       if (!services) return;
       progress.drained = await services.processingQueueService.waitForActiveJobs({ timeoutMs: 2_000 });
     },
+  },
+  {
+    label: 'OCR temp directory purge',
+    timeoutMs: 2_000,
+    run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
   },
   {
     label: 'document store close',

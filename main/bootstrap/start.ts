@@ -11,6 +11,7 @@ import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
 import type { Services } from './build-steps.ts';
 import { handleGoneProcesses, logUncaughtErrors } from './crash-handlers.ts';
+import { resolveAppIconPath } from './create-window.ts';
 import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './deep-links.ts';
 import type { Foundation } from './foundation.ts';
 import { createQuitHandler } from './quit-sequence.ts';
@@ -45,6 +46,7 @@ export async function start(launch: Launch): Promise<void> {
     name: 'Korvano',
     version,
     ...launch,
+    iconPath: resolveAppIconPath(launch),
     bridgeScript: bridgeScript(launchMode),
     storedPageKeys: STORED_PAGE_KEYS,
     automation: launchMode.isE2E,
@@ -86,13 +88,29 @@ export async function start(launch: Launch): Promise<void> {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => application.quit());
 
   // The browser starts while the services' code is loaded, which takes as long.
-  const [, { runReadySequence }] = await Promise.all([
-    application.whenReady(),
+  const [failure, { runReadySequence }] = await Promise.all([
+    application.whenReady().then(
+      () => undefined,
+      (error: Error) => error,
+    ),
     import('./ready-sequence.ts'),
   ]);
+  if (failure) return endWithoutWindow(shell, diagnosticLog, failure);
   await runReadySequence(layFoundation(shell, diagnosticLog, launchMode), deepLinks, (built) => {
     services = built;
   });
+}
+
+/** Without the browser there is no window, and perhaps no dialog either. */
+async function endWithoutWindow(
+  { application, dialogs }: Shell,
+  diagnosticLog: DiagnosticLogService,
+  { message }: Error,
+): Promise<void> {
+  console.error(`Korvano cannot open its window: ${message}`);
+  diagnosticLog.error(`The window cannot be opened: ${message}`);
+  if (application.hasDisplay) await dialogs.showError('Korvano failed to start', message).catch(() => {});
+  application.exit(1);
 }
 
 function moveUserDataFolder({ application }: Shell, { userDataDirOverride }: LaunchMode): void {

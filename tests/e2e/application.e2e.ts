@@ -98,3 +98,13 @@ test('quitting ends the process with status 0, and so does closing the last wind
   await second.page.close();
   expect(await second.ended).toBe(0);
 });
+
+test('without a browser the application says what is missing and fails', async () => {
+  const folder = makeTemporaryFolder();
+  const env = { XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder, KORVANO_BROWSER: '/nowhere/browser' };
+  const launched = launch('main', { env });
+  expect(await launched.ended).toBe(1);
+  expect(launched.output).toBe(
+    'Korvano cannot open its window: KORVANO_BROWSER names a program that does not exist: /nowhere/browser\n',
+  );
+});

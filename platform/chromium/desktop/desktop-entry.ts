@@ -8,6 +8,7 @@ export interface DesktopEntry {
   windowClass: string;
   /** Further lines. */
   [key: `X-${string}`]: string;
+  Icon?: string;
   MimeType?: string;
   NoDisplay?: string;
 }
