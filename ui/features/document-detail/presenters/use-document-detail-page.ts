@@ -86,11 +86,11 @@ function describeDetail(detail: DocumentDetail) {
   const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
-  const attentionCards = buildAttentionCards({
-    ...preview,
-    // That all is well needs no attention.
-    actionItems: preview.actionItems.filter(({ tone }) => tone !== 'secure'),
-  });
+  // Until somebody has looked into a document, nothing is known of it and nothing is missing.
+  const isKnown = detail.userConfirmed || !detail.awaitingDesktopExtraction;
+  // That all is well needs no attention.
+  const actionItems = preview.actionItems.filter(({ tone }) => tone !== 'secure');
+  const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   return {
     title,
@@ -115,12 +115,13 @@ function describeDetail(detail: DocumentDetail) {
       provider,
       expiryDate: formatDate(detail.expiryDate),
       renewalDate: formatDate(detail.renewalDate),
-      confidence: detail.extractionConfidence,
+      confidence: isKnown ? detail.extractionConfidence : null,
       completeness: preview.completeness,
-      completenessScore: preview.completeness.score,
+      completenessScore: isKnown ? preview.completeness.score : null,
     }),
     attentionCards,
     actionItems: preview.actionItems,
+    isKnown,
     detailGroups: arrangeDetailRows(display.confidenceGroups),
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),

@@ -9,7 +9,7 @@ import type { DocumentDetailPresenter } from '../presenters/use-document-detail-
 /** What was read of the document, with the way to correct it. */
 export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) {
   const { detail, detailGroups } = vm;
-  const isEmpty = Object.values(detailGroups).every((rows) => rows.length === 0);
+  const isEmpty = !vm.isKnown || Object.values(detailGroups).every((rows) => rows.length === 0);
   const needsReview = statusOf(detail) === 'needs_review';
   const isSaving = state.pendingAction === 'metadata_review';
   return (
@@ -45,7 +45,11 @@ export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) 
       {isEmpty ? (
         <EmptyState
           title="No details yet"
-          message="Korvano found no names, dates or numbers in this document. You can add them yourself."
+          message={
+            vm.isKnown
+              ? 'Korvano found no names, dates or numbers in this document. You can add them yourself.'
+              : 'They appear here once Korvano has read the document. You can also add them yourself.'
+          }
         />
       ) : (
         <MetadataConfidenceStack
