@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { BrandMark, Wordmark } from '../../components/brand.tsx';
 import { Button } from '../../components/button.tsx';
 import { Icon } from '../../components/icon.tsx';
@@ -5,7 +6,14 @@ import { INTRO_CLOSING_HINT, INTRO_STEPS } from './intro-steps.ts';
 import { SetupFrame } from './setup-frame.tsx';
 import type { useIntroWalkthrough } from './use-intro-walkthrough.ts';
 
+const GO_ON = 'intro-go-on';
+
 export function IntroWalkthrough({ state, vm, actions }: ReturnType<typeof useIntroWalkthrough>) {
+  useEffect(() => {
+    // A step may withdraw the very button that led to it.
+    const isWithdrawn = state.stepIndex >= 0 && document.activeElement?.closest('.setupWithdrawn');
+    if (isWithdrawn) document.getElementById(GO_ON)?.focus();
+  }, [state.stepIndex]);
   const step = INTRO_STEPS[state.stepIndex];
   if (!step) return null;
   return (
@@ -66,11 +74,11 @@ export function IntroWalkthrough({ state, vm, actions }: ReturnType<typeof useIn
             ))}
           </span>
           {vm.isLastStep ? (
-            <Button size="lg" leadingIcon="lock" autoFocus onClick={actions.finish}>
+            <Button id={GO_ON} size="lg" leadingIcon="lock" autoFocus onClick={actions.finish}>
               Create My Vault
             </Button>
           ) : (
-            <Button size="lg" trailingIcon="arrow_forward" autoFocus onClick={actions.next}>
+            <Button id={GO_ON} size="lg" trailingIcon="arrow_forward" autoFocus onClick={actions.next}>
               Next
             </Button>
           )}

@@ -20,7 +20,8 @@ export function Lockout({ milliseconds }: { milliseconds: number }) {
   if (left === 0) return <Notice tone="info" title="You can try again now." role="status" />;
   const seconds = Math.ceil(left / 1000);
   return (
-    <Notice tone="warning" title="Too many wrong tries">
+    // Only the title is read aloud by itself: the time changes every second.
+    <Notice tone="warning" title={<span role="alert">Too many wrong tries</span>}>
       <span role="timer">
         Try again in {Math.floor(seconds / 60)}:{String(seconds % 60).padStart(2, '0')}.
       </span>

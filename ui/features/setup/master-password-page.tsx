@@ -10,6 +10,8 @@ import { PasswordStrengthMeter } from './password-strength-meter.tsx';
 import { SetupFrame } from './setup-frame.tsx';
 import { useMasterPasswordSetup } from './use-master-password-setup.ts';
 
+const PASSWORD_HINT = 'setup-password-hint';
+
 export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreation) => Promise<void> }) {
   const { handleSetupFailure } = useSession().actions;
   const { state, vm, actions } = useMasterPasswordSetup(onSetup, handleSetupFailure);
@@ -52,10 +54,10 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
             disabled={pending}
             value={state.password}
             isInvalid={vm.passwordMessage !== ''}
-            errorMessage={vm.passwordMessage}
+            aria-describedby={PASSWORD_HINT}
             onChange={(change) => actions.handlePasswordChange(change.target.value)}
           />
-          {vm.passwordMessage ? null : <PasswordStrengthMeter password={state.password} />}
+          <PasswordStrengthMeter id={PASSWORD_HINT} password={state.password} problem={vm.passwordMessage} />
         </div>
         <PasswordInput
           label="Master password again"

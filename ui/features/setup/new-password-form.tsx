@@ -10,13 +10,17 @@ import type { UnlockPresenter } from './use-unlock-presenter.ts';
 export function NewPasswordForm({ state, actions }: UnlockPresenter) {
   const [password, setPassword] = useState('');
   const [again, setAgain] = useState('');
+  const [hasTried, setTried] = useState(false);
   const { error, pending } = state;
-  const isComplete = password.length >= MINIMUM_PASSWORD_LENGTH && password === again;
+  const isComplete = password.length >= MINIMUM_PASSWORD_LENGTH && again !== '';
+  // Who is still typing the same password has made no mistake yet.
+  const isDifferent = hasTried ? password !== again : !password.startsWith(again);
   return (
     <form
       onSubmit={(event) => {
         event.preventDefault();
-        if (isComplete && !pending) void actions.replacePassword(password);
+        setTried(true);
+        if (isComplete && password === again && !pending) void actions.replacePassword(password);
       }}
     >
       <header>
@@ -37,7 +41,7 @@ export function NewPasswordForm({ state, actions }: UnlockPresenter) {
         label="New master password again"
         autoComplete="new-password"
         value={again}
-        isInvalid={again !== '' && !password.startsWith(again)}
+        isInvalid={again !== '' && isDifferent}
         errorMessage="Passwords do not match."
         onChange={(change) => setAgain(change.target.value)}
       />

@@ -2,8 +2,16 @@ import { ratePasswordStrength } from './password-strength.ts';
 
 const LEVELS = ['weak', 'fair', 'good', 'strong'] as const;
 
+interface PasswordStrengthMeterProps {
+  /** For the field's `aria-describedby`. */
+  readonly id?: string;
+  readonly password: string;
+  /** Why the password can't be taken; it stands in the place of the advice, so that nothing moves. */
+  readonly problem?: string;
+}
+
 /** Four bars that fill up as a password gets harder to guess, and a word of advice. */
-export function PasswordStrengthMeter({ password }: { password: string }) {
+export function PasswordStrengthMeter({ id, password, problem = '' }: PasswordStrengthMeterProps) {
   const { level, advice } = ratePasswordStrength(password);
   const filled = password === '' ? 0 : LEVELS.indexOf(level) + 1;
   return (
@@ -13,7 +21,10 @@ export function PasswordStrengthMeter({ password }: { password: string }) {
           <i key={one} data-filled={index < filled || undefined} />
         ))}
       </span>
-      <p role="status">{advice}</p>
+      {/* A count of characters is no news: read aloud, it would follow every key. */}
+      <p id={id} role={problem ? undefined : 'status'} data-problem={problem !== '' || undefined}>
+        {problem || advice}
+      </p>
     </div>
   );
 }

@@ -70,6 +70,7 @@ export function SetupCompleteView({ vm, actions, onDone }: SetupCompleteViewProp
           <Button
             size="lg"
             trailingIcon="arrow_forward"
+            autoFocus
             isLoading={vm.continuePending}
             onClick={() => void actions.handleContinue(onDone)}
           >

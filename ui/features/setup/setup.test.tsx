@@ -175,4 +175,9 @@ test('the introduction follows the arrow keys and stops at both ends', async () 
     seen.push(step());
   }
   expect(seen).toEqual([1, 2, 3, 3, 1, 1].map((number) => `Step ${number} of 3.`));
+
+  // The first step has no way back: the keyboard goes on from the button that leads forward.
+  await userEvent.keyboard('{ArrowRight}');
+  await userEvent.click(screen.getByRole('button', { name: 'Back' }));
+  expect(document.activeElement?.textContent).toContain('Next');
 });
