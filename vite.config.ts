@@ -28,7 +28,7 @@ export default defineConfig(({ mode }) => {
     cacheDir: '../.cache/vite',
     plugins: [react(), libraryLook(), packagedPolicy()],
     optimizeDeps: { rolldownOptions: { plugins: [libraryLook()] } },
-    server: { host: 'localhost', port: 5173, strictPort: true },
+    server: { host: 'localhost', port: 5173 },
     build: {
       outDir: isKit ? '../.cache/kit' : '../dist/ui',
       emptyOutDir: true,

@@ -72,6 +72,9 @@ const UNUSED_FEATURES = [
   'BackForwardCache',
 ];
 
+/** The browser asks the person before a page may load from a server of this computer. */
+const LOCAL_NETWORK_QUESTION = 'LocalNetworkAccessChecks';
+
 /** What a page could ask the person for. Only writing to the clipboard is open to it. */
 const REFUSED_PERMISSIONS = [
   'ar',
@@ -178,7 +181,7 @@ function listSwitches(options: BrowserProcessOptions): string[] {
     ...CONFINED,
     `--proxy-bypass-list=${options.admitsThisComputer ? 'localhost;127.0.0.1' : '<-loopback>'}`,
     ...FORGETFUL,
-    `--disable-features=${UNUSED_FEATURES.join(',')}`,
+    `--disable-features=${[...UNUSED_FEATURES, ...(options.admitsThisComputer ? [LOCAL_NETWORK_QUESTION] : [])].join(',')}`,
     `--class=${options.windowClass}`,
     ...(options.headless
       ? ['--headless=new', `--window-size=${size}`, `--screen-info={${size.replace(',', 'x')}}`]
