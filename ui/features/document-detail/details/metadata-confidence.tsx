@@ -33,8 +33,10 @@ export function MetadataConfidenceRow({ row, privacyBlurEnabled = false }: Metad
   return (
     <div className="detailRow" data-band={row.band}>
       <dt>{row.label}</dt>
-      <dd>{privacyBlurEnabled ? <span aria-label="Hidden">{MASK}</span> : value}</dd>
-      <IconButton icon="content_copy" size="sm" label={`Copy ${row.label}`} onClick={() => void copy()} />
+      <dd>
+        {privacyBlurEnabled ? <span aria-label="Hidden">{MASK}</span> : <span>{value}</span>}
+        <IconButton icon="content_copy" size="sm" label={`Copy ${row.label}`} onClick={() => void copy()} />
+      </dd>
     </div>
   );
 }
