@@ -11,7 +11,7 @@ import { Icon } from './icon.tsx';
 export interface ButtonProps extends ElementAttributes {
   /**
    * `primary` for the one thing a place is for, `secondary` beside it, `ghost` for quiet actions in rows and
-   * headers, `link` inside text, `danger` for what can't be taken back; `tiny` and `tinySecondary` in tight rows.
+   * headers, `link` inside text, `danger` for what can't be taken back and `dangerSecondary` for that in every row; `tiny` and `tinySecondary` in tight rows.
    */
   variant?: ButtonVariant;
   size?: ControlSize;

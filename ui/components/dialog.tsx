@@ -56,6 +56,7 @@ export function Dialog({
 }: DialogProps) {
   const ownTitleId = useId();
   const titleId = labelledBy ?? ownTitleId;
+  const detailId = useId();
   const canClose = onClose !== undefined && !closeDisabled;
   return (
     <DialogContainer onDismiss={() => onClose?.()}>
@@ -68,6 +69,8 @@ export function Dialog({
           isDismissible={closeOnBackdrop && canClose}
           isKeyboardDismissDisabled={!canClose}
           aria-labelledby={titleId}
+          // Read aloud with the title, since the focus may start beyond it.
+          aria-describedby={description || role === 'alertdialog' ? detailId : undefined}
           UNSAFE_className="kvDialog"
         >
           <Card
@@ -77,10 +80,12 @@ export function Dialog({
             {title ? (
               <header className="kvDialogHeader">
                 <h2 id={titleId}>{title}</h2>
-                {description ? <p>{description}</p> : null}
+                {description ? <p id={detailId}>{description}</p> : null}
               </header>
             ) : null}
-            <div className="kvDialogBody">{children}</div>
+            <div className="kvDialogBody" id={description ? undefined : detailId}>
+              {children}
+            </div>
             {footer ? <footer className="kvDialogFooter">{footer}</footer> : null}
             {showClose && onClose ? (
               <IconButton

@@ -17,11 +17,14 @@ const KEPT_PLACES = 12;
 let places: readonly Place[] = [];
 /** The dialog or menu that has taken the focus; it looks after it for as long as it is there. */
 let overlay: WeakRef<Element> | undefined;
+/** What lost the focus to nothing else. When it is still there, the focus was given up on purpose. */
+let left: WeakRef<HTMLElement> | undefined;
 
 page.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
   const around = target.closest(OVERLAY);
   overlay = around ? new WeakRef(around) : undefined;
+  left = undefined;
   if (around) return;
   const grid = target.closest('[role="grid"]');
   const others = places.filter(({ element }) => element.deref() !== target);
@@ -31,17 +34,14 @@ page.addEventListener('focusin', ({ target }) => {
   ];
 });
 
-// A click beside everything gives the focus up on purpose.
-page.addEventListener(
-  'pointerup',
-  () => {
-    if (isFocusLost()) places = [];
-  },
-  true,
-);
+page.addEventListener('focusout', ({ target, relatedTarget }) => {
+  left = relatedTarget === null && target instanceof HTMLElement ? new WeakRef(target) : undefined;
+  if (left?.deref()?.matches(':disabled')) left = undefined;
+});
 
 new MutationObserver(() => {
-  if (isFocusLost() && !overlay?.deref()?.isConnected && !page.querySelector('.kvDialog')) returnFocus();
+  if (!isFocusLost() || left?.deref()?.isConnected) return;
+  if (!overlay?.deref()?.isConnected && !page.querySelector('.kvDialog')) returnFocus();
 }).observe(page, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
 
 function isFocusLost(): boolean {

@@ -81,7 +81,7 @@ export function TileMenu({
         UNSAFE_className="kvTileMenu"
       >
         {shown.map((section) => (
-          <MenuSection key={section.id} id={section.id} aria-label={section.id}>
+          <MenuSection key={section.id} id={section.id}>
             {section.items.map((item) => (
               <MenuItem
                 key={item.id}

@@ -33,6 +33,7 @@ const VARIANTS = [
   'ghost',
   'link',
   'danger',
+  'dangerSecondary',
   'accent',
   'tiny',
   'tinySecondary',

@@ -68,6 +68,20 @@ test('taking back is offered beside its own message alone', async () => {
   expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
+test('a star keeps a document at hand on the home of the vault', async () => {
+  const documents = three();
+  const setStarred = async (id: string, starred: boolean) => {
+    documents.splice(1, 1, sampleDocument({ id, starred }));
+  };
+  await openVault(documents, { setStarred });
+  await choose('b.pdf', 'Star');
+  const starred = await screen.findByRole('region', { name: 'Starred' });
+  expect(within(starred).getByRole('link', { name: /^b.pdf/ })).toBeDefined();
+  await choose('b.pdf', 'Remove star');
+  await screen.findByText('Removed "b.pdf" from Starred.');
+  expect(screen.queryByRole('region', { name: 'Starred' })).toBeNull();
+});
+
 test('a bulk move that fails for one says so and shows what did move', async () => {
   const documents = three();
   const deleteDocument = async (id: string) => {

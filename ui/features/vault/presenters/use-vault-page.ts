@@ -17,6 +17,7 @@ import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
 import { useFolderLists } from './use-folder-lists.ts';
 import { useImportHandlers } from './use-import-handlers.ts';
+import { useStarring } from './use-starring.ts';
 import { useUndoTrash } from './use-undo-trash.ts';
 import { summarizeVault } from './vault-summary.ts';
 
@@ -104,6 +105,7 @@ export function useVaultPage() {
     setStatus,
     reload,
   });
+  const toggleStarred = useStarring({ setError, setStatus, reload });
   const folders = useFolderActions({
     currentFolderId,
     setError,
@@ -194,6 +196,7 @@ export function useVaultPage() {
       handleDeleteDocuments: bulk.handleDeleteDocuments,
       handleExportDocuments: bulk.handleExportDocuments,
       handleUndoTrash: undo.handleUndoTrash,
+      toggleStarred,
       handleImportHere,
       toggleDocument: selection.toggleDocument,
       selectUpTo: selection.selectUpTo,

@@ -12,6 +12,7 @@ import { FolderInfoDialog } from './folder-dialogs.tsx';
 import { FolderTile, type ShownFolder } from './folder-tile.tsx';
 
 export interface FoldersPanelProps {
+  className?: string;
   /** Null until they are there. */
   folders: readonly ShownFolder[] | null;
   /** How many there are in all, when not every one is shown. */
@@ -28,6 +29,7 @@ export interface FoldersPanelProps {
 
 /** Folders side by side. */
 export function FoldersPanel({
+  className,
   folders,
   total,
   error = '',
@@ -40,6 +42,7 @@ export function FoldersPanel({
   const [informationOf, setInformationOf] = useState<ShownFolder | null>(null);
   return (
     <SurfaceSection
+      className={className}
       variant="plain"
       title="Folders"
       headingLevel={2}

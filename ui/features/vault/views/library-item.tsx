@@ -2,6 +2,7 @@ import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { type KeyboardEvent, type MouseEvent, memo } from 'react';
 import type { ChangeCause } from '../../../components/checkbox.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
+import { Icon } from '../../../components/icon.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
@@ -27,6 +28,7 @@ export interface LibraryItemActions {
   selectAll(): void;
   clearSelection(): void;
   handleDeleteSelected(documentId: string): void;
+  toggleStarred(document: LibraryDocument): void;
   togglePrivacyBlur(documentId: string): void;
   onMoveToFolder(document: DocumentSummary): void;
   readonly menu: DocumentTileMenuProps['actions'];
@@ -59,6 +61,7 @@ export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
       blurEnabled={isBlurred}
       chip={progress === null ? null : <ReadingBadge progress={progress} />}
       onToggleSelect={(_doc, cause) => toggle(props, cause)}
+      corner={doc.starred ? <Star /> : null}
       menu={<ItemMenu {...props} />}
     />
   );
@@ -83,6 +86,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
         <strong title={name}>{name}</strong>
+        {doc.starred ? <Star /> : null}
         {progress === null ? null : <ReadingBadge progress={progress} />}
         {status ? (
           <StatusBadge
@@ -106,6 +110,10 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
     </div>
   );
 }, areEqual);
+
+function Star() {
+  return <Icon name="star" className="libraryStar" />;
+}
 
 function ReadingBadge({ progress }: { progress: number }) {
   return (
@@ -138,6 +146,13 @@ function ItemMenu({ doc, cell, isBlurred, busy, openFrom, actions }: LibraryItem
           description: 'Change where this document lives',
           onAction: () => actions.onMoveToFolder(doc),
         },
+        {
+          id: 'star',
+          icon: 'star',
+          label: doc.starred ? 'Remove star' : 'Star',
+          description: doc.starred ? 'Take it out of Starred' : 'Keep it at hand in Starred',
+          onAction: () => actions.toggleStarred(doc),
+        },
       ]}
     />
   );
@@ -147,7 +162,7 @@ const stopClick = (event: MouseEvent) => event.stopPropagation();
 
 /** A click opens, and so does Enter; the keys of selecting are those of a file manager. */
 function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
-  const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc)];
+  const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc), doc.starred && 'Starred'];
   const status = progress === null ? describeDocumentStatus(doc)?.fullLabel : describeReading(progress);
   return {
     'aria-label': [...facts, status].filter(Boolean).join(', '),

@@ -74,6 +74,11 @@ export function MoveDocumentsDialog({
         Select all {formatCount(documents.length)}
       </Checkbox>
       <div className="moveDocuments">
+        <div className="moveDocumentsHeadings" aria-hidden="true">
+          <span>Document</span>
+          <span>Type</span>
+          <span>Added</span>
+        </div>
         <WindowedGrid
           label={`Documents to move to ${folderName}`}
           aria-multiselectable

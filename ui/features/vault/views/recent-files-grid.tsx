@@ -170,6 +170,7 @@ function useItemActions(
         if (selected.size > 0) void page().handleDeleteDocuments(selected);
         else void page().handleDeleteDocument(id, listed.find((one) => one.id === id)?.originalName);
       },
+      toggleStarred: (document) => void page().toggleStarred(document),
       togglePrivacyBlur: (id) => page().togglePrivacyBlur(id),
       onMoveToFolder: (document) => void page().openDocumentFolderPicker(document),
       menu: {

@@ -101,7 +101,7 @@ function TrashBody({ state: { documents, loading, error, busyAction }, actions }
                   {busyAction === `restore:${document.id}` ? 'Restoring...' : 'Restore'}
                 </Button>
                 <Button
-                  variant="danger"
+                  variant="dangerSecondary"
                   size="sm"
                   disabled={isBusy}
                   tabIndex={cell.tabIndex}

@@ -19,8 +19,9 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
   const hasMessage = state.isAdding || state.error !== '' || state.status !== '';
   const hasSelection = state.selectedIds.size > 0;
   return (
-    <div className="vaultDock" data-shown={hasMessage || hasSelection || undefined}>
-      {hasMessage ? <DockMessage {...{ state, vm, actions }} /> : null}
+    <div className="vaultDock">
+      {/* There before its first message: what comes into a status is read out, a new status often is not. */}
+      <div role="status">{hasMessage ? <DockMessage {...{ state, vm, actions }} /> : null}</div>
       {hasSelection ? (
         <div className="vaultDockCard">
           <strong>{countOf(state.selectedIds.size, 'selected', 'selected')}</strong>
@@ -35,13 +36,13 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
   const { error, status, lastTrashedDocument, importedDocumentId } = state;
   if (state.isAdding)
     return (
-      <div className="vaultDockCard" role="status">
+      <div className="vaultDockCard">
         <ProgressBar label="Adding documents to your vault…" valueLabel="" className="vaultDockProgress" />
       </div>
     );
   return (
     <div className="vaultDockCard" data-error={error ? true : undefined}>
-      <StatusLine message={error || status} className={error ? 'error' : ''} />
+      {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
       {lastTrashedDocument ? (
         <Button
           variant="secondary"

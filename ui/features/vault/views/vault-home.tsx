@@ -2,11 +2,13 @@ import './vault.css';
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { LinkButton } from '../../../components/link-button.tsx';
-import { Grid } from '../../../components/stack.tsx';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { DocumentsSection } from './documents-section.tsx';
 import { FoldersPanel } from './folders-panel.tsx';
 import { buildQuickAccess, QuickAccessSection } from './quick-access.tsx';
+
+/** The style sheet leaves the others out there. */
+const FOLDERS_IN_NARROW_WINDOWS = 4;
 
 export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): boolean {
   return state.documentsState === 'ready' && vm.documents.length === 0 && state.totalFolders === 0;
@@ -19,11 +21,10 @@ export function VaultHome(presenter: VaultPieces) {
   if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
   const hasFolders = state.totalFolders > 0;
   if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
-  const shownFolders = state.suggestedFolders?.length ?? 0;
   return (
     <>
       {quickAccess.hasAny ? (
-        <Grid columnWidth={340} className="quickAccess" data-leads={quickAccess.leads}>
+        <div className="quickAccess" data-leads={quickAccess.leads}>
           <QuickAccessSection
             sectionId="vault.recently-opened"
             title="Recently opened"
@@ -36,10 +37,11 @@ export function VaultHome(presenter: VaultPieces) {
             emptyMessage="Star a document to keep it at hand."
             documents={quickAccess.starred}
           />
-        </Grid>
+        </div>
       ) : null}
       {hasFolders || state.folderListError ? (
         <FoldersPanel
+          className="suggestedFolders"
           folders={state.suggestedFolders}
           total={state.totalFolders}
           error={state.folderListError}
@@ -47,7 +49,7 @@ export function VaultHome(presenter: VaultPieces) {
           actions={actions}
           onRetry={() => void actions.reloadFolders()}
           headerActions={
-            state.totalFolders > shownFolders ? (
+            state.totalFolders > FOLDERS_IN_NARROW_WINDOWS ? (
               <LinkButton variant="link" to="/vault/folders">
                 All folders
               </LinkButton>
