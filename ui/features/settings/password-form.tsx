@@ -1,11 +1,11 @@
 import { changeKindFor, PROOF, type Proof, TARGET } from '@korvano/shared/auth/credential-change.ts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { Stack } from '../../components/stack.tsx';
-import { StatusLine } from '../../components/status-line.tsx';
 import { TextInput } from '../../components/text-input.tsx';
 import { PasswordStrengthMeter } from '../setup/password-strength-meter.tsx';
+import { UnlockError } from '../setup/unlock-error.tsx';
 import { MINIMUM_PASSWORD_LENGTH } from '../setup/use-master-password-setup.ts';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
@@ -25,12 +25,20 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
   const isBusy = state.busyAction === 'change-password';
   const isComplete = known.trim() !== '' && password.length >= MINIMUM_PASSWORD_LENGTH && again !== '';
 
+  const knownInput = useRef<HTMLInputElement>(null);
+  const againInput = useRef<HTMLInputElement>(null);
+
   const submit = async () => {
     if (!isComplete || isBusy) return;
     const replace = isReset ? actions.handleResetMasterPassword : actions.handleChangeMasterPassword;
-    const mayGoOn =
-      password !== again || (await actions.confirmKeyChange(changeKindFor(TARGET.PASSWORD, proof)));
-    if (mayGoOn && (await replace(known, password, again))) onDone();
+    const isMatching = password === again;
+    const mayGoOn = !isMatching || (await actions.confirmKeyChange(changeKindFor(TARGET.PASSWORD, proof)));
+    if (!mayGoOn) return;
+    if (await replace(known, password, again)) return onDone();
+    // The next keys replace what was most likely mistyped.
+    const mistyped = (isMatching ? knownInput : againInput).current;
+    mistyped?.focus();
+    mistyped?.select();
   };
 
   return (
@@ -49,6 +57,7 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
             autoComplete="off"
             spellCheck="false"
             autoFocus
+            inputRef={knownInput}
             value={known}
             onChange={(change) => setKnown(change.target.value.toUpperCase())}
           />
@@ -57,6 +66,7 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
             label="Current master password"
             autoComplete="current-password"
             autoFocus
+            inputRef={knownInput}
             value={known}
             onChange={(change) => setKnown(change.target.value)}
           />
@@ -73,10 +83,11 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
         <PasswordInput
           label="New master password again"
           autoComplete="new-password"
+          inputRef={againInput}
           value={again}
           onChange={(change) => setAgain(change.target.value)}
         />
-        <StatusLine className="error" message={state.formError} />
+        <UnlockError error={{ message: state.formError, count: 0 }} />
         <Stack direction="row" justify="end" gap="sm">
           <Button variant="ghost" disabled={isBusy} onClick={onBack}>
             Back

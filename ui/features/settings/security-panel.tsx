@@ -111,7 +111,7 @@ function useFocusAfterWork(buttonId: string, isBusy: boolean): void {
 
 function biometricDetail({ available, enrolled }: SettingsPresenter['vm']['biometric']): string {
   if (enrolled && !available) return 'Your fingerprint or face can’t be checked now.';
-  if (!available) return 'This computer has no biometric that Korvano can use.';
+  if (!available) return 'This computer has no fingerprint or face sensor that Korvano can use.';
   return enrolled
     ? 'Your fingerprint or face opens this vault.'
     : 'Open this vault with your fingerprint or face.';

@@ -40,7 +40,7 @@ function SettingsView({ deepLinkSection, ...presenter }: SettingsViewProps) {
   return (
     <Page className="pageSettings" title="Settings" actions={<SaveStatus phase={vm.saveStatus.phase} />}>
       <div ref={grid} className="settingsGrid">
-        <nav className="settingsNav">
+        <nav className="settingsNav" aria-label="Settings">
           <SideNavigation
             label="Settings categories"
             entries={ENTRIES}

@@ -63,6 +63,10 @@ test('a refused change is taken back, but never over a newer one', async () => {
   expect(autoLock().value).toBe('30');
   await waitFor(() => expect(autoLock().value).toBe('5'));
   await screen.findByText('Not saved — The disk is full.');
+
+  updateSection.mockResolvedValue({});
+  choose(10);
+  await waitFor(() => expect(screen.queryByText('Not saved — The disk is full.')).toBeNull());
 });
 
 test('a computer with a biometric enrols it before the setting is stored', async () => {
@@ -90,9 +94,10 @@ test('passwords that differ are sent nowhere, and a refusal stands in the form',
   const save = await fillPasswordForm('five white stork');
   await screen.findByText('Those two passwords do not match.');
   expect(changeMasterPassword).not.toHaveBeenCalled();
-  await userEvent.type(screen.getByLabelText('New master password again'), 's');
+  await userEvent.keyboard('five white storks');
   await userEvent.click(save);
   await screen.findByText('That is not your current master password.');
+  expect(document.activeElement).toBe(screen.getByLabelText('Current master password'));
 });
 
 test.each([

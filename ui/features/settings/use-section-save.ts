@@ -2,6 +2,7 @@ import type { AppSettings, KnownSettings } from '@korvano/shared/bridge/settings
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { trackEvent } from '../../api/track-event.ts';
+import { useNotifier, useToast } from '../shared/toasts.ts';
 import { toUserMessage } from '../shared/user-message.ts';
 
 export type SavePhase = 'idle' | 'saving' | 'saved' | 'error';
@@ -27,16 +28,13 @@ const SAVED_FOR_MS = 2_500;
 
 export type SectionSave = ReturnType<typeof useSectionSave>;
 
-export interface SectionSaveMessages {
-  readonly onSaved: (message: string) => void;
-  readonly onFailed: (message: string) => void;
-}
-
 /**
  * The page's copy of the settings, and the one way to change it: a change shows at once and is taken back when it
  * could not be saved. Saves go out one after another, so a value is only ever taken back to one that is stored.
  */
-export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
+export function useSectionSave() {
+  const { showSuccess, showError } = useNotifier();
+  const { dismissToast } = useToast();
   const [settings, setSettings] = useState<AppSettings | null>(null);
   const [phase, setPhase] = useState<SavePhase>('idle');
   const stored = useRef<AppSettings | null>(null);
@@ -45,6 +43,7 @@ export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
   /** Which save changed a value last: an older one leaves it alone when it fails. */
   const lastSaveOfKey = useRef(new Map<string, number>());
   const timer = useRef(0);
+  const failureToast = useRef<number | null>(null);
   const isShown = useRef(true);
 
   useEffect(() => {
@@ -73,6 +72,8 @@ export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
         if (isShown.current && number === lastSave.current) setPhase(next);
       };
       clearTimeout(timer.current);
+      // What went wrong before would contradict what becomes of this change.
+      if (failureToast.current !== null) dismissToast(failureToast.current);
       show(section, patch);
       setPhase('idle');
       const saving = window.setTimeout(() => announce('saving'), ANNOUNCE_AFTER_MS);
@@ -90,7 +91,7 @@ export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
         show(section, Object.fromEntries(untouched.map((key) => [key, before[key]])));
         if (isShown.current) {
           setPhase('error');
-          onFailed(`Not saved — ${toUserMessage(failure, fallbackError)}`);
+          failureToast.current = showError(`Not saved — ${toUserMessage(failure, fallbackError)}`);
         }
         return false;
       }
@@ -101,14 +102,14 @@ export function useSectionSave({ onSaved, onFailed }: SectionSaveMessages) {
       await Promise.resolve(after?.()).catch(() => {});
       if (!isShown.current || number !== lastSave.current) return true;
       setPhase('saved');
-      if (note) onSaved(`Saved — ${note}`);
+      if (note) showSuccess(`Saved — ${note}`);
       timer.current = window.setTimeout(
         () => setPhase((current) => (current === 'saved' ? 'idle' : current)),
         SAVED_FOR_MS,
       );
       return true;
     },
-    [show, onSaved, onFailed],
+    [show, showSuccess, showError, dismissToast],
   );
 
   return {

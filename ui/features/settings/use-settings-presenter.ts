@@ -15,7 +15,7 @@ export function useSettingsPresenter() {
   const { state: session, actions: sessionActions } = useSession();
   const { showSuccess, showError } = useNotifier();
   const [loadError, setLoadError] = useState('');
-  const section = useSectionSave({ onSaved: showSuccess, onFailed: showError });
+  const section = useSectionSave();
   const { settings, phase, takeSettings, saveSettingsSection } = section;
 
   const loadSettings = useCallback(
