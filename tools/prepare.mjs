@@ -72,3 +72,5 @@ function installPrograms() {
 function isOnPath(program) {
   return spawnSync('sh', ['-c', `command -v ${program}`]).status === 0;
 }
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) prepare();
