@@ -69,7 +69,10 @@ export async function start(launch: Launch): Promise<void> {
     deepLinks.route(target);
   };
   if (!launchMode.isE2E) {
-    if (!(await application.requestSingleInstanceLock())) return application.exit(0);
+    if (!(await application.requestSingleInstanceLock())) {
+      console.log('Korvano is running already; its window comes to the front.');
+      return application.exit(0);
+    }
     application.claimScheme(PROTOCOL);
     application.on('second-launch', (launchArguments) => receive(deepLinkFromArgv(launchArguments)));
     application.on('open-address', (address) => receive(parseDeepLink(address)));
