@@ -65,6 +65,10 @@ test('a vault that could not be locked stays on the screen and says so', async (
   expect(location.hash).toBe('#/vault');
   expect(await screen.findByText('The phone sync did not stop.')).toBeDefined();
   vi.restoreAllMocks();
+
+  // A message may name a document: it goes with the open vault.
+  await userEvent.click(screen.getByRole('button', { name: 'Lock vault' }));
+  await vi.waitFor(() => expect(screen.queryByText('The phone sync did not stop.')).toBeNull());
 });
 
 test('areas that the build has are asked, and one that fails keeps no other from the screen', async () => {

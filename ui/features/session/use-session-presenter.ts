@@ -4,7 +4,7 @@ import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import { runAction } from '../shared/run-action.ts';
-import { useNotifier } from '../shared/toasts.ts';
+import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
 import { libraryAreas } from './library-areas.ts';
 import { UNLOCK_ROUTE } from './use-route-guard.ts';
@@ -60,6 +60,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
           setRecoveryState(null);
           clearSearchState();
           clearUnlockedData();
+          dismissAllToasts();
           await loadStatus();
           return true;
         },

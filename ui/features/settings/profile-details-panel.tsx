@@ -11,13 +11,20 @@ interface ProfileDetailsPanelProps extends Pick<SettingsPresenter, 'actions'> {
 }
 
 const FIELDS: readonly (TextInputProps & { readonly field: ProfileField })[] = [
-  { field: 'fullName', id: 'settings-profile-name', label: 'Full Name', autoComplete: 'name' },
+  {
+    field: 'fullName',
+    id: 'settings-profile-name',
+    label: 'Full Name',
+    autoComplete: 'name',
+    maxLength: 200,
+  },
   {
     field: 'email',
     id: 'settings-profile-email',
     label: 'Email',
     type: 'email',
     autoComplete: 'email',
+    maxLength: 320,
     errorMessage: 'Enter a valid email address or leave it blank.',
   },
   {
@@ -42,6 +49,10 @@ const FIELDS: readonly (TextInputProps & { readonly field: ProfileField })[] = [
 /** A field is saved when the person leaves it or presses Enter. */
 export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetailsPanelProps) {
   const { handleUpdateProfileField, commitProfileField } = actions;
+  const commit = (field: ProfileField, input: EventTarget) => {
+    // The field itself says what is wrong with it.
+    if ((input as HTMLInputElement).validity.valid) void commitProfileField(field);
+  };
   return (
     <SettingsPanel
       id="settings.profile-details"
@@ -64,12 +75,9 @@ export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetai
               handleUpdateProfileField(field, field === 'memberSince' ? Number(value) : value)
             }
             onKeyDown={(event) => {
-              if (event.key === 'Enter') (event.target as HTMLInputElement).blur();
+              if (event.key === 'Enter') commit(field, event.target);
             }}
-            onBlur={(event) => {
-              // The field itself says what is wrong with it.
-              if ((event.target as HTMLInputElement).validity.valid) void commitProfileField(field);
-            }}
+            onBlur={(event) => commit(field, event.target)}
           />
         ))}
       </Grid>

@@ -28,6 +28,11 @@ function dismissToast(id: number): void {
   closers.delete(id);
 }
 
+/** A message may name a document, so none outlives the open vault. */
+export function dismissAllToasts(): void {
+  for (const id of closers.keys()) dismissToast(id);
+}
+
 const TOASTS = { showToast, dismissToast };
 const NOTIFIER = {
   showToast,
