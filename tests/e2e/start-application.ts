@@ -22,6 +22,8 @@ export interface StartOptions {
 
 /** Where the application tells at which address its page can be joined. */
 const ADDRESS_FILE = 'automation-address';
+/** Below the time that a test has, so that the application's own words are seen. */
+const LONGEST_START = 45_000;
 
 const folders: string[] = [];
 
@@ -96,8 +98,10 @@ export class RunningApplication {
 }
 
 async function joinBrowser(launched: Launched, dataFolder: string): Promise<Browser> {
+  const deadline = Date.now() + LONGEST_START;
   for (;;) {
     if (launched.hasEnded) throw new Error(`The application ended while it started.\n${launched.output}`);
+    if (Date.now() > deadline) throw new Error(`The application shows no page.\n${launched.output}`);
     const address = readIfPresent(join(dataFolder, ADDRESS_FILE));
     if (address) return chromium.connectOverCDP(address);
     await wait(20);
