@@ -8,11 +8,26 @@ declare global {
   var heardLocks: string[];
 }
 
+/** Whom the page asks for anything, and what it complains about in its console. */
+function listenTo(page: Page) {
+  const heard = { origins: new Set<string>(), complaints: [] as string[] };
+  page.on('request', (request) => {
+    const { origin, protocol } = new URL(request.url());
+    if (protocol !== 'data:') heard.origins.add(origin);
+  });
+  page.on('console', (message) => {
+    if (['warning', 'error'].includes(message.type())) heard.complaints.push(message.text());
+  });
+  return heard;
+}
+
 const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(1));
 
 test('a new person creates a vault, which locks when told to and when idle, and keeps its theme', async () => {
   const application = await startApplication();
   let { page } = application;
+  const heard = listenTo(page);
+  await page.reload();
   await createVault(page);
   expect(await routeOf(page)).toBe('/vault');
   await page.evaluate(async () => {
@@ -31,6 +46,7 @@ test('a new person creates a vault, which locks when told to and when idle, and 
   await page.evaluate(() => korvano.e2e?.setSystemIdleSeconds(0));
   await unlockVault(page);
   expect(await page.evaluate(() => heardLocks)).toEqual(['unattributed', 'auto_lock_idle']);
+  expect(heard).toEqual({ origins: new Set(['https://korvano-app.internal']), complaints: [] });
 
   ({ page } = await application.restart());
   const colorScheme = () => page.evaluate(() => document.documentElement.dataset['colorScheme']);

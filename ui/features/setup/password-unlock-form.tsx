@@ -54,7 +54,7 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
           disabled={pending}
           onClick={() => void actions.unlockBiometric()}
         >
-          Use biometric
+          Use fingerprint or face
         </Button>
       ) : null}
       {vm.hasRecoveryKey ? (
