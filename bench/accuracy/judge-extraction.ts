@@ -71,7 +71,11 @@ export function judgeExtraction(extraction: MetadataExtractionResult, truth: Tru
     metadataCore: extraction,
     dateDecision: extraction.dateDecision,
   });
-  const accepted = Object.entries(values).filter(([key]) => fields[key]?.status !== 'needs_review');
+  // What the application asks the person to look at is no accepted value. A type of "Other" always is such a question.
+  const isAccepted = (key: string) =>
+    fields[key]?.status !== 'needs_review' &&
+    (key === 'docType' || extraction.fieldQuality[key]?.status !== 'needs_review');
+  const accepted = Object.entries(values).filter(([key]) => isAccepted(key));
   const shown = Object.fromEntries(accepted);
   return [
     ...FIELDS.map((field) => judgeField(field, shown, truth.get(field.key)?.[0])),
@@ -108,14 +112,18 @@ function judgeTitle(
   const valuesOf = (keys: readonly string[]) =>
     keys.flatMap((key) => (truth.get(key) ?? []).flatMap(({ alternatives }) => alternatives)).map(comparable);
   const { isOptional } = truth.get('title')?.[0] ?? ABSENT;
-  const names = valuesOf(['title', 'subtype']);
+  const names = valuesOf(['title', 'subtype']).map((name) =>
+    name.replace(PERIOD_WORDS, ' ').replace(/ +/g, ' ').trim(),
+  );
   const verdict = { field: 'Title', found: documentTitle, expected: names.join(' | ') };
   if (!documentTitle || /file_?name/i.test(documentTitleSource ?? ''))
     return { ...verdict, found: null, outcome: isOptional ? 'nothing' : 'open' };
   const known = new Set(
-    valuesOf(['issuer', 'owner', 'issued', 'from', 'to']).flatMap((value) => value.split(' ')),
+    [...valuesOf(['issuer', 'owner', 'issued', 'from', 'to']), 'mr mrs ms'].flatMap((value) =>
+      value.split(' '),
+    ),
   );
-  const title = ` ${comparable(documentTitle)} `;
+  const title = ` ${comparable(documentTitle).replace(PERIOD_WORDS, ' ').replace(/ +/g, ' ').trim()} `;
   const isRight = names.some(
     (name) =>
       name !== '' &&
@@ -206,6 +214,10 @@ function comparable(text: string): string {
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim();
 }
+
+/** "Tax Bill 2025-2026" and "Payslip May 2026" say of which time the document is. */
+const PERIOD_WORDS =
+  /\b(?:(?:19|20)\d{2}|january|february|march|april|may|june|july|august|september|october|november|december|year)\b/g;
 
 const compact = (text: string) => comparable(text).replaceAll(' ', '');
 

@@ -73,7 +73,12 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     unless(words(String.raw`form\s*1040(?:-?(?:sr|nr|x))?`), /\bnotice(?:\s*cp\s*\d|\s+(?:number|date)\b)/i),
     words(String.raw`u\.?\s*s\.? individual income tax return`),
   ),
-  rule('Tax Return', TAX, words('itr|tax return')),
+  rule(
+    'Tax Return',
+    TAX,
+    // A wage statement says with which return it is filed.
+    unless(words('itr|tax return'), /\bwage and tax statement\b|\bform\s*(?:w-?2|1099|1098)\b/i),
+  ),
   rule('Tax Certificate', ['Tax'], words('tax certificate')),
   rule('Tax Notice', TAX, words('irs notice|notice number'), near('internal revenue service', 120, 'notice')),
   rule(
@@ -241,7 +246,9 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Vehicle Registration Certificate',
     ['Other', 'Property'],
-    words(String.raw`registration certificate|vehicle registration|rc\s*no|registration card`),
+    words(String.raw`vehicle registration|rc\s*no|registration card`),
+    // People, firms and taxpayers are registered too.
+    near('registration certificate', 400, 'vehicle|chassis|engine|vin|make|model'),
     near('registration', 120, 'vin'),
   ),
   rule('Vehicle Fitness Certificate', ['Other'], words('fitness certificate|certificate of fitness')),
@@ -283,7 +290,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Utility Bill',
     ['Other', 'Property'],
-    words('(?:utility|electricity|water) bill|consumer no|meter no'),
+    words('(?:utility|electricity|water|gas|energy|power) bill|consumer no|meter no'),
   ),
   rule('Address Proof', ['Other', 'Identity'], words('address proof|proof of address')),
   rule(

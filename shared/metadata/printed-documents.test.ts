@@ -178,7 +178,6 @@ it.each<[string, DocType, Reading]>([
       identifiers: [
         'registration_number IN-KA04920318552719W',
         'registration_number SUBIN-KAKACRSFL0804920318552719W',
-        'document_id Article 20',
       ],
       captioned: [
         'registration_number IN-KA04920318552719W',
@@ -246,7 +245,7 @@ it.each<[string, DocType, Reading]>([
     'indian-vaccination',
     'Medical',
     {
-      dates: { issueDate: '?', eventDate: '2021-10-05' },
+      dates: { eventDate: '2021-10-05' },
       amount: null,
       identifiers: ['certificate_number 30418822097654'],
       captioned: [],

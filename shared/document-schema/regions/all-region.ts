@@ -1078,6 +1078,8 @@ export const ALL_REGION = describeDocuments(['*'], {
         'Certificate of Enrollment',
         'Proof of Enrollment',
         'Enrolment Confirmation',
+        'Confirmation of Enrolment',
+        'Confirmation of Enrollment',
         'Enrolment Certificate',
         'Enrollment Verification',
         'Student Status Certificate',

@@ -45,6 +45,7 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'signed this',
       'date of payment',
       'date prepared',
+      'account date',
       'statement date',
       'filed date',
       'registration date',
@@ -195,6 +196,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'registered on',
       'certificate date',
       'date registered',
+      'date of regn',
+      'regn date',
       'and registration',
     ],
     antiKeywords: ['expiry', 'expires', 'renewal'],
@@ -237,6 +240,11 @@ export const OTHER_DATE_CAPTIONS: readonly string[] = Object.freeze([
   'opening date',
   'date opened',
   'value date',
+  'date description',
+  'date particulars',
+  'date transaction',
+  'date of regn',
+  'date of entry',
 ]);
 
 export const DATE_ROLES = Object.freeze(Object.keys(ROLE_CONFIG) as DateFieldKey[]);

@@ -20,10 +20,7 @@ describe('dates in their roles', () => {
     ['Expiry Date: 15/06/2040', { expiryDate: '2040-06-15 0.78' }],
     ['जन्म तिथि / DOB: 14/03/1992', { dateOfBirth: '1992-03-14 0.67' }],
     ['Date of Birth Date of Issue: 28/02/1995', { dateOfBirth: '1995-02-28 0.44' }],
-    [
-      'Date of 1st Dose: 08/07/2021\nDate of 2nd Dose: 05/10/2021',
-      { issueDate: '? 0.34', eventDate: '2021-10-05 0.89' },
-    ],
+    ['Date of 1st Dose: 08/07/2021\nDate of 2nd Dose: 05/10/2021', { eventDate: '2021-10-05 0.89' }],
     [
       'Statement period: 01/04/2024 to 30/04/2024',
       { statementStartDate: '2024-04-01 0.9', statementEndDate: '2024-04-30 0.9' },

@@ -1,4 +1,4 @@
-import { type CalendarDay, dayNumber } from '../../time/calendar-days.ts';
+import { type CalendarDay, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import type { ExtractedDates } from '../records/extraction-result.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
 import { type ScanLimits, selectScanLines } from '../scan-lines.ts';
@@ -64,6 +64,8 @@ export interface DateSignals extends ExtractedDates {
 }
 
 const MINIMUM_SCORE = 4;
+/** "Date" with words that no rule knows may be that of anything. */
+const MINIMUM_ISSUE_SCORE = 6;
 /** Two dates whose scores lie no further apart compete. */
 const CLOSE_SCORES = 1;
 const CERTAIN_SCORE = 9;
@@ -72,6 +74,7 @@ const RANGE_CONFIDENCE = 0.9;
 const LETTER_SCORE = 6;
 const LETTER_DATE_LINES = 6;
 const LONE_DATE_LINES = 16;
+const OLDEST_LETTER_YEARS = 15;
 const LONGEST_HEADING_WORDS = 4;
 
 const DATED_LINE_WORDS = [
@@ -91,7 +94,9 @@ const DATED_LINE_WORDS = [
   'to',
 ];
 const STATEMENT_RANGE = /\b(?:statement|period|from|between|transactions?)\b/;
-const TERM = /\b(?:term|validity|tenancy|lease|contract period|rental period)\b/;
+/** A school's term ends without anything expiring. */
+const TERM =
+  /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|contract period|rental period)\b/;
 /** What stands between the two ends of a time: "to 23:59 hrs of". */
 const RANGE_JOINER = /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|[-–—])(?![a-z]).{0,30}?\d/i;
 const SALUTATION = /^\s*dear\s+\S/i;
@@ -118,7 +123,7 @@ export function extractDateSignals(rawText: unknown, options: DateSignalOptions)
   const select = (role: DateFieldKey) =>
     selectRoleCandidate(
       candidates.filter((candidate) => candidate.role === role),
-      MINIMUM_SCORE,
+      role === 'issueDate' ? MINIMUM_ISSUE_SCORE : MINIMUM_SCORE,
       role,
     );
   const roles = Object.fromEntries(DATE_ROLES.map((role) => [role, select(role)])) as DateSignals['roles'];
@@ -161,9 +166,12 @@ function readLine(
   const evidence = isCeremonial(around) && !isCaptioned(line) ? around : line;
   const scores = captionScores(evidence);
   const today = dayNumber(options.today);
+  // Of dates below two captions, of which one line shows but the second, the last is the end.
+  const isRow = dates.length > 1 && dates.slice(1).every(({ own }) => !isCaptioned(own));
+  const end = dates.reduce((latest, { value }) => (value > latest ? value : latest), '');
   const candidates = dates.flatMap(({ value, own }) => {
     const ownScores = dates.length > 1 && isCaptioned(own) ? captionScores(own) : scores;
-    return DATE_ROLES.map((role) => {
+    return DATE_ROLES.filter((role) => role !== 'expiryDate' || !isRow || value === end).map((role) => {
       const score = ownScores[role] + dateScore(role, value, today);
       return { role, value, evidence, score, confidence: confidenceOf(score) };
     });
@@ -264,10 +272,16 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
-  if (!value) return [];
+  if (!value || !isRecent(value, options.today)) return [];
   return [
     { role: 'issueDate', value, evidence: line, score: LETTER_SCORE, confidence: confidenceOf(LETTER_SCORE) },
   ];
+}
+
+/** Dates that stand alone on cards are also those of a birth or an end. */
+function isRecent(value: string, today: CalendarDay): boolean {
+  const age = today.year - Number(value.slice(0, 4));
+  return age >= 0 && age <= OLDEST_LETTER_YEARS && value <= isoDay(today);
 }
 
 function isOnlyDate(line: string): boolean {

@@ -138,6 +138,7 @@ const isValue = (value: string) => value.length <= MAX_VALUE_LENGTH && /[\p{L}\p
 const EMPHASIS = /[*_`\s]/;
 
 function cleanCell(cell: string): string {
+  if (cell === '') return '';
   const text = trimEndOf(cell.replaceAll('**', ''), EMPHASIS);
   let start = 0;
   while (start < text.length && EMPHASIS.test(text.charAt(start))) start++;

@@ -71,7 +71,9 @@ function ownerFromParties(decision: PartyDecision, profileId: string): OwnerCand
   const owners = isAboutACouple
     ? couple
     : shown.filter(
-        ({ role }) => isOwnerPromotablePartyRole(role) && !(isLet && normalizeRole(role) === 'owner'),
+        ({ role, label }) =>
+          isOwnerPromotablePartyRole(role) &&
+          !(isLet && (normalizeRole(role) === 'owner' || label === 'Property Owner')),
       );
   const value = formatPartyDisplay(owners);
   const [first] = owners;

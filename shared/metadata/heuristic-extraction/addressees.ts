@@ -8,6 +8,7 @@ import { wholeWords } from './word-patterns.ts';
 
 const MAX_LINES = 30;
 const SCORE = 6;
+const LONGEST_ADDRESS_LINE = 70;
 
 const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herr|frau|mme|m)\.? (?=\S)/i;
 const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
@@ -15,6 +16,7 @@ const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$
 const HEADING_WORDS = wholeWords(
   'your|our|important|dear|account|summary|details|service|customer|contact|page|total|amount|payment|information',
   'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
+  'driver|licen[cs]e|passport|identity|visa|permit|energy|cooperative|respondent|petitioner|plaintiff|defendant',
 );
 const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
 
@@ -47,7 +49,8 @@ function isFullName(cell: string): boolean {
     words.length >= 2 &&
     words.length <= 4 &&
     words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word)) &&
-    words.some((word) => word.length > 2) &&
+    // Initials alone name nobody.
+    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
     !isOnlyStructure(cell) &&
     ![
       HEADING_WORDS,
@@ -61,5 +64,11 @@ function isFullName(cell: string): boolean {
 
 /** A house number with its street, a box, or a place with its code. */
 function isAddressLine(cell: string): boolean {
-  return /\d/.test(cell) && /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) && !DATE_OR_AMOUNT.test(cell);
+  return (
+    cell.length <= LONGEST_ADDRESS_LINE &&
+    /\d/.test(cell) &&
+    /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&
+    !DATE_OR_AMOUNT.test(cell) &&
+    !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)
+  );
 }

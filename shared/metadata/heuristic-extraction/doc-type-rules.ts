@@ -184,7 +184,10 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
       hasHealthPlanCardContext,
       allOf(
         // National and social insurance numbers are a taxpayer's.
-        says('explanation of benefits|eob|(?<!national |social )insurance|policy|premium|coverage|insured'),
+        anyOf(
+          says('explanation of benefits|eob|policy|premium|coverage|insured'),
+          allOf(says('(?<!national |social )insurance'), not(hasMedicalContext)),
+        ),
         anyOf(not(hasMedicalBillContext), hasPolicyDocumentContext),
       ),
     ),

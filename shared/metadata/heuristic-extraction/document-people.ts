@@ -40,7 +40,7 @@ export function readDocumentPeople(
 ): DocumentPeople {
   const ownerDecision = createOwnerDecisionFromSignals(
     [
-      ...extractMrzOwnerSignals(mrz),
+      ...extractMrzOwnerSignals(mrz, texts.everything),
       ...extractOwnerSignals(texts.metadata, {
         ...context,
         labelValueSignals: pairs.merged,

@@ -1,10 +1,12 @@
 import { comparableText } from '../../text/text-forms.ts';
+import { findCatalogueHeadingDocument } from '../document-subtype.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import type { DocumentTexts } from './document-texts.ts';
 import { extractIssuerSignals } from './issuer-signals.ts';
 import { findLabelValue } from './label-value-signals.ts';
 import { detectProvider } from './letterhead.ts';
+import { LETTERHEAD_TRADE_WORD_PATTERN, PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
 import {
   buildProviderCandidateFromValue,
   cleanProviderName,
@@ -39,12 +41,20 @@ const PROVIDER_CAPTIONS = [
   'agency',
 ];
 
+/** On a permit or a card these name where its holder studies or works. */
+const HOLDERS_OWN_CAPTION = /\b(?:institution|university|college|school|employer)\b/i;
+
+/** "Office of Admission" below the name of a university is a part of it. */
+const OWN_OFFICE = /^(?:office|department) of\b/i;
+
 /** Whose document it is: the letterhead says it first, then a caption, then the issuers that the text names. */
 export function readDocumentProvider(
   { metadata, comparison, lines, comparisonLines }: DocumentTexts,
   signals: readonly LabelValueSignal[],
 ): DocumentProvider {
   const letterhead = readPublicLetterhead(lines);
+  const organisation = detectProvider(lines.slice(0, 1));
+  const isCredential = findCatalogueHeadingDocument(metadata)?.docType === 'Identity';
   const issuers = [
     ...(letterhead ? [toIssuer(letterhead)] : []),
     ...extractSovereignIssuerSignals(metadata),
@@ -53,6 +63,11 @@ export function readDocumentProvider(
   ]
     .map(rebuildIssuer)
     .filter((issuer) => issuer !== null)
+    .filter(
+      (issuer) =>
+        !isPlaceOfAuthority(issuer) && !(isCredential && HOLDERS_OWN_CAPTION.test(issuer.label ?? '')),
+    )
+    .filter(({ value }) => !(organisation && OWN_OFFICE.test(value)))
     .map((issuer) => (letterhead ? demoteParent(issuer, letterhead) : issuer));
 
   const source = 'deterministic_provider';
@@ -75,6 +90,15 @@ export function readDocumentProvider(
   ];
   const chosen = candidates.find((candidate) => isUsableProviderCandidate(candidate?.value));
   return { name: cleanProviderName(chosen?.value), issuers };
+}
+
+/** "Licensing Authority: Bengaluru East" tells where the authority sits, and not which it is. */
+function isPlaceOfAuthority({ value, evidence }: ProviderCandidate): boolean {
+  return (
+    /^[a-z ]*authority\b(?! of\b| for\b)/i.test(evidence ?? '') &&
+    !PROVIDER_ORGANIZATION_PATTERN.test(value) &&
+    !LETTERHEAD_TRADE_WORD_PATTERN.test(value)
+  );
 }
 
 function toIssuer({ issuer, above }: PublicLetterhead): ProviderCandidate {

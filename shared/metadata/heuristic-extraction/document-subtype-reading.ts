@@ -24,11 +24,19 @@ export function readDocumentSubtype(
   heading: CatalogueHeadingMatch | null,
 ): DocumentSubtype {
   const captioned = findLabelValue(signals, SUBTYPE_CAPTIONS, { exact: true });
-  if (captioned) return { value: captioned, isCaptioned: true };
+  // "Category: Adult" is the person's.
+  if (captioned && isKnownSubtype(captioned)) return { value: captioned, isCaptioned: true };
   const { value } = normalizeDocumentSubtype(null, { docType, rawText: classification });
   const byRule = value?.slice(0, LONGEST_SUBTYPE) ?? null;
   const agrees = findDocumentsByTerm(byRule).some(({ key }) => key === heading?.key);
   return { value: (!agrees && labelOf(heading)) || byRule, isCaptioned: false };
+}
+
+function isKnownSubtype(value: string): boolean {
+  const { reason } = normalizeDocumentSubtype(value);
+  return (
+    reason === 'canonical_label' || reason === 'catalogue_label' || findDocumentsByTerm(value).length > 0
+  );
 }
 
 /** The document's name in the catalogue, also where several countries' documents share it. */

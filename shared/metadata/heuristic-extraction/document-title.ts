@@ -61,8 +61,10 @@ const TITLE_CAPTION = /\b(?:document\s+title|name\s+of\s+document)\s*[:-]\s*(\S.
 const PAGE_MARKER = /\bpage\s*(?:[|:/-]\s*)?\d{1,4}\b/i;
 const BOILERPLATE =
   /registered office|customer care|help section|www\.|http|cin:|irda|policy issuing|privacy policy|terms and conditions/i;
+/** A field, or the office that keeps the book. */
+const FIELD_OR_OFFICE = /\bdate\s*:?\s+\d|\b(?:district|details)\b(?! of)|^registry of\b/i;
 const ISSUER_HEADING = wholeWords(
-  String.raw`government\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
+  String.raw`government\s+of|registry\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
 );
 const IDENTIFIER_CAPTION = new RegExp(
   String.raw`\b(?:${[
@@ -72,7 +74,7 @@ const IDENTIFIER_CAPTION = new RegExp(
   'i',
 );
 
-const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i)\b/i;
+const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b/i;
 const FEWEST_SENTENCE_WORDS = 4;
 const LONG_SENTENCE_WORDS = 8;
 
@@ -83,7 +85,10 @@ const EXCLUSIONS: readonly TitleTest[] = [
     holds: ({ title }, context) =>
       titleCandidateRejectionReason(title, context) !== '' || isReaderDiagnosticLine(title),
   },
-  { score: -10, holds: ({ text }) => PAGE_MARKER.test(text) || BOILERPLATE.test(text) },
+  {
+    score: -10,
+    holds: ({ text }) => PAGE_MARKER.test(text) || BOILERPLATE.test(text) || FIELD_OR_OFFICE.test(text),
+  },
   { score: -10, holds: ({ title, isCaptioned }) => !isCaptioned && isSentence(title) },
   {
     score: -9,
@@ -232,7 +237,8 @@ function isSentence(title: string): boolean {
   return (
     SENTENCE_OPENING.test(title) ||
     (/[.!?]$/.test(title) && smallWords > 0) ||
-    (words.length >= LONG_SENTENCE_WORDS && smallWords >= FEWEST_SENTENCE_WORDS)
+    (words.length >= LONG_SENTENCE_WORDS && smallWords >= FEWEST_SENTENCE_WORDS) ||
+    (smallWords >= FEWEST_SENTENCE_WORDS && smallWords > words.length / 2)
   );
 }
 

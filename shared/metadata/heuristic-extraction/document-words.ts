@@ -9,7 +9,10 @@ const TITLE_WORDS = [
 export const DOCUMENT_TITLE_WORD_PATTERN = wholeWords(...TITLE_WORDS);
 
 /** The same with the shorter words for papers, which tell a title from a letterhead. */
-export const DOCUMENT_NOUN_PATTERN = wholeWords(...TITLE_WORDS, 'card|bill|form|award|order');
+export const DOCUMENT_NOUN_PATTERN = wholeWords(
+  ...TITLE_WORDS,
+  'card|bill|form|award|order|licen[cs]e|passport',
+);
 
 /** What office forms call themselves. */
 export const OFFICE_FORM_TITLE_PATTERN = wholeWords(

@@ -1,6 +1,8 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
+import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
+import { DEFAULT_TYPE } from '../document-type-decision.ts';
 import type { DocType } from '../document-types.ts';
 import { dollarCurrencyOf, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
@@ -38,6 +40,7 @@ export interface HeuristicOptions extends DocumentTextOptions {
 }
 
 const strategy = 'heuristic';
+const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false };
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 
@@ -55,14 +58,22 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const docTypeDecision = classifyDocType(texts.classification);
   const classifiedType = docTypeDecision.type;
   const heading = findCatalogueHeadingDocument(texts.metadata);
-  const subtype = readDocumentSubtype(texts, signals, classifiedType, heading);
-  const documentSubtype = subtype.value;
-
   const provider = readDocumentProvider(texts, signals);
   const providerName = provider.name;
   const dates = readDates(texts, signals, classifiedType, mrz, today);
   const financialDecision = readAmount(texts, signals);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, mrz);
+
+  // A list of papers to bring speaks of many kinds and is none of them.
+  const isNote =
+    docTypeDecision.contested &&
+    heading === null &&
+    providerName === null &&
+    financialDecision.amount === null &&
+    !identifierDecision.items?.length &&
+    DATE_ROLES.every((role) => dates[role] === null);
+  const subtype = isNote ? NO_SUBTYPE : readDocumentSubtype(texts, signals, classifiedType, heading);
+  const documentSubtype = subtype.value;
   const title = resolveDocumentTitle({
     ...texts,
     labelValueSignals: signals,
@@ -83,7 +94,9 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     identifierDecision,
     financialDecision,
   });
-  const docType = promoteDocType(docTypeDecision, documentSubtype, documentProfile, heading);
+  const docType = isNote
+    ? DEFAULT_TYPE
+    : promoteDocType(docTypeDecision, documentSubtype, documentProfile, heading);
   const people = readDocumentPeople(texts, pairs, mrz, {
     docType,
     profileId: documentProfile.id,
@@ -167,7 +180,7 @@ function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSig
 
 /** The type that the subtype or the profile implies, for a document that nothing typed. */
 function promoteDocType(
-  { type, candidateCount }: DocTypeDecision,
+  { type, candidateCount, reason, alternatives }: DocTypeDecision,
   documentSubtype: string | null,
   profile: DocumentProfile,
   heading: CatalogueHeadingMatch | null,
@@ -175,7 +188,11 @@ function promoteDocType(
   const isOpen = type === 'Other' && candidateCount === 0 && heading?.docType !== 'Other';
   const implied =
     docTypeForSpecificDocumentSubtype(documentSubtype) ?? docTypeForSpecificDocumentProfile(profile);
-  return (isOpen && implied) || type;
+  // Of several types with evidence, the one whose document heads the page.
+  const named = heading && (docTypeForSpecificDocumentSubtype(heading.label) ?? heading.docType);
+  const isSettled =
+    reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
+  return (isOpen && implied) || (isSettled && named) || type;
 }
 
 /** By how many of the main fields are filled. */

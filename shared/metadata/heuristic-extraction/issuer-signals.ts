@@ -33,6 +33,8 @@ const CLAIM_CLINIC_CAPTION = wholeText('provider|provider name|service provider'
 const CLINICIAN_CAPTION = wholeWords(
   '(?:ordering|referring|rendering|attending|treating|primary care) (?:provider|physician)',
 );
+/** Somebody else's caption on the same line, whose value then stands beside the issuer's. */
+const OTHER_PARTY_CAPTION = wholeWords('employee|deductee|insured|member|patient|student');
 const OWN_UNIT_CAPTION = wholeText('department|dept|division|section|team');
 const NUMBER_CAPTION = wholeWords('identification|number|no|id|tin|ein|ssn|account|acct|a c|routing');
 /** Passports print each caption in several languages. */
@@ -45,6 +47,9 @@ const ISSUER_CAPTION = wholeWords(
 /** A branch or a place under such a caption keeps the authority's name. */
 const AUTHORITY_CAPTION = wholeWords('sro|registrar|authority|department|agency|ministry');
 const AUTHORITY_NAME = wholeWords('registrar|authority|department|agency|ministry');
+/** Forms of the tax office that an employer or a payer fills in and hands out. */
+const INFORMATION_RETURN = /\bwage and tax statement\b|\bform\s+(?:1099|1098)-/i;
+const TAX_OFFICE = /\b(?:internal revenue service|department of the treasury)\b/i;
 const INFORMATION_RETURN_CAPTION = wholeWords('employer|payer|payor|lender|filer');
 
 /**
@@ -61,7 +66,10 @@ export function extractIssuerSignals(
   const issuers: IssuerCollection = { text: prepared, found: new Map() };
   addCaptionedIssuers(issuers, labelValueSignals, firstLinesOf(text, LETTERHEAD_LINES));
   addIssuersOfText(issuers);
-  const candidates = [...issuers.found.values()];
+  const isReturn = INFORMATION_RETURN.test(prepared);
+  const candidates = [...issuers.found.values()].filter(
+    ({ source, value }) => !isReturn || source !== 'issuer_text_signal' || !TAX_OFFICE.test(value),
+  );
   return (namesItsIssuerInABox(candidates, labelValueSignals) ? candidates.map(demoteForm) : candidates)
     .sort((left, right) => (right.score ?? 0) - (left.score ?? 0) || right.confidence - left.confidence)
     .slice(0, MAX_ISSUERS);
@@ -108,9 +116,10 @@ function addIssuersOfText(issuers: IssuerCollection): void {
 }
 
 function canNameIssuer(caption: string, value: string, isClaim: boolean): boolean {
-  if (CLINICIAN_CAPTION.test(caption) || OWN_UNIT_CAPTION.test(caption) || NUMBER_CAPTION.test(caption)) {
-    return false;
-  }
+  const isOfSomethingElse = [CLINICIAN_CAPTION, OTHER_PARTY_CAPTION, OWN_UNIT_CAPTION, NUMBER_CAPTION].some(
+    (other) => other.test(caption),
+  );
+  if (isOfSomethingElse) return false;
   if (FOREIGN_CAPTION.test(value) || DOCUMENT_NOUN_PATTERN.test(value)) return false;
   if (isClaim && CLAIM_CLINIC_CAPTION.test(caption)) return false;
   const asksForAddress =

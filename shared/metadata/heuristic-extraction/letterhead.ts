@@ -75,7 +75,17 @@ export function isLetterheadName(value: string): boolean {
 export function detectProvider(lines: readonly string[]): string | null {
   const provider =
     readLetterhead(lines) ?? readOtherLines(lines.map(toCandidateLine).filter((line) => line !== null));
-  return provider?.slice(0, LONGEST_PROVIDER) ?? null;
+  return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
+}
+
+/** "Skylark Airways TRAVEL ITINERARY", where both stood on one line. */
+function withoutDocumentName(provider: string): string {
+  const words = provider.split(' ');
+  const start = words.findIndex(
+    (_, index) => index >= 2 && findDocumentsByTerm(words.slice(index).join(' ')).length > 0,
+  );
+  const name = words.slice(start).join(' ');
+  return start < 0 || PROVIDER_ORGANIZATION_PATTERN.test(name) ? provider : words.slice(0, start).join(' ');
 }
 
 /** Whether a line above a form's title reads as the organisation whose form it is. */

@@ -39,8 +39,12 @@ export function extractMrzIdentifierSignals(mrz: MrzMetadata | null): LooseIdent
 }
 
 /** The passport's holder. */
-export function extractMrzOwnerSignals(mrz: MrzMetadata | null): OwnerSignal[] {
-  const name = mrz?.name?.value.trim();
+export function extractMrzOwnerSignals(mrz: MrzMetadata | null, text = ''): OwnerSignal[] {
+  const name = mrz?.name?.value
+    .trim()
+    .split(' ')
+    .map((word) => withoutFiller(word, text))
+    .join(' ');
   if (!mrz || !name) return [];
   return [
     {
@@ -56,6 +60,15 @@ export function extractMrzOwnerSignals(mrz: MrzMetadata | null): OwnerSignal[] {
       reason: 'mrz_name_field',
     },
   ];
+}
+
+/** OCR takes a "<" for a K: the name as the page prints it, where that has one K less at its end. */
+function withoutFiller(word: string, text: string): string {
+  const isPrinted = (name: string) =>
+    new RegExp(String.raw`(?<![\p{L}<])${name}(?![\p{L}<])`, 'iu').test(text);
+  if (!/^\p{L}{3,}k$/iu.test(word) || isPrinted(word)) return word;
+  const shorter = word.slice(0, -1);
+  return isPrinted(shorter) ? shorter : word;
 }
 
 /**

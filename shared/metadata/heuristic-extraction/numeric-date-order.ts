@@ -23,8 +23,12 @@ const AMERICAN_ADDRESS = new RegExp(
   ].join('|')})\s+\d{5}(?:-\d{4})?\b`,
 );
 
+const SLASHED_DATE = /(?<![\d/.-])(\d{1,2})[/.-](\d{1,2})[/.-](?:\d{4}|\d{2})(?![\d/.-])/g;
+
 /** How the document writes a date in figures, by the places, the currency and the form of its text. */
 export function inferNumericDateOrder(text: string): KnownDateOrder {
+  const proven = provenDateOrder(text);
+  if (proven) return proven;
   if (DAY_FIRST_SCRIPT.test(text) || DAY_FIRST_PLACE.test(text)) return 'day-first';
   const { distinct, dominant } = analyzeCurrencyTokens(text);
   if (distinct === 1)
@@ -32,4 +36,15 @@ export function inferNumericDateOrder(text: string): KnownDateOrder {
   const isAmerican =
     AMERICAN_PLACE.test(text) || AMERICAN_ADDRESS.test(text) || hasGenericBusinessFormContext(text);
   return isAmerican ? 'month-first' : 'day-first';
+}
+
+/** What its own dates prove, such as 04/16/2026; null when none does, or when they disagree. */
+function provenDateOrder(text: string): KnownDateOrder | null {
+  const orders = new Set<KnownDateOrder>();
+  for (const [, first, second] of text.matchAll(SLASHED_DATE)) {
+    if (Number(first) > 12 && Number(second) <= 12) orders.add('day-first');
+    if (Number(second) > 12 && Number(first) <= 12) orders.add('month-first');
+  }
+  const [order, ...others] = orders;
+  return others.length === 0 ? (order ?? null) : null;
 }

@@ -109,6 +109,13 @@ export function* readNameParts(lines: readonly string[]): Iterable<OwnerCapture>
   const given = surname && findNamePart(lines, GIVEN_NAME, [surname.value]);
   if (!given) return;
   const value = `${given.value} ${surname.value}`;
+  // A word in other letters than the rest is of the next column, or misread.
+  const isWritten = (form: RegExp) => value.split(' ').every((word) => form.test(word));
+  if (
+    !isWritten(/^[^\p{Ll}]+$/u) &&
+    !isWritten(/^(?:\p{Lu}.*\p{Ll}|\p{L}\P{L}*$|(?:de|da|do|dos|del|di|la|van|von|der|bin|al|el)$)/u)
+  )
+    return;
   const evidence = `${given.evidence} ${surname.evidence}`.trim();
   yield holder(value, 10, 'name_part_composition', evidence, given.lineIndex);
 }

@@ -53,6 +53,7 @@ const LEADING_BOX = /^[A-Za-z0-9]{1,2}\s/;
 const PRINTED_CAPTION = /[A-Za-z]\s*:$/;
 /** What a caption does not hold: an amount or a number. */
 const FIGURES = /[$€£¥₹]|\d{3}/;
+const NEXT_CAPTION = /\s+(?:\S+\s+(?:no|number|id|code|date|name)\.?|\S+)\s*$/i;
 const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|code|type|class|regn|period`);
 
 /** Whom a text may be about, the strongest reading of each person first. */
@@ -116,9 +117,10 @@ function prepareReading(text: unknown, context: OwnerReadingContext): OwnerReadi
 function* readInlineCaptions(line: string, lineIndex: number): Iterable<OwnerCapture> {
   for (const { label, role, score, inline } of OWNER_CAPTION_RULES) {
     const match = inline.exec(line);
-    const value = match?.[1];
-    if (!match || !value) continue;
-    const caption = match[0].slice(0, -value.length);
+    const captured = match?.[1];
+    if (!match || !captured) continue;
+    const caption = match[0].slice(0, -captured.length);
+    const value = withoutNextCaption(captured, line.slice(match.index + match[0].length));
     const before = line.slice(0, match.index);
     if (caption.endsWith('-')) continue;
     if (!/[:-]\s*$/.test(caption) && !isCaptionWithoutSeparator(caption, before, value)) continue;
@@ -127,6 +129,11 @@ function* readInlineCaptions(line: string, lineIndex: number): Iterable<OwnerCap
     const evidence = line.slice(Math.max(0, match.index - 40), end).trim();
     yield { value, label, role, score, source: 'owner_inline_label', evidence, lineIndex };
   }
+}
+
+/** "Anita Rao Payroll No" in front of a colon: scans lose the gap between a value and the next caption. */
+function withoutNextCaption(value: string, rest: string): string {
+  return /^\s*[:#]/.test(rest) ? value.replace(NEXT_CAPTION, '') : value;
 }
 
 /** Without a colon the caption must open the line, and a name must follow it. */

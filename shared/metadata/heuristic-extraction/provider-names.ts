@@ -1,7 +1,7 @@
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
-import { OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
+import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
 import { looksLikeMetadataLabel } from './metadata-lines.ts';
 import { PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
@@ -19,7 +19,7 @@ const ISSUER_CAPTION = wholeWords(
 );
 /** A caption in a cell of its own: "Lender  Blue Ridge Lending LLC". */
 const ROLE_IN_FRONT =
-  /^(?:lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
+  /^(?:issued by|lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
 /** Above a signature: "For Delta Freight Ltd". */
 const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
 const GENERIC_WORD = wholeText(
@@ -35,8 +35,16 @@ const SERVICE = wholeWords(
   'corporation|limited|ltd|inc|llc',
 );
 
-/** A number's caption, a line of a machine-readable zone, and the numbered caption of a passport. */
-const NO_NAME = /\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$/i;
+/** A number's caption, a line of a machine-readable zone, the numbered caption of a passport, and another party. */
+const NO_NAME =
+  /\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+
+/** A company's name ends with its legal form; what follows stood in the next column. */
+const BEHIND_LEGAL_FORM =
+  /^(\S+ .*?\b(?:limited|ltd|llc|inc|gmbh|plc)\b\.?)\s+(?!(?:of|and|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
+
+/** "Government of Canada Gouvernement du Canada". */
+const TRANSLATION = /\s(?:gouvernement|gobierno|governo|regierung)\s.*$/i;
 
 /** A caption whose value was empty, as in "Department  .". */
 const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
@@ -48,8 +56,11 @@ export function cleanProviderName(value: unknown): string | null {
   const words = number < 0 ? tokens : withoutStreet(tokens.slice(0, number));
   // "A/C" in front of an account number.
   while (words.at(-1)?.includes('/')) words.pop();
-  const name = trimCharacters(words.join(' '), ' ,;:|/\\–—-');
-  return name && !isBareCaption(name) && !NO_NAME.test(name) ? name : null;
+  const name = trimCharacters(
+    words.join(' ').replace(BEHIND_LEGAL_FORM, '$1').replace(TRANSLATION, ''),
+    ' ,;:|/\\–—-',
+  );
+  return name && !isBareCaption(name) && !isBareNoun(name) && !NO_NAME.test(name) ? name : null;
 }
 
 /** The place among the authorities that a name implies. */
@@ -109,6 +120,11 @@ function withoutStreet(words: readonly string[]): string[] {
 /** Whether the word is a number or a code: figures, and no small letter. */
 function isNumberToken(token: string): boolean {
   return /\d/.test(token) && !/\p{Ll}/u.test(token);
+}
+
+/** What is left of "Form W-2" without its number. */
+function isBareNoun(name: string): boolean {
+  return !name.includes(' ') && DOCUMENT_NOUN_PATTERN.test(name);
 }
 
 function isBareCaption(name: string): boolean {

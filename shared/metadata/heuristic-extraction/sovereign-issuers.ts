@@ -13,6 +13,8 @@ const REPUBLIC = [
 const SOVEREIGNS = [`((?:(?:${REPUBLIC}) ){0,3}Republic)`, '(Government)'].map(
   (title) => new RegExp(String.raw`\b${title}\s+of\s+([a-z][a-z .'’-]{2,60})\b`, 'i'),
 );
+/** The same government in the country's other language. */
+const TRANSLATION = /^(?:gouvernement|gobierno|governo|regierung|r[eé]publique)$/i;
 const COUNTRY_LINE = /^(?:United States of America|United Kingdom)$/i;
 
 /** The governments that a letterhead names, in reading order. */
@@ -43,7 +45,7 @@ function trimJurisdiction(text: string): string {
   for (const word of text.trim().split(/\s+/)) {
     const letters = word.replace(/[^a-z]/gi, '');
     const isMixed = letters.length >= 2 && letters !== letters.toUpperCase();
-    if (kept.length === MAX_JURISDICTION_WORDS || (hasCapitals && isMixed)) break;
+    if (kept.length === MAX_JURISDICTION_WORDS || (hasCapitals && isMixed) || TRANSLATION.test(word)) break;
     hasCapitals ||= letters.length >= 2 && !isMixed;
     kept.push(word);
   }

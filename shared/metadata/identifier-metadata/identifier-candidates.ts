@@ -131,8 +131,8 @@ export function addIdentifierCandidate(reading: IdentifierReading, original: Ide
   const score = scoreCandidate(proposal, reading.docType, compactValue, checksumValid, occurrenceCount);
   const isCorroborated = occurrenceCount > 1 || checksumValid === true;
   const confidence = confidenceOf(score, source, contextStrength, isCorroborated);
-  const isFarFetched =
-    source === 'unlabeled_identifier_context' && contextStrength !== 'local' && !isCorroborated;
+  // What a number without a caption is for is a guess, unless the number itself tells.
+  const isFarFetched = source === 'unlabeled_identifier_context' && !isCorroborated;
   const isAccepted = !isFarFetched && confidence >= ACCEPTED_CONFIDENCE && checksumValid !== false;
   reading.candidates.push({
     id: `${key}_${reading.candidates.length + 1}`,

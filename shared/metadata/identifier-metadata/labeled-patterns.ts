@@ -15,6 +15,16 @@ import { Surroundings } from './surroundings.ts';
 const LEAST_CAP = 120;
 const CANDIDATES_PER_IDENTIFIER = 20;
 
+/** Whose number it is, where it is not the document's own: "Spouse's social security number". */
+const SOMEBODY_ELSES =
+  /\b(?:spouse|employer|father|mother|nominee|agent|landlord|seller)(?:['’]?s)?['’]?\s*$|\b(?:description|type|name) of\s*$/i;
+const OWNER_REACH = 20;
+/** The date in the next column, which begins with a figure as the value may end with one. */
+const DATE_BEHIND = new RegExp(
+  String.raw`\s+\d{1,2}\s+(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\b.*$`,
+  'i',
+);
+
 /** Reads the values that stand behind their captions, as printed or with the captions repaired. */
 export function addLabeledPatternCandidates(
   reading: IdentifierReading,
@@ -37,9 +47,12 @@ function readVariant(reading: IdentifierReading, variant: string, segment: strin
   for (const pattern of IDENTIFIER_PATTERNS) {
     if (shouldSkipGenericIdentifierPattern(pattern, line)) continue;
     const { key, label, regex } = pattern;
-    for (const [, captured = ''] of variant.matchAll(regex)) {
+    for (const { 0: match, 1: captured = '', index } of variant.matchAll(regex)) {
       if (reading.candidates.length >= cap) return;
-      const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(captured)));
+      if (SOMEBODY_ELSES.test(variant.slice(Math.max(0, index - OWNER_REACH), index))) continue;
+      const isBeforeColon = /^\s?:/.test(variant.slice(index + match.length));
+      const printed = isBeforeColon ? captured.replace(/\s+\S+$/, '') : captured;
+      const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(printed)));
       if (isLikelyFalsePositive(rawValue, line, key)) continue;
       addIdentifierCandidate(reading, {
         key,
@@ -59,5 +72,8 @@ function readVariant(reading: IdentifierReading, variant: string, segment: strin
 
 /** "is AB-1234 dated 1 May" holds the value AB-1234, and "Z1234567 Sex M" the value Z1234567. */
 function withoutProse(value: string): string {
-  return value.replace(/^(?:[a-z]+\s+)+(?=[A-Z0-9])/, '').replace(/\s+[A-Z]?[a-z].*$/, '');
+  return value
+    .replace(DATE_BEHIND, '')
+    .replace(/^(?:[a-z]+\s+)+(?=[A-Z0-9])/, '')
+    .replace(/\s+[A-Z]?[a-z].*$/, '');
 }
