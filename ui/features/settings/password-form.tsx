@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { Stack } from '../../components/stack.tsx';
-import { TextInput } from '../../components/text-input.tsx';
 import { PasswordStrengthMeter } from '../setup/password-strength-meter.tsx';
+import { RecoveryKeyInput } from '../setup/recovery-key-input.tsx';
 import { UnlockError } from '../setup/unlock-error.tsx';
 import { MINIMUM_PASSWORD_LENGTH } from '../setup/use-master-password-setup.ts';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
@@ -51,16 +51,7 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
     >
       <Stack>
         {isReset ? (
-          <TextInput
-            label="Recovery key"
-            placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
-            autoComplete="off"
-            spellCheck="false"
-            autoFocus
-            inputRef={knownInput}
-            value={known}
-            onChange={(change) => setKnown(change.target.value.toUpperCase())}
-          />
+          <RecoveryKeyInput inputRef={knownInput} value={known} onChange={setKnown} />
         ) : (
           <PasswordInput
             label="Current master password"

@@ -1,8 +1,8 @@
 import type { ChangedPassword, NewRecoveryKey, ResetPassword } from '@korvano/shared/bridge/auth.ts';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
-import { useNotifier } from '../shared/toasts.ts';
+import { useNotifier, useToast } from '../shared/toasts.ts';
 import { useKeyChangeQuestion } from './key-change-question.ts';
 
 /** The action that runs; its own control waits for it. */
@@ -19,6 +19,8 @@ const KEY_NOT_CONFIRMED =
  */
 export function useKeyChanges(onChanged: () => void) {
   const { showSuccess, showError, showWarning } = useNotifier();
+  const { dismissToast } = useToast();
+  const rotationToast = useRef<number | null>(null);
   const { question, confirmKeyChange } = useKeyChangeQuestion();
   const [busyAction, setBusyAction] = useState<KeyAction>('');
   const [formError, setFormError] = useState('');
@@ -79,7 +81,7 @@ export function useKeyChanges(onChanged: () => void) {
         action: async () => {
           const { recoveryKey, recoveryKeyFingerprint } = await getBridge().auth.rotateRecoveryKey();
           setRecoveryState({ recoveryKey, recoveryKeyFingerprint });
-          showSuccess('Recovery key rotated. Save the new key now.');
+          rotationToast.current = showSuccess('Recovery key rotated. Save the new key now.');
           onChanged();
           return true;
         },
@@ -101,6 +103,8 @@ export function useKeyChanges(onChanged: () => void) {
       clearFormError: () => setFormError(''),
       closeRecoveryModal: (isConfirmed: boolean) => {
         setRecoveryState(null);
+        // It asks for what is settled now.
+        if (rotationToast.current !== null) dismissToast(rotationToast.current);
         if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
       },
     },

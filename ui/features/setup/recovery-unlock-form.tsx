@@ -1,5 +1,5 @@
 import { Button } from '../../components/button.tsx';
-import { TextInput } from '../../components/text-input.tsx';
+import { RecoveryKeyInput } from './recovery-key-input.tsx';
 import { UnlockError } from './unlock-error.tsx';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
 
@@ -16,16 +16,7 @@ export function RecoveryUnlockForm({ state, actions }: UnlockPresenter) {
         <h1>Use your recovery key</h1>
         <p>You got it when you created the vault: six groups of four letters and digits.</p>
       </header>
-      <TextInput
-        label="Recovery key"
-        placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
-        autoComplete="off"
-        spellCheck="false"
-        autoFocus
-        inputClassName="unlockRecoveryKey"
-        value={recoveryKey}
-        onChange={(change) => actions.setRecoveryKey(change.target.value.toUpperCase())}
-      />
+      <RecoveryKeyInput value={recoveryKey} onChange={actions.setRecoveryKey} />
       <UnlockError error={error} />
       <Button type="submit" size="lg" fullWidth isLoading={pending} disabled={recoveryKey.trim() === ''}>
         Open the vault
