@@ -11,37 +11,33 @@ interface Place {
 
 const page = document;
 const OVERLAY = '[role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"]';
-const KEPT_PLACES = 12;
+const KEPT_PLACES = 40;
 
-/** Where the keyboard was in the page, the last place first. */
+/** Where the keyboard was, the last place first. */
 let places: readonly Place[] = [];
-/** The dialog or menu that has taken the focus; it looks after it for as long as it is there. */
-let overlay: WeakRef<Element> | undefined;
+/** The dialog, panel or menu that had the focus last. */
+let overlay: WeakRef<HTMLElement> | undefined;
 /** What lost the focus to nothing else. When it is still there, the focus was given up on purpose. */
 let left: WeakRef<HTMLElement> | undefined;
 
 page.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
-  const around = target.closest(OVERLAY);
-  overlay = around ? new WeakRef(around) : undefined;
   left = undefined;
-  if (around) return;
-  const grid = target.closest('[role="grid"]');
+  overlay = weak(target.closest<HTMLElement>(OVERLAY));
   const others = places.filter(({ element }) => element.deref() !== target);
   places = [
-    { element: new WeakRef(target), grid: grid ? new WeakRef(grid) : undefined },
+    { element: new WeakRef(target), grid: weak(target.closest('[role="grid"]')) },
     ...others.slice(0, KEPT_PLACES - 1),
   ];
 });
 
 page.addEventListener('focusout', ({ target, relatedTarget }) => {
-  left = relatedTarget === null && target instanceof HTMLElement ? new WeakRef(target) : undefined;
-  if (left?.deref()?.matches(':disabled')) left = undefined;
+  const isDropped = relatedTarget === null && target instanceof HTMLElement && !target.matches(':disabled');
+  left = isDropped ? new WeakRef(target) : undefined;
 });
 
 new MutationObserver(() => {
-  if (!isFocusLost() || left?.deref()?.isConnected) return;
-  if (!overlay?.deref()?.isConnected && !page.querySelector('.kvDialog')) returnFocus();
+  if (isFocusLost() && !left?.deref()?.isConnected) returnFocus();
 }).observe(page, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
 
 function isFocusLost(): boolean {
@@ -49,16 +45,29 @@ function isFocusLost(): boolean {
 }
 
 function returnFocus(): void {
+  const dialog = [...page.querySelectorAll<HTMLElement>('.kvDialog')].at(-1);
+  const last = overlay?.deref();
+  const around = dialog ?? (last?.isConnected ? last : undefined);
+  const isInReach = (element: Element) => (around ? around.contains(element) : !element.closest(OVERLAY));
+
   for (const { element, grid } of places) {
-    const last = element.deref();
-    // Disabled while something runs, it is there again in a moment.
-    if (last?.isConnected && last.matches(':disabled')) return;
-    const next = last?.isConnected
-      ? last
-      : grid?.deref()?.querySelector<HTMLElement>('[data-cell][tabindex="0"]');
-    // Detached elements ignore it, and so do hidden ones.
-    next?.focus({ preventScroll: true });
+    const place = element.deref();
+    if (place?.isConnected) {
+      if (!isInReach(place)) continue;
+      // Disabled while something runs, it is there again in a moment.
+      if (place.matches(':disabled')) return;
+      place.focus({ preventScroll: true });
+    } else {
+      const next = grid?.deref();
+      if (next?.isConnected && isInReach(next))
+        next.querySelector<HTMLElement>('[data-cell][tabindex="0"]')?.focus({ preventScroll: true });
+    }
+    // What is hidden can't take it.
     if (!isFocusLost()) return;
   }
-  if (places.length > 0) page.querySelector('main')?.focus({ preventScroll: true });
+  if (places.length > 0) (around ?? page.querySelector('main'))?.focus({ preventScroll: true });
+}
+
+function weak<Kind extends Element>(element: Kind | null): WeakRef<Kind> | undefined {
+  return element ? new WeakRef(element) : undefined;
 }

@@ -41,7 +41,7 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
       </div>
     );
   return (
-    <div className="vaultDockCard" data-error={error ? true : undefined}>
+    <div className="vaultDockCard vaultDockMessage" data-error={error ? true : undefined}>
       {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
       {lastTrashedDocument ? (
         <Button
