@@ -32,11 +32,13 @@ export interface DocumentTexts {
 const MAX_LINES = 120;
 /** White space that no page needs, and that every reader would go through. */
 const ENDLESS_GAP = /\s{200,}/g;
+/** Before a heading of a document that was written with a word processor: its reader's mark, never printed. */
+const HEADING_MARK = /^#{1,6} (?!page \d)/gim;
 
 export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions): DocumentTexts {
-  const raw = closeGaps(textOf(text));
-  const metadata = stripMetadataHelperLines(closeGaps(options.metadataText?.trim()) || raw.trim() || raw);
-  const comparison = stripMetadataHelperLines(closeGaps(options.readerComparisonText?.trim()));
+  const raw = withoutNoise(textOf(text));
+  const metadata = stripMetadataHelperLines(withoutNoise(options.metadataText?.trim()) || raw.trim() || raw);
+  const comparison = stripMetadataHelperLines(withoutNoise(options.readerComparisonText?.trim()));
   const originalName = options.originalName ?? '';
   const texts = [metadata, comparison, raw].filter(Boolean);
   const evidence = texts.join('\n');
@@ -53,6 +55,6 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
   };
 }
 
-function closeGaps(text = ''): string {
-  return text.replace(ENDLESS_GAP, (gap) => (gap.includes('\n') ? '\n\n' : '    '));
+function withoutNoise(text = ''): string {
+  return text.replace(HEADING_MARK, '').replace(ENDLESS_GAP, (gap) => (gap.includes('\n') ? '\n\n' : '    '));
 }

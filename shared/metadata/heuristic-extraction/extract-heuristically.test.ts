@@ -287,6 +287,11 @@ it("takes the headings that readers write above a page's text for no part of the
   });
 });
 
+it("takes the marks that readers put before a word processor's headings for no part of a title", () => {
+  const text = '# Tenancy agreement\n\n## Terms\nTenant name: Anna Berg';
+  expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
+});
+
 it('reads hostile texts in a time that grows in line with their length', () => {
   const blanks = ' '.repeat(100_000);
   const breaks = '\n'.repeat(100_000);
