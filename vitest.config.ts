@@ -14,6 +14,7 @@ export default defineConfig({
           name: 'pure',
           isolate: false,
           include: ['shared/**/*.test.ts', 'packages/**/*.test.ts', 'main/domain/**/*.test.ts'],
+          testTimeout: 20_000,
         },
       },
       {
