@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { Stack } from '../../components/stack.tsx';
-import { PasswordStrengthMeter } from '../setup/password-strength-meter.tsx';
+import { NewPasswordInput } from '../setup/new-password-input.tsx';
 import { RecoveryKeyInput } from '../setup/recovery-key-input.tsx';
 import { UnlockError } from '../setup/unlock-error.tsx';
 import { MINIMUM_PASSWORD_LENGTH } from '../setup/use-master-password-setup.ts';
@@ -62,15 +62,7 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
             onChange={(change) => setKnown(change.target.value)}
           />
         )}
-        <div>
-          <PasswordInput
-            label="New master password"
-            autoComplete="new-password"
-            value={password}
-            onChange={(change) => setPassword(change.target.value)}
-          />
-          <PasswordStrengthMeter password={password} />
-        </div>
+        <NewPasswordInput label="New master password" value={password} onChange={setPassword} />
         <PasswordInput
           label="New master password again"
           autoComplete="new-password"

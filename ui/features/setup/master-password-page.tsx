@@ -6,11 +6,9 @@ import { PasswordInput } from '../../components/password-input.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { TextInput } from '../../components/text-input.tsx';
 import { useSession } from '../session/session-context.ts';
-import { PasswordStrengthMeter } from './password-strength-meter.tsx';
+import { NewPasswordInput } from './new-password-input.tsx';
 import { SetupFrame } from './setup-frame.tsx';
 import { useMasterPasswordSetup } from './use-master-password-setup.ts';
-
-const PASSWORD_HINT = 'setup-password-hint';
 
 export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreation) => Promise<void> }) {
   const { handleSetupFailure } = useSession().actions;
@@ -47,18 +45,13 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
             onChange={(change) => actions.setEmail(change.target.value)}
           />
         </div>
-        <div>
-          <PasswordInput
-            label="Master password"
-            autoComplete="new-password"
-            disabled={pending}
-            value={state.password}
-            isInvalid={vm.passwordMessage !== ''}
-            aria-describedby={PASSWORD_HINT}
-            onChange={(change) => actions.handlePasswordChange(change.target.value)}
-          />
-          <PasswordStrengthMeter id={PASSWORD_HINT} password={state.password} problem={vm.passwordMessage} />
-        </div>
+        <NewPasswordInput
+          label="Master password"
+          disabled={pending}
+          value={state.password}
+          problem={vm.passwordMessage}
+          onChange={actions.handlePasswordChange}
+        />
         <PasswordInput
           label="Master password again"
           autoComplete="new-password"

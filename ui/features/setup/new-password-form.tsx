@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
-import { PasswordStrengthMeter } from './password-strength-meter.tsx';
+import { NewPasswordInput } from './new-password-input.tsx';
 import { UnlockError } from './unlock-error.tsx';
 import { MINIMUM_PASSWORD_LENGTH } from './use-master-password-setup.ts';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
@@ -27,16 +27,7 @@ export function NewPasswordForm({ state, actions }: UnlockPresenter) {
         <h1>Choose a new master password</h1>
         <p>Your vault is open. With a new password you can open it next time without the recovery key.</p>
       </header>
-      <div>
-        <PasswordInput
-          label="New master password"
-          autoComplete="new-password"
-          autoFocus
-          value={password}
-          onChange={(change) => setPassword(change.target.value)}
-        />
-        <PasswordStrengthMeter password={password} />
-      </div>
+      <NewPasswordInput label="New master password" autoFocus value={password} onChange={setPassword} />
       <PasswordInput
         label="New master password again"
         autoComplete="new-password"

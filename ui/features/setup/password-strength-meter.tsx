@@ -4,14 +4,14 @@ const LEVELS = ['weak', 'fair', 'good', 'strong'] as const;
 
 interface PasswordStrengthMeterProps {
   /** For the field's `aria-describedby`. */
-  readonly id?: string;
+  readonly id: string;
   readonly password: string;
   /** Why the password can't be taken; it stands in the place of the advice, so that nothing moves. */
-  readonly problem?: string;
+  readonly problem: string;
 }
 
 /** Four bars that fill up as a password gets harder to guess, and a word of advice. */
-export function PasswordStrengthMeter({ id, password, problem = '' }: PasswordStrengthMeterProps) {
+export function PasswordStrengthMeter({ id, password, problem }: PasswordStrengthMeterProps) {
   const { level, advice } = ratePasswordStrength(password);
   const filled = password === '' ? 0 : LEVELS.indexOf(level) + 1;
   return (
