@@ -30,7 +30,10 @@ export class ZenityDialogs implements Dialogs {
   }
 
   async showMessage(options: MessageOptions): Promise<number> {
-    const { type, title = '', message, detail, buttons, cancelButton = buttons.length - 1 } = options;
+    const { type, title = '', message, detail, buttons, defaultButton = 0 } = options;
+    const { cancelButton = buttons.length - 1 } = options;
+    // The Enter key presses the first one.
+    const others = buttons.filter((_, index) => index !== defaultButton);
     const { output } = await this.#tools.run('zenity', [
       '--question',
       '--switch',
@@ -38,7 +41,7 @@ export class ZenityDialogs implements Dialogs {
       `--icon-name=dialog-${type === 'info' ? 'information' : type}`,
       `--title=${title || message}`,
       `--text=${detail ? `${message}\n\n${detail}` : message}`,
-      ...buttons.map((label) => `--extra-button=${label}`),
+      ...[buttons[defaultButton], ...others].map((label) => `--extra-button=${label}`),
     ]);
     const pressed = buttons.indexOf(output.replace(/\n$/, ''));
     return pressed < 0 ? cancelButton : pressed;
@@ -61,7 +64,10 @@ export class ZenityDialogs implements Dialogs {
   }
 }
 
-/** KDE's dialogs. Its messages have at most three buttons; one with more is drawn by the application. */
+/**
+ * KDE's dialogs. Its messages have at most three buttons, of which the last one counts when they are closed; others are
+ * drawn by the application.
+ */
 export class KdialogDialogs implements Dialogs {
   readonly #tools: SystemTools;
   readonly #others: Dialogs;
@@ -85,7 +91,7 @@ export class KdialogDialogs implements Dialogs {
     const { type, title = '', message, detail, buttons, cancelButton = buttons.length - 1 } = options;
     const text = detail ? `${message}\n\n${detail}` : message;
     const [first = 'OK', second, third] = buttons;
-    if (buttons.length > 3) return this.#others.showMessage(options);
+    if (buttons.length > 3 || cancelButton !== buttons.length - 1) return this.#others.showMessage(options);
     const isGrave = type === 'warning' || type === 'error';
     const kinds = isGrave ? ['--warningyesno', '--warningyesnocancel'] : ['--yesno', '--yesnocancel'];
     if (!second) {

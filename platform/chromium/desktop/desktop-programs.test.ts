@@ -1,0 +1,95 @@
+import { chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { PowerEvent } from '../../power-monitor.ts';
+import { KeyringStorage } from './keyring-storage.ts';
+import { DesktopPowerMonitor } from './power-monitor.ts';
+import { ZenityDialogs } from './program-dialogs.ts';
+import { SystemTools } from './system-tools.ts';
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'desktop-'));
+});
+afterEach(() => rmSync(folder, { recursive: true, force: true }));
+
+/** The desktop's programs as shell scripts, which find the test's folder in $FOLDER. */
+function installPrograms(scripts: Record<string, string>): SystemTools {
+  for (const [name, script] of Object.entries(scripts)) {
+    writeFileSync(join(folder, name), `#!/bin/sh\n${script}\n`);
+    chmodSync(join(folder, name), 0o755);
+  }
+  return new SystemTools({ ...process.env, FOLDER: folder }, [folder]);
+}
+
+test('the keyring keeps one key for every run, and makes no other while it cannot be read', async () => {
+  const tools = installPrograms({
+    'secret-tool': `[ -e $FOLDER/locked ] && { echo 'The keyring is locked' >&2; exit 1; }
+      if [ $1 = store ]; then cat > $FOLDER/key; else cat $FOLDER/key 2>/dev/null; fi`,
+  });
+  const open = async () => {
+    const storage = new KeyringStorage(tools, 'Korvano');
+    await storage.open();
+    return storage;
+  };
+  const sealed = (await open()).encrypt('a sealed text');
+
+  writeFileSync(join(folder, 'locked'), '');
+  await expect(open()).rejects.toThrow('The keyring is locked');
+  rmSync(join(folder, 'locked'));
+
+  expect((await open()).decrypt(sealed)).toBe('a sealed text');
+  const altered = sealed.map((byte, index) => (index === sealed.length - 1 ? byte ^ 1 : byte));
+  expect(() => new KeyringStorage(tools, 'Korvano').decrypt(sealed)).toThrow('no keyring');
+  await expect(open().then((storage) => storage.decrypt(altered))).rejects.toThrow();
+});
+
+test('the computer falls asleep only when everybody has heard of it', async () => {
+  const signal = (value: boolean) => `printf 'signal sender=:1.4\\n   bool'; printf 'ean ${value}\\n'`;
+  const tools = installPrograms({
+    'systemd-inhibit': 'echo $$ > $FOLDER/inhibitor; exec cat',
+    'dbus-monitor': `[ $1 = --session ] && exec sleep 9
+      until [ -s $FOLDER/inhibitor ]; do sleep 0.05; done
+      ${signal(true)}
+      while kill -0 $(cat $FOLDER/inhibitor) 2>/dev/null; do sleep 0.05; done
+      ${signal(false)}; exec sleep 9`,
+  });
+  const isHeldBack = () => {
+    try {
+      return process.kill(Number(readFileSync(join(folder, 'inhibitor'), 'utf8')), 0);
+    } catch {
+      return false;
+    }
+  };
+  const heard: [PowerEvent, boolean][] = [];
+  const monitor = new DesktopPowerMonitor(tools, 'Korvano');
+  for (const event of ['suspend', 'resume'] as const)
+    monitor.on(event, () => heard.push([event, isHeldBack()]));
+  monitor.start();
+
+  await expect.poll(() => heard, { timeout: 5000 }).toHaveLength(2);
+  expect(heard).toEqual([
+    ['suspend', true],
+    ['resume', false],
+  ]);
+  await expect.poll(isHeldBack).toBe(true);
+  monitor.stop();
+});
+
+test('a message answers with the button pressed, the default one for the Enter key', async () => {
+  const tools = installPrograms({
+    zenity: `[ -e $FOLDER/closed ] && exit 1
+      for option; do case $option in --extra-button=*) echo "\${option#*=}"; exit 1;; esac; done`,
+  });
+  const ask = () =>
+    new ZenityDialogs(tools).showMessage({
+      type: 'warning',
+      message: 'Delete three documents?',
+      buttons: ['Delete', 'Keep', 'Later'],
+      defaultButton: 1,
+    });
+  expect(await ask()).toBe(1);
+  writeFileSync(join(folder, 'closed'), '');
+  expect(await ask()).toBe(2);
+});
