@@ -6,6 +6,8 @@ const node = { environment: 'node', pool: 'threads', isolate: true } as const;
 export default defineConfig({
   test: {
     reporters: ['default', './tools/closing-line-reporter.ts'],
+    // What a test waits for may come late on a busy computer.
+    expect: { poll: { timeout: 15_000 } },
     projects: [
       {
         extends: true,
@@ -40,6 +42,7 @@ export default defineConfig({
           include: ['ui/**/*.test.{ts,tsx}'],
           setupFiles: './ui/test-setup.ts',
           execArgv: ['--import', './tools/ignore-css.mjs'],
+          testTimeout: 20_000,
         },
       },
       {

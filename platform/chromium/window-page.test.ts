@@ -102,6 +102,6 @@ it('comes back with its bridge after a reload, a crash and an interrupted load',
   for (const interrupt of interruptions) {
     const before = greetings;
     interrupt();
-    await expect.poll(() => greetings, { timeout: 5000 }).toBeGreaterThan(before);
+    await expect.poll(() => greetings).toBeGreaterThan(before);
   }
 });

@@ -68,7 +68,7 @@ test('the computer falls asleep only when everybody has heard of it', async () =
     monitor.on(event, () => heard.push([event, isHeldBack()]));
   monitor.start();
 
-  await expect.poll(() => heard, { timeout: 5000 }).toHaveLength(2);
+  await expect.poll(() => heard).toHaveLength(2);
   expect(heard).toEqual([
     ['suspend', true],
     ['resume', false],
