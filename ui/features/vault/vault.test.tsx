@@ -267,6 +267,17 @@ test('a list that can not be had says that nothing is lost, and is asked for aga
   vi.restoreAllMocks();
 });
 
+test('whoever comes back to their documents sees what happened to them meanwhile', async () => {
+  const documents = three();
+  await openVault(documents);
+  await userEvent.click(screen.getByRole('link', { name: 'Trash' }));
+  await screen.findByRole('heading', { name: 'Trash' });
+  documents[1] = sampleDocument({ id: 'b', lastOpenedAt: '2026-01-05T10:00:00.000Z' });
+  await userEvent.click(screen.getByRole('link', { name: 'Documents' }));
+  const opened = await screen.findByRole('region', { name: 'Recently opened' });
+  expect(within(opened).getByRole('link', { name: /^b.pdf/ })).toBeDefined();
+});
+
 test('the review reminder stays away until there is more to review', async () => {
   const documents = [
     sampleDocument({ id: 'a', status: 'needs_review' }),

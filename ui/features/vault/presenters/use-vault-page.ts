@@ -1,5 +1,5 @@
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useLocation, useNavigate, useSearchParams } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
@@ -69,6 +69,13 @@ export function useVaultPage() {
       ]),
     [effects, reloadFolders],
   );
+
+  // Whoever comes back has opened a document meanwhile, or filed one elsewhere.
+  const { loadDocuments } = effects;
+  const wasReady = useRef(session.documentsState === 'ready');
+  useEffect(() => {
+    if (wasReady.current) void loadDocuments().catch(() => {});
+  }, [loadDocuments]);
 
   const vm = useMemo(() => summarizeVault(session.documents), [session.documents]);
   const shownDocuments = useMemo(
