@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { mkdtemp, readdir, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import type { VisionOcrEngine } from './document-parsing/ocr-engines.ts';
 import {
   makeLines,
@@ -171,6 +171,23 @@ it.each([
     code,
     message: expect.stringContaining(message) as string,
   });
+});
+
+it('a reading that is stopped ends its programs and leaves nothing readable', async () => {
+  const tempDir = join(folder, 'stopped');
+  const helperPath = join(folder, 'helper');
+  await writeFile(helperPath, '#!/bin/sh\nsleep 30\n', { mode: 0o755 });
+  const nativeOcrService = new NativeOcrService({ platform: 'darwin', helperPath, tempDir });
+  const stopping = new AbortController();
+  const reading = new DocumentProcessingService({ nativeOcrService }).process({
+    extension: 'jpg',
+    plaintext: printed,
+    signal: stopping.signal,
+  });
+  await vi.waitFor(async () => expect(await readdir(tempDir)).toHaveLength(1), { timeout: 10_000 });
+  stopping.abort();
+  await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
+  expect(await readdir(tempDir)).toEqual([]);
 });
 
 it('leaves the main thread free while a long PDF is read', async () => {

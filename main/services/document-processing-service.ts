@@ -38,6 +38,8 @@ export interface ProcessRequest extends AccessRequest {
   readonly documentId?: string;
   readonly originalName?: string;
   readonly onPageProgress?: OnPageProgress;
+  /** Ends the reading, which then fails with `processing_cancelled`. */
+  readonly signal?: AbortSignal;
 }
 
 /** Whether documents can be read at all, and without a connection. */
@@ -123,7 +125,7 @@ export class DocumentProcessingService {
 
   /**
    * Reads a document. Fails as `verifyDocumentAccess` does, with the code of whatever ended the reading, or unchanged
-   * with `processing_cancelled` or `processing_interrupted` when the page callback stopped it. A recogniser that fails
+   * with `processing_cancelled` or `processing_interrupted` when the signal or the page callback stopped it. A recogniser that fails
    * is only noted in the result.
    */
   async process(request: ProcessRequest): Promise<ReaderResult> {
@@ -160,6 +162,7 @@ export class DocumentProcessingService {
               ...(vision.pageNumbers && { pageNumbers: vision.pageNumbers }),
               ...(request.onPageProgress && { onPageProgress: request.onPageProgress }),
             }),
+      request.signal,
     );
   }
 

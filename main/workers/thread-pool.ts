@@ -1,4 +1,4 @@
-import { Worker } from 'node:worker_threads';
+import { type ResourceLimits, Worker } from 'node:worker_threads';
 import { workerPath } from './worker-path.ts';
 
 /** A thread without work ends after this time, and its memory with whatever it still holds of a document. */
@@ -7,10 +7,13 @@ const IDLE_MS = 10_000;
 /** Threads of one worker file. Each serves one caller at a time and then waits a while for the next. */
 export class ThreadPool {
   readonly #worker: string;
+  readonly #resourceLimits: ResourceLimits;
   readonly #idle = new Map<Worker, NodeJS.Timeout>();
 
-  constructor(worker: string) {
+  /** A thread that would need more memory than its limits allow breaks down by itself. */
+  constructor(worker: string, resourceLimits: ResourceLimits = {}) {
     this.#worker = worker;
+    this.#resourceLimits = resourceLimits;
   }
 
   /** A thread that waits, else a new one. It keeps the process alive until it is given back. */
@@ -21,7 +24,7 @@ export class ThreadPool {
       thread.ref();
       return thread;
     }
-    const thread = new Worker(workerPath(this.#worker));
+    const thread = new Worker(workerPath(this.#worker), { resourceLimits: this.#resourceLimits });
     thread.once('exit', () => this.#forget(thread));
     return thread;
   }

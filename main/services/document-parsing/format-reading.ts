@@ -13,6 +13,12 @@ import type { NativeOcrMode } from '../../domain/ocr/native-ocr-mode.ts';
 import type { DocumentClassification } from './classify-document.ts';
 import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
 
+/**
+ * Of a document's text, which is more than a thousand full pages. A longer one would hold up the window each time that it
+ * is stored or searched for words.
+ */
+export const MAX_TEXT_LENGTH = 2_000_000;
+
 /** What the reader of one format hands over; what it leaves out gets the default of every reading. */
 export interface FormatReading {
   readonly rawText: string;

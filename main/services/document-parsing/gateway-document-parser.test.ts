@@ -53,6 +53,13 @@ const readPicture = (options: GatewayParserOptions) =>
     classification: PICTURE,
   });
 
+it('of an endless text the first part is kept, and the reading says so', async () => {
+  const buffer = new TextEncoder().encode('word '.repeat(2_000_000));
+  const { rawText, notes } = await new GatewayDocumentParser({ env: {} }).parse({ extension: 'txt', buffer });
+  expect(rawText).toHaveLength(2_000_000);
+  expect(notes.at(-1)).toContain('Only the first part of its text was kept.');
+});
+
 describe('a picture', () => {
   it.each<[string, GatewayParserOptions, string]>([
     [

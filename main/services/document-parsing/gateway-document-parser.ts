@@ -1,4 +1,5 @@
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { type OcrFeatureFlags, resolveOcrFeatureFlags } from '../../config/feature-flags.ts';
 import { cleanBlockText } from '../../domain/ocr/clean-block-text.ts';
 import { type NativeOcrMode, resolveNativeOcrMode } from '../../domain/ocr/native-ocr-mode.ts';
@@ -7,7 +8,7 @@ import { roundTo } from '../../domain/ocr/round-to.ts';
 import { classifyDocument, type DocumentClassification } from './classify-document.ts';
 import { normalizeExtension } from './document-formats.ts';
 import { composeMarkupFieldPairs } from './field-pairs.ts';
-import type { DocumentToRead, FormatReading, OcrSetup } from './format-reading.ts';
+import { type DocumentToRead, type FormatReading, MAX_TEXT_LENGTH, type OcrSetup } from './format-reading.ts';
 import { readTextFormat } from './formats/read-text-formats.ts';
 import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
 import { parsePdf } from './pdf/read-pdf.ts';
@@ -106,9 +107,12 @@ export function resolveMinimumLength(extension: string): number {
 
 function completeReading(reading: FormatReading, extension: string, threshold: number): ReaderResult {
   const { sourceType, confidence } = reading;
-  const rawText = cleanBlockText(reading.rawText || reading.markdown);
+  const fullText = cleanBlockText(reading.rawText || reading.markdown);
+  const rawText = cutText(fullText, MAX_TEXT_LENGTH);
   const warnings = (reading.warnings ?? []).filter(Boolean);
   if (rawText === '') warnings.push('Gateway parser produced no readable text.');
+  if (rawText.length < fullText.length)
+    warnings.push('This document is very long. Only the first part of its text was kept.');
   const quality = sourceType.toLowerCase().includes('ocr') ? assessOcrTextQuality(rawText) : undefined;
   if (quality?.poor)
     warnings.push(
@@ -138,7 +142,9 @@ function completeReading(reading: FormatReading, extension: string, threshold: n
     nativeOcrTextAllowed: reading.nativeOcrTextAllowed !== false,
     readerOutputs: [],
     componentTextsForMetadataComparison: reading.componentTextsForMetadataComparison ?? [],
-    fieldPairs: reading.fieldPairs ?? composeMarkupFieldPairs(reading.markdown || reading.rawText),
+    fieldPairs:
+      reading.fieldPairs ??
+      composeMarkupFieldPairs(cutText(reading.markdown || reading.rawText, MAX_TEXT_LENGTH)),
     layout: reading.layout ?? null,
     layoutAwareExtractionEnabled: reading.layoutAwareExtractionEnabled === true,
     readerComparison: reading.readerComparison ?? null,

@@ -96,6 +96,11 @@ export function isDocumentPasswordIncorrectError(failure: unknown): boolean {
   return codeOf(failure) === 'document_password_incorrect';
 }
 
+/** Ends a reading that nobody waits for any more. */
+export function readingStoppedError(): ReaderError {
+  return new ReaderError('processing_cancelled', 'Processing was stopped.');
+}
+
 /** Whether the reading was stopped from outside; no reader may take that for a failure of its own. */
 export function isStoppedReading(failure: unknown): boolean {
   const code = codeOf(failure);

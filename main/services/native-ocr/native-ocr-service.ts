@@ -80,8 +80,11 @@ export class NativeOcrService implements NativeOcrEngine {
     );
   }
 
-  /** Reads a picture or a PDF. Where the helper can, only the pages that are wanted. */
-  async recognize(request: OcrRequest): Promise<NativeOcrResult> {
+  /**
+   * Reads a picture or a PDF. Where the helper can, only the pages that are wanted. The signal ends the helper, and fails
+   * the call with `processing_cancelled`.
+   */
+  async recognize(request: OcrRequest, signal?: AbortSignal): Promise<NativeOcrResult> {
     const extension = normalizeExtension(request.extension);
     if (!OCR_EXTENSIONS.has(extension))
       throw createReaderError(
@@ -99,7 +102,7 @@ export class NativeOcrService implements NativeOcrEngine {
     await mkdir(tempDir, { recursive: true, mode: 0o700 });
     try {
       await writeFile(inputPath, request.buffer, { mode: 0o600 });
-      const answer = await this.#run(command, request.documentPassword);
+      const answer = await this.#run(command, request.documentPassword, signal);
       return shapeRecognition(answer, extension, this.#platform.provider);
     } finally {
       await rm(inputPath, { force: true }).catch(() => {});
@@ -119,8 +122,12 @@ export class NativeOcrService implements NativeOcrEngine {
     return shapeRendering(await this.#run(command, documentPassword));
   }
 
-  #run(command: Awaited<ReturnType<OcrPlatform['recognize']>>, documentPassword = ''): Promise<JsonRecord> {
-    return runHelper(command, { documentPassword, timeoutMs: this.settings.timeoutMs });
+  #run(
+    command: Awaited<ReturnType<OcrPlatform['recognize']>>,
+    documentPassword = '',
+    signal?: AbortSignal,
+  ): Promise<JsonRecord> {
+    return runHelper(command, { documentPassword, timeoutMs: this.settings.timeoutMs, signal });
   }
 }
 

@@ -5,6 +5,7 @@ import {
   createReaderError,
   normalizePdfPasswordError,
   type ReaderError,
+  readingStoppedError,
 } from '../document-parsing/reader-errors.ts';
 import { createPasswordScopedEnv } from '../document-password.ts';
 import type { HelperCommand } from './ocr-platform.ts';
@@ -12,6 +13,7 @@ import type { HelperCommand } from './ocr-platform.ts';
 interface HelperRun {
   readonly documentPassword: string;
   readonly timeoutMs: number;
+  readonly signal?: AbortSignal | undefined;
 }
 
 /**
@@ -20,8 +22,9 @@ interface HelperRun {
  */
 export async function runHelper(
   { command, args, env }: HelperCommand,
-  { documentPassword, timeoutMs }: HelperRun,
+  { documentPassword, timeoutMs, signal }: HelperRun,
 ): Promise<JsonRecord> {
+  if (signal?.aborted) throw readingStoppedError();
   const hasGroup = process.platform !== 'win32';
   const helper = spawn(command, args, {
     env: { ...createPasswordScopedEnv(documentPassword), ...env },
@@ -30,8 +33,12 @@ export async function runHelper(
     windowsHide: true,
   });
   const stop = () => {
-    if (hasGroup && helper.pid !== undefined) process.kill(-helper.pid, 'SIGKILL');
-    else helper.kill('SIGKILL');
+    if (!hasGroup || helper.pid === undefined) return helper.kill('SIGKILL');
+    try {
+      return process.kill(-helper.pid, 'SIGKILL');
+    } catch {
+      return false; // The whole group has just ended.
+    }
   };
   const stdout: Buffer[] = [];
   const stderr: Buffer[] = [];
@@ -39,16 +46,26 @@ export async function runHelper(
   helper.stderr.on('data', (part: Buffer) => stderr.push(part));
 
   const status = await new Promise<number | null>((resolve, reject) => {
-    const timer = setTimeout(() => {
+    const endWith = (error: ReaderError) => {
       stop();
-      reject(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`));
-    }, timeoutMs);
-    helper.on('error', (error) => {
+      reject(error);
+    };
+    const onAbort = () => endWith(readingStoppedError());
+    const timer = setTimeout(
+      () => endWith(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`)),
+      timeoutMs,
+    );
+    signal?.addEventListener('abort', onAbort);
+    const stopWaiting = () => {
       clearTimeout(timer);
+      signal?.removeEventListener('abort', onAbort);
+    };
+    helper.on('error', (error) => {
+      stopWaiting();
       reject(createReaderError('native_ocr_spawn_failed', error.message));
     });
     helper.on('close', (code) => {
-      clearTimeout(timer);
+      stopWaiting();
       resolve(code);
     });
   });
@@ -57,7 +74,7 @@ export async function runHelper(
 
 function readAnswer(stdout: string, stderr: string, status: number | null): JsonRecord {
   const answer = parseAnswer(stdout);
-  if (status === 0 && answer['ok'] !== false) return answer;
+  if (answer['ok'] === true || (status === 0 && answer['ok'] !== false)) return answer;
   const message =
     textOf(answer['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
   const failure: ReaderError = createReaderError('native_ocr_failed', message, {

@@ -334,6 +334,28 @@ test('a locked vault ends a run at once, and the next unlock takes it up again',
   expect(documentOf(id)?.status).toBe('ready');
 });
 
+test('a lock ends the reading of a file, which is read after the next unlock', async () => {
+  let begun = false;
+  read = ({ signal }) => {
+    begun = true;
+    return new Promise((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(createReaderError('processing_cancelled', 'Stopped.')));
+    });
+  };
+  const id = await importText();
+  await vi.waitFor(() => expect(begun).toBe(true));
+  vault.session.lock();
+  queue.pause('vault_locked');
+  await ended(id);
+  expect(jobOf(id)?.status).toBe('queued');
+
+  read = () => READING;
+  vault.unlock();
+  await queue.resumePendingJobs();
+  await ended(id);
+  expect(documentOf(id)).toMatchObject({ status: 'ready', rawText: 'Hello' });
+});
+
 test('an unlock that comes before the run has noticed the lock loses nothing', async () => {
   extract.mockImplementationOnce(async () => {
     vault.session.lock();

@@ -97,7 +97,12 @@ export class ProcessingQueueService implements ProcessingQueue {
   pause(reason: QueueHoldReason = 'system'): void {
     const { holds, running } = this.#context.state;
     holds.add(reason);
-    if (reason === 'vault_locked') for (const document of running.values()) document.sawLock = true;
+    if (reason !== 'vault_locked') return;
+    for (const document of running.values()) {
+      document.sawLock = true;
+      // Its file lies readable in memory, and for some readers on the disk.
+      document.abort.abort();
+    }
   }
 
   /** `*` lifts every hold. */

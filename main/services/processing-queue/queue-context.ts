@@ -64,7 +64,7 @@ export type ProcessingWaitState =
 /** A document whose run is under way. Everything here ends with the run. */
 export interface RunningDocument {
   readonly job: ProcessingJob;
-  /** Ends a wait at a checkpoint. */
+  /** Ends the reading of the file, or a wait at a checkpoint. */
   readonly abort: AbortController;
   /** The run ends at its next boundary. */
   isStopped: boolean;

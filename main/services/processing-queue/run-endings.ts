@@ -28,13 +28,14 @@ export function endUnfinishedRun(context: QueueContext, run: DocumentRun, error:
     return;
   }
   if (isStoppedByPerson(running)) return recordStop(context, run);
-  if (isStoppedReading(error)) {
-    if (!context.state.isClosing) return recordStop(context, run);
+  if (isStoppedReading(error) && context.state.isClosing) {
     persistShutdownInterruption(context, running.job);
     logAuditEvent(context, 'document_processing_interrupted', documentId, { reason: 'application_shutdown' });
     return;
   }
-  if (isVaultLockedError(error)) return waitForUnlock(context, run);
+  if (isVaultLockedError(error) || (isStoppedReading(error) && running.sawLock))
+    return waitForUnlock(context, run);
+  if (isStoppedReading(error)) return recordStop(context, run);
   if (isDocumentPasswordError(error)) return markDocumentPasswordRequired(context, documentId, error);
   recordFailure(context, run, error);
 }

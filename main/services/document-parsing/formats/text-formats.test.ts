@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
+import { readTextFormat } from './read-text-formats.ts';
 
 it.each([
   ['', [['']]],
@@ -18,6 +19,17 @@ it('a table keeps its columns whatever its cells hold', () => {
   expect(rowsToMarkdown([[null], ['a|b', 'two\nlines'], [new Date('2026-03-01'), 7, true]])).toBe(
     ['| a\\|b | two lines |  |', '| --- | --- | --- |', '| 2026-03-01 | 7 | true |'].join('\n'),
   );
+});
+
+it.each([
+  ['utf-16le', [0xff, 0xfe], ['G', 0, 'r', 0, 0xfc, 0, 0xdf, 0]],
+  ['utf-16be', [0xfe, 0xff], [0, 'G', 0, 'r', 0, 0xfc, 0, 0xdf]],
+])('a text in %s is read as what it says it is', async (_name, mark, letters) => {
+  const bytes = [
+    ...mark,
+    ...letters.map((letter) => (typeof letter === 'string' ? letter.charCodeAt(0) : letter)),
+  ];
+  expect((await readTextFormat('.txt', Uint8Array.from(bytes)))?.rawText).toBe('Grüß');
 });
 
 describe('a web page', () => {

@@ -13,6 +13,28 @@ import { classifyPdfPages, decidePageKind, inspectOperators } from './page-kinds
 import { extractPdfText } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
 
+it('what a person typed into a form stands beside its caption', async () => {
+  const document = await PDFDocument.create();
+  const page = document.addPage([595, 842]);
+  const form = document.getForm();
+  const place = (y: number) => ({ x: 200, y: y - 8, width: 200, height: 20 });
+  const name = form.createTextField('name');
+  name.setText('Ada Lovelace');
+  name.addToPage(page, place(700));
+  const country = form.createDropdown('country');
+  country.addOptions(['France', 'Italy']);
+  country.select('Italy');
+  country.addToPage(page, place(670));
+  const secret = form.createTextField('secret');
+  secret.enablePassword();
+  secret.setText('hidden');
+  secret.addToPage(page, place(640));
+  for (const [caption, y] of Object.entries({ Name: 700, Country: 670, Code: 640 }))
+    page.drawText(caption, { x: 50, y, size: 11 });
+  const { pages } = await extractPdfText(await document.save());
+  expect(rebuildTextLayerRows(pages[0]!)).toBe('Name  Ada Lovelace\nCountry  Italy\nCode');
+});
+
 describe('the kind of a page', () => {
   const plain = {
     textCharacters: 500,

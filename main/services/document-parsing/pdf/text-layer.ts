@@ -3,6 +3,7 @@ import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { clampUnit, roundBox } from '../../../domain/layout/geometry.ts';
 import { joinBlocks } from '../../../domain/ocr/clean-block-text.ts';
 import { type PDFPageProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+import { readTypedRuns } from './typed-text.ts';
 
 /** A PDF's own text. */
 export interface PdfTextLayer {
@@ -30,9 +31,10 @@ export async function extractPdfText(
   });
 }
 
+/** The page's own text, and behind it what a person typed into its form. */
 export async function readRuns(page: PDFPageProxy): Promise<TextRun[]> {
   const { items } = await page.getTextContent();
-  return items.filter((item): item is TextRun => 'str' in item);
+  return [...items.filter((item): item is TextRun => 'str' in item), ...(await readTypedRuns(page))];
 }
 
 export function createTextLayerPage(page: PDFPageProxy, runs: readonly TextRun[]): PdfTextLayerPage {

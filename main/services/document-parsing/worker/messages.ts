@@ -31,6 +31,8 @@ export type VisionRequest =
 export type MessageToThread =
   | { readonly kind: 'job'; readonly job: ReadingJob }
   | { readonly kind: 'visionAnswer'; readonly id: number; readonly answer: Outcome }
+  /** Nobody waits for the reading any more. */
+  | { readonly kind: 'stop' }
   /** Asks for the next pages of the result. */
   | { readonly kind: 'more' };
 

@@ -1,8 +1,13 @@
 import { parentPort } from 'node:worker_threads';
-import { NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
+import { type NativeOcrOptions, NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
 import { classifyDocument } from '../classify-document.ts';
 import { GatewayDocumentParser } from '../gateway-document-parser.ts';
-import type { VisionOcrEngine, VisionOcrReadiness, VisionOcrResult } from '../ocr-engines.ts';
+import type {
+  NativeOcrEngine,
+  VisionOcrEngine,
+  VisionOcrReadiness,
+  VisionOcrResult,
+} from '../ocr-engines.ts';
 import { readDocument } from '../read-document.ts';
 import {
   type MessageFromThread,
@@ -23,9 +28,11 @@ const send = (message: MessageFromThread) => port.postMessage(message);
 const visionAnswers = new Map<number, (answer: unknown) => void>();
 let lastVisionRequest = 0;
 let pagesToSend: Iterator<MessageFromThread> | undefined;
+let stopping = new AbortController();
 
 port.on('message', (message: MessageToThread) => {
   if (message.kind === 'job') void run(message.job);
+  else if (message.kind === 'stop') stopping.abort();
   else if (message.kind === 'visionAnswer') {
     const resolve = visionAnswers.get(message.id);
     visionAnswers.delete(message.id);
@@ -34,7 +41,9 @@ port.on('message', (message: MessageToThread) => {
 });
 
 async function run(job: ReadingJob): Promise<void> {
+  stopping = new AbortController();
   const outcome = await settle(() => (job.task === 'read' ? read(job) : classifyDocument(describe(job))));
+  job.bytes.fill(0);
   const { record, lists } = detachPageLists('value' in outcome ? outcome.value : undefined);
   pagesToSend = listPages(lists);
   send({ kind: 'done', outcome: 'value' in outcome ? { value: record } : outcome, lists: lists.length });
@@ -50,10 +59,16 @@ function read(job: ReadingJob) {
   const gatewayParser = new GatewayDocumentParser({
     ...options,
     ocrFeatureFlags: flags,
-    nativeOcrService: nativeOcr && new NativeOcrService(nativeOcr),
+    nativeOcrService: nativeOcr && createNativeOcr(nativeOcr, stopping.signal),
     qwenVisionOcrService: hasVisionOcr ? VISION_SERVICE : undefined,
   });
   return readDocument({ ...describe(job), mode }, { gatewayParser });
+}
+
+/** The platform's OCR, whose programs end with the reading. */
+function createNativeOcr(options: NativeOcrOptions, signal: AbortSignal): NativeOcrEngine {
+  const service = new NativeOcrService(options);
+  return { recognize: (request) => service.recognize(request, signal) };
 }
 
 function describe({ extension, bytes, documentPassword }: ReadingJob) {

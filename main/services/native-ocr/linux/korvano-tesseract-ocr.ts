@@ -15,15 +15,15 @@ import { averageConfidence, chooseLanguages, recognizePicture } from './tesserac
 
 /** Kept back of the time limit, to hand over what is done. */
 const RESERVED_SHARE = 0.05;
-const RESERVED_MS = 1000;
+const RESERVED_MS = 2000;
 const PARENT_CHECK_MS = 1000;
 const JPEG_QUALITY = 92;
 
 async function main(args: readonly string[]): Promise<void> {
   endWithParent();
-  // Threads may still be drawing pages that nobody waits for any more.
-  const answerWith = (answer: object, exitCode = 0) =>
-    process.stdout.write(JSON.stringify(answer), () => process.exit(exitCode));
+  // An orderly exit would wait for threads that still draw pages which nobody wants any more.
+  const answerWith = (answer: object) =>
+    process.stdout.write(JSON.stringify(answer), () => process.kill(process.pid, 'SIGKILL'));
   // The person works on while documents are read.
   setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
   try {
@@ -34,7 +34,7 @@ async function main(args: readonly string[]): Promise<void> {
         : await recognize(mode, input);
     answerWith({ ok: true, ...answer });
   } catch (error) {
-    answerWith({ ok: false, error: describeFailure(error) }, 1);
+    answerWith({ ok: false, error: describeFailure(error) });
   }
 }
 

@@ -109,6 +109,7 @@ async function readFile(
       originalName: document.originalName,
       documentPassword: job.documentPassword,
       onPageProgress: (page, pageCount) => followPage(context, run, page, pageCount),
+      signal: running.abort.signal,
     });
     assertMayGoOn(context, documentId);
     return { reading };
