@@ -38,7 +38,12 @@ page.addEventListener('focusout', ({ target, relatedTarget }) => {
 
 new MutationObserver(() => {
   if (isFocusLost() && !left?.deref()?.isConnected) returnFocus();
-}).observe(page, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
+}).observe(page, {
+  childList: true,
+  subtree: true,
+  // Nothing can take the focus while it is disabled, or while a dialog has made the page behind it inert.
+  attributeFilter: ['disabled', 'inert'],
+});
 
 function isFocusLost(): boolean {
   return page.activeElement === page.body;

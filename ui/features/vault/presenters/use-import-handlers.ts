@@ -9,7 +9,8 @@ import { describeImportResult } from './describe-import-result.ts';
 export interface ImportOptions {
   /** Where new documents go; null for Vault Home. */
   readonly openFolder: Pick<FolderRecord, 'id' | 'name'> | null;
-  readonly pressureState: string;
+  /** Whether the computer has time to read them now; never fails. */
+  readonly loadPressureState: () => Promise<string>;
   readonly setError: (message: string) => void;
   readonly setStatus: (message: string) => void;
   readonly onImported: () => Promise<unknown>;
@@ -41,7 +42,8 @@ export function useImportHandlers(options: ImportOptions) {
         processingPreference: preference,
         ...(folder ? { folderId: folder.id } : {}),
       });
-      const { pressureState, setStatus, onImported } = latest.current;
+      const { loadPressureState, setStatus, onImported } = latest.current;
+      const pressureState = await loadPressureState();
       setStatus(describeImportResult(result, pressureState, preference, folder?.name));
       setImportedDocumentId(result.imported.length === 1 ? (result.imported[0]?.id ?? '') : '');
       if (result.imported.length > 0) await onImported();

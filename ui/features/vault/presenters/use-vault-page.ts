@@ -44,7 +44,7 @@ export function useVaultPage() {
   const currentFolderId = parameters.get('folder')?.trim() || null;
   const [error, setError] = useState('');
   const [status, showStatus] = useState('');
-  const importReadiness = useImportReadiness();
+  const { importReadiness, loadImportReadiness } = useImportReadiness();
   /** A message takes the place of the last one, and of what could be done about that. */
   const setStatus = (message: string) => {
     showStatus(message);
@@ -124,7 +124,7 @@ export function useVaultPage() {
   const openFolder = folderLists.folderContents?.currentFolder ?? null;
   const imports = useImportHandlers({
     openFolder: currentFolderId ? (openFolder ?? { id: currentFolderId, name: 'this folder' }) : null,
-    pressureState: importReadiness?.systemPressure?.state ?? '',
+    loadPressureState: async () => (await loadImportReadiness())?.systemPressure?.state ?? '',
     setError,
     setStatus,
     onImported: reload,
@@ -223,13 +223,22 @@ export function useVaultPage() {
   };
 }
 
-/** Whether documents can be imported and read; null until that is known. */
-function useImportReadiness(): ImportReadiness | null {
-  const [readiness, setReadiness] = useState<ImportReadiness | null>(null);
-  useEffect(() => {
-    getBridge()
-      .vault.getImportReadiness()
-      .then(setReadiness, () => {});
-  }, []);
-  return readiness;
+/** Whether documents can be imported and read, as last asked; null until that is known. */
+function useImportReadiness() {
+  const [importReadiness, setReadiness] = useState<ImportReadiness | null>(null);
+  const loadImportReadiness = useCallback(
+    () =>
+      getBridge()
+        .vault.getImportReadiness()
+        .then(
+          (answer) => {
+            setReadiness(answer);
+            return answer;
+          },
+          () => null,
+        ),
+    [],
+  );
+  useEffect(() => void loadImportReadiness(), [loadImportReadiness]);
+  return { importReadiness, loadImportReadiness };
 }
