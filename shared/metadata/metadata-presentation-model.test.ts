@@ -87,6 +87,34 @@ test("a field of the person's own keeps its caption", () => {
   expect(reviewFields.map(({ value }) => value).sort()).toEqual(['12', 'Anna Berg', 'The cat']);
 });
 
+test('what a review confirmed is shown once, wherever the review keeps it', () => {
+  const reviewed = { source: 'manual_review', confidence: 1 };
+  const { reviewFields } = modelOf({
+    aiSummaryFields: [
+      { fieldKey: 'expiryDate', label: 'Expiry Date', value: '2031-02-03', ...reviewed },
+      { fieldKey: 'amount', label: 'Amount', value: '$35.00', ...reviewed },
+    ],
+    importantDates: [{ id: 'expiry_date', label: 'Expiry Date', value: '2031-02-03', ...reviewed }],
+    financials: [{ id: 'amount', label: 'Amount', value: '$35.00', ...reviewed }],
+    facts: [
+      { factKey: 'expiry_date', label: 'Expiry Date', value: '2031-02-03', category: 'date', ...reviewed },
+      { factKey: 'custom_metadata_1', label: 'Amount', value: 'too much', category: 'manual', ...reviewed },
+    ],
+  });
+  expect(reviewFields.map(({ value }) => value)).toEqual(['2031-02-03', '$35.00', 'too much']);
+});
+
+test('an amount is one, however it is written', () => {
+  const { reviewFields } = modelOf({
+    financials: [{ label: 'Rent', value: '$1,800.00', confidence: 0.9 }],
+    facts: [
+      { label: 'Rent', value: '1800 USD', category: 'financial', confidence: 0.9 },
+      { label: 'Rent', value: '1850 USD', category: 'financial', confidence: 0.8 },
+    ],
+  });
+  expect(reviewFields.map(({ value }) => value)).toEqual(['$1,800.00, 1850 USD']);
+});
+
 test('captions and values in any script stay apart', () => {
   const { reviewFields } = modelOf({
     facts: [

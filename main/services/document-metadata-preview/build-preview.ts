@@ -15,7 +15,7 @@ import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved
 import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { DATE_FIELD_KEYS, resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { buildActionItems } from './completeness/action-items.ts';
 import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
@@ -61,7 +61,9 @@ export function buildPreview(
   const core = membersOf(options.metadataCore);
   const text = textOf(document.rawText);
   const resolved = resolveDocumentMetadata({ ...options, document });
-  const facts = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
+  const withoutDay = emptyDates(resolved);
+  const stored = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
+  const facts = stored.filter(({ factKey }) => !withoutDay.has(factKey));
   const identifiers = isClearedByPerson(core, IDENTIFIER)
     ? []
     : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
@@ -258,6 +260,11 @@ function confirmedFieldsOf({ fields }: ResolvedMetadata): ReadonlySet<string> {
   const isConfirmed = (key: string) =>
     /^(?:trusted_metadata_v1|manual_review)$/.test(fields[key]?.source ?? '');
   return new Set(Object.keys(fields).filter(isConfirmed));
+}
+
+/** The dates that the document doesn't have by the one answer: a fact of such a date repeats the day of another. */
+function emptyDates({ fields }: ResolvedMetadata): ReadonlySet<string> {
+  return new Set(DATE_FIELD_KEYS.filter(({ key }) => !fields[key]).map(({ id }) => id));
 }
 
 const fileTypeOf = (type: string): string => type.replace(/^\./, '').toUpperCase() || 'BIN';

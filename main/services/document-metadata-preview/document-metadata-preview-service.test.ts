@@ -158,6 +158,29 @@ test('a person settles what is missing: by a value, by a field of their own, or 
 });
 
 test.each([
+  ['insurance_policy', 'policyIdentifier'],
+  ['identity_document', 'identityIdentifier'],
+  ['property_record', 'referenceIdentifier'],
+])(
+  'the number that a person confirmed is the one that a document of the profile %s should show',
+  (id, key) => {
+    const metadataCore = profile(id);
+    const missing = (fields: object) =>
+      preview({}, { metadataCore, trustedMetadata: { fields } }).missingFields.map((field) => field.id);
+    expect(missing({})).toContain(`missing_${key}`);
+    expect(missing({ primaryIdentifierValue: { value: 'I1234562' } })).not.toContain(`missing_${key}`);
+  },
+);
+
+test('a value that came after the field was judged does not count as missing', () => {
+  const fieldQuality = { nomineeName: { status: 'missing', confidence: 0 } };
+  const { aiSummaryFields } = preview({}, { metadataCore: { nomineeName: 'Nina Rao', fieldQuality } });
+  expect(aiSummaryFields).toContainEqual(
+    expect.objectContaining({ id: 'nomineeName', value: 'Nina Rao', status: 'accepted', confidence: null }),
+  );
+});
+
+test.each([
   ['2026-06-26', 'renew_overdue'],
   ['2026-07-01', 'renew_critical'],
   ['2026-07-31', 'renew_critical'],
@@ -174,4 +197,19 @@ test('dates are asked of every store when nobody settled them', () => {
     importedAt: '2026-05-01T23:00:00Z',
   });
   expect(importantDates.map((date) => date.id)).toEqual(['issue_date', 'imported_at']);
+});
+
+test('the last day of a policy is its expiry, and no end of a statement besides', () => {
+  const day = '2027-02-15';
+  const { facts } = preview(
+    { docType: 'Insurance', expiryDate: day },
+    {
+      metadataCore: { docType: 'Insurance', expiryDate: day, statementEndDate: day },
+      documentFacts: [
+        { factKey: 'expiry_date', value: day },
+        { factKey: 'statement_end_date', value: day },
+      ],
+    },
+  );
+  expect(facts.map(({ factKey }) => factKey)).toEqual(['expiry_date']);
 });

@@ -36,7 +36,12 @@ const SWEPT_FIELDS = metadataFieldRegistry.fields.filter(
  * is seen.
  */
 export function buildAiSummaryFields(findings: PreviewFindings): PreviewRow[] {
-  const quality = membersOf(findings.core.fieldQuality);
+  // A field that had no value when it was judged may have one by now: a person's, for one.
+  const quality = Object.fromEntries(
+    Object.entries(membersOf(findings.core.fieldQuality)).filter(
+      ([, judged]) => membersOf(judged).status !== 'missing',
+    ),
+  );
   const rows = new Map<string, PreviewRow>();
   for (const draft of [...namedRows(findings), ...sweptRows(findings.core, quality)]) {
     const value = firstText(draft.value);

@@ -167,7 +167,7 @@ export function metadataRowFromItem(
   profilePolicy?: ProfilePolicy,
 ): MetadataRow | null {
   if (!shouldIncludeMetadataField(item)) return null;
-  const isCustom = hasCustomLabel(item);
+  const isCustom = hasCustomLabel(item) && canBeCustom(item, sourceGroup);
   const semantic = isCustom
     ? null
     : resolveSemanticField(item, { sourceGroup, profileId: profilePolicy?.profileId ?? null });
@@ -241,6 +241,10 @@ function shouldIncludeMetadataField(item: PreviewItem): boolean {
     !OMITTED_CAPTIONS.has(normalizeComparableText(caption))
   );
 }
+
+/** A review also stores the known fields as facts, dates and numbers that name no field; they have a category. */
+const canBeCustom = ({ category }: PreviewItem, sourceGroup: SourceGroup): boolean =>
+  sourceGroup === 'keyFacts' || (sourceGroup === 'facts' && /^(?:manual)?$/.test(textOf(category)));
 
 const captionOf = (item: PreviewItem): string =>
   textOf(item.label).trim() || textOf(item.factKey).trim() || textOf(item.key).trim();

@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { coerceAmount } from '../value-coercion.ts';
 import {
   buildFactDedupeKey,
   canonicalFactLabel,
@@ -29,7 +30,6 @@ const MULTI_VALUE_FIELDS = new Set([
   'signerName',
 ]);
 const GROUPED_BY_CATEGORY = new Set(['people', 'organization', 'contact']);
-const UNRANKED = 99;
 
 type KeyedRow = PresentedRow & Partial<Pick<MetadataRow, 'categoryKey' | 'semanticRole'>>;
 
@@ -45,6 +45,9 @@ export function metadataDedupeKey(row: KeyedRow): string {
     const date = canonicalMetadataDateValue(row.normalizedValue || row.rawValue || row.value);
     if (date) return `date:${key}:${date}`;
   }
+  // "$742.00" and "742 USD" are one amount.
+  const amount = row.categoryKey === 'financial' ? coerceAmount(row.value) : null;
+  if (amount !== null) return `financial:${key}:${amount}`;
   const value = comparableValue(row);
   if (!value) return '';
   if (row.categoryKey === 'identifier') return key ? `identifier:${key}:${value}` : `identifier:${value}`;
@@ -173,4 +176,4 @@ function joinValues<Row extends PresentedRow>(rows: readonly Row[]): Row {
   return { ...top, value: groupedValues.map(({ value }) => value).join(', '), groupedValues };
 }
 
-const rankedConfidence = (row: PresentedRow): number => statedConfidence(row.confidence) ?? -UNRANKED;
+const rankedConfidence = (row: PresentedRow): number => statedConfidence(row.confidence) ?? -1;

@@ -80,13 +80,17 @@ const PRESENCE: Readonly<Record<string, Presence>> = {
   amount: ({ financials }) => financials.length > 0,
 };
 
-/** Owner and location are settled by their decisions, and no field of the person's own replaces them. */
+/**
+ * Whatever a person confirmed is there; a document has one number to confirm, of whichever family. Owner and location
+ * are settled by their decisions, and no field of the person's own replaces them.
+ */
 export function isFieldPresent(fieldKey: string, context: CompletenessContext): boolean {
-  if (context.confirmedFields.has(fieldKey)) return true;
+  const identifierTest = IDENTIFIER_TESTS[fieldKey];
+  const isIdentifier = identifierTest !== undefined || fieldKey === 'primaryIdentifier';
+  if (context.confirmedFields.has(isIdentifier ? 'primaryIdentifierValue' : fieldKey)) return true;
   const isDecided =
     (fieldKey === 'ownerName' && context.ownerDecision !== null) ||
     (fieldKey === 'primaryLocation' && Boolean(selectedLocation(context)));
-  const identifierTest = IDENTIFIER_TESTS[fieldKey];
   const isFound = identifierTest
     ? hasIdentifierFamily(context.identifiers, identifierTest[0]) ||
       hasIdentifier(context.identifiers, identifierTest[1])
