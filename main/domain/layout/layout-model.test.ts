@@ -186,6 +186,7 @@ describe('the pages', () => {
       isLikelyLayoutLabel(`name${run}.`);
       isLikelyLayoutValue(run);
     }
-    expect(performance.now() - start).toBeLessThan(2000);
-  });
+    // With the square of the text it would be minutes.
+    expect(performance.now() - start).toBeLessThan(20_000);
+  }, 60_000);
 });

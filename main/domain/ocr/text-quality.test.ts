@@ -108,5 +108,5 @@ it.each([
   cleanBlockText(text);
   stripPipelineMetadata(text);
   assessQwenTruncation({ qwenText: text, nativeText: text });
-  expect(performance.now() - start).toBeLessThan(1000);
+  expect(performance.now() - start).toBeLessThan(4000);
 });

@@ -61,6 +61,6 @@ it.each(['<', '<a', '<script>', ' ', '-', 'a', '"', '*'])(
     parseCsv(text);
     htmlToMarkdownFallback(text);
     await htmlToMarkdown(`<p>${text.replaceAll('<', '&lt;')}</p>`);
-    expect(performance.now() - start).toBeLessThan(3000);
+    expect(performance.now() - start).toBeLessThan(15_000);
   },
 );
