@@ -92,6 +92,36 @@ test('what is thrown away comes back to its place, and is gone for good only aft
   await page.getByText('1 documents').waitFor();
 });
 
+test('the keyboard alone goes on where a document was, and where a bar or a dialog was opened', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('core'));
+  await page.reload();
+  await page.getByText('5 documents').waitFor();
+  const names = await page.getByRole('gridcell').evaluateAll((cells) => cells.map((cell) => cell.ariaLabel));
+  const focused = () => page.evaluate(() => document.activeElement?.ariaLabel);
+  await page.getByRole('gridcell').first().focus();
+
+  await page.keyboard.press('Delete');
+  await page.getByRole('alertdialog').waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.getByText('4 documents').waitFor();
+  await expect.poll(focused).toBe(names[1]);
+
+  await page.keyboard.press('Space');
+  await page.getByRole('button', { name: 'Clear', exact: true }).focus();
+  await page.keyboard.press('Enter');
+  await expect.poll(focused).toBe(names[1]);
+
+  await page.getByRole('button', { name: 'New folder' }).focus();
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Folder name').fill('Home');
+  await page.keyboard.press('Enter');
+  await page.getByText('Created folder "Home".').waitFor();
+  await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe('New folder');
+});
+
 test('ten thousand documents are at hand from the first to the last', async () => {
   const { page } = await startApplication();
   await createVault(page);
