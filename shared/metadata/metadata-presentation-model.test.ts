@@ -107,12 +107,17 @@ test('what a review confirmed is shown once, wherever the review keeps it', () =
 test('an amount is one, however it is written', () => {
   const { reviewFields } = modelOf({
     financials: [{ label: 'Rent', value: '$1,800.00', confidence: 0.9 }],
+    keyFacts: [{ fieldKey: 'amount', label: 'Amount', value: '$1,840.00', confidence: 0.7 }],
     facts: [
+      { label: 'Primary Amount', value: '1840 USD', category: 'financial', confidence: 0.7 },
       { label: 'Rent', value: '1800 USD', category: 'financial', confidence: 0.9 },
       { label: 'Rent', value: '1850 USD', category: 'financial', confidence: 0.8 },
     ],
   });
-  expect(reviewFields.map(({ value }) => value)).toEqual(['$1,800.00, 1850 USD']);
+  expect(reviewFields.map(({ label, value }) => [label, value])).toEqual([
+    ['Rent', '$1,800.00, 1850 USD'],
+    ['Amount', '$1,840.00'],
+  ]);
 });
 
 test('captions and values in any script stay apart', () => {

@@ -123,7 +123,7 @@ const CATEGORY_RULES: readonly {
     caption:
       /\b(?:identifier|number|id|aadhaar|passport|pan|license|licence|uan|policy|account|certificate)\b/,
   },
-  { key: 'financial', groups: ['financials'], category: /financial|amount|money/ },
+  { key: 'financial', groups: ['financials'], category: /financial|amount|money/, caption: /\bamount\b/ },
   {
     key: 'people',
     category: /person/,

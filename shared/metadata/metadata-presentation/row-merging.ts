@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { fieldForKey } from '../canonical-fact-key.ts';
 import { coerceAmount } from '../value-coercion.ts';
 import {
   buildFactDedupeKey,
@@ -45,9 +46,9 @@ export function metadataDedupeKey(row: KeyedRow): string {
     const date = canonicalMetadataDateValue(row.normalizedValue || row.rawValue || row.value);
     if (date) return `date:${key}:${date}`;
   }
-  // "$742.00" and "742 USD" are one amount.
+  // "Amount: $742.00" and "Primary Amount: 742 USD" are one.
   const amount = row.categoryKey === 'financial' ? coerceAmount(row.value) : null;
-  if (amount !== null) return `financial:${key}:${amount}`;
+  if (amount !== null) return `financial:${fieldForKey(row.label) ?? key}:${amount}`;
   const value = comparableValue(row);
   if (!value) return '';
   if (row.categoryKey === 'identifier') return key ? `identifier:${key}:${value}` : `identifier:${value}`;
