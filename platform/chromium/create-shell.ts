@@ -93,6 +93,7 @@ export function createShell(options: ShellOptions): Shell {
         ),
     },
     quit: () => application.quit(),
+    onInput: () => powerMonitor.noticeInput(),
     onAllClosed: () => application.tellAllWindowsClosed(),
   });
 

@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { WindowOptions } from '../window.ts';
 import type { PageSession } from './browser/page-session.ts';
 import { createShell } from './create-shell.ts';
+import type { DesktopPowerMonitor } from './desktop/power-monitor.ts';
 import { DrawnDialogs } from './drawn/drawn-dialogs.ts';
 import type { ChromiumWindow } from './window.ts';
 import type { ChromiumWindows } from './windows.ts';
@@ -79,6 +80,18 @@ it('draws a dialog while there is no window, or none with a page, and shows the 
   expect(await ask()).toBe(0);
   await window.page.load(source);
   expect(greetings).toBe(1);
+});
+
+it('tells at once that somebody works in it', async () => {
+  const window = windows.create(options) as ChromiumWindow;
+  await window.page.load(source);
+  const powerMonitor = shell.powerMonitor as DesktopPowerMonitor;
+  powerMonitor.setIdle(true);
+  expect(powerMonitor.idleSeconds()).toBeGreaterThanOrEqual(60);
+
+  const { protocol } = await window.session;
+  await protocol.send('Input.dispatchKeyEvent', { type: 'keyDown', ...ENTER });
+  await expect.poll(() => powerMonitor.idleSeconds()).toBeLessThan(10);
 });
 
 it('comes back with its bridge after a reload, a crash and an interrupted load', async () => {

@@ -20,6 +20,7 @@ export interface WindowHost {
   browser: Browser;
   onShortcut(id: number, window: ChromiumWindow): void;
   onMenu(window: ChromiumWindow): void;
+  onInput(): void;
 }
 
 export class ChromiumWindow implements ApplicationWindow {
@@ -160,6 +161,7 @@ export class ChromiumWindow implements ApplicationWindow {
   #receive(message: FrameMessage): void {
     if (message.kind === 'shortcut') this.#host.onShortcut(message.id, this);
     if (message.kind === 'menu') this.#host.onMenu(this);
+    if (message.kind === 'input') this.#host.onInput();
     if (message.kind !== 'state') return;
     const { width, height } = message.contentSize;
     const hasChanged = width !== this.#contentSize.width || height !== this.#contentSize.height;

@@ -12,6 +12,8 @@ export interface WindowsOptions {
   browser: Browser;
   services: PageServices;
   quit(): void;
+  /** The person uses one of the windows. */
+  onInput(): void;
   onAllClosed(): void;
 }
 
@@ -63,6 +65,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
       browser,
       onShortcut: (id, target) => this.menuBar.run(id, target),
       onMenu: (target) => void this.menuBar.open(target),
+      onInput: () => this.#options.onInput(),
     });
     this.#windows = [...this.#windows, window];
     window.page.on('finished-load', () => this.#tellFirstLoad());

@@ -11,6 +11,7 @@ import type { ProtocolSession } from './protocol.ts';
 const FRAME_WORLD = 'korvano-frame';
 /** Where the page finds the window's icon. */
 export const ICON_ADDRESS = '/favicon.ico';
+const INPUT_PAUSE = 5000;
 const WHEEL_STEP = 100;
 const LAYER_FAREWELL = 100;
 const ABORTED = 'net::ERR_ABORTED';
@@ -231,6 +232,7 @@ export class PageSession {
       title: this.#options?.title,
       iconAddress: this.#options?.iconPath && ICON_ADDRESS,
       developerTools: this.#options?.developerTools === true,
+      inputPause: INPUT_PAUSE,
       wheelStep: WHEEL_STEP,
       layerFarewell: LAYER_FAREWELL,
     };

@@ -50,6 +50,11 @@ export class DesktopPowerMonitor implements PowerMonitor {
     this.#lastInput = isIdle ? () => since : () => performance.now();
   }
 
+  /** The browser tells of it up to a quarter of a minute later: too late for a vault that is about to lock. */
+  noticeInput(): void {
+    if (this.#lastInput) this.setIdle(false);
+  }
+
   setScreenLocked(isLocked: boolean): void {
     if (isLocked === this.#isScreenLocked) return;
     this.#isScreenLocked = isLocked;

@@ -26,6 +26,7 @@ export type FrameMessage =
   | { kind: 'state'; contentSize: Size }
   | { kind: 'shortcut'; id: number }
   | { kind: 'menu' }
+  | { kind: 'input' }
   | { kind: 'wheel-zoom'; steps: number }
   | { kind: 'window-request'; address: string };
 

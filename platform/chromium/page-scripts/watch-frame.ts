@@ -6,6 +6,8 @@ export interface FrameSetup {
   /** The window shows its page's icon. */
   iconAddress: string | undefined;
   developerTools: boolean;
+  /** Input is told once in so many milliseconds. */
+  inputPause: number;
   /** How far the wheel turns for one zoom level. */
   wheelStep: number;
   /** Milliseconds for which a closed layer stays, unseen. */
@@ -49,6 +51,15 @@ export function watchFrame(setup: FrameSetup): FramePort {
   addEventListener('resize', tellState);
   document.addEventListener('visibilitychange', tellState);
   tellState();
+
+  let lastInput = -setup.inputPause;
+  function tellInput({ isTrusted, timeStamp }: Event): void {
+    if (!isTrusted || timeStamp < lastInput + setup.inputPause) return;
+    lastInput = timeStamp;
+    tell({ kind: 'input' });
+  }
+  for (const type of ['keydown', 'pointerdown', 'pointermove', 'wheel'])
+    addEventListener(type, tellInput, { capture: true, passive: true });
 
   /** What the browser would do with these keys belongs to a browser: new windows, printing, saving, bookmarks. */
   function isBrowserShortcut(event: KeyboardEvent, key: string): boolean {
