@@ -97,6 +97,8 @@ export function MoveToFolderDialog({
                   <input
                     type="radio"
                     name={group}
+                    // Where it lies now is in sight, and the arrow keys lead on from there.
+                    autoFocus={row.id === currentFolderId}
                     checked={row.id === chosenId}
                     disabled={isMoving}
                     onChange={() => setChosenId(row.id)}

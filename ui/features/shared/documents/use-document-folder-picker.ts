@@ -6,6 +6,13 @@ import { toUserMessage } from '../user-message.ts';
 /** As many folders as one answer brings. */
 export const ALL_FOLDERS = 500;
 
+const names = new Intl.Collator(undefined, { numeric: true });
+
+/** As they lie in the tree: a folder, then what is in it. "Box 2" comes before "Box 10". */
+export function inTreeOrder(folders: readonly FolderWithPath[]): readonly FolderWithPath[] {
+  return folders.toSorted((one, other) => names.compare(one.pathLabel, other.pathLabel));
+}
+
 /** The name by which the top of the folder tree goes while something is moved there. */
 const ROOT = 'root';
 
@@ -53,9 +60,7 @@ export function useDocumentFolderPicker({
       loading: true,
     });
     await loadFolders(documentId).then(
-      // As they lie in the tree: a folder, then what is in it.
-      (folders) =>
-        show({ folders: folders.toSorted((one, other) => one.pathLabel.localeCompare(other.pathLabel)) }),
+      (folders) => show({ folders: inTreeOrder(folders) }),
       (failure) => show({ error: toUserMessage(failure, 'Could not load folders.') }),
     );
   };

@@ -2,7 +2,7 @@ import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
-import { ALL_FOLDERS } from '../../shared/documents/use-document-folder-picker.ts';
+import { ALL_FOLDERS, inTreeOrder } from '../../shared/documents/use-document-folder-picker.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 import { useFolderActions } from './use-folder-actions.ts';
@@ -22,8 +22,7 @@ export function useFoldersPage() {
         .vault.searchFolders('', ALL_FOLDERS)
         .then(
           (folders) => {
-            // As they lie in the tree: a folder, then what is in it.
-            setAllFolders(folders.toSorted((one, other) => one.pathLabel.localeCompare(other.pathLabel)));
+            setAllFolders(inTreeOrder(folders));
             setError('');
           },
           (failure) => setError(toUserMessage(failure, 'Could not load folders.')),

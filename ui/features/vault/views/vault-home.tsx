@@ -19,6 +19,8 @@ export function VaultHome(presenter: VaultPieces) {
   const { state, vm, actions } = presenter;
   const quickAccess = buildQuickAccess(vm);
   if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
+  // One list alone has two columns of them.
+  const shownRows = quickAccess.leads ? 4 : 3;
   const hasFolders = state.totalFolders > 0;
   if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
   return (
@@ -30,12 +32,14 @@ export function VaultHome(presenter: VaultPieces) {
             title="Recently opened"
             emptyMessage="Documents that you open appear here."
             documents={quickAccess.recent}
+            limit={shownRows}
           />
           <QuickAccessSection
             sectionId="vault.starred"
             title="Starred"
             emptyMessage="Star a document to keep it at hand."
             documents={quickAccess.starred}
+            limit={shownRows}
           />
         </div>
       ) : null}
