@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson, withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { columnsFromMetadataCore, sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -11,6 +11,7 @@ import type { DocumentStoreService } from '../store/document-store-service.ts';
 import type { DocumentChanges } from '../store/documents/document-review.ts';
 import { nextEditStamp } from './edit-stamp.ts';
 import { traceStoredCore } from './processing-queue/run/trace.ts';
+import { type Settlement, settleReadingDecisions } from './settled-decisions.ts';
 
 /** What was found out about a document, by whichever reader. */
 export type Reading = Omit<Partial<MetadataExtractionResult>, 'facts'> &
@@ -79,11 +80,10 @@ export function storeReliability(
   }: { readonly extraction: Reading; readonly decision: ReviewDecision; readonly reviewRequired: boolean },
 ): void {
   const now = new Date();
-  const trusted = getTrustedOverrideInfo(
-    store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content,
-    now,
-  );
-  store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
+  const trusted = getTrustedOverrideInfo(contentOf('trusted_metadata_v1'), now);
+  const core = membersOf(contentOf('metadata_core_v1'));
+  const reliability = {
     version: 'v3',
     generatedAt: now.toISOString(),
     financial: extraction.financialDecision ?? null,
@@ -109,7 +109,14 @@ export function storeReliability(
       source: trusted.source ?? null,
       updatedAt: trusted.updatedAt ?? null,
     },
-  });
+  };
+  // What a person cleared was read again. The confirmed values are in the reading already.
+  const cleared: Settlement = {
+    isSettled: (field) => field !== 'currency' && isClearedByPerson(core, field),
+    former: (field) => membersOf(extraction)[field],
+  };
+  const settled = settleReadingDecisions(reliability, cleared, core);
+  store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', settled);
 }
 
 const isByModel = (source: unknown): boolean =>

@@ -4,7 +4,9 @@ import { join } from 'node:path';
 import { mergeMetadataCore, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
+import { computeReviewDecision } from '../../../domain/review-decision.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
+import { type Reading, storeReliability } from '../../stored-reading.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
 
@@ -172,19 +174,28 @@ test('what a person clears stays cleared, also when the document is read again',
   };
   isGone();
   expect(factsOf()).not.toMatchObject({ owner_name: expect.anything() });
-  expect(content('extraction_reliability_v1')).toMatchObject({
+  const withoutCleared = {
     identifiers: { items: [{ value: 'C-9' }] },
     financial: { amount: null, items: [{ amount: 75 }] },
     owner: null,
-  });
+  };
+  expect(content('extraction_reliability_v1')).toMatchObject(withoutCleared);
 
   const later = withProvenance(READING, { tier: 2, sequence: 9, deviceId: 'desktop' });
   const merged = mergeMetadataCore(content('metadata_core_v1'), later) ?? {};
   vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', merged);
-  vault.store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
-    dates: { fields: { expiryDate: date('2030-01-31') } },
+  storeReliability(vault.store, id, {
+    extraction: {
+      ...READING,
+      dateDecision: { fields: { expiryDate: date('2030-01-31') } },
+      identifierDecision: { items: [{ value: 'LN 4471' }, { value: 'C-9' }] },
+      financialDecision: { amount: 1200, items: [{ amount: 1200 }, { amount: 75 }] },
+    } as unknown as Reading,
+    decision: computeReviewDecision({ extractionConfidence: 0.8, extractionSource: 'heuristic' }),
+    reviewRequired: false,
   });
   isGone();
+  expect(content('extraction_reliability_v1')).toMatchObject(withoutCleared);
 });
 
 test('a value that was only sent along confirms nothing, and takes no confirmation away', () => {

@@ -4,9 +4,11 @@ import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
+import { settleReadingDecisions } from '../../settled-decisions.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
 import {
+  coreValue,
   isClaimed,
   provenanceOfReview,
   REVIEW_FIELD_KEYS,
@@ -16,7 +18,6 @@ import {
 import { buildReviewFacts } from './review-facts.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';
-import { settleReadingDecisions } from './settled-decisions.ts';
 import { supersededFacts } from './superseded-facts.ts';
 
 const CORE = 'metadata_core_v1';
@@ -64,12 +65,12 @@ export function approveDocument(
     withStanding(store, review, core, Object.keys(record.fields)),
   );
   const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY);
-  if (reliability)
-    store.upsertDocumentAnnotation(
-      documentId,
-      RELIABILITY,
-      settleReadingDecisions(reliability.content, review, core),
-    );
+  if (reliability) {
+    const isSettled = (field: string) => isClaimed(review, field);
+    const former = (field: string) => coreValue(review, field);
+    const settled = settleReadingDecisions(reliability.content, { isSettled, former }, core);
+    store.upsertDocumentAnnotation(documentId, RELIABILITY, settled);
+  }
 
   const isSuperseded = supersededFacts(review, core);
   store.replaceDocumentFacts(

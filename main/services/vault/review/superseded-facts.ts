@@ -1,14 +1,8 @@
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { isSameText } from '../../settled-decisions.ts';
 import { coreValue, type Review } from './review.ts';
 import { REVIEW_FACT_KEYS } from './review-facts.ts';
-
-/** Whether two values read alike, however they are spaced and punctuated. A blank one is like no other. */
-export function isSameText(left: unknown, right: unknown): boolean {
-  const compact = (value: unknown) => comparableAnyScript(value).replaceAll(' ', '');
-  return compact(left) !== '' && compact(left) === compact(right);
-}
 
 /**
  * Gives a test for the stored facts in whose place the review puts its own. Some readers keep a second fact of a value;

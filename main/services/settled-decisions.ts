@@ -8,20 +8,24 @@ import {
   trustedLocationDecision,
   trustedOwnerDecision,
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
-import { coreValue, isClaimed, type Review } from './review.ts';
-import { isSameText } from './superseded-facts.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+
+/** What a person settled, and what the reading had found there. */
+export interface Settlement {
+  readonly isSettled: (field: string) => boolean;
+  readonly former: (field: string) => unknown;
+}
 
 /**
- * The decisions of the last reading, from which searches, previews and answers take values too, with the person's values
- * in the place of those that they corrected or cleared. Everything else in them stays.
+ * The decisions of a reading, from which searches, previews and answers take values too, with the person's values in the
+ * place of those that they corrected or cleared. Everything else in them stays.
  */
 export function settleReadingDecisions(
   reliability: JsonRecord,
-  review: Review,
+  { isSettled, former }: Settlement,
   core: JsonRecord,
 ): JsonRecord {
-  const claims = (...keys: readonly string[]) => keys.some((key) => isClaimed(review, key));
-  const former = (key: string) => coreValue(review, key);
+  const claims = (...keys: readonly string[]) => keys.some(isSettled);
   const claimedDates = new Set<string>(DECIDED_DATES.filter((key) => claims(key)));
   const identifiers = membersOf(reliability['identifiers']);
   const values = {
@@ -57,4 +61,10 @@ export function settleReadingDecisions(
       location: core['primaryLocation'] ? trustedLocationDecision(values) : null,
     }),
   };
+}
+
+/** Whether two values read alike, however they are spaced and punctuated. A blank one is like no other. */
+export function isSameText(left: unknown, right: unknown): boolean {
+  const compact = (value: unknown) => comparableAnyScript(value).replaceAll(' ', '');
+  return compact(left) !== '' && compact(left) === compact(right);
 }
