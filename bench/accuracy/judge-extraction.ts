@@ -210,6 +210,7 @@ function isSameAmount(found: string, expected: string): boolean {
 function comparable(text: string): string {
   return text
     .normalize('NFKD')
+    .replace(/\p{M}+/gu, '')
     .toLowerCase()
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim();

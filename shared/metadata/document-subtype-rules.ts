@@ -187,7 +187,10 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Loan Statement',
     BANKING,
-    words('loan statement|mortgage statement|loan account|outstanding (?:loan|principal)'),
+    unless(
+      words('loan statement|mortgage statement|loan account|outstanding (?:loan|principal)'),
+      /\bno (?:objection|dues)\b|\brepaid in full\b/i,
+    ),
   ),
   rule('Credit Card Statement', BANKING, words('credit card statement|minimum amount due|card number')),
   rule('Demat Statement', BANKING, words('demat|depository|isin')),

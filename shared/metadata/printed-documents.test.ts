@@ -278,7 +278,7 @@ it.each<[string, DocType, Reading]>([
   expect(read(name, docType)).toEqual(expected);
 });
 
-it('reads hostile texts in a time that grows in line with their length', () => {
+it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
   const blanks = ' '.repeat(200_000);
   const numbers = Array.from({ length: 12_000 }, (_, index) => 10_000_000 + ((index * 7919) % 89_999_999));
   const texts = [

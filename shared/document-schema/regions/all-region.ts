@@ -1080,6 +1080,7 @@ export const ALL_REGION = describeDocuments(['*'], {
         'Enrolment Confirmation',
         'Confirmation of Enrolment',
         'Confirmation of Enrollment',
+        'Bonafide Certificate',
         'Enrolment Certificate',
         'Enrollment Verification',
         'Student Status Certificate',

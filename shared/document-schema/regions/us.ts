@@ -587,6 +587,7 @@ export const US = describeDocuments(['US'], {
       label: 'Retirement Account Statement',
       names: [
         '401(k) Statement',
+        'Retirement Savings Statement',
         '401(k) Retirement Savings Statement',
         'Roth IRA Statement',
         'Traditional IRA Statement',

@@ -26,8 +26,8 @@ const GENERIC_DATE_LINE =
 const LABEL_LENGTH = 90;
 const ISSUE_LABEL = /\b(?:date|dated|reported|received|shipped|issued|sales date|field date|newspaper)\b/;
 const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|joining|receipt date)\b/;
-/** "My commission expires" is said of the notary. */
-const NOTARY = /\bcommission expires\b/;
+/** "My commission expires" is said of the notary, and no paper ends with the employment that it is about. */
+const OF_SOMETHING_ELSE = /\bcommission expires\b|\bemployment\b.{0,80}\bends?\b/;
 const BIRTH = /\b(?:dob|birth)\b/;
 
 /** An issue date may lie so far ahead, as that of a policy that starts next month. */
@@ -65,7 +65,7 @@ export function dateScore(role: DateFieldKey, isoDate: string, today: number): n
 function captionScore(role: DateFieldKey, evidence: string, lower: string): number {
   const { keywords, antiKeywords } = ROLE_CONFIG[role];
   let score = 1;
-  if (NOTARY.test(lower)) return 0;
+  if (OF_SOMETHING_ELSE.test(lower)) return 0;
   if (hasDateKeyword(lower, keywords)) score += 5;
   else if (hasDateKeyword(lower, OTHER_DATE_CAPTIONS)) return 0;
   else if (lower.includes('date')) score += 1;

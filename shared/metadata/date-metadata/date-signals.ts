@@ -264,11 +264,12 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   const letterhead =
     salutation < 0 ? [] : lines.slice(Math.max(0, salutation - LETTER_DATE_LINES), salutation);
   const isUnderSeal = isCeremonial(lines.join(' '));
-  const alone = lines
+  const cells = lines
     .slice(0, isUnderSeal ? 0 : salutation < 0 ? LONE_DATE_LINES : salutation)
     .flatMap((line) => line.split(COLUMN_BREAK))
-    .filter(isOnlyDate);
-  const line = letterhead.find(isOnlyDate) ?? (new Set(alone).size === 1 ? alone[0] : undefined);
+    .filter((cell) => findDateToken(cell));
+  const isOne = new Set(cells.map(findDateToken)).size === 1;
+  const line = letterhead.find(isOnlyDate) ?? (isOne ? cells.find(isOnlyDate) : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);

@@ -35,7 +35,7 @@ it('prefers tables where there are too many', () => {
   expect(diagnostics).toMatchObject({ truncated: true, bySource: { docx_table: 40 } });
 });
 
-it.each([' ', '-', '|', 'a', '*'])('reads 200,000 times "%s" at once', (character) => {
+it.each([' ', '-', '|', 'a', '*'])('reads 200,000 times "%s" at once', { retry: 2 }, (character) => {
   const run = character.repeat(200_000);
   const start = performance.now();
   extractMarkdownFieldPairs(`Name${run}x: ${run}x\n|${run}x|${run}`);

@@ -21,16 +21,17 @@ const HEADING_WORDS = wholeWords(
 const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
 
 /** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
-export function* readAddressees(text: string): Iterable<OwnerCapture> {
+export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
   const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
   for (const [lineIndex, [cell = '']] of rows.entries()) {
-    // The first line is the sender's.
-    if (lineIndex === 0) continue;
+    // The first line is the sender's, and what stands below a single word may be the rest of a name.
+    if (lineIndex === 0 || /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? '')) continue;
     const greeted = SALUTATION.exec(cell)?.[1];
     const name = greeted ?? cell.replace(TITLED, '');
     if (!isFullName(name)) continue;
     const below = rows.slice(lineIndex + 1, lineIndex + 3).map(([next = '']) => next);
-    if (greeted === undefined && !TITLED.test(cell) && !below.some(isAddressLine)) continue;
+    // A card prints parts of a name above the address.
+    if (greeted === undefined && !TITLED.test(cell) && (isCard || !below.some(isAddressLine))) continue;
     yield {
       value: name,
       label: 'Addressee',

@@ -32,6 +32,7 @@ const ROLES_BY_PRECISION: readonly DateFieldKey[] = [
   'issueDate',
 ];
 
+const LONGEST_CAPTION_WORDS = 7;
 const REGISTRATION = wholeWords(
   'registry|registrar|registration|registered|transfer deed|sale deed|lease deed|stamp duty|transferor|transferee',
 );
@@ -90,8 +91,7 @@ export function applyLayoutDateFallback(
 ): DateSignals {
   if (labelValueSignals.length === 0) return dateSignals;
   const dateOrder = inferNumericDateOrder(text);
-  // A caption with a date of its own is a whole field, which a row of fields made a caption.
-  const free = new Set(labelValueSignals.filter(({ label }) => !LEADING_DATE.test(label)));
+  const free = new Set(labelValueSignals.filter(({ label }) => !isRowOfFields(label)));
   let signals = dateSignals;
   for (const role of ROLES_BY_PRECISION) {
     const { keywords, antiKeywords } = ROLE_CONFIG[role];
@@ -110,6 +110,17 @@ export function applyLayoutDateFallback(
     }
   }
   return signals;
+}
+
+/** Whether the caption is a whole field with its date, or the captions of several columns. */
+function isRowOfFields(caption: string): boolean {
+  const lower = caption.toLowerCase();
+  const asksFor = (role: DateFieldKey) => hasDateKeyword(lower, ROLE_CONFIG[role].keywords);
+  return (
+    LEADING_DATE.test(caption) ||
+    caption.split(/\s+/).length > LONGEST_CAPTION_WORDS ||
+    (asksFor('issueDate') && asksFor('expiryDate'))
+  );
 }
 
 /** The date in a value that carries a time or a note too, or the whole value when it holds none. */

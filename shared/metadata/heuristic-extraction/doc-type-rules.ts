@@ -217,7 +217,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     signal: 'identity_keyword',
     implies: ['Identity', 'identity_document'],
     holds: mentions(
-      'passport|national id|driver|license(?!~plate)|identity|aadhaa?r|pan~?card|permanent~account~number',
+      'passport|national id|driver(?!~(?:&|and)~vehicle)|license(?!~plate)|identity|aadhaa?r|pan~?card|permanent~account~number',
       'residence~card|social security (?:card|number)|आधार',
     ),
   },
@@ -255,7 +255,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     signal: 'legal_keyword',
     implies: ['Legal', 'legal_record'],
     holds: says(
-      'court|legal|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law',
+      'court|legal(?! owner)|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law',
     ),
   },
   {

@@ -54,6 +54,9 @@ export function readDocumentProvider(
 ): DocumentProvider {
   const letterhead = readPublicLetterhead(lines);
   const organisation = detectProvider(lines.slice(0, 1));
+  // The letterhead says whose paper it is; a caption further down may name another party.
+  const isOther = (source: string, value: string) =>
+    source === 'issuer_label_value' && !comparableText(organisation).includes(comparableText(value));
   const isCredential = findCatalogueHeadingDocument(metadata)?.docType === 'Identity';
   const issuers = [
     ...(letterhead ? [toIssuer(letterhead)] : []),
@@ -67,7 +70,7 @@ export function readDocumentProvider(
       (issuer) =>
         !isPlaceOfAuthority(issuer) && !(isCredential && HOLDERS_OWN_CAPTION.test(issuer.label ?? '')),
     )
-    .filter(({ value }) => !(organisation && OWN_OFFICE.test(value)))
+    .filter(({ value, source }) => !(organisation && (OWN_OFFICE.test(value) || isOther(source, value))))
     .map((issuer) => (letterhead ? demoteParent(issuer, letterhead) : issuer));
 
   const source = 'deterministic_provider';

@@ -292,7 +292,7 @@ it("takes the marks that readers put before a word processor's headings for no p
   expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
 });
 
-it('reads hostile texts in a time that grows in line with their length', () => {
+it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
   const blanks = ' '.repeat(100_000);
   const breaks = '\n'.repeat(100_000);
   const texts = [

@@ -131,7 +131,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     statementEndDate: dates.statementEndDate,
     dateDecision: createDateDecisionFromSignals(dates, { strategy }),
     gender: extractGender(texts.metadata, signals, classifiedType),
-    ...readRelationshipNames(signals),
+    ...readRelationshipNames(signals, people.ownerName),
     documentTitleSource: title.source,
     documentTitleConfidence: title.confidence,
     documentTitleCandidates: title.candidates.map((candidate) => ({
@@ -180,11 +180,12 @@ function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSig
 
 /** The type that the subtype or the profile implies, for a document that nothing typed. */
 function promoteDocType(
-  { type, candidateCount, reason, alternatives }: DocTypeDecision,
+  decision: DocTypeDecision,
   documentSubtype: string | null,
   profile: DocumentProfile,
   heading: CatalogueHeadingMatch | null,
 ): DocType {
+  const { type, candidateCount, reason, alternatives } = decision;
   const isOpen = type === 'Other' && candidateCount === 0 && heading?.docType !== 'Other';
   const implied =
     docTypeForSpecificDocumentSubtype(documentSubtype) ?? docTypeForSpecificDocumentProfile(profile);
@@ -192,7 +193,14 @@ function promoteDocType(
   const named = heading && (docTypeForSpecificDocumentSubtype(heading.label) ?? heading.docType);
   const isSettled =
     reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
-  return (isOpen && implied) || (isSettled && named) || type;
+  return (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision) || type;
+}
+
+/** A type that single words speak for gives way to one that the document's form shows. */
+function typeBeyondKeywords({ reason, evidence, alternatives }: DocTypeDecision): DocType | undefined {
+  const isKeyword = (signal: string) => signal.endsWith('_keyword');
+  if (reason !== 'contested_no_adjudicator' || !evidence?.signals.every(isKeyword)) return undefined;
+  return alternatives.find(({ signals }) => !signals.every(isKeyword))?.type;
 }
 
 /** By how many of the main fields are filled. */

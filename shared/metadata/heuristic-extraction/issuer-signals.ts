@@ -27,6 +27,8 @@ const ACCEPTED_SCORE = 7;
 const CAPTION_SCORE = 8;
 const LETTERHEAD_LINES = 3;
 
+/** Of two columns the one name is no caption of the other. */
+const COMPANY_NAME = wholeWords('ltd|limited|llc|inc|plc|gmbh');
 const CLAIM_DOCUMENT =
   /\bexplanation of benefits\b|\bthis is not a bill\b|\bclaim\s*(?:(?:number|no)\b|#\w)/i;
 const CLAIM_CLINIC_CAPTION = wholeText('provider|provider name|service provider');
@@ -88,7 +90,7 @@ function addCaptionedIssuers(
     if (isLetterheadRow(label, letterhead)) {
       const name = { label: 'Letterhead', role: 'issuer' };
       add(issuers, label, explicitIssuer(name), CAPTION_SCORE, 'issuer_label_value', `${label}  ${value}`);
-    } else if (ISSUER_CAPTION.test(caption)) {
+    } else if (ISSUER_CAPTION.test(caption) && !COMPANY_NAME.test(caption)) {
       const isPlace = AUTHORITY_CAPTION.test(caption) && !AUTHORITY_NAME.test(value);
       const evidence = `${label}: ${value}`;
       const name = { label, role: issuerRoleOf(caption) };
@@ -120,7 +122,7 @@ function canNameIssuer(caption: string, value: string, isClaim: boolean): boolea
     (other) => other.test(caption),
   );
   if (isOfSomethingElse) return false;
-  if (FOREIGN_CAPTION.test(value) || DOCUMENT_NOUN_PATTERN.test(value)) return false;
+  if (/^dr\b/i.test(value) || FOREIGN_CAPTION.test(value) || DOCUMENT_NOUN_PATTERN.test(value)) return false;
   if (isClaim && CLAIM_CLINIC_CAPTION.test(caption)) return false;
   const asksForAddress =
     /\baddress\b/.test(caption) && !/\bname\b/.test(caption) && !OFFICE_CAPTION.test(caption);

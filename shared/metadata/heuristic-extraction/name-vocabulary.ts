@@ -20,7 +20,7 @@ export function isOnlyStructure(value: string): boolean {
 
 /** One word of a name: capitalised, or a particle in lower case. */
 export const NAME_TOKEN_PATTERN =
-  /^(?:[A-Z][A-Za-z'’-]*\.?|van|von|der|den|del?|della|da|di|dos|das|bin|binti|ibn|al|el|le|la|du|(?:st|jr|sr)\.?|ii|iii|iv)$/;
+  /^(?:[A-Z][A-Za-zÀ-ɏ'’-]*\.?|van|von|der|den|del?|della|da|di|dos|das|bin|binti|ibn|al|el|le|la|du|(?:st|jr|sr)\.?|ii|iii|iv)$/;
 
 const RELATION =
   '(?:father|mother|spouse|husband|wife|guardian|parent|next of kin|nominee|dependent|dependant)';
@@ -61,7 +61,7 @@ export const PARTY_PROVENANCE_VALUE_PATTERN = wholeWords(
 );
 
 /** A word of letters as names have it, whatever its case; two letters long at least. */
-export const NAME_WORD = "[A-Za-z][A-Za-z.'’-]+";
+export const NAME_WORD = "[A-Za-z][A-Za-zÀ-ɏ.'’-]+";
 
 /** Whether the text is so many words of letters, and nothing else. */
 export function isWordsOfLetters(text: string, least: number, most: number): boolean {
@@ -69,6 +69,6 @@ export function isWordsOfLetters(text: string, least: number, most: number): boo
   return (
     words.length >= least &&
     words.length <= most &&
-    words.every((word) => /^[A-Za-z][A-Za-z.'’-]*$/.test(word))
+    words.every((word) => /^[A-Za-z][A-Za-zÀ-ɏ.'’-]*$/.test(word))
   );
 }

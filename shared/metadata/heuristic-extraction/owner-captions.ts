@@ -11,7 +11,7 @@ export interface OwnerCaptionRule {
   readonly inline: RegExp;
 }
 
-const VALUE = "([A-Za-z0-9][A-Za-z0-9 &.,'’()/-]{2,110})";
+const VALUE = "([A-Za-z0-9][A-Za-zÀ-ɏ0-9 &.,'’()/-]{2,110})";
 
 export const GENERIC_NAME_ROLE = 'generic_name';
 

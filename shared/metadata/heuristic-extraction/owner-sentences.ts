@@ -57,7 +57,7 @@ const BIRTH_DATE_FIELD = /\b(?:dob|date of birth)\s*[:-]/gi;
 const RELATION_MARKER = /(?<=\s)[CSDW]\/O\b/g;
 
 const ANY_NAME = new RegExp(
-  String.raw`(?<![A-Za-z.'’-])${NAME_WORD}(?:[^\S\n]+${NAME_WORD}){0,3}(?=(?:\s*[/|,;-])?\s*$)`,
+  String.raw`(?<![A-Za-z.'’-]|,\s?)${NAME_WORD}(?:[^\S\n]+${NAME_WORD}){0,3}(?=(?:\s*[/|,;-])?\s*$)`,
 );
 const FULL_NAME = new RegExp(String.raw`(?<!\S)${NAME_WORD}(?:[^\S\n]+${NAME_WORD}){1,3}(?=\s+$)`);
 const CAPITALISED_NAME = /(?<!\S)[A-Z][A-Za-z.'’-]+(?:[^\S\n]+[A-Z][A-Za-z.'’-]+){1,3}(?=\s+$)/;

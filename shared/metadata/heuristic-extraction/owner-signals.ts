@@ -53,7 +53,8 @@ const LEADING_BOX = /^[A-Za-z0-9]{1,2}\s/;
 const PRINTED_CAPTION = /[A-Za-z]\s*:$/;
 /** What a caption does not hold: an amount or a number. */
 const FIGURES = /[$€£¥₹]|\d{3}/;
-const NEXT_CAPTION = /\s+(?:\S+\s+(?:no|number|id|code|date|name)\.?|\S+)\s*$/i;
+const NEXT_CAPTION =
+  /\s+(?:\S+\s+(?:no|number|id|code|date|name|class|type|group|status|year|period|rate)\.?|\S+)\s*$/i;
 const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|code|type|class|regn|period`);
 
 /** Whom a text may be about, the strongest reading of each person first. */
@@ -88,7 +89,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
   yield* readHoldersBeforeBirthDate(reading.text);
   yield* readAttestedSubjects(reading.text);
   yield* readAddressee(reading.lines);
-  yield* readAddressees(reading.text);
+  yield* readAddressees(reading.text, reading.context.docType === 'Identity');
   yield* readStackedCaptions(reading);
   yield* readNameParts(reading.lines);
   yield* readCertificateSentences(reading.text);

@@ -1,6 +1,8 @@
+import { comparableAnyScript } from '../../text/text-forms.ts';
 import type { RelationshipAmbiguity } from '../records/extraction-result.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { resolveRelationshipLabels } from '../relationship-captions.ts';
+import { findOwnerCaptionRule } from './owner-captions.ts';
 import { pickPersonLikeName, withoutAddressTail } from './party-names.ts';
 
 export interface RelationshipNames {
@@ -13,7 +15,11 @@ export interface RelationshipNames {
 }
 
 /** The relatives and beneficiaries that captions name. */
-export function readRelationshipNames(signals: readonly LabelValueSignal[]): RelationshipNames {
+export function readRelationshipNames(
+  signals: readonly LabelValueSignal[],
+  ownerName: string | null,
+): RelationshipNames {
+  const nameIn = (value: string | undefined) => relativeIn(value, ownerName);
   const { fields, ambiguous } = resolveRelationshipLabels(signals);
   return {
     parentGuardianName: nameIn(fields.parentGuardianName),
@@ -27,6 +33,9 @@ export function readRelationshipNames(signals: readonly LabelValueSignal[]): Rel
   };
 }
 
-function nameIn(value = ''): string | null {
-  return pickPersonLikeName(value, withoutAddressTail(value));
+/** Nobody is a relative of their own, and a caption is nobody. */
+function relativeIn(value = '', ownerName: string | null): string | null {
+  const name = pickPersonLikeName(value, withoutAddressTail(value));
+  const isOwner = name !== null && comparableAnyScript(name) === comparableAnyScript(ownerName);
+  return isOwner || findOwnerCaptionRule(name ?? '') ? null : name;
 }

@@ -86,7 +86,9 @@ function readValueBelow(segments: readonly IdentifierSegment[], index: number): 
   const next = segments[index + 1];
   if (!next || next.rule) return [];
   const evidence = `${segments[index]?.text} ${next.text}`;
-  return valuesOfLine(next).map((rawValue) => ({
+  const values = valuesOfLine(next);
+  // Several numbers stand below as many captions.
+  return (values.length > 1 ? [] : values).map((rawValue) => ({
     rawValue,
     evidence,
     source: 'identifier_label_next_line',

@@ -36,7 +36,9 @@ export function isLikelyFalsePositive(
   const compact = compactIdentifierValue(value);
   if (compact.length < SHORTEST_VALUE || compact.length > LONGEST_LOCAL_VALUE) return true;
   if (CAPTION_WORD.test(value) || MONTH_AND_YEAR.test(value) || DOCUMENT_WORD.test(value)) return true;
-  if (/date|amount/i.test(value) || ADDRESS_PART.test(value)) return true;
+  // "Instalment 1", "Article 20"
+  if (/^[a-z]{5,}[ -]?\d{1,2}$/i.test(value) || /date|amount/i.test(value) || ADDRESS_PART.test(value))
+    return true;
   if (PLACE_AND_POSTAL_CODE.test(value) && line.holds(PLACE_WORDS)) return true;
   return /^\d{6}$/.test(compact) && line.holds(POSTAL_CODE_WORDS);
 }

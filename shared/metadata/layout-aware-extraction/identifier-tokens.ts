@@ -8,12 +8,16 @@ const PAN = /\b[A-Z]{5}\d{4}[A-Z]\b/g;
 const PASSPORT = /\b[A-Z]\d{7}\b/g;
 const DIGITS = /\b\d[\d-]{4,18}\d\b/g;
 const LONG_CODE = /\b[A-Z0-9][A-Z0-9/-]{5,38}[A-Z0-9]\b/g;
+const GSTIN = /\b\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]Z[A-Z\d]\b/g;
+/** Numbers the printed form, the same on everybody's. */
+const FORM_APPROVAL = /\bOMB\s+No\.?\s*[\d-]+|\bForm\s+(?:W-?\d|\d{4}(?:-[A-Z]+)?)\b/gi;
 const USCIS_RECEIPT = /\b[A-Z]{3}[\s-]?\d{10}\b/g;
 
 /** The forms in which numbers of a kind are printed. */
 const SHAPES_BY_KEY: Readonly<Partial<Record<IdentifierKey, readonly RegExp[]>>> = {
   aadhaar_number: [AADHAAR],
   pan_number: [PAN],
+  gstin: [GSTIN],
   passport_number: [PASSPORT],
   visa_number: [/\b[A-Z0-9][A-Z0-9/-]{5,20}[A-Z0-9]\b/g],
   registration_number: [
@@ -48,7 +52,19 @@ const OTHER_SHAPES: readonly RegExp[] = [
 export function extractCandidateTokens(value: string, key: IdentifierKey): string[] {
   const text = cleanBlockText(value)
     .replace(DATE_VALUES, '\n')
+    .replace(FORM_APPROVAL, '\n')
     .replace(/(?<=\d)[^\S\n]+(?=\d)/g, '');
-  const tokens = (SHAPES_BY_KEY[key] ?? OTHER_SHAPES).flatMap((shape) => text.match(shape) ?? []);
+  const tokens = (SHAPES_BY_KEY[key] ?? OTHER_SHAPES).flatMap((shape) =>
+    Array.from(text.matchAll(shape))
+      .filter(({ 0: token, index }) => !isPartOfNumber(text, index, index + token.length))
+      .map(([token]) => token),
+  );
   return [...new Set(tokens)];
+}
+
+/** "118204" in "2023/118204", which is the number. */
+function isPartOfNumber(text: string, start: number, end: number): boolean {
+  return (
+    /\w[/.-]$/.test(text.slice(Math.max(0, start - 2), start)) || /^[/-]\w/.test(text.slice(end, end + 2))
+  );
 }

@@ -38,6 +38,7 @@ const MAX_IDENTIFIERS = 8;
 const WINDOW_LINES = 3;
 const TOKENS_PER_CAPTION = 4;
 const EVIDENCE_LENGTH = 260;
+const LONGEST_CAPTION_WORDS = 7;
 
 /** "IFSC: MERB0000451" belongs to no caption above it. */
 const CAPTION_AND_VALUE = /^[a-z][^:=|]*[:=|]\s*\S/i;
@@ -93,7 +94,7 @@ function proposeFromLabelValues(
 ): LayoutIdentifierProposal[] {
   return signals.flatMap(({ label, normalizedLabel, value, source, evidence }) => {
     const named = labelRuleFor(label || normalizedLabel, value);
-    if (!named) return [];
+    if (!named || isNoCaption(label)) return [];
     const rule = inferKeyForRule(named, document, evidence ?? '');
     const confidence = COORDINATE_SOURCE.test(source) ? { confidence: 0.88 } : {};
     return extractCandidateTokens(value, rule.key).map((token) => ({
@@ -106,6 +107,15 @@ function proposeFromLabelValues(
       ...confidence,
     }));
   });
+}
+
+/** A whole row of captions, a caption with its value, and one that asks for somebody else's number. */
+function isNoCaption(label: string): boolean {
+  return (
+    label.split(/\s+/).length > LONGEST_CAPTION_WORDS ||
+    /\d{4}/.test(label) ||
+    /\b(?:employer|spouse)['’]?s\b/i.test(label)
+  );
 }
 
 /** Numbers behind a caption on its line, or else on one of the next two. */
