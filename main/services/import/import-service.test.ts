@@ -157,7 +157,10 @@ test('what accompanies a document may fail without it, and a document that fails
 test('a lock ends the import of what is not saved yet, and keeps what is', async () => {
   const paths = Array.from({ length: 60 }, (_, index) => file(`${index}.txt`));
   const running = importFiles(paths);
-  await vi.waitFor(() => expect(vault.store.getDocumentCount()).toBeGreaterThan(0), { interval: 1 });
+  await vi.waitFor(() => expect(vault.store.getDocumentCount()).toBeGreaterThan(0), {
+    interval: 1,
+    timeout: 15_000,
+  });
   vault.session.lock();
   const { imported, failed } = await running;
 

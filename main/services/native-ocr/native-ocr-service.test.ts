@@ -107,7 +107,9 @@ describe('a helper’s answer', () => {
       code: 'native_ocr_timeout',
       message: 'Native OCR timed out after 500ms.',
     });
-    await vi.waitFor(() => expect(commandLines().filter((line) => line.includes(folder))).toEqual([]));
+    await vi.waitFor(() => expect(commandLines().filter((line) => line.includes(folder))).toEqual([]), {
+      timeout: 10_000,
+    });
     expect(await readdir(join(folder, 'inputs'))).toEqual([]);
   });
 

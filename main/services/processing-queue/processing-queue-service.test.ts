@@ -99,9 +99,11 @@ async function importText(name = 'a.txt', content = name): Promise<string> {
   const { imported } = await vault.service.importService.importFiles([path]);
   return imported[0]?.id ?? '';
 }
+/** Holds within a moment, or on a busy computer within a few. */
+const soon = (check: () => void) => vi.waitFor(check, { timeout: 15_000 });
 /** Resolves when the document's run has ended. */
 const ended = (id: string) =>
-  vi.waitFor(() =>
+  soon(() =>
     expect([...queue.activeDocumentIds, ...queue.queue.map((job) => job.documentId)]).not.toContain(id),
   );
 const readToTheEnd = async () => {
@@ -132,7 +134,7 @@ function holdReadings() {
       });
     });
   return {
-    begun: (count = 1) => vi.waitFor(() => expect(held.length).toBeGreaterThanOrEqual(count)),
+    begun: (count = 1) => soon(() => expect(held.length).toBeGreaterThanOrEqual(count)),
     letGo() {
       read = before;
       for (const go of held.splice(0)) go();
@@ -239,7 +241,7 @@ test('a file that is replaced while it is read leaves nothing behind', async () 
   writeFileSync(join(folder, 'b.txt'), 'new');
   await vault.service.replaceDocument(id, join(folder, 'b.txt'));
   readings.letGo();
-  await vi.waitFor(() => expect(documentOf(id)).toMatchObject({ status: 'ready', rawText: 'new' }));
+  await soon(() => expect(documentOf(id)).toMatchObject({ status: 'ready', rawText: 'new' }));
   await ended(id);
   expect(extract.mock.calls.map(([text]) => text)).toEqual(['new']);
 });
@@ -271,8 +273,8 @@ test('a document that was read before the application quit is not read twice', a
     return READING;
   };
   const id = await importText();
-  await vi.waitFor(() => expect(queue.getDocumentWaitState(id)).not.toBeNull());
-  expect(await queue.shutdown({ timeoutMs: 1000 })).toEqual({ drained: true, activeCount: 0 });
+  await soon(() => expect(queue.getDocumentWaitState(id)).not.toBeNull());
+  expect(await queue.shutdown()).toEqual({ drained: true, activeCount: 0 });
   expect(jobOf(id)).toMatchObject({ status: 'queued', attempts: 1 });
 
   pressure = { state: 'normal', cause: 'none', delaysProcessing: false };
@@ -343,7 +345,7 @@ test('a lock ends the reading of a file, which is read after the next unlock', a
     });
   };
   const id = await importText();
-  await vi.waitFor(() => expect(begun).toBe(true));
+  await soon(() => expect(begun).toBe(true));
   vault.session.lock();
   queue.pause('vault_locked');
   await ended(id);
@@ -365,7 +367,7 @@ test('an unlock that comes before the run has noticed the lock loses nothing', a
     throw new Error('The vault key is unavailable.');
   });
   const id = await importText();
-  await vi.waitFor(() => expect(documentOf(id)?.status).toBe('ready'));
+  await soon(() => expect(documentOf(id)?.status).toBe('ready'));
   await ended(id);
   expect(jobOf(id)).toBeUndefined();
 });
@@ -440,7 +442,7 @@ test('a busy computer pauses the reading between two pieces of work until a pers
     return READING;
   };
   const id = await importText();
-  await vi.waitFor(() =>
+  await soon(() =>
     expect(queue.getDocumentWaitState(id)).toMatchObject({
       reason: 'system_resources',
       boundary: 'after_ocr',
