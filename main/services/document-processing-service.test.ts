@@ -104,6 +104,13 @@ describe('every kind of document gives its text', () => {
       'Issued to Anna Berg in Offenbach',
     ],
     [
+      'a photograph without its end',
+      'jpg',
+      async () => (await scanPicture(printed, {})).subarray(0, -2),
+      'native_ocr_image',
+      'Issued to Anna Berg in Offenbach',
+    ],
+    [
       'a grainy photograph of few words',
       'jpg',
       () => scanPicture(printed, { noise: 6 }),

@@ -28,9 +28,12 @@ export async function countPictures(file: string): Promise<number> {
   return (await sharp(file).metadata()).pages ?? 1;
 }
 
-/** One picture of the file, upright as its camera held it, with full contrast and large enough to be read. */
+/**
+ * One picture of the file, upright as its camera held it, with full contrast and large enough to be read. Of a file that
+ * breaks off, as some scanners leave it, what is there is read.
+ */
 export async function pictureOfPhoto(file: string, pageNumber: number): Promise<Picture> {
-  const photo = sharp(file, { page: pageNumber - 1 });
+  const photo = sharp(file, { page: pageNumber - 1, failOn: 'none' });
   const { width, height } = (await photo.metadata()).autoOrient;
   const scale = Math.min(Math.max(1, MIN_PHOTO_WIDTH / width), MAX_PHOTO_EDGE / Math.max(width, height));
   return toPicture(
