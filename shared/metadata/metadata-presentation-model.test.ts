@@ -104,6 +104,26 @@ test('what a review confirmed is shown once, wherever the review keeps it', () =
   expect(reviewFields.map(({ value }) => value)).toEqual(['2031-02-03', '$35.00', 'too much']);
 });
 
+test('people and amounts are no numbers and no places, whatever their captions and their evidence say', () => {
+  const evidence = 'Registration No. 7 of the document';
+  const { reviewFields } = modelOf({
+    keyFacts: [{ fieldKey: 'ownerName', label: 'Owner / Subject', value: 'Anderson, Mary', evidence }],
+    financials: [{ label: 'Fee', value: 'A$329.00', evidence }],
+    facts: [
+      { label: 'Account Holder', value: 'Oliver Thompson', category: 'person', evidence },
+      { label: 'Stamp Duty', value: '41200 INR', category: 'financial', evidence },
+      { label: 'Certificate', value: 'AB 41200', category: 'general', evidence },
+    ],
+  });
+  expect(Object.fromEntries(reviewFields.map(({ label, category }) => [label, category]))).toEqual({
+    'Account Holder': 'People',
+    Certificate: 'Identifier',
+    Fee: 'Financial',
+    'Owner / Subject': 'People',
+    'Stamp Duty': 'Financial',
+  });
+});
+
 test('an amount is one, however it is written', () => {
   const { reviewFields } = modelOf({
     financials: [{ label: 'Rent', value: '$1,800.00', confidence: 0.9 }],

@@ -77,6 +77,9 @@ const NAME_CAPTIONS = new Set(
   ].map(comparableCaption),
 );
 const NAME_FIELDS = new Set(['ownername', 'providername', 'authorname']);
+/** A person and a sum of money are neither a number nor a place, whatever words stand beside them. */
+const PLAIN_FIELDS = new Set(['ownername', 'authorname', 'amount']);
+const PLAIN_CATEGORIES = /person|financial|amount|money/;
 const IDENTIFIER_GROUPS = new Set(['identifiers', 'additionalIdentifiers']);
 
 const STUDENT_WORDS = wholeWords(
@@ -124,8 +127,10 @@ export function resolveSemanticField(
   context: SemanticContext = {},
 ): SemanticField | null {
   const [fieldFamily, semanticRole] = [cleanText(item.fieldFamily), cleanText(item.semanticRole)];
-  if (!fieldFamily && !semanticRole)
+  if (!fieldFamily && !semanticRole) {
+    if (isPersonOrAmount(item, context)) return null;
     return resolveIdentifierRole(item, context) ?? resolveLocationRole(item, context);
+  }
   return {
     canonicalFieldKey: cleanText(item.canonicalFieldKey) || cleanText(item.fieldKey),
     fieldFamily,
@@ -190,9 +195,14 @@ function resolveLocationRole(item: SemanticItem, { profileId }: SemanticContext)
   );
 }
 
+function isPersonOrAmount(item: SemanticItem, { sourceGroup }: SemanticContext): boolean {
+  return (
+    sourceGroup === 'financials' || PLAIN_FIELDS.has(fieldOf(item)) || PLAIN_CATEGORIES.test(categoryOf(item))
+  );
+}
+
 function isNameField(item: SemanticItem): boolean {
-  const field = comparableCaption(item.fieldKey || item.canonicalFieldKey).replaceAll(' ', '');
-  return NAME_CAPTIONS.has(comparableCaption(item.label)) || NAME_FIELDS.has(field);
+  return NAME_CAPTIONS.has(comparableCaption(item.label)) || NAME_FIELDS.has(fieldOf(item));
 }
 
 function looksLikeIdentifier(value: unknown): boolean {
@@ -213,5 +223,7 @@ const joined = (...values: unknown[]): string =>
 const captionsOf = ({ label, factKey, key, id }: SemanticItem): string => joined(label, factKey, key, id);
 const evidenceOf = ({ evidence, evidenceQuote, source }: SemanticItem): string =>
   joined(evidence, evidenceQuote, source);
+const fieldOf = ({ fieldKey, canonicalFieldKey }: SemanticItem): string =>
+  comparableCaption(fieldKey || canonicalFieldKey).replaceAll(' ', '');
 const categoryOf = ({ category, valueType, entityType }: SemanticItem): string =>
   comparableCaption(category ?? valueType ?? entityType);

@@ -40,6 +40,19 @@ test('a fact is stored in its usual form, and one that says nothing is not', () 
   expect(store.replaceDocumentFacts(' ', [fact])).toEqual([]);
 });
 
+test('facts that are alike keep the order in which they were read', () => {
+  const { store } = storeWithDocument();
+  const buyers = ['Imran', 'Sana', 'Zoya', 'Adil', 'Mira', 'Bela'];
+  const facts = buyers.map((value) => ({
+    factKey: 'party_buyer',
+    label: 'Buyer',
+    value,
+    category: 'person',
+  }));
+  store.replaceDocumentFacts('a', facts);
+  expect(store.listDocumentFacts('a').map(({ value }) => value)).toEqual(buyers);
+});
+
 test('evidence outlives a write from a locked vault, or the write changes nothing', () => {
   const vault = storeWithDocument();
   const { store } = vault;

@@ -49,7 +49,7 @@ const LIST_FACTS = `
   SELECT * FROM document_facts WHERE document_id = ?
   ORDER BY CASE category WHEN 'identifier' THEN 0 WHEN 'classification' THEN 1 WHEN 'person' THEN 2
     WHEN 'organization' THEN 3 WHEN 'date' THEN 4 WHEN 'financial' THEN 5 WHEN 'action' THEN 6 ELSE 20 END,
-    confidence DESC, label, id
+    confidence DESC, label, rowid
   LIMIT ?`;
 
 const PERIOD_START_KEYS = ['statement_start_date', 'statement_period_start', 'period_start'];

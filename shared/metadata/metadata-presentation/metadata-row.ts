@@ -103,7 +103,10 @@ const OMITTED_CAPTIONS = new Set([
 ]);
 const WITHOUT_A_VALUE = new Set(['missing', 'rejected']);
 
-/** What makes an item a row of a category, the first that fits; captions are tested by whole words. */
+/**
+ * What makes an item a row of a category, the first that fits. Captions are tested by whole words, and only where the
+ * item's own category says nothing: an account holder is a person.
+ */
 const CATEGORY_RULES: readonly {
   readonly key: MetadataCategory;
   readonly groups?: readonly SourceGroup[];
@@ -212,12 +215,9 @@ export function metadataRowFromItem(
 export function friendlyMetadataCategory(item: PreviewItem, sourceGroup: SourceGroup): MetadataCategory {
   const caption = normalizeComparableText(item.label || item.factKey || item.key || item.id);
   const category = normalizeComparableText(item.category || item.valueType || item.entityType);
-  const rule = CATEGORY_RULES.find(
-    (candidate) =>
-      candidate.groups?.includes(sourceGroup) ||
-      candidate.category.test(category) ||
-      candidate.caption?.test(caption),
-  );
+  const rule =
+    CATEGORY_RULES.find((known) => known.groups?.includes(sourceGroup) || known.category.test(category)) ??
+    CATEGORY_RULES.find((known) => known.caption?.test(caption));
   return rule?.key ?? 'field';
 }
 
