@@ -76,6 +76,15 @@ test('a sure profile leaves out doubtful values of fields that it does not name'
   expect(modelOf({ ...unsure, facts }).reviewFields).toHaveLength(1);
 });
 
+test.each([
+  ['date_signal', 'Detected date'],
+  ['ocr_field_pair_candidate', 'Resolved metadata'],
+  ['identity_card_holder_before_birth_date', 'Resolved metadata'],
+])('a value from %s is a "%s"', (source, sourceLabel) => {
+  const { reviewFields } = modelOf({ keyFacts: [{ label: 'Remarks', value: 'kept', source }] });
+  expect(reviewFields[0]?.sourceLabel).toBe(sourceLabel);
+});
+
 test("a field of the person's own keeps its caption", () => {
   const { reviewFields } = modelOf({
     facts: [

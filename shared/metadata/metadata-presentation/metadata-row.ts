@@ -157,7 +157,7 @@ const SOURCE_RULES: readonly {
   { label: 'Matched document layout', source: /layout/ },
   { label: 'Detected field', source: /fallback|key value/, groups: ['facts'] },
   { label: 'Detected identifier', source: /identifier/, groups: ['identifiers', 'additionalIdentifiers'] },
-  { label: 'Detected date', source: /date/, groups: ['importantDates'] },
+  { label: 'Detected date', source: /^date\b/, groups: ['importantDates'] },
   { label: 'Detected amount', source: /financial/, groups: ['financials'] },
   { label: 'Resolved metadata', source: /metadata/, groups: ['keyFacts'] },
 ];
