@@ -28,11 +28,14 @@ export function useFileDrop(onDrop: (event: DragEvent) => unknown): boolean {
     window.addEventListener('dragleave', leave);
     window.addEventListener('drop', drop);
     window.addEventListener('drop', end, true);
+    // While something is held the pointer tells nothing: if it moves, the drag was given up, which not every desktop says.
+    window.addEventListener('pointermove', end);
     return () => {
       window.removeEventListener('dragover', over);
       window.removeEventListener('dragleave', leave);
       window.removeEventListener('drop', drop);
       window.removeEventListener('drop', end, true);
+      window.removeEventListener('pointermove', end);
     };
   }, [latest]);
   return isOver;
