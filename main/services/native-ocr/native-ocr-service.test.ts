@@ -84,6 +84,7 @@ describe('a helper’s answer', () => {
   it.each([
     ['echo broken >&2; exit 3', 'native_ocr_failed', 'broken'],
     ['exit 3', 'native_ocr_failed', 'Native OCR exited with code 3.'],
+    [`echo '{"ok":true}'; exit 3`, 'native_ocr_failed', 'Native OCR exited with code 3.'],
     [
       `echo '{"ok":false,"error":"document_password_required"}'`,
       'document_password_required',

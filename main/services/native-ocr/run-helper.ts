@@ -74,7 +74,9 @@ export async function runHelper(
 
 function readAnswer(stdout: string, stderr: string, status: number | null): JsonRecord {
   const answer = parseAnswer(stdout);
-  if (answer['ok'] === true || (status === 0 && answer['ok'] !== false)) return answer;
+  // One that was ended after its whole answer has done its work.
+  const isWhole = status === null && answer['ok'] === true;
+  if (isWhole || (status === 0 && answer['ok'] !== false)) return answer;
   const message =
     textOf(answer['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
   const failure: ReaderError = createReaderError('native_ocr_failed', message, {
