@@ -29,7 +29,7 @@ const LOOSE_TYPE_TESTS: readonly { readonly test: RegExp; readonly docType: DocT
   { test: /employment|employee|salary|payslip/, docType: 'Employment' },
 ];
 
-export function isDocType(value: unknown): value is DocType {
+function isDocType(value: unknown): value is DocType {
   return (DOC_TYPES as readonly unknown[]).includes(value);
 }
 

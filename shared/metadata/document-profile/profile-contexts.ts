@@ -22,7 +22,7 @@ export const isStatutoryTax = says(
   'income tax|tax deducted at source|assessment year|certificate under section',
 );
 
-export const isTaxFiling = says(
+const isTaxFiling = says(
   STATUTORY_TAX,
   'income tax return|tax deducted at source|assessment year|certificate under section',
   'tax (?:return|deduction|certificate|challan|paid)',

@@ -81,7 +81,7 @@ export function collectLocationCandidates(extraction: LocatedExtraction): {
   return { candidates, rejected };
 }
 
-export function slugOf(value: unknown): string {
+function slugOf(value: unknown): string {
   return comparableText(value).replaceAll(' ', '_');
 }
 
