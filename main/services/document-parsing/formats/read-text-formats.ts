@@ -1,5 +1,6 @@
 import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
 import { type FormatReading, MAX_TEXT_LENGTH } from '../format-reading.ts';
+import { createReaderError } from '../reader-errors.ts';
 import { htmlToMarkdown } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -135,7 +136,21 @@ function readCsv(bytes: Uint8Array): Content {
   };
 }
 
+/** Under this name an office file with a password keeps its content. */
+const ENCRYPTED_CONTENT = Buffer.from('EncryptedPackage', 'utf16le');
+
+/** Such a file is no archive, and would only be called damaged. */
+function requireOpenOfficeFile(bytes: Uint8Array): void {
+  const isArchive = bytes[0] === 0x50 && bytes[1] === 0x4b;
+  if (!isArchive && Buffer.from(bytes.buffer, bytes.byteOffset, bytes.length).includes(ENCRYPTED_CONTENT))
+    throw createReaderError(
+      'office_document_password_unsupported',
+      'This office file is protected with a password.',
+    );
+}
+
 async function readXlsx(bytes: Uint8Array): Promise<Content> {
+  requireOpenOfficeFile(bytes);
   const { readSheet } = await import('read-excel-file/node');
   const rows = await readSheet(Buffer.from(bytes));
   return {
@@ -148,6 +163,7 @@ async function readXlsx(bytes: Uint8Array): Promise<Content> {
 const UNKNOWN_STYLE = /^Unrecognised \w+ style/;
 
 async function readDocx(bytes: Uint8Array): Promise<Content> {
+  requireOpenOfficeFile(bytes);
   const { default: mammoth } = await import('mammoth');
   const { value, messages } = await mammoth.convertToHtml(
     { buffer: Buffer.from(bytes) },

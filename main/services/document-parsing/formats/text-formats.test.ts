@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
 import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -30,6 +31,17 @@ it.each([
     ...letters.map((letter) => (typeof letter === 'string' ? letter.charCodeAt(0) : letter)),
   ];
   expect((await readTextFormat('.txt', Uint8Array.from(bytes)))?.rawText).toBe('Grüß');
+});
+
+it.each(['.docx', '.xlsx'])('a %s file with a password is told from a damaged one', async (extension) => {
+  const protectedFile = Buffer.concat([
+    Buffer.from('d0cf11e0a1b11ae1', 'hex'),
+    Buffer.from('EncryptedPackage', 'utf16le'),
+  ]);
+  const failure = await readTextFormat(extension, protectedFile).catch((error: unknown) => error);
+  expect(toUserFacingProcessingMessage(failure)).toBe(
+    'This encrypted document could not be unlocked by the local reader.',
+  );
 });
 
 describe('a web page', () => {
