@@ -199,6 +199,16 @@ test('dates are asked of every store when nobody settled them', () => {
   expect(importantDates.map((date) => date.id)).toEqual(['issue_date', 'imported_at']);
 });
 
+test('an amount among the facts reads like every other amount', () => {
+  const valueOf = (value: string) =>
+    preview({}, { documentFacts: [{ label: 'Rent', value }] }).facts[0]?.value;
+  expect(['1800 USD', '12 ABCD', 'Flat 12 USD'].map(valueOf)).toEqual([
+    '$1,800.00',
+    '12 ABCD',
+    'Flat 12 USD',
+  ]);
+});
+
 test('the last day of a policy is its expiry, and no end of a statement besides', () => {
   const day = '2027-02-15';
   const { facts } = preview(

@@ -1,9 +1,11 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { firstText, recordsIn } from './display-rules.ts';
+import { firstText, formatCurrencyAmount, recordsIn } from './display-rules.ts';
 
 const MAX_FACTS = 40;
+/** As the readers store an amount of money. */
+const AMOUNT = /^(\d+(?:\.\d+)?) ([A-Z]{3})$/;
 
 /** Facts in one form, whoever stored them: the first 40 that have a value. */
 export function normalizeFacts(facts: unknown): PreviewFact[] {
@@ -20,7 +22,7 @@ function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
     id: firstText(fact.id) || `${(factKey || label).toLowerCase().replace(/\s+/g, '_')}_${index + 1}`,
     factKey,
     label,
-    value: firstText(fact.value),
+    value: displayValue(firstText(fact.value)),
     normalizedValue: firstText(fact.normalizedValue),
     valueType: firstText(fact.valueType) || 'text',
     category: firstText(fact.category) || 'general',
@@ -30,4 +32,9 @@ function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
     source: firstText(fact.source) || 'extraction',
     status: firstText(fact.status) || 'extracted',
   };
+}
+
+function displayValue(value: string): string {
+  const [, amount, currency] = AMOUNT.exec(value) ?? [];
+  return amount ? formatCurrencyAmount(amount, currency) : value;
 }
