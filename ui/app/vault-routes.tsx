@@ -1,0 +1,26 @@
+import { Navigate, Route, Routes } from 'react-router';
+import { DocumentDetailPage } from '../features/document-detail/document-detail-page.tsx';
+import { ProcessingPage } from '../features/processing/processing-page.tsx';
+import { SettingsPage } from '../features/settings/settings-page.tsx';
+import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
+import { FoldersPage } from '../features/vault/folders-page.tsx';
+import { TrashPage } from '../features/vault/trash-page.tsx';
+import { VaultPage } from '../features/vault/vault-page.tsx';
+import { PROCESSING_ROUTE } from '../features/workspace/navigation.ts';
+
+/** The screens of an open vault. A new route also gets its name in `screen-names.ts`. */
+export function VaultRoutes() {
+  return (
+    <Routes>
+      <Route element={<DocumentDialogs />}>
+        <Route path="/vault" element={<VaultPage />} />
+        <Route path="/vault/doc/:documentId" element={<DocumentDetailPage />} />
+        <Route path="/vault/folders" element={<FoldersPage />} />
+        <Route path="/vault/trash" element={<TrashPage />} />
+        <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
+        <Route path="/settings" element={<SettingsPage />} />
+      </Route>
+      <Route path="*" element={<Navigate to="/vault" replace />} />
+    </Routes>
+  );
+}
