@@ -28,7 +28,11 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
   ],
   ['NZD', /\bNZ\$|\b(?:New Zealand|Aotearoa)\b/],
   ['SGD', /\bS\$|\bsingapore\b/i],
-  ['CAD', /\bCA?\$|\bCanad(?:a|ian)\b|\b[A-Z]\d[A-Z] \d[A-Z]\d\b/],
+  [
+    'CAD',
+    // The postal code behind the province may be misread.
+    /\bCA?\$|\bCanad(?:a|ian)\b|\b[A-Z]\d[A-Z] \d[A-Z]\d\b|\b(?:AB|BC|MB|NB|NS|ON|QC|SK) (?=\w*\d)(?=\w*[A-Z])\w{3} (?=\w*\d)\w{3}\b/,
+  ],
   ['HKD', /\bHK\$|\bhong kong\b/i],
 ];
 
