@@ -9,6 +9,7 @@ export class ThreadPool {
   readonly #worker: string;
   readonly #resourceLimits: ResourceLimits;
   readonly #idle = new Map<Worker, NodeJS.Timeout>();
+  readonly #broken = new WeakSet<Worker>();
 
   /** A thread that would need more memory than its limits allow breaks down by itself. */
   constructor(worker: string, resourceLimits: ResourceLimits = {}) {
@@ -25,13 +26,15 @@ export class ThreadPool {
       return thread;
     }
     const thread = new Worker(workerPath(this.#worker), { resourceLimits: this.#resourceLimits });
+    // It ends a moment after it has told of its failure.
+    thread.once('error', () => this.#broken.add(thread));
     thread.once('exit', () => this.#forget(thread));
     return thread;
   }
 
   release(thread: Worker): void {
-    // A thread that broke down has no id any more.
-    if (thread.threadId === -1) return;
+    // A thread that has ended has no id any more.
+    if (thread.threadId === -1 || this.#broken.has(thread)) return;
     thread.unref();
     const timer = setTimeout(() => void thread.terminate(), IDLE_MS);
     timer.unref();
