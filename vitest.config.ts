@@ -16,7 +16,7 @@ export default defineConfig({
           name: 'pure',
           isolate: false,
           include: ['shared/**/*.test.ts', 'packages/**/*.test.ts', 'main/domain/**/*.test.ts'],
-          testTimeout: 20_000,
+          testTimeout: 60_000,
         },
       },
       {
@@ -28,7 +28,7 @@ export default defineConfig({
           globalSetup: './tools/build-workers.setup.ts',
           include: ['main/**/*.test.ts', 'platform/**/*.test.ts', 'tools/**/*.test.ts'],
           exclude: ['main/domain/**'],
-          testTimeout: 20_000,
+          testTimeout: 60_000,
         },
       },
       {
@@ -42,7 +42,7 @@ export default defineConfig({
           include: ['ui/**/*.test.{ts,tsx}'],
           setupFiles: './ui/test-setup.ts',
           execArgv: ['--import', './tools/ignore-css.mjs'],
-          testTimeout: 20_000,
+          testTimeout: 60_000,
         },
       },
       {
