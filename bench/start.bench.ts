@@ -11,23 +11,24 @@ import type { BenchResult } from './bench-result.ts';
 
 const ROUNDS = 7;
 /** Joining a page would slow its start, so it is joined afterwards and tells when it was drawn. */
-const SETTLING_TIME = 600;
+const SETTLING_TIME = 2000;
 /** The browser tells no time for a page with nothing on it. */
 const EMPTY_PAGE = 'data:text/html,.';
 
 /** From the command to a window whose first screen is drawn, against the bare browser with an empty page. */
 export async function run(): Promise<BenchResult[]> {
-  // In turns, so that a busy moment of the machine meets both; the best round is the undisturbed one.
-  let bare = Number.POSITIVE_INFINITY;
-  let application = Number.POSITIVE_INFINITY;
+  // In turns, so that a busy moment of the machine meets both; the middle round is an ordinary one.
+  const rounds: { ratio: number; note: string }[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    bare = Math.min(bare, await timeStart(startBareBrowser));
-    application = Math.min(application, await timeStart(startApplication));
+    const bare = await timeStart(startBareBrowser);
+    const application = await timeStart(startApplication);
+    const note = `${Math.round(application)} against ${Math.round(bare)} ms`;
+    rounds.push({ ratio: application / bare, note });
   }
-  const note = `${Math.round(application)} against ${Math.round(bare)} ms`;
-  return [
-    { name: 'window usable / bare browser with an empty page', ratio: application / bare, limit: 1.5, note },
-  ];
+  const [middle = { ratio: Number.NaN, note: '' }] = rounds
+    .sort((left, right) => left.ratio - right.ratio)
+    .slice(ROUNDS >> 1);
+  return [{ name: 'window usable / bare browser with an empty page', limit: 1.5, ...middle }];
 }
 
 /** A started program and the file in which it tells where its page can be joined. */
