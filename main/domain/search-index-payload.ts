@@ -10,9 +10,22 @@ export interface SearchIndexPayload extends SearchTexts {
   readonly id: string;
 }
 
+/** What the entry takes from the document's own row. */
+export const INDEXED_FIELDS = [
+  'originalName',
+  'providerName',
+  'docType',
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'rawText',
+] as const satisfies readonly (keyof DocumentRecord)[];
+
+type IndexedFields = Pick<DocumentRecord, (typeof INDEXED_FIELDS)[number]>;
+
 /** Everything that is stored about one document, as far as searches read it. */
 export interface IndexedDocument {
-  readonly document: Pick<DocumentRecord, 'id'> & Partial<DocumentRecord>;
+  readonly document: Pick<DocumentRecord, 'id'> & Partial<IndexedFields>;
   readonly core: JsonRecord;
   readonly trustedMetadata: JsonRecord;
   readonly reliability: JsonRecord;
@@ -109,7 +122,7 @@ export function monthsOf(values: readonly unknown[]): string[] {
 
 function cleanSearchSubtype(
   rawSubtype: string,
-  document: Partial<DocumentRecord> & { readonly title: string },
+  document: Partial<IndexedFields> & { readonly title: string },
 ): string {
   const { value } = normalizeDocumentSubtype(rawSubtype, {
     docType: document.docType,

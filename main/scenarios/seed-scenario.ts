@@ -251,7 +251,7 @@ function seedLargeVault(
       }
     });
   } finally {
-    repository.setSearchIndexer((id) => store.reindexDocument(id));
+    repository.setSearchIndexer((id) => store.indexWrittenDocument(id));
   }
   return { documents };
 }

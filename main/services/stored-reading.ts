@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson, withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { columnsFromMetadataCore, sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
@@ -22,7 +22,7 @@ export const KEPT_READING_NOTE =
 
 /** Whether rules alone have read what a model had read before. */
 export function isWeakerReading(
-  earlier: Pick<DocumentRecord, 'extractionSource'>,
+  earlier: Pick<DocumentListRecord, 'extractionSource'>,
   reading: Pick<Reading, 'source'>,
 ): boolean {
   return isByModel(earlier.extractionSource) && !isByModel(reading.source);
@@ -31,7 +31,7 @@ export function isWeakerReading(
 /** Merges the reading into the stored core. Field by field the better reader stands, and a person above all. */
 export function mergeReadingIntoCore(
   store: DocumentStoreService,
-  document: Pick<DocumentRecord, 'id' | 'originalName'>,
+  document: Pick<DocumentListRecord, 'id' | 'originalName'>,
   { extraction, isCloudReading = false }: { readonly extraction: Reading; readonly isCloudReading?: boolean },
 ): JsonRecord {
   const now = new Date();
@@ -54,7 +54,7 @@ export function mergeReadingIntoCore(
 /** Takes from a weaker reading only what no better reader answers for. The document keeps its standing and its facts. */
 export function mergeWeakerReading(
   store: DocumentStoreService,
-  earlier: DocumentRecord,
+  earlier: DocumentListRecord,
   reading: { readonly extraction: Reading; readonly isCloudReading?: boolean },
   notes: readonly string[],
 ): void {

@@ -87,7 +87,8 @@ test('a text that cannot be read is neither trusted nor replaced, and fails no l
 
   const key = vault.vaultKey;
   vault.vaultKey = null;
-  expect(documents.updateDocumentStatus('a', 'ready', { docType: 'Legal' }).rawText).toBeNull();
+  documents.updateDocumentStatus('a', 'ready', { docType: 'Legal' });
+  expect(documents.getDocument('a')).toMatchObject({ docType: 'Legal', rawText: null });
   expect(() => documents.updateDocumentStatus('a', 'failed', { rawText: 'new' })).toThrow(
     expect.objectContaining({ code: 'vault_locked' }),
   );
@@ -104,8 +105,9 @@ test('a change of status is no review and leaves every other field', () => {
   const { documents } = openDocuments();
   documents.saveDocument({ ...LEASE, amount: 0, notes: ['a note'], reviewRequired: true });
   const before = documents.getDocument('a');
-  const { updatedAt: _, ...after } = documents.updateDocumentStatus('a', 'failed', { amount: undefined });
-  expect(before).toMatchObject({ ...after, status: 'ready' });
+  documents.updateDocumentStatus('a', 'failed', { amount: undefined });
+  const after = documents.getDocument('a');
+  expect(before).toEqual({ ...after, status: 'ready', updatedAt: before?.updatedAt });
   expect(after).toMatchObject({ status: 'failed', amount: 0, reviewedAt: null, reviewRequired: true });
   expect(() => documents.updateDocumentStatus('missing', 'ready')).toThrow('Document not found.');
 });

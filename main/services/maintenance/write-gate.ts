@@ -65,7 +65,7 @@ export function applyExtractionToDocument(
   { reason }: { readonly reason?: string } = {},
 ): void {
   const { documentStoreService: store } = services;
-  const document = store.getDocument(id);
+  const document = store.getListedDocument(id);
   const isConfirmed = isUserAccepted(document);
   logExtractionDebug('write-gate', {
     documentId: id,

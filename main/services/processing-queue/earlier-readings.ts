@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { classifySource, isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { getResourceCheckpoint } from './checkpoint-record.ts';
@@ -14,13 +14,18 @@ export function isRunStatus(status: string): boolean {
  * The document as it was before its run. The status of a run that never ended is no reading: the one before it is on
  * record.
  */
-export function rowBeforeRun(store: DocumentStoreService, row: DocumentRecord | null): DocumentRecord | null {
+export function rowBeforeRun(
+  store: DocumentStoreService,
+  row: DocumentListRecord | null,
+): DocumentListRecord | null {
   if (!row || !isRunStatus(row.status)) return row;
   return { ...row, ...getResourceCheckpoint(store, row.id).priorReading };
 }
 
 /** The status that the document earned by a reading; none when it has not been read. */
-export function readingStatusBefore(priorRow: DocumentRecord | null): 'ready' | 'needs_review' | undefined {
+export function readingStatusBefore(
+  priorRow: DocumentListRecord | null,
+): 'ready' | 'needs_review' | undefined {
   const status = priorRow?.status;
   const isRead = classifySource(priorRow?.extractionSource) === 'desktop';
   return isRead && (status === 'ready' || status === 'needs_review') ? status : undefined;
@@ -28,9 +33,9 @@ export function readingStatusBefore(priorRow: DocumentRecord | null): 'ready' | 
 
 /** The labels that go back with a kept status, unless the run got as far as writing its own. */
 export function labelsBeforeRun(
-  priorRow: DocumentRecord | null,
-  current: DocumentRecord | null,
-): Partial<Pick<DocumentRecord, 'extractionSource' | 'textSource'>> {
+  priorRow: DocumentListRecord | null,
+  current: DocumentListRecord | null,
+): Partial<Pick<DocumentListRecord, 'extractionSource' | 'textSource'>> {
   return {
     ...(classifySource(current?.extractionSource) !== 'desktop' && {
       extractionSource: priorRow?.extractionSource,
@@ -44,7 +49,7 @@ export function labelsBeforeRun(
  * again at each write, since they may do so at any moment.
  */
 export function isConfirmedNow(store: DocumentStoreService, documentId: string): boolean {
-  const isConfirmed = isUserAccepted(store.getDocument(documentId));
+  const isConfirmed = isUserAccepted(store.getListedDocument(documentId));
   if (isConfirmed) store.logAuditEvent('extraction_write_refused', documentId, { reason: 'user_accepted' });
   return isConfirmed;
 }

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { DocumentChanges } from '../../store/documents/document-review.ts';
@@ -16,7 +16,7 @@ export interface ProcessingFailure {
   readonly sentence: string;
   readonly stage: PipelineStageKey;
   /** The document before the run that failed. */
-  readonly priorRow: DocumentRecord | null;
+  readonly priorRow: DocumentListRecord | null;
 }
 
 /**
@@ -45,6 +45,6 @@ function statusAfterFailure(
   const earlierStatus = job.afterReplace ? undefined : readingStatusBefore(priorRow);
   if (isConfirmedNow(store, documentId)) return [keepsCloudReading || earlierStatus ? 'ready' : 'failed', {}];
   if (keepsCloudReading) return ['needs_review', { reviewRequired: true }];
-  if (earlierStatus) return [earlierStatus, labelsBeforeRun(priorRow, store.getDocument(documentId))];
+  if (earlierStatus) return [earlierStatus, labelsBeforeRun(priorRow, store.getListedDocument(documentId))];
   return ['failed', { reviewRequired: true, extractionSource: SOURCE.FAILED }];
 }

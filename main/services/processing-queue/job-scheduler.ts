@@ -150,7 +150,7 @@ async function processDocument(context: QueueContext, running: RunningDocument):
 /** Keeps what the document was, so that it is there even when this run never ends. */
 function beginRun({ documentStoreService: store }: QueueContext, running: RunningDocument): DocumentRun {
   const { documentId } = running.job;
-  const row = store.getDocument(documentId);
+  const row = store.getListedDocument(documentId);
   if (row && !isRunStatus(row.status))
     try {
       const { status, extractionSource, textSource } = row;

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { QueueContext } from './queue-context.ts';
 import { notifyDocumentsChanged } from './run-records.ts';
 
@@ -17,9 +17,9 @@ export function notifyIndexRepairNeeded(context: QueueContext, documentId: strin
 }
 
 /** Null for a document that cannot be read. */
-function documentOf({ documentStoreService }: QueueContext, documentId: string): DocumentRecord | null {
+function documentOf({ documentStoreService }: QueueContext, documentId: string): DocumentListRecord | null {
   try {
-    return documentStoreService.getDocument(documentId);
+    return documentStoreService.getListedDocument(documentId);
   } catch {
     return null;
   }

@@ -63,7 +63,7 @@ function setAside(context: QueueContext, { documentId }: StoredJob): void {
       error,
       sentence: INTERRUPTED_TOO_OFTEN_MESSAGE,
       stage: 'ocr',
-      priorRow: rowBeforeRun(store, store.getDocument(documentId)),
+      priorRow: rowBeforeRun(store, store.getListedDocument(documentId)),
     });
   } catch (cause) {
     console.warn('[processing-queue] could not set aside a repeatedly interrupted job:', messageOf(cause));

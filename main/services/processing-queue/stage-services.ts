@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -70,7 +70,7 @@ export interface DocumentOrganizer {
 
 /** What a person is told of. The document may be one that cannot be read any more. */
 export interface ProcessingNotifier {
-  notifyProcessingFailure(document: DocumentRecord | null, sentence: string): unknown;
-  notifyDocumentReady(document: DocumentRecord | null, needsReview: boolean): unknown;
-  notifyIndexRepairNeeded(document: DocumentRecord | null, reason: string): unknown;
+  notifyProcessingFailure(document: DocumentListRecord | null, sentence: string): unknown;
+  notifyDocumentReady(document: DocumentListRecord | null, needsReview: boolean): unknown;
+  notifyIndexRepairNeeded(document: DocumentListRecord | null, reason: string): unknown;
 }

@@ -28,7 +28,7 @@ export function setCancelledStatus(
 ): void {
   const store = context.documentStoreService;
   try {
-    const document = store.getDocument(documentId);
+    const document = store.getListedDocument(documentId);
     if (!document) return;
     const priorRow = rowBeforeRun(store, document);
     const keptStatus = afterReplace ? undefined : readingStatusBefore(priorRow);

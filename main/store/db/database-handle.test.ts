@@ -17,6 +17,37 @@ test('a part of a transaction can fail by itself; a failure of the whole changes
   expect(db.all('SELECT text FROM notes')).toEqual([{ text: 'kept' }]);
 });
 
+test('the last part of a transaction runs once in it, and not after one that failed', () => {
+  const db = new DatabaseHandle(':memory:');
+  db.execute('CREATE TABLE notes (text TEXT)');
+  const add = (text: string) => db.run('INSERT INTO notes VALUES (?)', text);
+  const addLast = () => db.beforeCommit('last', () => add('last'));
+  const failing = () => {
+    addLast();
+    throw new Error('failed');
+  };
+  expect(() => db.transaction(failing)).toThrow('failed');
+  db.transaction(() => {
+    addLast();
+    db.transaction(addLast);
+    add('first');
+  });
+  db.transaction(() => add('next'));
+  addLast();
+  expect(() =>
+    db.transaction(() => {
+      add('undone');
+      db.beforeCommit('last', failing);
+    }),
+  ).toThrow('failed');
+  expect(db.all<{ text: string }>('SELECT text FROM notes').map(({ text }) => text)).toEqual([
+    'first',
+    'last',
+    'next',
+    'last',
+  ]);
+});
+
 test('SQL compares without regard to letter case in every script', () => {
   const db = new DatabaseHandle(':memory:');
   expect(db.value('SELECT fold_case(?) = fold_case(?)', 'ÉCOLE', 'école')).toBe(1);

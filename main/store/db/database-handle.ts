@@ -33,6 +33,8 @@ export class DatabaseHandle {
   readonly #connection: Database.Database;
   readonly #prepared = new Map<string, Database.Statement>();
   readonly #inTransaction: (work: () => unknown) => unknown;
+  /** What the transaction under way still has to do, by name. */
+  readonly #lastParts = new Map<string, () => void>();
 
   /** Opens the file without reading a page of it, and creates it when it is missing. */
   constructor(path: string, options: { readonly?: boolean } = {}) {
@@ -90,7 +92,25 @@ export class DatabaseHandle {
    * part of that one which can fail by itself. The work is synchronous.
    */
   transaction<Result>(work: () => Result): Result {
-    return this.#inTransaction(work) as Result;
+    if (this.#connection.inTransaction) return this.#inTransaction(work) as Result;
+    try {
+      return this.#inTransaction(() => {
+        const result = work();
+        for (const finish of this.#lastParts.values()) finish();
+        return result;
+      }) as Result;
+    } finally {
+      this.#lastParts.clear();
+    }
+  }
+
+  /**
+   * Makes the work the last part of the transaction under way, where it runs once however often it is asked for under this
+   * name. Without a transaction it runs at once, in one of its own. When it throws, the whole transaction fails.
+   */
+  beforeCommit(name: string, work: () => void): void {
+    if (this.#connection.inTransaction) this.#lastParts.set(name, work);
+    else this.transaction(work);
   }
 
   /** Offers a pure function to the SQL of this connection. */

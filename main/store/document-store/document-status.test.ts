@@ -5,8 +5,6 @@ import { insertDocument } from '../testing/test-vault.ts';
 test('a date keeps the role that it has', () => {
   const { store } = openTestStore();
   insertDocument(store.db, 'a', { issue_date: '2026-01-01' });
-  expect(store.updateDocumentStatus('a', 'ready', { expiryDate: '2026-01-01' })).toMatchObject({
-    issueDate: '2026-01-01',
-    expiryDate: null,
-  });
+  store.updateDocumentStatus('a', 'ready', { expiryDate: '2026-01-01' });
+  expect(store.getDocument('a')).toMatchObject({ issueDate: '2026-01-01', expiryDate: null });
 });

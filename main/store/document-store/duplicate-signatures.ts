@@ -38,7 +38,7 @@ export function duplicateSignatures(
     store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
   return {
     buildDuplicateSignatureForDocument(documentId, context = {}) {
-      const document = store.repositories.documents.getDocument(documentId);
+      const document = store.repositories.documents.getListedDocument(documentId);
       if (!document) return undefined;
       return buildDuplicateSignature(
         {

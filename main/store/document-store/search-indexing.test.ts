@@ -24,6 +24,40 @@ test('a search finds a document by everything that was written last', () => {
   expect(found(vault, 'Ada')).toEqual([]);
 });
 
+test('a document is indexed once for all that a transaction writes, and not for what no search reads', () => {
+  const vault = openTestStore();
+  const { store } = vault;
+  for (const id of ['a', 'b']) insertDocument(store.db, id);
+  const indexed = vi.spyOn(store.repositories.search, 'updateSearchIndex');
+  const { search } = store.repositories;
+  store.db.transaction(() => {
+    store.updateDocumentStatus('a', 'extracting', { rawText: 'premium' });
+    store.upsertDocumentAnnotation('a', 'metadata_core_v1', { ownerName: 'Ada' });
+    store.updateDocumentStatus('b', 'ready', { rawText: 'premium' });
+    store.replaceDocumentFacts('a', [{ label: 'City', value: 'Pune' }]);
+    store.updateDocumentStatus('a', 'ready', { notes: ['read'] });
+  });
+  expect(indexed.mock.calls.map(([{ id }]) => id)).toEqual(['a', 'b']);
+  for (const [word, ids] of [
+    ['premium', ['a', 'b']],
+    ['Ada', ['a']],
+    ['Pune', ['a']],
+  ] as const)
+    expect([word, found(vault, word)]).toEqual([word, ids]);
+
+  store.updateDocumentStatus('a', 'needs_review', { notes: ['looked at'], reviewRequired: true });
+  store.indexOutdatedDocument('a');
+  expect(indexed).toHaveBeenCalledTimes(2);
+  expect(search.listStaleDocumentIds()).toEqual([]);
+
+  // An entry that was out of date is still so after a change that no search reads.
+  search.markSearchEntryStale('b');
+  store.updateDocumentStatus('b', 'needs_review');
+  expect(search.listStaleDocumentIds()).toEqual(['b']);
+  store.indexOutdatedDocument('b');
+  expect(search.listStaleDocumentIds()).toEqual([]);
+});
+
 test('after an unlock, outdated entries and those of sealed texts are made again', async () => {
   const vault = openTestStore();
   const { store } = vault;

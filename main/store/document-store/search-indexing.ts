@@ -30,8 +30,13 @@ export interface SearchIndexing {
    * text a locked vault hides to the next unlock.
    */
   reindexDocument(documentId: string): void;
-  /** The same as a part of another write, which a damaged index must not undo: the entry is then made later. */
+  /**
+   * The same as a part of another write: once for everything that its transaction writes, at the end of it. A damaged
+   * index undoes none of that: the entry is then made later.
+   */
   indexWrittenDocument(documentId: string): void;
+  /** Writes the entry anew unless it is up to date. */
+  indexOutdatedDocument(documentId: string): void;
   /**
    * Indexes the documents that were imported last, or only those with an outdated entry, and gives their number. Throws
    * `SearchRebuildError`.
@@ -83,12 +88,18 @@ export function searchIndexing(
     reindexDocument,
 
     indexWrittenDocument(documentId) {
-      try {
-        store.db.transaction(() => reindexDocument(documentId));
-      } catch (error) {
-        console.warn('[search] a changed document could not be indexed:', (error as Error)?.message);
-        store.repositories.search.markSearchEntryStale(documentId);
-      }
+      store.db.beforeCommit(`index ${documentId}`, () => {
+        try {
+          store.db.transaction(() => reindexDocument(documentId));
+        } catch (error) {
+          console.warn('[search] a changed document could not be indexed:', (error as Error)?.message);
+          store.repositories.search.markSearchEntryStale(documentId);
+        }
+      });
+    },
+
+    indexOutdatedDocument(documentId) {
+      if (!store.repositories.search.isEntryUpToDate(documentId)) reindexDocument(documentId);
     },
 
     rebuildSearchIndex(limit = REBUILD_LIMIT, { onlyStale = false } = {}) {

@@ -7,9 +7,11 @@ import {
   coerceCurrency,
   coerceDate,
 } from '@korvano/shared/metadata/value-coercion.ts';
+import { INDEXED_FIELDS } from '../../domain/search-index-payload.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
+import { keepEntryUpToDate } from '../search/search-entries.ts';
 import type { DocumentContext } from './document-context.ts';
-import { type DocumentInput, findDocument, liveDocument, type StoredDocuments } from './stored-documents.ts';
+import { type DocumentInput, findDocument, findListedDocument, writeDocument } from './stored-documents.ts';
 
 /** What changes; an absent field stays as it is, and so does an empty text, folder or key. */
 export type DocumentChanges = Partial<Omit<DocumentInput, 'id' | 'status' | 'createdAt'>>;
@@ -33,24 +35,24 @@ export interface DocumentReview {
    * The way of every change to a live document's status and fields after its import. It is no review: `reviewedAt`
    * stays unless the changes carry it, on behalf of a person. Throws when there is no such live document.
    */
-  updateDocumentStatus(id: string, status: string, changes?: DocumentChanges): DocumentRecord;
+  updateDocumentStatus(id: string, status: string, changes?: DocumentChanges): void;
   /** Stores what a person confirmed and makes the document ready. Null when it is in the trash, where it is changed too. */
   approveDocument(id: string, submitted?: SubmittedValues): DocumentRecord | null;
 }
 
-export function documentReview(
-  context: DocumentContext,
-  { saveDocument }: Pick<StoredDocuments, 'saveDocument'>,
-): DocumentReview {
+export function documentReview(context: DocumentContext): DocumentReview {
   const { db, audit, index } = context;
   return {
     updateDocumentStatus(id, status, changes = {}) {
-      return db.transaction(() => {
-        const { rawText: _, ...stored } = liveDocument(context, id);
+      db.transaction(() => {
+        const stored = findListedDocument(context, id);
+        if (!stored) throw new Error('Document not found.');
         const carried = Object.entries(changes).filter(([, value]) => value !== undefined);
-        const { createdAt } = stored;
-        saveDocument({ ...stored, ...Object.fromEntries(carried), id, status, createdAt });
-        return liveDocument(context, id);
+        const { createdAt, updatedAt } = stored;
+        const changed = { ...stored, ...Object.fromEntries(carried), id, status, createdAt };
+        writeDocument(context, changed);
+        if (INDEXED_FIELDS.some((field) => changed[field] !== stored[field])) index(id);
+        else keepEntryUpToDate(db, id, updatedAt);
       });
     },
 

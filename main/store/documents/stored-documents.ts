@@ -64,6 +64,8 @@ export interface StoredDocuments {
    */
   saveDocument(document: DocumentInput): void;
   getDocument(id: string, options?: { readonly includeDeleted?: boolean }): DocumentRecord | null;
+  /** The live document with its text left unread, for whoever needs only the rest. */
+  getListedDocument(id: string): DocumentListRecord | null;
   /** Newest import first, with their texts; all of them without a limit above 0. */
   listDocuments(limit?: number | null): DocumentRecord[];
   /** The same with the texts left unread, which in a large vault are most of it. */
@@ -116,71 +118,16 @@ const UPSERT_DOCUMENT = `
     updated_at = ${movedUpdatedAtSql('excluded.updated_at')}`;
 
 export function storedDocuments(context: DocumentContext): StoredDocuments {
-  const { db, cipher, catalog, index } = context;
-
-  const write = (document: DocumentInput, folderId: string | null) => {
-    const now = new Date().toISOString();
-    db.run(UPSERT_DOCUMENT, {
-      id: document.id,
-      sourcePath: storedSourcePath(document.sourcePath),
-      originalName: document.originalName,
-      vaultFileName: document.vaultFileName,
-      extension: document.extension,
-      sizeBytes: document.sizeBytes,
-      sha256: document.sha256,
-      iv: document.iv,
-      tag: document.tag,
-      importedAt: document.importedAt,
-      status: document.status,
-      textSource: document.textSource || null,
-      ocrConfidence: document.ocrConfidence ?? 0,
-      pageCount: document.pageCount ?? 1,
-      visionModel: document.visionModel || null,
-      notes: JSON.stringify(document.notes ?? []),
-      rawText: document.rawText ? cipher.seal('document_text', [document.id], document.rawText) : '',
-      docType: document.docType || 'Other',
-      providerName: document.providerName || null,
-      issueDate: document.issueDate || null,
-      expiryDate: document.expiryDate || null,
-      renewalDate: document.renewalDate || null,
-      amount: document.amount ?? null,
-      currency: document.currency || null,
-      extractionConfidence: document.extractionConfidence ?? 0,
-      extractionSource: document.extractionSource || 'unknown',
-      reviewRequired: Number(document.reviewRequired ?? false),
-      reviewedAt: document.reviewedAt || null,
-      folderId,
-      sourceType: normalizeSourceType(document.sourceType, document.sourcePath),
-      statementPeriodStart: document.statementPeriodStart || null,
-      statementPeriodEnd: document.statementPeriodEnd || null,
-      wrappedDek: document.wrappedDek ?? null,
-      createdAt: document.createdAt || now,
-      now,
-    });
-  };
-
-  /** Only the catalogue files documents while it decides. */
-  const writeWithCatalog = (writer: CatalogWriter, document: DocumentInput, folderId: string | null) => {
-    const { id, sha256, sizeBytes, extension } = document;
-    const isKnown = writer.knowsDocument(id);
-    write(document, null);
-    if (!isKnown) writer.registerDocument(id, { documentId: id, sha256, sizeBytes, extension });
-    const filedIn = isKnown ? db.value<string>('SELECT folder_id FROM documents WHERE id = ?', id) : null;
-    if (folderId && folderId !== filedIn) writer.fileDocument(id, folderId);
-  };
-
+  const { db, index } = context;
   return {
     saveDocument(document) {
-      const folderId = document.folderId || null;
-      db.transaction(() => {
-        const writer = catalog();
-        if (writer) writeWithCatalog(writer, document, folderId);
-        else write(document, folderId);
-      });
+      writeDocument(context, document);
       index(document.id);
     },
 
     getDocument: (id, options = {}) => findDocument(context, id, options.includeDeleted),
+
+    getListedDocument: (id) => findListedDocument(context, id),
 
     listDocuments: (limit) => documentsWhere(context, LIVE_NEWEST_FIRST, [limitOf(limit)]),
 
@@ -192,6 +139,74 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
         )
         .map(toDocumentListRecord),
   };
+}
+
+/** As `saveDocument`; whoever calls it brings the search entry in line. */
+export function writeDocument(context: DocumentContext, document: DocumentInput): void {
+  const folderId = document.folderId || null;
+  context.db.transaction(() => {
+    const writer = context.catalog();
+    if (writer) writeWithCatalog(context, writer, document, folderId);
+    else writeRow(context, document, folderId);
+  });
+}
+
+/** Only the catalogue files documents while it decides. */
+function writeWithCatalog(
+  context: DocumentContext,
+  writer: CatalogWriter,
+  document: DocumentInput,
+  folderId: string | null,
+): void {
+  const { id, sha256, sizeBytes, extension } = document;
+  const isKnown = writer.knowsDocument(id);
+  writeRow(context, document, null);
+  if (!isKnown) writer.registerDocument(id, { documentId: id, sha256, sizeBytes, extension });
+  const filedIn = isKnown
+    ? context.db.value<string>('SELECT folder_id FROM documents WHERE id = ?', id)
+    : null;
+  if (folderId && folderId !== filedIn) writer.fileDocument(id, folderId);
+}
+
+function writeRow({ db, cipher }: DocumentContext, document: DocumentInput, folderId: string | null): void {
+  const now = new Date().toISOString();
+  db.run(UPSERT_DOCUMENT, {
+    id: document.id,
+    sourcePath: storedSourcePath(document.sourcePath),
+    originalName: document.originalName,
+    vaultFileName: document.vaultFileName,
+    extension: document.extension,
+    sizeBytes: document.sizeBytes,
+    sha256: document.sha256,
+    iv: document.iv,
+    tag: document.tag,
+    importedAt: document.importedAt,
+    status: document.status,
+    textSource: document.textSource || null,
+    ocrConfidence: document.ocrConfidence ?? 0,
+    pageCount: document.pageCount ?? 1,
+    visionModel: document.visionModel || null,
+    notes: JSON.stringify(document.notes ?? []),
+    rawText: document.rawText ? cipher.seal('document_text', [document.id], document.rawText) : '',
+    docType: document.docType || 'Other',
+    providerName: document.providerName || null,
+    issueDate: document.issueDate || null,
+    expiryDate: document.expiryDate || null,
+    renewalDate: document.renewalDate || null,
+    amount: document.amount ?? null,
+    currency: document.currency || null,
+    extractionConfidence: document.extractionConfidence ?? 0,
+    extractionSource: document.extractionSource || 'unknown',
+    reviewRequired: Number(document.reviewRequired ?? false),
+    reviewedAt: document.reviewedAt || null,
+    folderId,
+    sourceType: normalizeSourceType(document.sourceType, document.sourcePath),
+    statementPeriodStart: document.statementPeriodStart || null,
+    statementPeriodEnd: document.statementPeriodEnd || null,
+    wrappedDek: document.wrappedDek ?? null,
+    createdAt: document.createdAt || now,
+    now,
+  });
 }
 
 /** As the database counts: -1 for all. */
@@ -210,6 +225,15 @@ export function findDocument(
     Number(includeDeleted),
   ]);
   return document ?? null;
+}
+
+/** The live document with its text left unread. */
+export function findListedDocument({ db }: DocumentContext, id: string): DocumentListRecord | null {
+  const row = db.get<DocumentRow & JoinedColumns>(
+    `${SELECT_LISTED_DOCUMENTS} WHERE d.id = ? AND d.deleted_at IS NULL`,
+    id,
+  );
+  return row ? toDocumentListRecord(row) : null;
 }
 
 /** Full records of rows named `d`, with `usage` beside them; the condition may go on with an order and a limit. */

@@ -13,6 +13,8 @@ export interface SearchEntries {
   updateSearchIndex(payload: SearchIndexPayload): void;
   /** Leaves the entry as it is, to be made again by the next repair. */
   markSearchEntryStale(documentId: string): void;
+  /** Whether the entry was made from the document as it is now. */
+  isEntryUpToDate(documentId: string): boolean;
   /** For a document that is purged or read anew: nothing else removes its entry. */
   removeFromSearchIndex(documentId: string): void;
   /** The live documents that changed since they were indexed or never were, the longest unchanged first. */
@@ -26,6 +28,19 @@ export interface SearchEntries {
 /** Raise it when entries are made in another way: every document is then indexed again. */
 const SEARCH_INDEX_VERSION = 'documents-fts-v3';
 const DEFAULT_LIMIT = 5000;
+
+/**
+ * After a change of the document that no search reads: an entry that was up to date stays so. `earlierUpdatedAt` is the
+ * document's own before the change.
+ */
+export function keepEntryUpToDate(db: DatabaseHandle, documentId: string, earlierUpdatedAt: string): void {
+  db.run(
+    `UPDATE search_index_state SET source_updated_at = (SELECT updated_at FROM documents WHERE id = doc_id)
+     WHERE doc_id = ? AND source_updated_at = ?`,
+    documentId,
+    earlierUpdatedAt,
+  );
+}
 
 /** Only the index's content table knows a document's entry without reading all of them. */
 const DELETE_ENTRY = `
@@ -68,6 +83,14 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
 
     markSearchEntryStale: (documentId) =>
       void db.run('DELETE FROM search_index_state WHERE doc_id = ?', documentId),
+
+    isEntryUpToDate: (documentId) =>
+      db.get(
+        `SELECT 1 FROM search_index_state state JOIN documents d ON d.id = state.doc_id
+         WHERE d.id = ? AND state.index_version = ? AND state.source_updated_at = d.updated_at`,
+        documentId,
+        SEARCH_INDEX_VERSION,
+      ) !== undefined,
 
     removeFromSearchIndex(documentId) {
       db.transaction(() => {

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -13,7 +13,7 @@ export interface DocumentRun {
   readonly documentId: string;
   readonly running: RunningDocument;
   /** The document before this run; null when it could not be read. */
-  readonly priorRow: DocumentRecord | null;
+  readonly priorRow: DocumentListRecord | null;
   /** Against which a failure is reported. */
   stage: PipelineStageKey;
   /** What the document's page tells of the run. */
@@ -25,7 +25,7 @@ export type RunReading = Pick<ReaderResult, 'rawText' | 'confidence' | 'pageCoun
 
 export interface ReadDocument {
   /** As it was when the reading began. */
-  readonly document: DocumentRecord;
+  readonly document: DocumentListRecord;
   readonly reading: RunReading;
   /** What an earlier run left to go on from; empty when this one started afresh. */
   readonly checkpoint: ResourceCheckpoint;

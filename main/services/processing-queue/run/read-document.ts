@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { READER_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
 import {
   checkpointIncludes,
@@ -20,12 +20,12 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   const { documentId, running } = run;
   const store = context.documentStoreService;
   const checkpoint = takeCheckpoint(context, run);
-  const document = store.getDocument(documentId);
+  const document = store.getListedDocument(documentId);
   if (!document) throw new Error('Document not found.');
 
-  const isResumed = checkpointIncludes(checkpoint, 'ocr') && Boolean(document.rawText?.trim());
-  const read = isResumed
-    ? { reading: resumeReading(context, document, checkpoint) }
+  const storedText = checkpointIncludes(checkpoint, 'ocr') ? store.getDocument(documentId)?.rawText : null;
+  const read = storedText?.trim()
+    ? { reading: resumeReading(context, document, storedText, checkpoint) }
     : await readFile(context, run, document);
   const { reading } = read;
   run.notes = [...(reading.notes ?? [])];
@@ -72,14 +72,15 @@ function takeCheckpoint(
 
 function resumeReading(
   context: QueueContext,
-  document: DocumentRecord,
+  document: DocumentListRecord,
+  rawText: string,
   { payload }: ResourceCheckpoint,
 ): RunReading {
   context.documentStoreService.markProcessingJobStarted(document.id);
   updatePipelineStage(context, document.id, 'ocr', 'succeeded', 'Reusing completed document reading.');
   const stored = payload?.processing;
   return {
-    rawText: document.rawText ?? '',
+    rawText,
     confidence: document.ocrConfidence ?? stored?.confidence ?? 0,
     pageCount: document.pageCount ?? stored?.pageCount ?? 1,
     sourceType: document.textSource ?? stored?.sourceType ?? 'stored_text',
@@ -93,7 +94,7 @@ function resumeReading(
 async function readFile(
   context: QueueContext,
   run: DocumentRun,
-  document: DocumentRecord,
+  document: DocumentListRecord,
 ): Promise<Pick<ReadDocument, 'reading' | 'failureKeptOver'>> {
   const { documentId, running } = run;
   const { job } = running;

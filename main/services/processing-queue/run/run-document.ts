@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { persistResourceCheckpoint } from '../checkpoint-record.ts';
 import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
@@ -93,8 +94,9 @@ function writeNotes(context: QueueContext, { documentId, notes }: DocumentRun): 
   const store = context.documentStoreService;
   assertMayGoOn(context, documentId);
   try {
-    const document = store.getDocument(documentId);
-    if (document) store.updateDocumentStatus(documentId, document.status, { notes });
+    const document = store.getListedDocument(documentId);
+    if (document && !isDeepStrictEqual(document.notes, notes))
+      store.updateDocumentStatus(documentId, document.status, { notes });
   } catch (error) {
     logAuditEvent(context, 'processing_notes_update_failed', documentId, {
       reason: messageOf(error) ?? 'unknown',

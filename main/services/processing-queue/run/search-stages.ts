@@ -194,7 +194,7 @@ async function indexPassages(
 
 function updateSearchIndex(context: QueueContext, documentId: string): void {
   try {
-    context.documentStoreService.reindexDocument(documentId);
+    context.documentStoreService.indexOutdatedDocument(documentId);
     updatePipelineStage(context, documentId, 'searchIndex', 'succeeded', 'Search index updated.');
   } catch (error) {
     if (endsRun(error)) throw error;

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import {
@@ -61,7 +61,7 @@ export function storeMetadata(
 function keepEarlierReading(
   context: QueueContext,
   { documentId, notes }: DocumentRun,
-  priorRow: DocumentRecord,
+  priorRow: DocumentListRecord,
   understood: UnderstoodDocument,
 ): StoredMetadata {
   const store = context.documentStoreService;
