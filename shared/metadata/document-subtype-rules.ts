@@ -94,7 +94,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Health Insurance Policy',
     ['Insurance', 'Medical', 'Other'],
-    words('health insurance|medical insurance|mediclaim'),
+    words('health insurance(?! card)|medical insurance|mediclaim'),
   ),
   rule('Explanation of Benefits', ['Insurance', 'Medical', 'Other'], words('explanation of benefits|eob')),
   rule(
@@ -142,9 +142,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Visa',
     IDENTITY,
-    words(
-      'visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|control number|issuing post',
-    ),
+    words('visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|issuing post'),
   ),
   rule('USCIS Notice', IDENTITY, words('uscis|i-?797|notice of action|alien registration number')),
   rule('I-94 Arrival Record', IDENTITY, words('i-?94|arrival/departure record|admission record number')),

@@ -99,6 +99,8 @@ const TERM =
   /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|contract period|rental period)\b/;
 /** What stands between the two ends of a time: "to 23:59 hrs of". */
 const RANGE_JOINER = /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|[-–—])(?![a-z]).{0,30}?\d/i;
+/** "Date of Marriage" in the cell beside it. */
+const OTHER_DAY = /\bdate of (?!issue|this|letter|report|notice)/i;
 const SALUTATION = /^\s*dear\s+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
 /** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
@@ -169,9 +171,16 @@ function readLine(
   // Of dates below two captions, of which one line shows but the second, the last is the end.
   const isRow = dates.length > 1 && dates.slice(1).every(({ own }) => !isCaptioned(own));
   const end = dates.reduce((latest, { value }) => (value > latest ? value : latest), '');
-  const candidates = dates.flatMap(({ value, own }) => {
+  // "Issued by Tui Asset Management, 1 April 2025 to 31 March 2026": no paper is issued from one day to another.
+  const isInRange = (place: number) =>
+    [dates[place], dates[place + 1]].some((date) => date && date !== dates[0] && RANGE_JOINER.test(date.own));
+  const candidates = dates.flatMap(({ value, own }, place) => {
     const ownScores = dates.length > 1 && isCaptioned(own) ? captionScores(own) : scores;
-    return DATE_ROLES.filter((role) => role !== 'expiryDate' || !isRow || value === end).map((role) => {
+    const roles = DATE_ROLES.filter(
+      (role) =>
+        (role !== 'expiryDate' || !isRow || value === end) && (role !== 'issueDate' || !isInRange(place)),
+    );
+    return roles.map((role) => {
       const score = ownScores[role] + dateScore(role, value, today);
       return { role, value, evidence, score, confidence: confidenceOf(score) };
     });
@@ -266,6 +275,7 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   const isUnderSeal = isCeremonial(lines.join(' '));
   const cells = lines
     .slice(0, isUnderSeal ? 0 : salutation < 0 ? LONE_DATE_LINES : salutation)
+    .filter((line) => !OTHER_DAY.test(line))
     .flatMap((line) => line.split(COLUMN_BREAK))
     .filter((cell) => findDateToken(cell));
   const isOne = new Set(cells.map(findDateToken)).size === 1;

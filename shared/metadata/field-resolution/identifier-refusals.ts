@@ -31,6 +31,9 @@ const PLACE_EVIDENCE =
 const POSTCODE_EVIDENCE =
   /\b(?:address|residing|resident|sector|road|street|district|state|pin|postal|zip|property|flat|plot|tower|noida|delhi|pradesh|india|nagar|west|east)\b/i;
 
+/** The small print in which a company names its registrations. */
+const COMPANY_PARTICULARS =
+  /\bregistered (?:in (?:england|scotland|wales|ireland|northern)|office)\b|\b(?:company|co\.?) (?:registration|reg\.?|number|no\.?)(?! ?(?:card|certificate))\b/i;
 const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:/i;
 const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
 const PRODUCT_OR_CLAUSE =
@@ -45,6 +48,7 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
   ['identifier_label_is_date', ({ label }) => DATE_LABEL.test(label)],
   ['identifier_value_is_date', ({ value }) => DATE.test(value)],
   ['identifier_value_is_address_fragment', isAddressPart],
+  ['identifier_is_of_issuing_company', ({ evidence }) => COMPANY_PARTICULARS.test(evidence)],
   [
     'identifier_value_is_postal_code',
     ({ compact, evidence }) => /^\d{6}$/.test(compact) && POSTCODE_EVIDENCE.test(evidence),

@@ -9,7 +9,13 @@ const MAX_ALTERNATES = 4;
 const DEFAULT_CONFIDENCE = 0.6;
 const GENERIC = /^(?:other|unknown|document|general document|n ?a)$/;
 
-/** Which kind of document it is. Competing kinds send nothing to review: the best one stands. */
+/** The kind was guessed from words anywhere in the text, when nothing else was found. */
+const GUESSED_SOURCE = 'profile_signal';
+
+/**
+ * Which kind of document it is. Competing kinds send nothing to review: the best one stands. One that the document only
+ * speaks of waits for a person.
+ */
 export function resolveDocumentSubtype(
   candidates: readonly SubtypeCandidate[],
 ): FieldResolution<SubtypeCandidate> {
@@ -23,13 +29,14 @@ export function resolveDocumentSubtype(
     ({ confidence, score }) => confidence + clamp(score ?? 0, 0, 10) / 40,
   );
   if (!selected) return nothingSelected('no_valid_subtype_candidate', rejected);
+  const reviewRequired = selected.status === 'needs_review' || selected.source === GUESSED_SOURCE;
   return {
-    status: 'accepted',
+    status: reviewRequired ? 'needs_review' : 'accepted',
     selected,
     alternates: others.slice(0, MAX_ALTERNATES),
     rejected,
     reason: 'schema_subtype_selected',
-    reviewRequired: false,
+    reviewRequired,
     confidence: selected.confidence,
   };
 }

@@ -23,6 +23,9 @@ type CaptionedValue = Pick<LabelValueSignal, 'label' | 'value'>;
 
 /** The page's layout joined caption and value, which says as much as a sentence. */
 const PAIRING_POINTS = 3;
+/** A part of a salary or a price, and what is left of a row whose first amount was taken for a caption. */
+const PART_OF_AMOUNT =
+  /\b(?:basic|allowance|bonus|overtime|gst|vat|surcharge|subtotal|sub-total)\b|[$€£¥₹]\s?\d|\d[.,]\d{2}\b/i;
 /** Cash payments are rounded by no more. */
 const GREATEST_ROUNDING = 0.5;
 
@@ -61,7 +64,7 @@ function readPair(pair: CaptionedValue, documentCurrency: string | null): Financ
   const label = textOf(pair?.label).trim();
   const printed = textOf(pair?.value).trim();
   const isStrong = hasAnyKeyword(label, STRONG_FINANCIAL_KEYWORDS);
-  if (!printed || hasAnyKeyword(label, EXCLUSION_KEYWORDS)) return null;
+  if (!printed || hasAnyKeyword(label, EXCLUSION_KEYWORDS) || PART_OF_AMOUNT.test(label)) return null;
   if (!isStrong && !hasAnyKeyword(label, WEAK_FINANCIAL_KEYWORDS)) return null;
 
   // Of a row of columns the last figure, of "12 months ₹6,000" the money.

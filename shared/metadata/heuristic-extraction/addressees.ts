@@ -14,10 +14,12 @@ const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herr|frau|mme|m)\.? (?=\S)/i;
 const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
 /** Lines that stand alone in capitals without being a name. */
 const HEADING_WORDS = wholeWords(
-  'your|our|important|dear|account|summary|details|service|customer|contact|page|total|amount|payment|information',
+  'your|our|important|dear|net|gross|pay|balance|account|summary|details|service|customer|contact|page|total|amount|payment|information',
   'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
   'driver|licen[cs]e|passport|identity|visa|permit|energy|cooperative|respondent|petitioner|plaintiff|defendant',
 );
+/** A numbered caption, a school's or a tax year, and what a form says about its boxes. */
+const NO_ADDRESS = /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|\(/;
 const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
 
 /** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
@@ -29,7 +31,10 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
     const greeted = SALUTATION.exec(cell)?.[1];
     const name = greeted ?? cell.replace(TITLED, '');
     if (!isFullName(name)) continue;
-    const below = rows.slice(lineIndex + 1, lineIndex + 3).map(([next = '']) => next);
+    // Of two people at one address the first one stands for both.
+    if (greeted === undefined && isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
+    const isJoint = isFullName(rows[lineIndex + 1]?.[0] ?? '');
+    const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
     // A card prints parts of a name above the address.
     if (greeted === undefined && !TITLED.test(cell) && (isCard || !below.some(isAddressLine))) continue;
     yield {
@@ -68,6 +73,7 @@ function isAddressLine(cell: string): boolean {
   return (
     cell.length <= LONGEST_ADDRESS_LINE &&
     /\d/.test(cell) &&
+    !NO_ADDRESS.test(cell) &&
     /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&
     !DATE_OR_AMOUNT.test(cell) &&
     !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)

@@ -45,7 +45,7 @@ const PROVIDER_CAPTIONS = [
 const HOLDERS_OWN_CAPTION = /\b(?:institution|university|college|school|employer)\b/i;
 
 /** "Office of Admission" below the name of a university is a part of it. */
-const OWN_OFFICE = /^(?:office|department) of\b/i;
+const OWN_OFFICE = /^(?:office|department) of\b|^registrar\b/i;
 
 /** Whose document it is: the letterhead says it first, then a caption, then the issuers that the text names. */
 export function readDocumentProvider(

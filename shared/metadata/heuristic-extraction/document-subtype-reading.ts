@@ -9,27 +9,48 @@ export interface DocumentSubtype {
   readonly value: string | null;
   /** A caption of the document states it. */
   readonly isCaptioned: boolean;
+  /** The document only speaks of that kind, and does not call itself so. */
+  readonly isMentioned: boolean;
 }
 
 const LONGEST_SUBTYPE = 80;
+const HEAD_LINES = 12;
+const LONGEST_HEADING_WORDS = 10;
+/** Many papers print the number of their holder's passport or licence. */
+const CITED_PAPER =
+  /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)/gi;
 
 /** "Category of PAN" names a category of the person, and so only these very captions count. */
 const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
 
 /** What kind of document of its type it is: by its own caption, by its heading, or by the subtype rules. */
 export function readDocumentSubtype(
-  { classification }: DocumentTexts,
+  { classification, lines, comparisonLines, originalName }: DocumentTexts,
   signals: readonly LabelValueSignal[],
   docType: DocType,
   heading: CatalogueHeadingMatch | null,
 ): DocumentSubtype {
   const captioned = findLabelValue(signals, SUBTYPE_CAPTIONS, { exact: true });
   // "Category: Adult" is the person's.
-  if (captioned && isKnownSubtype(captioned)) return { value: captioned, isCaptioned: true };
+  if (captioned && isKnownSubtype(captioned))
+    return { value: captioned, isCaptioned: true, isMentioned: false };
   const { value } = normalizeDocumentSubtype(null, { docType, rawText: classification });
   const byRule = value?.slice(0, LONGEST_SUBTYPE) ?? null;
   const agrees = findDocumentsByTerm(byRule).some(({ key }) => key === heading?.key);
-  return { value: (!agrees && labelOf(heading)) || byRule, isCaptioned: false };
+  const headed = (!agrees && labelOf(heading)) || null;
+  const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
+  const isMentioned =
+    headed === null && !agrees && normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
+  return { value: headed ?? byRule, isCaptioned: false, isMentioned };
+}
+
+/** What stands in the document's head without being a sentence. */
+function headingsOf(lines: readonly string[]): string[] {
+  return lines
+    .slice(0, HEAD_LINES)
+    .flatMap((line) => line.split(/\s{2,}/))
+    .filter((cell) => !/^\p{Ll}/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS)
+    .map((cell) => cell.replace(CITED_PAPER, ' '));
 }
 
 function isKnownSubtype(value: string): boolean {

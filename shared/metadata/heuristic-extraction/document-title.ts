@@ -52,6 +52,11 @@ interface TitleTest {
 
 const MAX_LINES = 32;
 const MAX_CANDIDATES = 5;
+const COLUMN_BREAK = /\s{2,}/;
+/** A line of more cells is a table's. */
+const MOST_HEADING_CELLS = 3;
+/** For whom this copy was printed. */
+const COPY_MARK = /\s*\([^()]{0,30}\b(?:copy|original|duplicate)\)$/i;
 const CAPTION_SCORE = 18;
 const CAPTION_CONFIDENCE = 0.95;
 /** A descriptive heading is preferred to the subtype's bare name when it scores no further below. */
@@ -74,7 +79,10 @@ const IDENTIFIER_CAPTION = new RegExp(
   'i',
 );
 
-const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b/i;
+const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b|\bthis is\b/i;
+/** A number of the document, an address, or letters that a scan misread, such as "MARRlAGE". */
+const NO_HEADING =
+  /\b(?=[A-Z]*\d)(?=\d*[A-Z])[A-Z\d]{7,}\b|^\d+[A-Z]? [^,]{3,40}, \p{Lu}|\p{Lu}{2}[l01]\p{Lu}|\bl\p{Lu}{3}/u;
 const FEWEST_SENTENCE_WORDS = 4;
 const LONG_SENTENCE_WORDS = 8;
 
@@ -89,7 +97,10 @@ const EXCLUSIONS: readonly TitleTest[] = [
     score: -10,
     holds: ({ text }) => PAGE_MARKER.test(text) || BOILERPLATE.test(text) || FIELD_OR_OFFICE.test(text),
   },
-  { score: -10, holds: ({ title, isCaptioned }) => !isCaptioned && isSentence(title) },
+  {
+    score: -10,
+    holds: ({ title, isCaptioned }) => !isCaptioned && (isSentence(title) || NO_HEADING.test(title)),
+  },
   {
     score: -9,
     holds: ({ title, isCaptioned }) =>
@@ -149,13 +160,22 @@ function readTitleCaption(
 
 function readTitleLines(lines: readonly string[], source: string): TitleLine[] {
   return lines
-    .map(cleanText)
-    .filter((text) => text && !isReaderDiagnosticLine(text))
+    .filter((line) => cleanText(line) && !isReaderDiagnosticLine(line))
     .slice(0, MAX_LINES)
-    .map((text, lineIndex) => {
-      const value = TITLE_CAPTION.exec(text)?.[1];
-      return { text, title: value ?? text, isCaptioned: value !== undefined, lineIndex, source };
-    });
+    .flatMap((line, lineIndex) =>
+      splitHeadings(line).map((text) => {
+        const value = TITLE_CAPTION.exec(text)?.[1];
+        return { text, title: value ?? text, isCaptioned: value !== undefined, lineIndex, source };
+      }),
+    );
+}
+
+/** What stands in the next column is no part of a title. A caption keeps its value, so that neither passes for one. */
+function splitHeadings(line: string): string[] {
+  const cells = line.trim().split(COLUMN_BREAK).map(cleanText);
+  const headings = cells.filter((cell) => DOCUMENT_HEADING_PATTERN.test(cell) && !/[\d:]/.test(cell));
+  const isRow = cells.length > MOST_HEADING_CELLS || headings.length !== 1;
+  return isRow ? [cleanText(line)] : headings.map((cell) => cell.replace(COPY_MARK, ''));
 }
 
 /** The lines that can be the title, best first, each wording once. */

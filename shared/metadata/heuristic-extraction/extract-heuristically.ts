@@ -40,7 +40,7 @@ export interface HeuristicOptions extends DocumentTextOptions {
 }
 
 const strategy = 'heuristic';
-const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false };
+const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 
@@ -211,7 +211,7 @@ function overallConfidence(
   return Math.min(82, 35 + 12 * filled) / 100;
 }
 
-function subtypeCandidates({ value, isCaptioned }: DocumentSubtype, confidence: number) {
+function subtypeCandidates({ value, isCaptioned, isMentioned }: DocumentSubtype, confidence: number) {
   if (!value) return [];
   return [
     {
@@ -220,6 +220,7 @@ function subtypeCandidates({ value, isCaptioned }: DocumentSubtype, confidence: 
       confidence,
       score: isCaptioned ? 9 : 7,
       reason: isCaptioned ? 'label_value_subtype' : 'deterministic_subtype',
+      ...(isMentioned && { status: 'needs_review' as const }),
     },
   ];
 }

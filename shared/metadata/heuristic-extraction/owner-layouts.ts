@@ -29,7 +29,7 @@ const STACKED_ROLE_REACH = 3;
 const ADDRESSEE = new RegExp(
   [
     String.raw`^(?:to,?\s)?(?:(?:mrs?|ms|miss|mx|dr|shri|sri|smt)\.?\s)?([a-z][a-z.'’-]*(?:\s[a-z][a-z.'’-]*){1,3}?)`,
-    String.raw`(?:\sand\s[^,]{3,60})?,\s(?:\d+[a-z]?\s[a-z]|(?:flat|apt|apartment|house|unit|suite|plot|door|room|block)\b)`,
+    String.raw`(?:\sand\s[^,]{3,60})?,\s(?:\d+[a-z]?\s(?!(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?\s\d{4})[a-z]|(?:flat|apt|apartment|house|unit|suite|plot|door|room|block)\b)`,
   ].join(''),
   'i',
 );

@@ -66,13 +66,15 @@ export function extractOwnerSignals(text: unknown, context: OwnerReadingContext 
       acceptOwner(capture, reading) ?? (capture.otherwise ? acceptOwner(capture.otherwise, reading) : null);
     if (signal) accepted.push({ id: `owner_${accepted.length + 1}`, ...signal });
   }
+  // Where somebody rents, the premises' owner is the landlord.
+  const isLet = accepted.some(({ role }) => role === 'tenant');
   const people = new Map<string, OwnerSignal>();
   accepted.sort(
     (left, right) => (right.score ?? 0) - (left.score ?? 0) || right.confidence - left.confidence,
   );
   for (const signal of accepted) {
     const key = comparableText(signal.value);
-    if (key && !people.has(key)) people.set(key, signal);
+    if (key && !people.has(key) && !(isLet && signal.role === 'owner')) people.set(key, signal);
   }
   return [...people.values()]
     .slice(0, MAX_OWNERS)

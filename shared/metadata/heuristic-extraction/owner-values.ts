@@ -56,6 +56,8 @@ const VALUE_END = new RegExp(
       'date of birth|premium|period of insurance|address|amount|dob|age|sex',
     ].join('|')})\b`,
     String.raw`\s[·•]\s`,
+    // The next caption of the row, which a figure follows.
+    String.raw`\b(?:pay|issue|bill|due|birth|joining|start|invoice|report)\s(?:date|period|no|number)\b(?=\W{0,3}\d)`,
   ].join('|'),
   'i',
 );

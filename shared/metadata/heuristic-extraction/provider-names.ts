@@ -22,6 +22,10 @@ const ROLE_IN_FRONT =
   /^(?:issued by|lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
 /** Above a signature: "For Delta Freight Ltd". */
 const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
+/** "In the County Court at Melford" names the court behind its first words. */
+const IN_COURT = /^in the (?=.*\b(?:court|tribunal)\b)/i;
+/** The page's number stood in the next column. */
+const PAGE_MARK = /\s+page$/i;
 const GENERIC_WORD = wholeText(
   'the|of|and|issuing|issued|by|issuer|provider|authority|department|office|registrar|agency|ministry|govt',
   'government',
@@ -35,9 +39,12 @@ const SERVICE = wholeWords(
   'corporation|limited|ltd|inc|llc',
 );
 
-/** A number's caption, a line of a machine-readable zone, the numbered caption of a passport, and another party. */
+/**
+ * A number's caption, a line of a machine-readable zone, the numbered caption of a passport, another party, what a party
+ * is asked for, and a place.
+ */
 const NO_NAME =
-  /\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+  /^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =
@@ -51,7 +58,11 @@ const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 
 /** The name alone: without a caption in front and without numbers behind. Null when no name is left. */
 export function cleanProviderName(value: unknown): string | null {
-  const tokens = withoutCaption(cleanText(value)).replace(SIGNED_FOR, '').split(' ');
+  const tokens = withoutCaption(cleanText(value))
+    .replace(SIGNED_FOR, '')
+    .replace(IN_COURT, '')
+    .replace(PAGE_MARK, '')
+    .split(' ');
   const number = tokens.findIndex(isNumberToken);
   const words = number < 0 ? tokens : withoutStreet(tokens.slice(0, number));
   // "A/C" in front of an account number.

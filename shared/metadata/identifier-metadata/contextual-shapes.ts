@@ -114,7 +114,7 @@ const CONTEXTS: readonly DocumentContext[] = [
     ],
   },
   {
-    words: anyWord('visa|control number|issuing post|entries|annotation'),
+    words: anyWord('visa'),
     shapes: [
       {
         key: 'visa_number',

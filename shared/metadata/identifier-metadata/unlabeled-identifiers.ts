@@ -68,7 +68,7 @@ const ROLE_RULES: readonly RoleRule[] = [
     key: 'visa_number',
     label: 'Visa Number',
     score: 10,
-    words: anyWord('visa|control number'),
+    words: anyWord('visa'),
     value: /^[A-Z0-9]{6,12}$/,
   },
   {
