@@ -21,6 +21,7 @@ import { buildCompleteness, buildMissingFields } from './completeness/completene
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
 import {
   daysUntil,
+  findEvidenceLine,
   findFactValue,
   firstText,
   getUrgency,
@@ -145,6 +146,8 @@ function findOut(sources: Sources): {
 } {
   const { document, core, options, resolved, facts, identifiers } = sources;
   const text = textOf(document.rawText);
+  const lowerText = text.toLowerCase();
+  const lineOf = (value: string) => findEvidenceLine(text, value, lowerText);
   const docType = firstText(document.docType) || 'Other';
   const providerName = firstText(resolved.values.providerName, document.providerName, core.providerName);
   const title = resolveStoredDocumentTitle(core, document);
@@ -188,7 +191,7 @@ function findOut(sources: Sources): {
       (isClearedByPerson(core, 'primaryLocation') ? '' : findFactValue(facts, PLACE_FACTS)),
     locationDecision,
     profileId: firstText(documentProfile.id),
-    evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, text, value, names),
+    evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, lineOf, value, names),
   };
   return { findings, documentProfile };
 }

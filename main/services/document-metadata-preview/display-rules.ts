@@ -46,10 +46,12 @@ export function fieldKeyForPartyItem({ role }: JsonRecord): string | undefined {
   return metadataFieldRegistry.partyRoleFieldKeys[normalizeRole(role)];
 }
 
-/** The line of the text on which the value stands, or else its beginning. */
-export function findEvidenceLine(text: string, value: string): string {
+/**
+ * The line of the text on which the value stands, or else its beginning. Whoever looks for many values gives the text in
+ * lower case too.
+ */
+export function findEvidenceLine(text: string, value: string, lowerText = text.toLowerCase()): string {
   if (!value || value === NO_VALUE || !text) return '';
-  const lowerText = text.toLowerCase();
   const whole = lowerText.indexOf(value.toLowerCase());
   const isLong = value.length > SEARCHED_START;
   const at = whole < 0 && isLong ? lowerText.indexOf(value.slice(0, SEARCHED_START).toLowerCase()) : whole;
@@ -64,7 +66,7 @@ export function findEvidenceLine(text: string, value: string): string {
 /** What proves a value: the fact that says the same, else the line of the text. */
 export function resolveCriticalFieldEvidence(
   facts: readonly PreviewFact[],
-  text: string,
+  lineOf: (value: string) => string,
   value: string,
   names: readonly string[],
 ): string {
@@ -77,7 +79,7 @@ export function resolveCriticalFieldEvidence(
         wanted === comparableAnyScript(fact.evidenceQuote) ||
         (wanted.length >= SHORTEST_PART && comparableAnyScript(fact.evidenceQuote).includes(wanted))),
   );
-  return proof?.evidenceQuote || findEvidenceLine(text, value);
+  return proof?.evidenceQuote || lineOf(value);
 }
 
 /** The value of the first fact whose key or label is one of the names. */

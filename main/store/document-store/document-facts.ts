@@ -9,7 +9,16 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
-import { evidenceOf, type FactInput, type FactRow, toFactRow, toStoredFact } from './fact-rows.ts';
+import {
+  evidenceOf,
+  type FactInput,
+  type FactRow,
+  type FactValues,
+  type StoredFactRow,
+  toFactRow,
+  toFactValues,
+  toStoredFact,
+} from './fact-rows.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -27,6 +36,8 @@ export interface DocumentFacts {
    * for `ALL_FACTS`, since a write deletes what it does not name.
    */
   listDocumentFacts(documentId: string, limit?: number): StoredFact[];
+  /** The same with their evidence left unread. */
+  listDocumentFactValues(documentId: string, limit?: number): FactValues[];
   /**
    * The one way to write facts: puts these in place of all that the document has, joined where they say the same, and
    * gives the first 100 as stored. Throws, with everything as it was, when evidence would be lost because the vault is
@@ -66,14 +77,11 @@ type NewFactRow = FactRow & { readonly created_at: string };
 export function documentFacts(
   store: VaultDatabase & DocumentAnnotations & SearchIndexing & RelationshipRecompute,
 ): DocumentFacts {
+  const rowsOf = (documentId: string, limit?: number) =>
+    store.db.all<StoredFactRow>(LIST_FACTS, documentId, limitWithin(limit, DEFAULT_LIMIT, ALL_FACTS, 0));
+
   const listDocumentFacts = (documentId: string, limit?: number) =>
-    store.db
-      .all<NewFactRow & { updated_at: string }>(
-        LIST_FACTS,
-        documentId,
-        limitWithin(limit, DEFAULT_LIMIT, ALL_FACTS, 0),
-      )
-      .map((row) => toStoredFact(row, store.cipher));
+    rowsOf(documentId, limit).map((row) => toStoredFact(row, store.cipher));
 
   const buildIdentifierContext = (documentId: string): IdentifierContext => {
     const row = store.db.get<{ docType: string | null; name: string; providerName: string | null }>(
@@ -104,9 +112,9 @@ export function documentFacts(
 
   const reviewedIdentifiersMissingFrom = (documentId: string, facts: readonly FactInput[]) => {
     const ids = new Set(facts.map(({ id }) => id));
-    return listDocumentFacts(documentId, ALL_FACTS).filter(
-      (fact) => isReviewedIdentifier(fact) && !ids.has(fact.id),
-    );
+    return rowsOf(documentId, ALL_FACTS)
+      .filter((row) => isReviewedIdentifier(row) && !ids.has(row.id))
+      .map((row) => toStoredFact(row, store.cipher));
   };
 
   const insert = (row: NewFactRow, now: string) =>
@@ -134,6 +142,7 @@ export function documentFacts(
 
   return {
     listDocumentFacts,
+    listDocumentFactValues: (documentId, limit) => rowsOf(documentId, limit).map(toFactValues),
     buildIdentifierContext,
 
     replaceDocumentFacts(id, facts, { preserveAcceptedIdentifiers = true, notifyRelationships = true } = {}) {
@@ -173,7 +182,7 @@ export function documentFacts(
   };
 }
 
-function isReviewedIdentifier({ category, status, source }: StoredFact): boolean {
+function isReviewedIdentifier({ category, status, source }: FactRow): boolean {
   return (
     category === 'identifier' &&
     ['accepted', 'reviewed'].includes(status.toLowerCase()) &&

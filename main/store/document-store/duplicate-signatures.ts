@@ -46,7 +46,7 @@ export function duplicateSignatures(
           metadataCore: context.metadataCore ?? contentOf(documentId, 'metadata_core_v1'),
           trustedMetadata: context.trustedMetadata ?? contentOf(documentId, 'trusted_metadata_v1'),
           reliability: context.reliability ?? contentOf(documentId, 'extraction_reliability_v1'),
-          facts: context.facts ?? store.listDocumentFacts(documentId, FACT_LIMIT),
+          facts: context.facts ?? store.listDocumentFactValues(documentId, FACT_LIMIT),
         },
         (text) => createHash('sha256').update(text).digest('hex'),
       );

@@ -27,6 +27,14 @@ export interface FactRow {
   readonly status: string;
 }
 
+export interface StoredFactRow extends FactRow {
+  readonly created_at: string;
+  readonly updated_at: string;
+}
+
+/** A stored fact without what proves it, which alone is sealed. */
+export type FactValues = Omit<StoredFact, 'evidenceQuote'>;
+
 /** What a value reads when there is none. */
 const NO_VALUE = '-';
 
@@ -66,10 +74,14 @@ export function toFactRow(documentId: string, fact: FactInput, cipher: ColumnCip
   };
 }
 
-export function toStoredFact(
-  row: FactRow & { readonly created_at: string; readonly updated_at: string },
-  cipher: ColumnCipher,
-): StoredFact {
+export function toStoredFact(row: StoredFactRow, cipher: ColumnCipher): StoredFact {
+  return {
+    ...toFactValues(row),
+    evidenceQuote: cipher.open('fact_evidence_quote', [row.id], row.evidence_quote),
+  };
+}
+
+export function toFactValues(row: StoredFactRow): FactValues {
   return {
     id: row.id,
     documentId: row.document_id,
@@ -80,7 +92,6 @@ export function toStoredFact(
     valueType: row.value_type,
     category: row.category,
     confidence: row.confidence,
-    evidenceQuote: cipher.open('fact_evidence_quote', [row.id], row.evidence_quote),
     pageNumber: row.page_number,
     source: row.source || null,
     status: row.status,

@@ -54,7 +54,7 @@ const INDEXED_FACT_LIMIT = 120;
 const REBUILD_LIMIT = 5000;
 
 export function searchIndexing(
-  store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFacts'>,
+  store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFactValues'>,
 ): SearchIndexing {
   const contentOf = (documentId: string, type: string) =>
     store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
@@ -71,7 +71,7 @@ export function searchIndexing(
         core: contentOf(documentId, 'metadata_core_v1'),
         trustedMetadata: contentOf(documentId, 'trusted_metadata_v1'),
         reliability: contentOf(documentId, 'extraction_reliability_v1'),
-        facts: store.listDocumentFacts(documentId, INDEXED_FACT_LIMIT),
+        facts: store.listDocumentFactValues(documentId, INDEXED_FACT_LIMIT),
       }),
     );
   };
