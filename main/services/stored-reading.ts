@@ -28,6 +28,25 @@ export function isWeakerReading(
   return isByModel(earlier.extractionSource) && !isByModel(reading.source);
 }
 
+/** What the document's own row takes over from a reading that stands for the whole document. */
+export function columnsFromReading(
+  extraction: Reading,
+  { compositeConfidence, reviewRequired }: Pick<ReviewDecision, 'compositeConfidence' | 'reviewRequired'>,
+): DocumentChanges {
+  return {
+    docType: extraction.docType ?? null,
+    providerName: extraction.providerName ?? null,
+    issueDate: extraction.issueDate ?? null,
+    expiryDate: extraction.expiryDate ?? null,
+    renewalDate: extraction.renewalDate ?? null,
+    amount: extraction.amount ?? null,
+    currency: extraction.currency ?? null,
+    extractionConfidence: compositeConfidence,
+    extractionSource: extraction.source,
+    reviewRequired,
+  };
+}
+
 /** Merges the reading into the stored core. Field by field the better reader stands, and a person above all. */
 export function mergeReadingIntoCore(
   store: DocumentStoreService,

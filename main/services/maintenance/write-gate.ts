@@ -6,6 +6,7 @@ import { computeReviewDecision, type ReviewDecision } from '../../domain/review-
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 import {
+  columnsFromReading,
   isWeakerReading,
   KEPT_READING_NOTE,
   mergeReadingIntoCore,
@@ -87,22 +88,12 @@ export function applyExtractionToDocument(
     if (isWeakerReading(document, extraction))
       mergeWeakerReading(store, document, { extraction }, [...told, KEPT_READING_NOTE]);
     else {
-      const { reviewRequired } = policy;
       store.updateDocumentStatus(id, policy.finalStatus, {
-        docType: extraction.docType ?? null,
-        providerName: extraction.providerName ?? null,
-        issueDate: extraction.issueDate ?? null,
-        expiryDate: extraction.expiryDate ?? null,
-        renewalDate: extraction.renewalDate ?? null,
-        amount: extraction.amount ?? null,
-        currency: extraction.currency ?? null,
-        extractionConfidence: policy.compositeConfidence,
-        extractionSource: extraction.source,
+        ...columnsFromReading(extraction, policy),
         notes: told,
-        reviewRequired,
         reviewedAt: null,
       });
-      storeReliability(store, id, { extraction, decision: policy, reviewRequired });
+      storeReliability(store, id, { extraction, decision: policy, reviewRequired: policy.reviewRequired });
       mergeReadingIntoCore(store, document, { extraction });
       store.replaceDocumentFacts(id, extraction.facts ?? []);
     }

@@ -2,6 +2,7 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import {
+  columnsFromReading,
   isWeakerReading,
   KEPT_READING_NOTE,
   mergeReadingIntoCore,
@@ -89,17 +90,8 @@ function writeDetails(
     return;
   }
   store.updateDocumentStatus(documentId, decision.finalStatus, {
-    docType: extraction.docType ?? null,
-    providerName: extraction.providerName ?? null,
-    issueDate: extraction.issueDate ?? null,
-    expiryDate: extraction.expiryDate ?? null,
-    renewalDate: extraction.renewalDate ?? null,
-    amount: extraction.amount ?? null,
-    currency: extraction.currency ?? null,
-    extractionConfidence: decision.compositeConfidence,
-    extractionSource: extraction.source,
+    ...columnsFromReading(extraction, decision),
     notes,
-    reviewRequired: decision.reviewRequired,
   });
 }
 
