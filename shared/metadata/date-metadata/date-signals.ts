@@ -101,6 +101,8 @@ const TERM =
 const RANGE_JOINER = /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|[-–—])(?![a-z]).{0,30}?\d/i;
 /** "Date of Marriage" in the cell beside it. */
 const OTHER_DAY = /\bdate of (?!issue|this|letter|report|notice)/i;
+/** What stands between two dates of a sentence that tells of two days. */
+const SENTENCE = /\p{Ll}{2,} \p{Ll}{2,}/u;
 const SALUTATION = /^\s*dear\s+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
 /** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
@@ -238,7 +240,12 @@ function readRange(
   const first = dates[end < 0 ? 0 : end - 1]?.value;
   const second = dates[end < 0 ? 1 : end]?.value;
   // Dates with captions of their own span nothing.
-  if (!first || !second || (end < 0 && dates.some(({ own }) => isCaptioned(own)))) return [];
+  if (
+    !first ||
+    !second ||
+    (end < 0 && dates.some(({ own }, place) => isCaptioned(own) || (place > 0 && SENTENCE.test(own))))
+  )
+    return [];
   const candidate = (role: DateFieldKey, value: string): DateRoleCandidate => ({
     role,
     value,

@@ -46,9 +46,7 @@ export const isResidenceCard = says(
   'residence card|permanent resident|residence card number|residence permit|permit number',
 );
 
-export const isDriverLicence = says(
-  '(?:driver|driving) licen[cs]e|driver s licen[cs]e|dl~?(?:no|number)|licen[cs]e~?(?:no|number)',
-);
+export const isDriverLicence = says('(?:driver|driving) licen[cs]e|driver s licen[cs]e|dl~?(?:no|number)');
 
 export const isPassport = says(
   'passport|united states department of state|government of india|citizens resident abroad',

@@ -34,6 +34,11 @@ const POSTCODE_EVIDENCE =
 /** The small print in which a company names its registrations. */
 const COMPANY_PARTICULARS =
   /\bregistered (?:in (?:england|scotland|wales|ireland|northern)|office)\b|\b(?:company|co\.?) (?:registration|reg\.?|number|no\.?)(?! ?(?:card|certificate))\b/i;
+/** "447-188-204-000 SSS" runs into the next caption. */
+const NUMBER_WITH_CAPTION = /(?:\d[ -]?){8,} [A-Z]{2,}$/;
+/** Of the card that paid only the last figures are printed. */
+const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
+const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$/;
 const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:/i;
 const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
 const PRODUCT_OR_CLAUSE =
@@ -48,6 +53,12 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
   ['identifier_label_is_date', ({ label }) => DATE_LABEL.test(label)],
   ['identifier_value_is_date', ({ value }) => DATE.test(value)],
   ['identifier_value_is_address_fragment', isAddressPart],
+  ['identifier_value_has_caption', ({ value }) => NUMBER_WITH_CAPTION.test(value)],
+  [
+    'identifier_value_is_payment_card',
+    ({ compact, value }) => PAYMENT_CARD.test(compact) || PAYMENT_CARD.test(value),
+  ],
+  ['identifier_value_is_telephone', ({ value }) => TELEPHONE.test(value)],
   ['identifier_is_of_issuing_company', ({ evidence }) => COMPANY_PARTICULARS.test(evidence)],
   [
     'identifier_value_is_postal_code',

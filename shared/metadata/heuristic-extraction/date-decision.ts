@@ -1,9 +1,13 @@
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateRoleSelection, DateSignals } from '../date-metadata/date-signals.ts';
 import { toIsoDate } from '../date-normalization.ts';
+import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../records/field-decision.ts';
 
 const ACCEPTED_CONFIDENCE = 0.82;
+const START_CAPTION = /\b(?:valid from|effective|commenc\w+|with effect from|period|from)\b/i;
+const ISSUE_CAPTION =
+  /\b(?:issued?|dated|made|signed|executed|(?<!\b(?:effective|start|commencement|commencing) )date)\b/i;
 
 /** What each date role holds, and how far it can stand. Finding no date at all is no doubt. */
 export function createDateDecisionFromSignals(
@@ -11,13 +15,14 @@ export function createDateDecisionFromSignals(
   { strategy = 'date_signal' }: { readonly strategy?: string } = {},
 ): DateDecision {
   const fields = Object.fromEntries(
-    DATE_ROLES.map((role) => [role, decideRole(signals?.[role], signals?.roles?.[role], strategy)]),
+    DATE_ROLES.map((role) => [role, decideRole(role, signals?.[role], signals?.roles?.[role], strategy)]),
   ) as DateDecision['fields'];
   const status = overallStatus(Object.values(fields).map((field) => field.status));
   return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
 }
 
 function decideRole(
+  role: DateFieldKey,
   printedDate: string | null | undefined,
   selection: DateRoleSelection | undefined,
   source: string,
@@ -25,9 +30,17 @@ function decideRole(
   const value = toIsoDate(printedDate);
   const ambiguous = selection?.ambiguous ?? false;
   const confidence = selection?.confidence ?? 0;
-  const [status, reason] = judge(value, confidence, ambiguous);
   const evidence = selection?.evidence ?? null;
+  const isStart = role === 'issueDate' && value !== null && isStartOfValidity(evidence ?? '');
+  const [status, reason] = isStart
+    ? (['needs_review', 'start_of_validity'] as const)
+    : judge(value, confidence, ambiguous);
   return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
+}
+
+/** What is valid from a day was often issued on another. */
+function isStartOfValidity(evidence: string): boolean {
+  return START_CAPTION.test(evidence) && !ISSUE_CAPTION.test(evidence);
 }
 
 function judge(

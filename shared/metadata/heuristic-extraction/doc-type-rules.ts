@@ -185,7 +185,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
       allOf(
         // National and social insurance numbers are a taxpayer's.
         anyOf(
-          says('explanation of benefits|eob|policy|premium|coverage|insured'),
+          says('explanation of benefits|eob|policy|premium|coverage|(?<!federally )insured'),
           allOf(says('(?<!national |social )insurance'), not(hasMedicalContext)),
         ),
         anyOf(not(hasMedicalBillContext), hasPolicyDocumentContext),
@@ -255,7 +255,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     signal: 'legal_keyword',
     implies: ['Legal', 'legal_record'],
     holds: says(
-      'court|legal(?! owner)|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law',
+      "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|the~court|legal(?! owner)|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law",
     ),
   },
   {

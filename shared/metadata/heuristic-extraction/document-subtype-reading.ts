@@ -44,10 +44,11 @@ export function readDocumentSubtype(
   return { value: headed ?? byRule, isCaptioned: false, isMentioned };
 }
 
-/** What stands in the document's head without being a sentence. */
+/** What stands in the document's head without being a sentence or the row of an amount. */
 function headingsOf(lines: readonly string[]): string[] {
   return lines
     .slice(0, HEAD_LINES)
+    .filter((line) => !/\d[.,]\d{2}\b/.test(line))
     .flatMap((line) => line.split(/\s{2,}/))
     .filter((cell) => !/^\p{Ll}/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS)
     .map((cell) => cell.replace(CITED_PAPER, ' '));

@@ -67,7 +67,8 @@ const PAGE_MARKER = /\bpage\s*(?:[|:/-]\s*)?\d{1,4}\b/i;
 const BOILERPLATE =
   /registered office|customer care|help section|www\.|http|cin:|irda|policy issuing|privacy policy|terms and conditions/i;
 /** A field, or the office that keeps the book. */
-const FIELD_OR_OFFICE = /\bdate\s*:?\s+\d|\b(?:district|details)\b(?! of)|^registry of\b/i;
+const FIELD_OR_OFFICE =
+  /\bdate\s*:?\s+\d|^date of\b|[$€£¥₹]\s?\d|\d[.,]\d{2}\b|\b(?:district|details)\b(?! of)|^registry of\b/i;
 const ISSUER_HEADING = wholeWords(
   String.raw`government\s+of|registry\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
 );
@@ -79,7 +80,7 @@ const IDENTIFIER_CAPTION = new RegExp(
   'i',
 );
 
-const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b|\bthis is\b/i;
+const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b|\bthis is\b|^[a-z]+ed by\b/i;
 /** A number of the document, an address, or letters that a scan misread, such as "MARRlAGE". */
 const NO_HEADING =
   /\b(?=[A-Z]*\d)(?=\d*[A-Z])[A-Z\d]{7,}\b|^\d+[A-Z]? [^,]{3,40}, \p{Lu}|\p{Lu}{2}[l01]\p{Lu}|\bl\p{Lu}{3}/u;

@@ -115,7 +115,7 @@ it.each<Reading>([
     'Identity',
     'PAN Card',
     FILE_NAME,
-    'INCOME TAX DEPARTMENT GOVT. OF INDIA',
+    'INCOME TAX DEPARTMENT',
     'SUNITA KAMBLE',
     'Sunita Kamble, document_holder; Mohan Kamble, parent_or_guardian',
   ],

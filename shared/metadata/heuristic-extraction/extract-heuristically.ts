@@ -41,6 +41,7 @@ export interface HeuristicOptions extends DocumentTextOptions {
 
 const strategy = 'heuristic';
 const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
+const MENTIONS: ReadonlySet<string> = new Set(['identity_keyword', 'banking_keyword']);
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 
@@ -96,7 +97,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   });
   const docType = isNote
     ? DEFAULT_TYPE
-    : promoteDocType(docTypeDecision, documentSubtype, documentProfile, heading);
+    : promoteDocType(docTypeDecision, subtype.isMentioned ? null : documentSubtype, documentProfile, heading);
   const people = readDocumentPeople(texts, pairs, mrz, {
     docType,
     profileId: documentProfile.id,
@@ -193,7 +194,14 @@ function promoteDocType(
   const named = heading && (docTypeForSpecificDocumentSubtype(heading.label) ?? heading.docType);
   const isSettled =
     reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
-  return (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision) || type;
+  const settled = (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision);
+  return settled || (documentSubtype === null && restsOnMention(decision) ? DEFAULT_TYPE : type);
+}
+
+/** Whether all that speaks for the type is a word that stands on papers of every type, as "passport" and "account". */
+function restsOnMention({ evidence }: DocTypeDecision): boolean {
+  const signals = evidence?.signals ?? [];
+  return signals.length === 1 && signals.every((signal) => MENTIONS.has(signal));
 }
 
 /** A type that single words speak for gives way to one that the document's form shows. */

@@ -29,6 +29,8 @@ const LETTERHEAD_LINES = 3;
 
 /** Of two columns the one name is no caption of the other. */
 const COMPANY_NAME = wholeWords('ltd|limited|llc|inc|plc|gmbh');
+/** The rest of a longer name, as in "Civil Registry Office of the Leninsky District", or the place of an event. */
+const NOT_ISSUED_BY = /\p{Lu}[\p{L}'’-]+ $|\b(?:at|before|in|to) (?:the )?$/u;
 const CLAIM_DOCUMENT =
   /\bexplanation of benefits\b|\bthis is not a bill\b|\bclaim\s*(?:(?:number|no)\b|#\w)/i;
 const CLAIM_CLINIC_CAPTION = wholeText('provider|provider name|service provider');
@@ -90,7 +92,7 @@ function addCaptionedIssuers(
     if (isLetterheadRow(label, letterhead)) {
       const name = { label: 'Letterhead', role: 'issuer' };
       add(issuers, label, explicitIssuer(name), CAPTION_SCORE, 'issuer_label_value', `${label}  ${value}`);
-    } else if (ISSUER_CAPTION.test(caption) && !COMPANY_NAME.test(caption)) {
+    } else if (ISSUER_CAPTION.test(caption) && !COMPANY_NAME.test(caption) && !isNameOfBody(label)) {
       const isPlace = AUTHORITY_CAPTION.test(caption) && !AUTHORITY_NAME.test(value);
       const evidence = `${label}: ${value}`;
       const name = { label, role: issuerRoleOf(caption) };
@@ -110,6 +112,8 @@ function addIssuersOfText(issuers: IssuerCollection): void {
   for (const { standing, score, pattern } of ISSUER_TEXT_RULES) {
     for (const match of issuers.text.matchAll(pattern)) {
       const name = match[1] ?? match[0];
+      const start = match.index + match[0].indexOf(name);
+      if (NOT_ISSUED_BY.test(issuers.text.slice(Math.max(0, start - 40), start))) continue;
       // A sentence about an authority names none.
       if (!/^\p{Lu}/u.test(name) || !isTitleCaseLine(beforeComma(name))) continue;
       add(issuers, name, standing, score, 'issuer_text_signal', match[0]);
@@ -127,6 +131,12 @@ function canNameIssuer(caption: string, value: string, isClaim: boolean): boolea
   const asksForAddress =
     /\baddress\b/.test(caption) && !/\bname\b/.test(caption) && !OFFICE_CAPTION.test(caption);
   return !asksForAddress && isTitleCaseLine(beforeComma(value));
+}
+
+/** "Delta National Bank - Egypt" has no caption. */
+function isNameOfBody(label: string): boolean {
+  const name = label.trim().replace(/^for /i, '');
+  return name.split(/\s+/).length >= 3 && isLetterheadName(name) && !/\b(?:name|by|of)\b/i.test(name);
 }
 
 /** Whether the pair is a letterhead printed as a row: the organisation, and then its branch and address. */

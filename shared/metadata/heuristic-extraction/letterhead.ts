@@ -12,6 +12,8 @@ import {
 import { wholeText, wholeWords } from './word-patterns.ts';
 
 const LONGEST_PROVIDER = 90;
+/** An organisation named further down is more often somebody else. */
+const HEAD_LINES = 12;
 /** A form's title stands at most so far below the letterhead, among the lines that could be one. */
 const LAST_FORM_TITLE = 4;
 
@@ -74,7 +76,13 @@ export function isLetterheadName(value: string): boolean {
 /** The organisation whose paper it is, as the first lines of a document name it, or null. */
 export function detectProvider(lines: readonly string[]): string | null {
   const provider =
-    readLetterhead(lines) ?? readOtherLines(lines.map(toCandidateLine).filter((line) => line !== null));
+    readLetterhead(lines) ??
+    readOtherLines(
+      lines
+        .slice(0, HEAD_LINES)
+        .map(toCandidateLine)
+        .filter((line) => line !== null),
+    );
   return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
 }
 
@@ -178,7 +186,10 @@ function firstCell(line: string): string {
 /** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
 function toCandidateLine(line: string): string | null {
   const [cell = '', ...others] = line.trim().split(COLUMN_BREAK);
-  const text = /\d/.test(others.join(' ')) ? cell.trim() : line.trim();
+  // Two names side by side are those of two parties.
+  const isRowOfNames =
+    others.length > 0 && [cell, ...others].every((name) => /^\p{Lu}\S* \p{Lu}/u.test(name.trim()));
+  const text = isRowOfNames || /\d/.test(others.join(' ')) ? cell.trim() : line.trim();
   return PLAIN_LINE.test(text) && !looksLikeMetadataLabel(text) ? cleanText(text) : null;
 }
 

@@ -59,7 +59,8 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     confidence,
     evidence: evidence || value,
     source,
-    status: confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated',
+    status:
+      (isJoined(value) && 'needs_review') || (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),
     groundingLevel: person.structurallyValidated ? 'structurally_validated' : 'label_value_aligned',
     structurallyValidated: person.structurallyValidated,
@@ -86,6 +87,12 @@ function firstPerson(value: string | null, role: string): string | null {
   // "Robert L & Jane M Fischer" share their surname.
   const isShared = /\s[A-Z]\.?\s*$/.test(first);
   return cleanOwnerCandidate(isShared ? `${first.trim()} ${second.trim().split(' ').at(-1)}` : first);
+}
+
+/** "Advisor MARCUS T" and "CHINEDU Enugu": words written in two ways may come from two cells. */
+function isJoined(value: string): boolean {
+  const words = value.split(' ').filter((word) => word.replace(/\P{L}/gu, '').length >= 3);
+  return words.some((word) => /^\P{Ll}+$/u.test(word)) && words.some((word) => /^\p{Lu}.*\p{Ll}/u.test(word));
 }
 
 function organisationQuality(evidence: string) {

@@ -55,6 +55,10 @@ const PRINTED_CAPTION = /[A-Za-z]\s*:$/;
 const FIGURES = /[$€£¥₹]|\d{3}/;
 const NEXT_CAPTION =
   /\s+(?:\S+\s+(?:no|number|id|code|date|name|class|type|group|status|year|period|rate)\.?|\S+)\s*$/i;
+/** "Previous Owner" and "Emergency Contact Name" ask for somebody else. */
+const OTHER_PARTY = /\b(?:previous|former|prior|other|next|emergency)\s+$/i;
+/** Where somebody rents, the premises' owner is the landlord. */
+const LET_TO = /\b(?:tenant|lessee)(?: name)?\s?[:-]|\b(?:tenant|lessee) name\b/i;
 const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|code|type|class|regn|period`);
 
 /** Whom a text may be about, the strongest reading of each person first. */
@@ -66,8 +70,7 @@ export function extractOwnerSignals(text: unknown, context: OwnerReadingContext 
       acceptOwner(capture, reading) ?? (capture.otherwise ? acceptOwner(capture.otherwise, reading) : null);
     if (signal) accepted.push({ id: `owner_${accepted.length + 1}`, ...signal });
   }
-  // Where somebody rents, the premises' owner is the landlord.
-  const isLet = accepted.some(({ role }) => role === 'tenant');
+  const isLet = accepted.some(({ role }) => role === 'tenant') || LET_TO.test(reading.text);
   const people = new Map<string, OwnerSignal>();
   accepted.sort(
     (left, right) => (right.score ?? 0) - (left.score ?? 0) || right.confidence - left.confidence,
@@ -125,7 +128,7 @@ function* readInlineCaptions(line: string, lineIndex: number): Iterable<OwnerCap
     const caption = match[0].slice(0, -captured.length);
     const value = withoutNextCaption(captured, line.slice(match.index + match[0].length));
     const before = line.slice(0, match.index);
-    if (caption.endsWith('-')) continue;
+    if (caption.endsWith('-') || OTHER_PARTY.test(before)) continue;
     if (!/[:-]\s*$/.test(caption) && !isCaptionWithoutSeparator(caption, before, value)) continue;
     if (role === GENERIC_NAME_ROLE && asksForSomebodyElse(`${before.slice(-CAPTION_REACH)}name`)) continue;
     const end = match.index + Math.min(match[0].length + 80, 280);

@@ -104,6 +104,7 @@ export function cleanOwnerCandidate(captured: unknown): string | null {
   if (value.length < SHORTEST_NAME || value.length > LONGEST_NAME) return null;
   const isRefused =
     PLACEHOLDER.test(value) ||
+    /^[^\p{L}\p{N}]|["“”]/u.test(value) ||
     FUNCTION_WORD_OPENING.test(value) ||
     TABLE_PHRASE.test(value) ||
     DECLARATION.test(value) ||

@@ -44,7 +44,7 @@ const SERVICE = wholeWords(
  * is asked for, and a place.
  */
 const NO_NAME =
-  /^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+  /^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =
@@ -67,6 +67,8 @@ export function cleanProviderName(value: unknown): string | null {
   const words = number < 0 ? tokens : withoutStreet(tokens.slice(0, number));
   // "A/C" in front of an account number.
   while (words.at(-1)?.includes('/')) words.pop();
+  // "Flat 9 Jubilee Court".
+  if (number > 0 && words.length === 1) return null;
   const name = trimCharacters(
     words.join(' ').replace(BEHIND_LEGAL_FORM, '$1').replace(TRANSLATION, ''),
     ' ,;:|/\\–—-',

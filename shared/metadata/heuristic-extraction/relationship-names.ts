@@ -1,4 +1,5 @@
 import { comparableAnyScript } from '../../text/text-forms.ts';
+import { inspectPersonCandidate } from '../entity-extraction/person-candidate-quality.ts';
 import type { RelationshipAmbiguity } from '../records/extraction-result.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { resolveRelationshipLabels } from '../relationship-captions.ts';
@@ -37,5 +38,6 @@ export function readRelationshipNames(
 function relativeIn(value = '', ownerName: string | null): string | null {
   const name = pickPersonLikeName(value, withoutAddressTail(value));
   const isOwner = name !== null && comparableAnyScript(name) === comparableAnyScript(ownerName);
-  return isOwner || findOwnerCaptionRule(name ?? '') ? null : name;
+  const isName = inspectPersonCandidate(name).valid && !/[_—|:;]/.test(name ?? '');
+  return isOwner || !isName || findOwnerCaptionRule(name ?? '') ? null : name;
 }
