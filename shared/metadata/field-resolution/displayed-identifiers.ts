@@ -3,7 +3,11 @@ import { normalizeIdentifierForDisplay } from '../identifier-display.ts';
 import type { Rejected } from '../records/field-candidate.ts';
 import type { Ranked } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
-import { isExplicitIdentifierSource, isUnlabeledIdentifierSource } from './identifier-sources.ts';
+import {
+  isExplicitIdentifierSource,
+  isGuessedIdentifier,
+  isUnlabeledIdentifierSource,
+} from './identifier-sources.ts';
 import { roundToFour } from './ranking.ts';
 
 export interface DisplayedIdentifiers {
@@ -41,7 +45,15 @@ export function resolveDisplayIdentifierItems(
     if (incumbent) demoted.push({ ...incumbent.item, rejectedReason: conflictReason(incumbent.item, item) });
     shown.set(group, { item, score });
   }
-  return { items: [...shown.values()].map(({ item }) => item), demoted };
+  const items = [...shown.values()].map(({ item }) => item);
+  const guessed = items.filter(isGuessedIdentifier);
+  return {
+    items: items.filter((item) => !guessed.includes(item)),
+    demoted: [
+      ...demoted,
+      ...guessed.map((item) => ({ ...item, rejectedReason: 'identifier_candidate_requires_review' })),
+    ],
+  };
 }
 
 export function toDisplayForm(item: IdentifierItem): IdentifierItem {

@@ -7,7 +7,7 @@ import type { FieldResolution } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { comparableIdentifier, identifierRejectionReason } from './identifier-refusals.ts';
 import { type IdentifierContext, scoreIdentifierCandidate } from './identifier-scores.ts';
-import { isExplicitIdentifierSource } from './identifier-sources.ts';
+import { isExplicitIdentifierSource, isGuessedIdentifier } from './identifier-sources.ts';
 import { nothingSelected, rank, type Scored, screen, uniqueBy } from './ranking.ts';
 
 type ScoredIdentifier = Scored<IdentifierItem>;
@@ -138,6 +138,6 @@ function isSettled(item: IdentifierItem): boolean {
   return !needsReview(item);
 }
 
-function needsReview({ status }: IdentifierItem): boolean {
-  return status === 'needs_review';
+function needsReview(item: IdentifierItem): boolean {
+  return item.status === 'needs_review' || isGuessedIdentifier(item);
 }

@@ -14,6 +14,8 @@ export interface DocumentSubtype {
 }
 
 const LONGEST_SUBTYPE = 80;
+/** Land has certificates of title too. */
+const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
 const HEAD_LINES = 12;
 const LONGEST_HEADING_WORDS = 10;
 /** Many papers print the number of their holder's passport or licence. */
@@ -37,7 +39,8 @@ export function readDocumentSubtype(
   const { value } = normalizeDocumentSubtype(null, { docType, rawText: classification });
   const byRule = value?.slice(0, LONGEST_SUBTYPE) ?? null;
   const agrees = findDocumentsByTerm(byRule).some(({ key }) => key === heading?.key);
-  const headed = (!agrees && labelOf(heading)) || null;
+  const isOfAnother = /\bvehicle\b/i.test(labelOf(heading) ?? '') && !VEHICLE.test(classification);
+  const headed = (!agrees && !isOfAnother && labelOf(heading)) || null;
   const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
   const isMentioned =
     headed === null && !agrees && normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;

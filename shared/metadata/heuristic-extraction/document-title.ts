@@ -8,6 +8,7 @@ import {
   titleCandidateScoreAdjustment,
 } from '../title-quality.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
+import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import {
   createFilenameTitleResolution,
   LONGEST_TITLE,
@@ -72,6 +73,9 @@ const FIELD_OR_OFFICE =
 const ISSUER_HEADING = wholeWords(
   String.raw`government\s+of|registry\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
 );
+/** A body whose name holds a word for papers, as "Land Registration Authority". */
+const BODY_NAME =
+  /\b(?:authority|department|office|ministry|agency|bureau|commission|council|bank|company|limited|ltd|inc|llc|plc|management|university|college|hospital)\.?$/i;
 const IDENTIFIER_CAPTION = new RegExp(
   String.raw`\b(?:${[
     'policy|account|member|document|identity|id|reference|ref|passport|invoice|bill|certificate|claim|application',
@@ -106,6 +110,11 @@ const EXCLUSIONS: readonly TitleTest[] = [
     score: -9,
     holds: ({ title, isCaptioned }) =>
       !isCaptioned && ISSUER_HEADING.test(title) && !DOCUMENT_HEADING_PATTERN.test(title),
+  },
+  {
+    score: -9,
+    holds: ({ title, isCaptioned }) =>
+      !isCaptioned && BODY_NAME.test(title) && !DOCUMENT_NOUN_PATTERN.test(title),
   },
   { score: -7, holds: ({ text, isCaptioned }) => !isCaptioned && IDENTIFIER_CAPTION.test(text) },
   { score: -9, holds: ({ text }, context) => text.toLowerCase() === providerOf(context) },

@@ -60,7 +60,8 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     evidence: evidence || value,
     source,
     status:
-      (isJoined(value) && 'needs_review') || (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
+      ((isJoined(value) || !value.includes(' ')) && 'needs_review') ||
+      (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),
     groundingLevel: person.structurallyValidated ? 'structurally_validated' : 'label_value_aligned',
     structurallyValidated: person.structurallyValidated,
@@ -72,6 +73,8 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
 function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
   const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
   if (!value || INITIALS.test(value) || COLUMN_HEADER.test(value)) return null;
+  // "As owner thereof in fee simple" names nobody.
+  if (source === 'owner_grounded_label_pair' && /^\p{Ll}+ \p{Ll}/u.test(value)) return null;
   if (!POSITIONAL_SOURCES.has(source)) return value;
   const isName = value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
   // A billed company is a party; an office below any other caption holds nothing.

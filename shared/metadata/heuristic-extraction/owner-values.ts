@@ -69,6 +69,7 @@ const ONLY_A_CAPTION = wholeText('person|name|insured|policyholder|member|patien
 const PLACEHOLDER = wholeText(
   '[–—-]+|na|n/a|null|none|not applicable|name|relationship|with|the guidelines|policyholder name|insured person',
   'member name',
+  '(?:(?:first|last|middle|given|sur|family|name|initials?|mi)[ ,/]*)+',
 );
 const FUNCTION_WORD_OPENING = /^(?:an?|and|as|at|by|for|from|in|of|on|or|the|to|with|without)(?:\s\w+)?$/i;
 const TABLE_PHRASE = /for the period|member wise|premium break up|issued to/i;
