@@ -84,7 +84,11 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
 
   const subtype = resolveDocumentSubtype(proposedSubtypes(extraction));
   const documentSubtype = subtype.selected?.value ?? extraction.documentSubtype ?? null;
-  const title = chooseTitle(extraction, documentSubtype, context.originalName);
+  const title = chooseTitle(
+    extraction,
+    subtype.reviewRequired ? null : documentSubtype,
+    context.originalName,
+  );
   const documentTitle = title.resolution.selected?.value ?? extraction.documentTitle ?? null;
   const document = { docType, profileId, documentSubtype, documentTitle };
 

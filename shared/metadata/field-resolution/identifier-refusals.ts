@@ -35,7 +35,9 @@ const POSTCODE_EVIDENCE =
 const COMPANY_PARTICULARS =
   /\bregistered (?:in (?:england|scotland|wales|ireland|northern)|office)\b|\b(?:company|co\.?) (?:registration|reg\.?|number|no\.?)(?! ?(?:card|certificate))\b/i;
 /** "447-188-204-000 SSS" runs into the next caption. */
-const NUMBER_WITH_CAPTION = /(?:\d[ -]?){8,} [A-Z]{2,}$/;
+const NUMBER_WITH_CAPTION = /(?:\d[ -]?){8,} [A-Z]{2,}$|\d[A-Z]{5,}$|^[A-Za-z]{4,} \d/;
+/** A chassis number of another length was misread. */
+const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */
 const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
 const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$/;
@@ -58,6 +60,7 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
     'identifier_value_is_payment_card',
     ({ compact, value }) => PAYMENT_CARD.test(compact) || PAYMENT_CARD.test(value),
   ],
+  ['identifier_is_misread', ({ label, compact }) => /\bvin$/.test(label) && !CHASSIS_NUMBER.test(compact)],
   ['identifier_value_is_telephone', ({ value }) => TELEPHONE.test(value)],
   ['identifier_is_of_issuing_company', ({ evidence }) => COMPANY_PARTICULARS.test(evidence)],
   [

@@ -10,6 +10,8 @@ type Refusal = readonly [reason: string, holds: (value: string, ownerName: strin
 
 /** Another body that scores no further below makes the issuer doubtful. */
 const CLOSE_SCORES = 0.08;
+/** An office that some sentence names: it may have had another part in the matter than to write the document. */
+const MENTIONED_SOURCE = 'issuer_text_signal';
 const MAX_ALTERNATES = 5;
 const DEFAULT_CONFIDENCE = 0.55;
 const SHORTEST = 3;
@@ -75,11 +77,14 @@ export function resolveProvider(
   if (!top) return nothingSelected('no_valid_provider_candidate', rejected);
   const isAlias = second !== undefined && providerCandidatesRepresentSameEntity(top, second);
   const selected = isAlias && second.value.length > top.value.length ? second : top;
-  const reviewRequired =
+  const isRivalled =
     second !== undefined &&
     !isAlias &&
     isGovernment(top) === isGovernment(second) &&
     top.resolverScore - second.resolverScore <= CLOSE_SCORES;
+  const isDoubted =
+    selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
+  const reviewRequired = isRivalled || isDoubted;
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,
@@ -87,7 +92,7 @@ export function resolveProvider(
     rejected,
     reason:
       (isAlias && 'provider_alias_selected') ||
-      (reviewRequired ? 'ambiguous_provider_candidates' : 'schema_provider_selected'),
+      (isRivalled ? 'ambiguous_provider_candidates' : 'schema_provider_selected'),
     reviewRequired,
     confidence: selected.confidence,
   };

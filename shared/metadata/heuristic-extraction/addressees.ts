@@ -72,6 +72,8 @@ function isFullName(cell: string): boolean {
 function isAddressLine(cell: string): boolean {
   return (
     cell.length <= LONGEST_ADDRESS_LINE &&
+    // A sentence has figures too.
+    !/(?:\b\p{Ll}{2,} ){2}/u.test(cell) &&
     /\d/.test(cell) &&
     !NO_ADDRESS.test(cell) &&
     /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&

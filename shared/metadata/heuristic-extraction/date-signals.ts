@@ -118,7 +118,7 @@ function isRowOfFields(caption: string): boolean {
   const asksFor = (role: DateFieldKey) => hasDateKeyword(lower, ROLE_CONFIG[role].keywords);
   return (
     LEADING_DATE.test(caption) ||
-    /\bby\b/.test(lower) ||
+    /\bby\b|\bcommission\b/.test(lower) ||
     caption.split(/\s+/).length > LONGEST_CAPTION_WORDS ||
     (asksFor('issueDate') && asksFor('expiryDate'))
   );

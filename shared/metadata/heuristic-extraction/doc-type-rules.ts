@@ -48,7 +48,9 @@ const hasBirthCertificate = says(
 const hasMarriageCertificate = says(
   'marriage certificate|certificate of marriage|marriage registration certificate',
 );
-const namesIdentityCard = says('pan card|permanent account number card|residence card|residence permit');
+const namesIdentityCard = says(
+  'pan card|permanent account number card|residence card|residence permit|unique identification authority',
+);
 const namesUtilityBill = says(
   '(?:electricity|electric|water|gas|utility|energy|heating|sewer) (?:bill|invoice)|consumer number|meter no',
 );
@@ -103,7 +105,8 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Tax', 'tax_amount_document'],
     holds: anyOf(
       says(
-        'form~?(?:1098|1099|w-?2|16)|wage and tax statement|mortgage interest statement|irs notice',
+        // A letter tells on which form something will be reported.
+        '(?<!(?:on|by|with|see|file|in|from|using)\\s)form~?(?:1098|1099|w-?2|16)|wage and tax statement|mortgage interest statement|irs notice',
         'internal revenue service',
       ),
       hasWageForm,

@@ -44,6 +44,9 @@ const PROVIDER_CAPTIONS = [
 /** On a permit or a card these name where its holder studies or works. */
 const HOLDERS_OWN_CAPTION = /\b(?:institution|university|college|school|employer)\b/i;
 
+const CREDENTIAL = /\b(?:permit|visa|passport|licen[cs]e)\b/i;
+const HEAD_LINES = 4;
+
 /** "Office of Admission" below the name of a university is a part of it. */
 const OWN_OFFICE = /^(?:office|department) of\b|^registrar\b/i;
 
@@ -57,7 +60,9 @@ export function readDocumentProvider(
   // The letterhead says whose paper it is; a caption further down may name another party.
   const isOther = (source: string, value: string) =>
     source === 'issuer_label_value' && !comparableText(organisation).includes(comparableText(value));
-  const isCredential = findCatalogueHeadingDocument(metadata)?.docType === 'Identity';
+  const isCredential =
+    findCatalogueHeadingDocument(metadata)?.docType === 'Identity' ||
+    CREDENTIAL.test(lines.slice(0, HEAD_LINES).join(' '));
   const issuers = [
     ...(letterhead ? [toIssuer(letterhead)] : []),
     ...extractSovereignIssuerSignals(metadata),

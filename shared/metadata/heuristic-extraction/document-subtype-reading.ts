@@ -16,7 +16,7 @@ export interface DocumentSubtype {
 const LONGEST_SUBTYPE = 80;
 /** Land has certificates of title too. */
 const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
-const HEAD_LINES = 12;
+const HEAD_LINES = 6;
 const LONGEST_HEADING_WORDS = 10;
 /** Many papers print the number of their holder's passport or licence. */
 const CITED_PAPER =

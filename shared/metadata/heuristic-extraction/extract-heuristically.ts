@@ -79,7 +79,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     ...texts,
     labelValueSignals: signals,
     providerName,
-    documentSubtype,
+    documentSubtype: subtype.isMentioned ? null : documentSubtype,
   });
   const authorName = pickPersonLikeName(
     findLabelValue(signals, AUTHOR_CAPTIONS),
@@ -198,10 +198,14 @@ function promoteDocType(
   return settled || (documentSubtype === null && restsOnMention(decision) ? DEFAULT_TYPE : type);
 }
 
-/** Whether all that speaks for the type is a word that stands on papers of every type, as "passport" and "account". */
-function restsOnMention({ evidence }: DocTypeDecision): boolean {
-  const signals = evidence?.signals ?? [];
-  return signals.length === 1 && signals.every((signal) => MENTIONS.has(signal));
+/**
+ * Whether all that speaks for the type is a word that stands on papers of every type, as "passport" and "account", or
+ * one sign where other signs speak for another type.
+ */
+function restsOnMention({ evidence, contested }: DocTypeDecision): boolean {
+  const [signal, ...others] = evidence?.signals ?? [];
+  if (signal === undefined || others.length > 0 || signal === 'catalogue_heading') return false;
+  return contested || MENTIONS.has(signal);
 }
 
 /** A type that single words speak for gives way to one that the document's form shows. */
