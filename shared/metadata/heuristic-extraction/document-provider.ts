@@ -22,19 +22,12 @@ export interface DocumentProvider {
 }
 
 const PROVIDER_CAPTIONS = [
-  'provider',
   'service provider',
-  'supplier',
   'issuer',
   'issued by',
   'organization',
   'organisation',
-  'bank',
-  'lender',
   'insurer',
-  'hospital',
-  'institution',
-  'employer',
   'authority',
   'issuing authority',
   'department',

@@ -25,6 +25,7 @@ const SHORTEST_NAME = 3;
 const LONGEST_NAME = 140;
 const ACCEPTED_SCORE = 7;
 const CAPTION_SCORE = 8;
+const PARTY_SCORE = 4;
 const LETTERHEAD_LINES = 3;
 
 /** Of two columns the one name is no caption of the other. */
@@ -54,6 +55,12 @@ const AUTHORITY_NAME = wholeWords('registrar|authority|department|agency|ministr
 /** Forms of the tax office that an employer or a payer fills in and hands out. */
 const INFORMATION_RETURN = /\bwage and tax statement\b|\bform\s+(?:1099|1098)-/i;
 const TAX_OFFICE = /\b(?:internal revenue service|department of the treasury)\b/i;
+/** Whom a letter names as its subject's employer or school; its own papers name it so too. */
+const PARTY_CAPTION = wholeWords(
+  'employer|institution|university|college|school|bank|hospital|lender|payer|payor',
+);
+const OWN_PAPER =
+  /\binternal revenue service\b|\bwage and tax statement\b|\bform\s+(?:1099|1098)\b|\bpay ?(?:slip|stub)\b|\bearnings statement\b|\bp[46][05]\b|\bt4\b|\bdisclosure\b/i;
 const INFORMATION_RETURN_CAPTION = wholeWords('employer|payer|payor|lender|filer');
 
 /**
@@ -96,11 +103,14 @@ function addCaptionedIssuers(
       const isPlace = AUTHORITY_CAPTION.test(caption) && !AUTHORITY_NAME.test(value);
       const evidence = `${label}: ${value}`;
       const name = { label, role: issuerRoleOf(caption) };
+      const isParty = PARTY_CAPTION.test(caption) && !OWN_PAPER.test(issuers.text);
       add(
         issuers,
         isPlace ? evidence : value,
-        explicitIssuer(name),
-        CAPTION_SCORE,
+        isParty
+          ? { ...name, providerRole: 'named_party', authorityLevel: null, documentRole: 'party' }
+          : explicitIssuer(name),
+        isParty ? PARTY_SCORE : CAPTION_SCORE,
         'issuer_label_value',
         evidence,
       );
@@ -184,7 +194,8 @@ function add(
     reason: 'issuer_authority_signal',
     evidence,
     evidenceRef: findEvidenceRef(text, evidence || value),
-    status: score >= ACCEPTED_SCORE ? 'accepted' : 'estimated',
+    status:
+      standing.documentRole === 'party' ? 'needs_review' : score >= ACCEPTED_SCORE ? 'accepted' : 'estimated',
   });
 }
 

@@ -136,7 +136,7 @@ function isUnknownName(line: string): boolean {
     words.length >= 2 &&
     words.length <= 7 &&
     PLAIN_LINE.test(line) &&
-    !/\d/.test(line) &&
+    !/\d|\bFOR\b/.test(line) &&
     isTitleCaseLine(line) &&
     !looksLikeMetadataLabel(line) &&
     !SENTENCE_OPENING.test(line) &&

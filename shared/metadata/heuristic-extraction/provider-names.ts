@@ -19,7 +19,7 @@ const ISSUER_CAPTION = wholeWords(
 );
 /** A caption in a cell of its own: "Lender  Blue Ridge Lending LLC". */
 const ROLE_IN_FRONT =
-  /^(?:issued by|lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
+  /^(?:issued by:?|distributor:|lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|(?:issuing )?authority(?! (?:of|for)\b))\s+(?=\S+\s+\S)/i;
 /** Above a signature: "For Delta Freight Ltd". */
 const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
 /** "In the County Court at Melford" names the court behind its first words. */
@@ -44,7 +44,7 @@ const SERVICE = wholeWords(
  * is asked for, and a place.
  */
 const NO_NAME =
-  /^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+  /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =
