@@ -199,7 +199,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   ),
   rule('Prescription', MEDICAL, words('prescription|rx')),
   rule('Lab Report', MEDICAL, words('lab report|pathology|test report|diagnostic report')),
-  rule('Medical Bill', MEDICAL, words('final bill|net amount payable')),
+  rule('Medical Bill', ['Medical'], words('final bill|net amount payable')),
   rule('Discharge Summary', MEDICAL, words('discharge summary')),
   rule('Medical Record', MEDICAL, words('medical record|patient name|diagnosis')),
   rule(

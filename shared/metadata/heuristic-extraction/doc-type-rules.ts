@@ -220,7 +220,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     signal: 'identity_keyword',
     implies: ['Identity', 'identity_document'],
     holds: mentions(
-      'passport|national id|driver(?!~(?:&|and)~vehicle)|license(?!~plate)|identity|aadhaa?r|pan~?card|permanent~account~number',
+      'passport|national id|driver(?!~(?:&|and)~vehicle)|identity|aadhaa?r|pan~?card|permanent~account~number',
       'residence~card|social security (?:card|number)|आधार',
     ),
   },

@@ -97,7 +97,7 @@ export const hasPanCardIdentityContext = anyOf(
 );
 
 export const hasDriverLicenseContext = allOf(
-  says("(?:driver|driving)~licen[cs]e|driver'?s license|licen[cs]e~?(?:no|number)|dl~?(?:no|number)"),
+  says("(?:driver|driving)~licen[cs]e|driver'?s license|dl~?(?:no|number)"),
   says(`date of birth|dob|valid|validity|transport|non${JOINT}transport|licensing authority|issue date`),
   // A vehicle has a licence too.
   not(says('engine (?:no|number)|chassis|vehicle register')),

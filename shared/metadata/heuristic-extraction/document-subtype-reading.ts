@@ -17,6 +17,7 @@ const LONGEST_SUBTYPE = 80;
 /** Land has certificates of title too. */
 const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
 const HEAD_LINES = 6;
+const LOWER_HEAD_LINES = 14;
 const LONGEST_HEADING_WORDS = 10;
 /** Many papers print the number of their holder's passport or licence. */
 const CITED_PAPER =
@@ -49,12 +50,18 @@ export function readDocumentSubtype(
 
 /** What stands in the document's head without being a sentence or the row of an amount. */
 function headingsOf(lines: readonly string[]): string[] {
-  return lines
-    .slice(0, HEAD_LINES)
-    .filter((line) => !/\d[.,]\d{2}\b/.test(line))
-    .flatMap((line) => line.split(/\s{2,}/))
-    .filter((cell) => !/^\p{Ll}/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS)
-    .map((cell) => cell.replace(CITED_PAPER, ' '));
+  const cells = (from: number, to: number) =>
+    lines
+      .slice(from, to)
+      .filter((line) => !/\d[.,]\d{2}\b/.test(line))
+      .flatMap((line) => line.split(/\s{2,}/))
+      .filter((cell) => !/^\p{Ll}/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS);
+  // Further down a single word is more often a value, a line with a caption tells of something else, and a passport is
+  // what somebody showed.
+  const lower = cells(HEAD_LINES, LOWER_HEAD_LINES).filter(
+    (cell) => /^\S+(?: \S+){1,5}$/.test(cell) && !/[:,]|passport/i.test(cell),
+  );
+  return [...cells(0, HEAD_LINES), ...lower].map((cell) => cell.replace(CITED_PAPER, ' '));
 }
 
 function isKnownSubtype(value: string): boolean {

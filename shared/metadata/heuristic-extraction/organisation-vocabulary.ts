@@ -13,7 +13,7 @@ export const LETTERHEAD_TRADE_WORD_PATTERN = new RegExp(
   String.raw`\b(?:${[
     'air|airlines?|airways|railways?|rail|wireless|telecom|communications|mobile|pharmacy|chemists?|care|health',
     'healthcare|plans?|protection|servicing|appliances|electronics|securities|finance|financial|capital|motors?',
-    'auto|automotive|commission|board|council|county|city|municipal|trust|foundation|institute|academy|center',
+    'auto|automotive|commission|board|council|county|city|borough|municipal(?:ity)?|kommune|gemeinde|trust|foundation|institute|academy|center',
     'centre|travels?|tours|hotels?|resorts?|fitness|gym|studios?|works|traders|stores?|mart|retail|logistics',
     'systems|technologies|solutions|enterprises|industries|labs?|medical|eye|vision|optical|hospitals?|clinics?',
     'workshop|garage|dealers?|showroom',

@@ -44,6 +44,8 @@ const TITLE_PARTS: Partial<Record<DocumentProfileId, TitleParts>> = {
 /** A title made of the document's kind and of what was surely read: "Northgate Home Insurance · A. Rao". */
 export function createSchemaDisplayTitle(result: object): SchemaDisplayTitle | null {
   const extraction = membersOf(result);
+  // A kind that waits for a person is no name yet.
+  if (membersOf(membersOf(extraction.metadataResolution).subtype).reviewRequired === true) return null;
   const selection = membersOf(extraction.schemaCandidateResolution);
   const schemaKey = cleanText(selection.selectedKey);
   const entry = schemaKey && !selection.ambiguous ? getDocument(schemaKey) : undefined;
