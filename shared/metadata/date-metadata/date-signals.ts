@@ -75,6 +75,8 @@ const LETTER_SCORE = 6;
 const LETTER_DATE_LINES = 6;
 const LONE_DATE_LINES = 16;
 const OLDEST_LETTER_YEARS = 15;
+/** Without a salutation an old date may as well be that of a birth. */
+const OLDEST_LONE_YEARS = 5;
 const LONGEST_HEADING_WORDS = 4;
 
 const DATED_LINE_WORDS = [
@@ -290,16 +292,17 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
-  if (!value || !isRecent(value, options.today)) return [];
+  if (!value || !isRecent(value, options.today, salutation < 0 ? OLDEST_LONE_YEARS : OLDEST_LETTER_YEARS))
+    return [];
   return [
     { role: 'issueDate', value, evidence: line, score: LETTER_SCORE, confidence: confidenceOf(LETTER_SCORE) },
   ];
 }
 
 /** Dates that stand alone on cards are also those of a birth or an end. */
-function isRecent(value: string, today: CalendarDay): boolean {
+function isRecent(value: string, today: CalendarDay, oldest: number): boolean {
   const age = today.year - Number(value.slice(0, 4));
-  return age >= 0 && age <= OLDEST_LETTER_YEARS && value <= isoDay(today);
+  return age >= 0 && age <= oldest && value <= isoDay(today);
 }
 
 function isOnlyDate(line: string): boolean {

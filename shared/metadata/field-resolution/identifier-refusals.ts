@@ -35,7 +35,8 @@ const POSTCODE_EVIDENCE =
 const COMPANY_PARTICULARS =
   /\bregistered (?:in (?:england|scotland|wales|ireland|northern)|office)\b|\b(?:company|co\.?) (?:registration|reg\.?|number|no\.?)(?! ?(?:card|certificate))\b/i;
 /** "447-188-204-000 SSS" runs into the next caption. */
-const NUMBER_WITH_CAPTION = /(?:\d[ -]?){8,} [A-Z]{2,}$|\d[A-Z]{5,}$|^[A-Za-z]{4,} \d/;
+const NUMBER_WITH_CAPTION =
+  /(?:\d[ -]?){8,} [A-Z]{2,}$|\d[A-Z]{5,}$|\d ?(?:loan|date|name|type|class|page|plan|code|dob|sex|ref)$|^[A-Za-z]{4,} \d/i;
 /** A chassis number of another length was misread. */
 const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */

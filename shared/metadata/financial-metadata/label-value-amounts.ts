@@ -26,6 +26,7 @@ const PAIRING_POINTS = 3;
 /** A part of a salary or a price, and what is left of a row whose first amount was taken for a caption. */
 const PART_OF_AMOUNT =
   /\b(?:basic|allowance|bonus|overtime|gst|vat|surcharge|subtotal|sub-total)\b|[$€£¥₹]\s?\d|\d[.,]\d{2}\b/i;
+const TOTAL = /^(?:grand |order )?total:/i;
 /** Cash payments are rounded by no more. */
 const GREATEST_ROUNDING = 0.5;
 
@@ -46,6 +47,12 @@ export function extractFinancialSignalFromLabelValues(
   const ranked = candidates.toSorted((left, right) => right.score - left.score);
   const { best, ambiguous } = pickBestCandidate(ranked, minScore);
   if (!best) return withoutAmount(dominant, ambiguous, candidates);
+
+  // What is left to pay of a printed total is not what the paper is about.
+  const isRest = candidates.some(
+    ({ value, line }) => TOTAL.test(line) && !TOTAL.test(best.line) && value > best.value,
+  );
+  if (isRest) return withoutAmount(dominant, true, candidates);
 
   const chosen = applyRounding(best, pairs);
   const currency = chosen.currency ?? dominant;

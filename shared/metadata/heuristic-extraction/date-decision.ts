@@ -5,6 +5,8 @@ import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../records/field-decision.ts';
 
 const ACCEPTED_CONFIDENCE = 0.82;
+/** What was made on that day is what the document tells of. */
+const MADE_LONG_AGO = /\b(?:was|were|been) (?:created|made|prepared|generated)\b/i;
 const START_CAPTION = /\b(?:valid from|effective|commenc\w+|with effect from|period|from)\b/i;
 const ISSUE_CAPTION =
   /\b(?:issued?|dated|made|signed|executed|(?<!\b(?:effective|start|commencement|commencing) )date)\b/i;
@@ -31,9 +33,12 @@ function decideRole(
   const ambiguous = selection?.ambiguous ?? false;
   const confidence = selection?.confidence ?? 0;
   const evidence = selection?.evidence ?? null;
-  const isStart = role === 'issueDate' && value !== null && isStartOfValidity(evidence ?? '');
-  const [status, reason] = isStart
-    ? (['needs_review', 'start_of_validity'] as const)
+  const isDoubted =
+    value !== null &&
+    ((role === 'issueDate' && isStartOfValidity(evidence ?? '')) ||
+      (role === 'generatedDate' && MADE_LONG_AGO.test(evidence ?? '')));
+  const [status, reason] = isDoubted
+    ? (['needs_review', 'date_of_something_else'] as const)
     : judge(value, confidence, ambiguous);
   return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
 }

@@ -41,7 +41,13 @@ export interface HeuristicOptions extends DocumentTextOptions {
 
 const strategy = 'heuristic';
 const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
-const MENTIONS: ReadonlySet<string> = new Set(['identity_keyword', 'banking_keyword', 'medical_context']);
+const MENTIONS: ReadonlySet<string> = new Set([
+  'identity_keyword',
+  'banking_keyword',
+  'medical_context',
+  'insurance_policy',
+  'tax_filing',
+]);
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 

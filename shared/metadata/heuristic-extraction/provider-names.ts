@@ -44,7 +44,7 @@ const SERVICE = wholeWords(
  * is asked for, and a place.
  */
 const NO_NAME =
-  /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+  /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:evidence|proof|notice|confirmation|summary|copy|application|request|offer|terms|details) (?:of|for)\b|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =
