@@ -67,6 +67,11 @@ const LAKHS = String.raw`\d{1,2},\d{2},\d{3}\b`;
 const MISREAD_RUPEE_BRACE = /(?<=^|[\s(:])\{(?=\d)/g;
 const MISREAD_RUPEE_SIGN = new RegExp(String.raw`(?<![A-Za-z0-9])(?:\$(?=\s?${LAKHS})|R(?=${LAKHS}))`, 'g');
 
+/** A tax that the United States don't know, and a day in front of its month. */
+const FROM_ELSEWHERE =
+  /\bGST\b|\b\d{1,2} (?:january|february|march|april|may|june|july|august|september|october|november|december) (?:19|20)\d{2}\b/i;
+const IN_UNITED_STATES = /\bUSD?\b|\bUS\$|\bUnited States\b|\b[A-Z]{2},? \d{5}(?:-\d{4})?\b/;
+
 /** Which currencies a text names, and how often. */
 export interface CurrencyTokenAnalysis {
   /** The most frequent one; among equals the first that the text names. */
@@ -94,9 +99,13 @@ export function normalizeOcrCurrencyGlyphs(text: unknown): string {
   return textOf(text).replace(MISREAD_RUPEE_BRACE, '₹').replace(MISREAD_RUPEE_SIGN, '₹');
 }
 
-/** The currency of a text's bare dollars: that of the United States unless the text speaks of another country. */
-export function dollarCurrencyOf(text: string): string {
-  return DOLLARS.find(([, signs]) => signs.test(text))?.[0] ?? 'USD';
+/**
+ * The currency of a text's bare dollars: that of the United States unless the text speaks of another country. Null where
+ * it only shows that it is from elsewhere.
+ */
+export function dollarCurrencyOf(text: string): string | null {
+  const known = DOLLARS.find(([, signs]) => signs.test(text))?.[0];
+  return known ?? (FROM_ELSEWHERE.test(text) && !IN_UNITED_STATES.test(text) ? null : 'USD');
 }
 
 /** The first currency that a text names, or null. */

@@ -155,7 +155,8 @@ function readTitleCaption(
   context: TitleContext,
 ): TitleResolution | null {
   const printed = findLabelValue(signals, ['document title', 'name of document']);
-  if (!printed || titleCandidateRejectionReason(printed, context)) return null;
+  // "The name of the Petitioner is changed" captions no title.
+  if (!printed || /^\p{Ll}/u.test(printed) || titleCandidateRejectionReason(printed, context)) return null;
   const source = 'explicit_title_label';
   const reason = 'label_value_title';
   const value = printed.slice(0, LONGEST_TITLE);
