@@ -181,6 +181,19 @@ describe('resolvePrimaryIdentifier', () => {
   });
 });
 
+it.each([
+  [{}, true],
+  [{ checksumValid: true }, false],
+  [{ crossReaderConfirmed: true }, false],
+])('a number that only stands near a word, with %j', (more, reviewRequired) => {
+  const guess = identifier('account_number', '447188204', {
+    source: 'unlabeled_identifier_context',
+    ...more,
+  });
+  const context = { profileId: 'bank_statement', docType: 'Banking' } as const;
+  expect(resolvePrimaryIdentifier([guess], context).reviewRequired).toBe(reviewRequired);
+});
+
 it('shows one number of each kind, and the chosen one of its own', () => {
   const { selected, alternates } = resolvePrimaryIdentifier(
     [

@@ -75,6 +75,15 @@ describe('resolveDocumentSubtype', () => {
   });
 });
 
+it.each([
+  [{ status: 'accepted' as const }, false],
+  [{ status: 'needs_review' as const }, true],
+  [{ source: 'profile_signal' }, true],
+])('a kind of document read with %j', (more, reviewRequired) => {
+  const candidate = { value: 'Passport', source: 'subtype_signal', confidence: 0.8, ...more };
+  expect(resolveDocumentSubtype([candidate]).reviewRequired).toBe(reviewRequired);
+});
+
 describe('resolveProvider', () => {
   it.each<[string, readonly Partial<ProviderCandidate>[], object]>([
     [

@@ -115,7 +115,7 @@ export const hasPassportIdentityContext = allOf(
   says('passport'),
   says(
     'passport authority|holder|government of india|republic of india|united states department of state',
-    'citizens resident abroad|this passport|passport no|passport number',
+    'citizens resident abroad|this passport',
   ),
 );
 

@@ -55,7 +55,9 @@ function headingsOf(lines: readonly string[]): string[] {
       .slice(from, to)
       .filter((line) => !/\d[.,]\d{2}\b/.test(line))
       .flatMap((line) => line.split(/\s{2,}/))
-      .filter((cell) => !/^\p{Ll}/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS);
+      .filter(
+        (cell) => !/^\p{Ll}|(?: \S+){3}[.!?]$/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS,
+      );
   // Further down a single word is more often a value, a line with a caption tells of something else, and a passport is
   // what somebody showed.
   const lower = cells(HEAD_LINES, LOWER_HEAD_LINES).filter(

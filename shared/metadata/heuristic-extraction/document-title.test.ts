@@ -11,6 +11,9 @@ it.each<[text: string, title: string | null, source: string]>([
   ['Government of Kerala\nPolicy No: 55\nwww.example.org', 'scan 7', 'filename_fallback'],
   ['Thank you for choosing our policy service', 'scan 7', 'filename_fallback'],
   ['', 'scan 7', 'filename_fallback'],
+  ['Class 6 C    Fee Receipt (Parent Copy)', 'Fee Receipt', 'visible_text_pdfjs'],
+  ['LAND REGISTRATION AUTHORITY', 'scan 7', 'filename_fallback'],
+  ['CERTIFICATE OF MARRlAGE', 'scan 7', 'filename_fallback'],
 ])('%j', (text, title, source) => {
   const resolution = resolveDocumentTitle({
     lines: text.split('\n').filter(Boolean),

@@ -228,6 +228,28 @@ it.each<Reading>([
   expect([name, docType, documentSubtype, documentTitle, providerName, ownerName, parties]).toEqual(expected);
 });
 
+it.each([
+  ['Delta Cycles\nService notes\nBring your passport and pay at the desk.', 'Other', 'needs_review'],
+  ['UNITED STATES\nPASSPORT\nSurname\nRAO\nGiven names\nANITA', 'Identity', undefined],
+  ['Kowhai Gym\nTAX INVOICE\nPassport No: P4471882', 'Tax', undefined],
+])('%j is of the type that more than a mention speaks for', (text, docType, status) => {
+  const extraction = extractHeuristically(text, { today });
+  expect([extraction.docType, extraction.documentSubtypeCandidates?.[0]?.status]).toEqual([docType, status]);
+});
+
+it('takes a day from which something is valid for its issue only with a person', () => {
+  const issued = (text: string) => extractHeuristically(text, { today }).dateDecision.fields.issueDate.status;
+  expect(issued('Insurance certificate\nValid from: 08/03/2026')).toBe('needs_review');
+  expect(issued('Insurance certificate\nIssue date: 08/03/2026')).not.toBe('needs_review');
+});
+
+it.each([
+  ['Total due $243.87', 'USD'],
+  ['GST 15%\nTotal due $243.87', null],
+])('the currency of %j', (text, currency) => {
+  expect(extractHeuristically(text, { today })).toMatchObject({ amount: 243.87, currency });
+});
+
 it('finds nothing in a document without text, and takes its title alone from the file name', () => {
   expect(extractHeuristically('', { today })).toMatchObject({
     docType: 'Other',

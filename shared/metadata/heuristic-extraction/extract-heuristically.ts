@@ -180,7 +180,7 @@ function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSig
   const inDollars = (currency: string | null) => (currency === 'USD' ? dollars : currency);
   const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency) }));
   return createFinancialDecisionFromSignal(
-    { ...signal, items },
+    { ...signal, items, currency: inDollars(signal.currency) },
     { amount: signal.amount, currency: inDollars(printed), strategy },
   );
 }

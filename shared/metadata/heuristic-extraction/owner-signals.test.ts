@@ -39,6 +39,11 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Nationality\nUNITED STATES OF AMERICA\nDate of birth', [], 'Identity'],
   ['Hill Solicitors\nEdinburgh\nMs Anita Rao, Flat 1204', ['Anita Rao, addressee, 5']],
   ['L.A.M.\nOwner: L.A.M.', []],
+  ['Owner: Vikram Rao\nTenant: Anita Rao', ['Anita Rao, tenant, 8']],
+  ['Previous Owner: Vikram Rao', []],
+  ['Delta Power Ltd\nAnita Rao\nVikram Rao\n14 Mill Road\nLeeds LS1 4AP', ['Anita Rao, addressee, 6']],
+  ['Delta Power\nNet Pay\n14 Mill Road', []],
+  ['Delta Power\nAnita Rao\nSworn before me on this 12th day of May', []],
 ])('%j', (text, owners, docType) => {
   expect(ownersOf(text, docType)).toEqual(owners);
 });
