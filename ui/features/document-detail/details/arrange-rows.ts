@@ -10,14 +10,19 @@ const POSITIONS: ReadonlyMap<string, number> = new Map(
 /** The document's number stands after who issued it and whose it is. */
 const IDENTIFIER_POSITION = (POSITIONS.get('ownerName') ?? 0) + 0.5;
 
-/** The same rows in the order in which the review shows their fields; what belongs to no field comes last. */
-export function arrangeDetailRows(groups: ConfidenceGroups): ConfidenceGroups {
+/**
+ * The same rows in the order in which the review shows their fields; what belongs to no field comes last. Those of a
+ * reviewed document are all as good as one another.
+ */
+export function arrangeDetailRows(groups: ConfidenceGroups, isReviewed: boolean): ConfidenceGroups {
   const hasAmount = Object.values(groups).some((rows) => rows.some(({ fieldKey }) => fieldKey === 'amount'));
   const arrange = (rows: readonly BandedRow[]) =>
     rows
       .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'primary amount'))
       .toSorted((one, other) => positionOf(one) - positionOf(other));
-  return { high: arrange(groups.high), medium: arrange(groups.medium), low: arrange(groups.low) };
+  const { high, medium, low } = groups;
+  if (isReviewed) return { high: arrange([...high, ...medium, ...low]), medium: [], low: [] };
+  return { high: arrange(high), medium: arrange(medium), low: arrange(low) };
 }
 
 const positionOf = ({ fieldKey }: BandedRow): number =>

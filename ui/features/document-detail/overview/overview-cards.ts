@@ -46,7 +46,7 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       icon: isSecure ? 'verified' : 'rule',
       tone: isSecure ? 'secure' : 'neutral',
       meta: input.trustedMetadata?.active
-        ? `${trustedFieldCount} reviewed ${trustedFieldCount === 1 ? 'field' : 'fields'}`
+        ? describeReviewedFields(trustedFieldCount)
         : input.processingHealthSummary,
     },
     displayType !== 'Unclassified' && {
@@ -74,6 +74,12 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       },
   ];
   return cards.filter((card) => card !== false);
+}
+
+/** A review may also only remove values, or add details of the person's own. */
+function describeReviewedFields(count: number): string {
+  if (count === 0) return 'Confirmed by you';
+  return `${count} reviewed ${count === 1 ? 'field' : 'fields'}`;
 }
 
 /** What was already said in one of the lists that are shown together. */

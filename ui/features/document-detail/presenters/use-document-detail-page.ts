@@ -122,7 +122,7 @@ function describeDetail(detail: DocumentDetail) {
     attentionCards,
     actionItems: preview.actionItems,
     isKnown,
-    detailGroups: arrangeDetailRows(display.confidenceGroups),
+    detailGroups: arrangeDetailRows(display.confidenceGroups, detail.userConfirmed),
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
     snapshot: buildSmartSnapshot({
