@@ -157,6 +157,13 @@ test('a person settles what is missing: by a value, by a field of their own, or 
   ]);
 });
 
+test('a number that the document does not have is not missed, whatever its kind', () => {
+  const core = (fieldStates: object) => ({ metadataCore: { ...profile('insurance_policy'), fieldStates } });
+  const missing = (fieldStates: object) => preview({}, core(fieldStates)).missingFields.map(({ id }) => id);
+  expect(missing({})).toContain('missing_policyIdentifier');
+  expect(missing({ primaryIdentifier: { state: 'not_present' } })).not.toContain('missing_policyIdentifier');
+});
+
 test.each([
   ['insurance_policy', 'policyIdentifier'],
   ['identity_document', 'identityIdentifier'],

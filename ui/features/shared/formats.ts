@@ -27,7 +27,10 @@ export function formatFileSize(bytes: number | null | undefined): string {
 /** An amount in its currency, "$742.00"; without a currency the figure alone. Empty for no amount. */
 export function formatAmount(amount: number | null | undefined, currency?: string | null): string {
   if (amount == null) return '';
-  if (!currency) return amount.toLocaleString(undefined, { maximumFractionDigits: 2 });
+  if (!currency) {
+    const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
+    return amount.toLocaleString(undefined, { minimumFractionDigits, maximumFractionDigits: 2 });
+  }
   try {
     return amount.toLocaleString(undefined, { style: 'currency', currency });
   } catch {

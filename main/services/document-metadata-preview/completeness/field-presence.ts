@@ -9,6 +9,7 @@ import type {
   PreviewFact,
   PreviewIdentifier,
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableText } from '@korvano/shared/text/text-forms.ts';
 import { firstText } from '../display-rules.ts';
@@ -98,10 +99,14 @@ export function isFieldPresent(fieldKey: string, context: CompletenessContext): 
   return isFound || (!isDecided && customMetadataSatisfies(fieldKey, context.facts));
 }
 
-/** Whether a person said that the detail is not on the document. */
+/** Whether a person said that the detail is not on the document, or the field that they would fill in for it. */
 export function isFieldMarkedNotPresent(fieldKey: string, { fieldStates }: CompletenessContext): boolean {
-  const state = fieldStates[fieldKey.trim().replace(/^missing_/, '')];
-  return firstText(membersOf(state).state, state).toLowerCase() === 'not_present';
+  const key = fieldKey.trim().replace(/^missing_/, '');
+  const input = metadataFieldRegistry.missingFieldInputMap[`missing_${key}`];
+  return [key, input === 'primaryIdentifierValue' ? 'primaryIdentifier' : input].some((name) => {
+    const state = fieldStates[name ?? ''];
+    return firstText(membersOf(state).state, state).toLowerCase() === 'not_present';
+  });
 }
 
 /** Whether a person added a field of their own that says the same. */

@@ -2,6 +2,7 @@ import type {
   BandedRow,
   ConfidenceGroups,
 } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
+import { namesOwnerAgain } from '../overview/overview-cards.ts';
 import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 
 const POSITIONS: ReadonlyMap<string, number> = new Map(
@@ -11,15 +12,18 @@ const POSITIONS: ReadonlyMap<string, number> = new Map(
 const IDENTIFIER_POSITION = (POSITIONS.get('ownerName') ?? 0) + 0.5;
 
 /**
- * The same rows in the order in which the review shows their fields; what belongs to no field comes last. Those of a
- * reviewed document are all as good as one another.
+ * The rows that don't repeat another, in the order in which the review shows their fields; what belongs to no field
+ * comes last. Those of a reviewed document are all as good as one another.
  */
 export function arrangeDetailRows(groups: ConfidenceGroups, isReviewed: boolean): ConfidenceGroups {
-  const hasAmount = Object.values(groups).some((rows) => rows.some(({ fieldKey }) => fieldKey === 'amount'));
+  const all = Object.values(groups).flat();
+  const hasAmount = all.some(({ fieldKey }) => fieldKey === 'amount');
+  const owner = all.find(({ id }) => id === 'ownerName')?.value ?? '';
+  const isSaidAlready = ({ id, fieldKey, label, value, source }: BandedRow) =>
+    (hasAmount && fieldKey === 'primary amount') ||
+    (id !== 'ownerName' && source !== 'manual_review' && namesOwnerAgain(label, value, owner));
   const arrange = (rows: readonly BandedRow[]) =>
-    rows
-      .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'primary amount'))
-      .toSorted((one, other) => positionOf(one) - positionOf(other));
+    rows.filter((row) => !isSaidAlready(row)).toSorted((one, other) => positionOf(one) - positionOf(other));
   const { high, medium, low } = groups;
   if (isReviewed) return { high: arrange([...high, ...medium, ...low]), medium: [], low: [] };
   return { high: arrange(high), medium: arrange(medium), low: arrange(low) };

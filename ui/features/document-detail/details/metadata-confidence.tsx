@@ -2,7 +2,6 @@ import './metadata-confidence.css';
 import {
   type BandedRow,
   type ConfidenceBand,
-  type ConfidenceGroups,
   METADATA_CONFIDENCE_BANDS,
 } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { Icon } from '../../../components/icon.tsx';
@@ -70,7 +69,7 @@ export function MetadataConfidenceBand({
 }
 
 export interface MetadataConfidenceStackProps {
-  groups: Readonly<Record<ConfidenceBand, readonly DisplayRow[]>> | ConfidenceGroups;
+  groups: Readonly<Record<ConfidenceBand, readonly DisplayRow[]>>;
   /** A person has looked at them: how sure the reading was no longer matters. */
   reviewed?: boolean;
   privacyBlurEnabled?: boolean;

@@ -25,6 +25,10 @@ export function buildProcessingOverview(
   return { ...wordsOf(detail, areas), readyCount: finished.length, totalCount: areas.length };
 }
 
+/** Whether the reading goes on only when the person does something. */
+export const waitsForPerson = ({ state }: Pick<ProcessingOverview, 'state'>): boolean =>
+  !['ready', 'running', 'queued'].includes(state);
+
 /** Whether nothing will change by itself any more: the document is neither waiting nor being read. */
 export function isProcessingAtRest(detail: Pick<DocumentDetail, 'status' | 'pipelineStatus'>): boolean {
   const stages = Object.values(detail.pipelineStatus.stages);

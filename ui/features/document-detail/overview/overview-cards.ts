@@ -104,7 +104,7 @@ export function buildPartyAndIdentifierCards(
   const { owner, trustedMetadata } = input;
   const parties = input.partyItems
     .map(itemOf)
-    .filter((party) => !(isSameName(nameOf(party), owner) && OWNER_ROLES.test(textOf(party['role']))));
+    .filter((party) => !namesOwnerAgain(textOf(party['role']), nameOf(party), owner));
   const reviewed = (field: string) => reviewedNote(trustedMetadata, field);
   return keepNew(shown, [
     {
@@ -256,8 +256,11 @@ const valueOf = (item: JsonRecord): string =>
   ['rawValue', 'originalValue', 'normalizedValue', 'value'].map((name) => textOf(item[name])).find(Boolean) ??
   '';
 
-const isSameName = (one: string, other: string): boolean =>
-  comparableAnyScript(other) !== '' && comparableAnyScript(one) === comparableAnyScript(other);
+/** Whether a person in that role is the document's owner under another word, such as "Account Holder". */
+export const namesOwnerAgain = (role: string, name: string, owner: string): boolean =>
+  OWNER_ROLES.test(role) &&
+  comparableAnyScript(owner) !== '' &&
+  comparableAnyScript(name) === comparableAnyScript(owner);
 
 const reviewedNote = (trusted: TrustedMetadata, field: string): string =>
   trusted && Object.hasOwn(trusted.fieldsWithValues, field) ? 'Reviewed' : '';

@@ -1,6 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
-import { useState } from 'react';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { useMemo, useState } from 'react';
 import { isInProgress, statusOf } from '../../shared/documents/document-status.ts';
 import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
@@ -9,7 +10,7 @@ import { useNotifier } from '../../shared/toasts.ts';
 import { failureText } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
 import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
-import { buildProcessingOverview } from '../overview/describe-processing.ts';
+import { buildProcessingOverview, waitsForPerson } from '../overview/describe-processing.ts';
 import { buildFallbackSnapshot } from '../overview/fallback-snapshot.ts';
 import { buildAttentionCards, buildOverviewSummaryCards } from '../overview/overview-cards.ts';
 import {
@@ -41,7 +42,7 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
   const { showSuccess, showError } = useNotifier();
   const [isSnapshotOpen, setSnapshotOpen] = useState(false);
   const [exportingFormat, setExportingFormat] = useState<SnapshotFormat | ''>('');
-  const view = describeDetail(detail);
+  const view = useMemo(() => describeDetail(detail), [detail]);
   const { snapshot } = view;
 
   return {
@@ -82,6 +83,7 @@ function describeDetail(detail: DocumentDetail) {
   if (!preview) throw new Error('A document without a record has no page.');
   const areas = buildReadinessAreas(detail.pipelineStatus, detail);
   const processingHealthSummary = summarizeReadiness(areas, detail);
+  const processingOverview = buildProcessingOverview(detail, areas);
   const reviewBadge = describeReviewBadge(detail.status);
   const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
@@ -104,8 +106,13 @@ function describeDetail(detail: DocumentDetail) {
     reviewBadge,
     areas,
     processingHealthSummary,
-    processingOverview: buildProcessingOverview(detail, areas),
+    processingOverview,
+    provenance: {
+      extractionSourceLabel: detail.extractionSourceLabel,
+      awaitingDesktopExtraction: detail.awaitingDesktopExtraction && !waitsForPerson(processingOverview),
+    },
     retryTelemetryLabel: describeRetryHistory(retryTelemetry),
+    latestProcessingNote: textOf(detail.notes.at(-1)),
     summaryCards: buildOverviewSummaryCards({
       reviewBadge,
       trustedMetadata,

@@ -25,7 +25,7 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
   const confirm = useConfirm();
   const userNoteText = typedNote ?? detail.userNote.noteText;
 
-  const replaceWith = async (message: string) => {
+  const showChange = async (message: string) => {
     await Promise.all([refresh(), loadVersions()]);
     showSuccess(message);
   };
@@ -40,7 +40,8 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
         void run('note', 'Could not save the private note.', async () => {
           await getBridge().documents.saveUserNote(id, userNoteText);
           await refresh();
-          setTypedNote(null);
+          // What was typed while the note was on its way is not saved yet.
+          setTypedNote((current) => (current === typedNote ? null : current));
           showSuccess(userNoteText.trim() ? 'Private note saved.' : 'Private note removed.');
         }),
 
@@ -49,7 +50,7 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
           const path = await getBridge().vault.pickReplacementFile();
           if (!path) return;
           await getBridge().vault.replaceDocument(id, path);
-          await replaceWith('Document replaced. The previous file is in Version History.');
+          await showChange('Document replaced. The previous file is in Version History.');
         }),
 
       handleRestoreVersion: async (versionId: string, versionNumber: number) => {
@@ -61,7 +62,7 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
         if (!isAgreed) return;
         await run(`restore-version:${versionId}`, 'Could not restore this version.', async () => {
           await getBridge().vault.restoreDocumentVersion(id, versionId);
-          await replaceWith(`Version ${versionNumber} restored.`);
+          await showChange(`Version ${versionNumber} restored.`);
         });
       },
 
@@ -92,8 +93,7 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
         if (!isAgreed) return;
         await run(`delete-version:${versionId}`, 'Could not delete this version.', async () => {
           await getBridge().vault.deleteDocumentVersion(id, versionId);
-          await loadVersions();
-          showSuccess(`Version ${versionNumber} deleted.`);
+          await showChange(`Version ${versionNumber} deleted.`);
         });
       },
     },

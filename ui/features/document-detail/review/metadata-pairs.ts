@@ -68,6 +68,13 @@ export function buildMetadataPairFields(
 
 export const METADATA_PAIR_FIELDS = buildMetadataPairFields();
 const PAIR_FIELD_KEYS: ReadonlySet<string> = new Set(METADATA_PAIR_FIELDS.map(({ fieldKey }) => fieldKey));
+const IDENTIFIER_FIELD: MetadataPairField = {
+  fieldKey: 'primaryIdentifier',
+  label: 'Primary Identifier',
+  type: 'string',
+};
+/** Every field that can have a row. */
+export const REVIEWED_FIELDS: readonly MetadataPairField[] = [...METADATA_PAIR_FIELDS, IDENTIFIER_FIELD];
 
 /** What is known of a document, as rows: its fields, its number, then what the person added. */
 export function buildMetadataPairs(
@@ -79,14 +86,7 @@ export function buildMetadataPairs(
     return value ? [{ ...buildFieldPair(field), value }] : [];
   });
   const { label, value } = readPrimaryIdentifier(detail);
-  const identifier: MetadataPair = {
-    id: 'field_primaryIdentifier',
-    key: label,
-    value,
-    type: 'string',
-    fieldKey: 'primaryIdentifier',
-    originalKey: label,
-  };
+  const identifier = { ...buildFieldPair({ ...IDENTIFIER_FIELD, label }), value };
   const own = customMetadata
     .map((row) => ({ ...row, label: row.label.trim(), value: row.value.trim() }))
     .filter((row) => row.label || row.value)
@@ -157,7 +157,7 @@ export function buildReviewUpdatesFromPairs(
 
 /** A field that was empty and stays so is nobody's statement: a later reading may still find it. */
 function provenanceOfBlanks(baseline: readonly MetadataPair[]): Record<string, ReviewProvenance> {
-  const known = new Set(baseline.map(({ fieldKey }) => fieldKey));
+  const known = new Set(baseline.filter(saysSomething).map(({ fieldKey }) => fieldKey));
   const blank = [...PAIR_FIELD_KEYS].filter((key) => !known.has(key as MetadataFieldKey));
   const identifier = known.has('primaryIdentifier') ? [] : [...IDENTIFIER_FIELDS];
   return Object.fromEntries([...blank, ...identifier].map((key) => [key, { userEdited: false }]));

@@ -7,6 +7,8 @@ import {
   buildReviewUpdatesFromPairs,
   type MetadataPair,
 } from './metadata-pairs.ts';
+import { findMissingFields } from './missing-fields.ts';
+import { rebasePairs } from './rebase-pairs.ts';
 import { buildConfirmation, buildReviewSavePayload, resolveReviewFieldKey } from './review-values.ts';
 
 const pairs = buildMetadataPairs(sampleDetail());
@@ -67,6 +69,45 @@ describe('the rows of a review', () => {
   ])('are refused before the vault would drop something: %s', (_name, rows, problem) => {
     expect(findReviewProblem(rows)).toMatch(problem ? new RegExp(problem) : /^$/);
   });
+});
+
+it.each([
+  ['missing_ownerOrProvider', ['ownerName']],
+  ['missing_policyIdentifier', ['primaryIdentifier']],
+  ['missing_statementPeriod', ['statementStartDate', 'statementEndDate']],
+])('%s is filled in through the fields %j', (id, keys) =>
+  expect(findMissingFields([id, id]).map(({ fieldKey }) => fieldKey)).toEqual(keys),
+);
+
+it('a reading that ends during a review changes only the rows that the person left alone', () => {
+  const known = buildMetadataPairs(
+    sampleDetail({
+      customMetadata: [],
+      issueDate: '2026-02-15',
+      resolvedMetadata: {
+        version: 'v1',
+        fields: {},
+        values: { documentTitle: 'Car Policy', providerName: 'Evergreen Ltd', ownerName: 'M. Castillo' },
+        governedKeys: ['documentTitle', 'providerName', 'ownerName', 'expiryDate'],
+      },
+    }),
+  );
+  const edited = changed('providerName', { value: 'Evergreen' })
+    .filter(({ fieldKey }) => fieldKey !== 'ownerName')
+    .concat(
+      { ...buildCustomPair('a'), id: 'field_issueDate', fieldKey: 'issueDate', key: 'Issue Date' },
+      own(1),
+    );
+  expect(rebasePairs(edited, pairs, known).map(({ key, value }) => `${key}: ${value}`)).toEqual([
+    'Document Title: Car Policy',
+    'Document Type: Insurance',
+    'Issuer / Provider: Evergreen',
+    'Amount: 742',
+    'Currency: USD',
+    'Policy Number: EMA-4471',
+    'Issue Date: 2026-02-15',
+    'Note 1: yes',
+  ]);
 });
 
 describe('rows that are confirmed as shown', () => {

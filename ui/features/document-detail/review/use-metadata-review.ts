@@ -7,36 +7,45 @@ import {
   buildFieldPair,
   buildMetadataPairs,
   buildReviewUpdatesFromPairs,
-  METADATA_PAIR_FIELDS,
   type MetadataPair,
   type MetadataPairField,
+  REVIEWED_FIELDS,
 } from './metadata-pairs.ts';
 import type { PairPatch } from './metadata-pairs-editor.tsx';
+import { findMissingFields } from './missing-fields.ts';
+import { hasId, rebasePairs } from './rebase-pairs.ts';
 
 export interface MetadataReviewOptions {
   detail: DocumentDetail;
-  /** Fields that the document lacks, as `missing_` and their key: they begin with an empty row. */
+  /** What the document lacks, by the ids of its summary: the review begins with these fields. */
   focus: readonly string[];
   onSave: (updates: ReviewUpdates) => unknown;
 }
 
-export type MetadataReview = ReturnType<typeof useMetadataReview>;
+interface ReviewState {
+  /** The record from which the baseline was made. */
+  readonly source: DocumentDetail;
+  readonly baseline: readonly MetadataPair[];
+  readonly pairs: readonly MetadataPair[];
+}
 
-const MISSING_PREFIX = /^missing_/;
+export type MetadataReview = ReturnType<typeof useMetadataReview>;
 
 /** The rows of a review from its start until it is saved or given up. */
 export function useMetadataReview({ detail, focus, onSave }: MetadataReviewOptions) {
-  const [baseline] = useState(() => [...buildMetadataPairs(detail), ...absentPairsOf(detail)]);
-  const [pairs, setPairs] = useState<readonly MetadataPair[]>(() => [
-    ...wantedPairs(focus, baseline),
-    ...baseline,
-  ]);
+  const [{ pairs, baseline, source }, setReview] = useState(() => beginReview(detail, focus));
   const [problem, setProblem] = useState('');
   /** The row that the person works on next. */
-  const [currentId, setCurrentId] = useState(pairs[0]?.id ?? '');
+  const [currentId, setCurrentId] = useState(
+    () => buildFieldPairs(findMissingFields(focus))[0]?.id ?? pairs[0]?.id ?? '',
+  );
   const added = useRef(0);
+  if (source !== detail) {
+    const known = knownPairs(detail);
+    setReview({ source: detail, baseline: known, pairs: rebasePairs(pairs, baseline, known) });
+  }
   const change = (next: (current: readonly MetadataPair[]) => readonly MetadataPair[]) => {
-    setPairs(next);
+    setReview((review) => ({ ...review, pairs: next(review.pairs) }));
     setProblem('');
   };
   const add = (pair: MetadataPair) => {
@@ -45,17 +54,17 @@ export function useMetadataReview({ detail, focus, onSave }: MetadataReviewOptio
   };
 
   const taken = new Set(pairs.map(({ fieldKey }) => fieldKey));
-  const freeFields = METADATA_PAIR_FIELDS.filter(({ fieldKey }) => !taken.has(fieldKey));
-  const expected = new Set(detail.metadataPreview?.missingFields.map(({ id }) => id));
+  const isFree = ({ fieldKey }: MetadataPairField) => !taken.has(fieldKey);
+  const expected = detail.metadataPreview?.missingFields.map(({ id }) => id) ?? [];
   return {
     state: { problem, currentId },
     vm: {
       rows: pairs.filter(({ notPresent }) => !notPresent),
       absent: pairs.filter(({ notPresent }) => notPresent),
       /** Fields that a row could be added for. */
-      freeFields,
+      freeFields: REVIEWED_FIELDS.filter(isFree),
       /** Those of them that a document of its kind normally has. */
-      missingFields: freeFields.filter(({ fieldKey }) => expected.has(`missing_${fieldKey}`)),
+      missingFields: findMissingFields(expected).filter(isFree),
     },
     actions: {
       update: (id: string, members: PairPatch) =>
@@ -77,21 +86,24 @@ export function useMetadataReview({ detail, focus, onSave }: MetadataReviewOptio
   };
 }
 
-const fieldOf = (key: string): MetadataPairField | undefined =>
-  METADATA_PAIR_FIELDS.find(({ fieldKey }) => fieldKey === key.replace(MISSING_PREFIX, ''));
-
-/** What the person said is not on the document. */
-function absentPairsOf({ trustedMetadata }: DocumentDetail): readonly MetadataPair[] {
-  return (trustedMetadata?.notPresentFields ?? []).flatMap((key) => {
-    const field = fieldOf(key);
-    return field ? { ...buildFieldPair(field), notPresent: true } : [];
-  });
+function beginReview(detail: DocumentDetail, focus: readonly string[]): ReviewState {
+  const baseline = knownPairs(detail);
+  const wanted = buildFieldPairs(findMissingFields(focus)).filter(({ id }) => !hasId(baseline, id));
+  return { source: detail, baseline, pairs: [...wanted, ...baseline] };
 }
 
-function wantedPairs(focus: readonly string[], baseline: readonly MetadataPair[]): readonly MetadataPair[] {
-  return focus.flatMap((id) => {
-    const field = fieldOf(id);
-    const isThere = baseline.some(({ fieldKey }) => fieldKey === field?.fieldKey);
-    return field && !isThere ? buildFieldPair(field) : [];
-  });
+/** What the document says, and what the person said is not on it. */
+function knownPairs(detail: DocumentDetail): readonly MetadataPair[] {
+  const absent = detail.trustedMetadata?.notPresentFields ?? [];
+  const fields = REVIEWED_FIELDS.filter(({ fieldKey }) => absent.includes(fieldKey));
+  const pairs = buildMetadataPairs(detail);
+  return [
+    ...pairs,
+    ...buildFieldPairs(fields)
+      .filter(({ id }) => !hasId(pairs, id))
+      .map((pair) => ({ ...pair, notPresent: true })),
+  ];
 }
+
+const buildFieldPairs = (fields: readonly MetadataPairField[]): readonly MetadataPair[] =>
+  fields.map(buildFieldPair);

@@ -27,6 +27,7 @@ export function MoreInfoSection({ state: { pendingAction }, vm, actions }: MoreI
       collapsible
       defaultOpen={false}
       padded
+      bodyClassName="moreInfo"
     >
       <PrivateNoteSection pendingAction={pendingAction} userNoteText={vm.userNoteText} actions={actions} />
       <VersionHistorySection

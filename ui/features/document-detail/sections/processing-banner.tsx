@@ -4,7 +4,7 @@ import { Badge } from '../../../components/badge.tsx';
 import { classNames } from '../../../components/class-names.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
-import type { ProcessingOverview } from '../overview/describe-processing.ts';
+import { type ProcessingOverview, waitsForPerson } from '../overview/describe-processing.ts';
 import { describeReadyCount } from './document-readiness-section.tsx';
 
 export interface ProcessingBannerProps {
@@ -42,8 +42,6 @@ export function ProcessingBanner({ overview, count, status, className, children 
   );
 }
 
-const CALM_STATES: ReadonlySet<string> = new Set(['ready', 'running', 'queued']);
-
 /** Speaks up only when the reading of the document did not go its way. */
 export function ProcessingStatusBanner({
   overview,
@@ -52,7 +50,7 @@ export function ProcessingStatusBanner({
   overview: ProcessingOverview | null | undefined;
   children?: ReactNode;
 }) {
-  if (!overview || CALM_STATES.has(overview.state)) return null;
+  if (!overview || !waitsForPerson(overview)) return null;
   const count = describeReadyCount(overview);
   return (
     <ProcessingBanner

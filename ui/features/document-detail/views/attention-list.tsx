@@ -6,30 +6,47 @@ import type { DocumentDetailPresenter } from '../presenters/use-document-detail-
 /** What the person may want to do about the document. */
 export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
   if (vm.attentionCards.length === 0) return null;
+  const openReview = (id: string) => actions.handleDetailActionItem({ id, action: 'open_metadata_review' });
+  const isMissingField = ({ id }: { id: string }) => id.startsWith('missing_');
+  const missingFields = vm.attentionCards.filter(isMissingField);
   return (
     <SurfaceSection id="document.attention" title="Needs Attention" headingLevel={2} rows>
-      {vm.attentionCards.map(({ id, label, value, icon, tone }) => {
-        const item = vm.actionItems.find((one) => one.id === id);
-        const canReview = id.startsWith('missing_') || item?.action === 'open_metadata_review';
-        return (
-          <div key={id} className="attentionRow" data-tone={tone}>
-            <Icon name={icon} />
-            <p>
-              <b>{label}</b>
-              <span>{value}</span>
-            </p>
-            {canReview ? (
+      {vm.attentionCards
+        .filter((card) => !isMissingField(card))
+        .map(({ id, label, value, icon, tone }) => {
+          const item = vm.actionItems.find((one) => one.id === id);
+          return (
+            <div key={id} className="attentionRow" data-tone={tone}>
+              <Icon name={icon} />
+              <div>
+                <b>{label}</b>
+                <p>{value}</p>
+              </div>
+              {item?.action === 'open_metadata_review' ? (
+                <Button variant="secondary" size="sm" onClick={() => openReview(id)}>
+                  {item.ctaLabel}
+                </Button>
+              ) : null}
+            </div>
+          );
+        })}
+      {missingFields.length > 0 ? (
+        <ul className="attentionMissing" aria-label="Missing details">
+          {missingFields.map(({ id, label, meta }) => (
+            <li key={id} title={meta}>
               <Button
-                variant="secondary"
+                variant="ghost"
                 size="sm"
-                onClick={() => actions.handleDetailActionItem({ id, action: 'open_metadata_review' })}
+                leadingIcon="add"
+                aria-label={`Add ${label}`}
+                onClick={() => openReview(id)}
               >
-                {item?.ctaLabel ?? 'Add'}
+                {label}
               </Button>
-            ) : null}
-          </div>
-        );
-      })}
+            </li>
+          ))}
+        </ul>
+      ) : null}
     </SurfaceSection>
   );
 }

@@ -17,7 +17,7 @@ export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) 
       id="document.details"
       title="Details"
       headingLevel={2}
-      description={<MetadataProvenanceLine detail={detail} />}
+      description={<MetadataProvenanceLine detail={vm.provenance} />}
       actions={
         <>
           {needsReview && !isEmpty ? (

@@ -101,9 +101,10 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             processingHealthSummary={vm.processingHealthSummary}
             processingOverview={vm.processingOverview}
             processingCheckpoints={vm.areas}
-            showProcessingDiagnostics={detail.retryTelemetry !== null}
+            showProcessingDiagnostics={detail.debug.showReaderOutput || detail.retryTelemetry !== null}
             showRetryTelemetry={detail.retryTelemetry !== null}
             retryTelemetryLabel={vm.retryTelemetryLabel}
+            latestProcessingNote={vm.latestProcessingNote}
           />
         </aside>
       </div>

@@ -10,7 +10,6 @@ export function DocumentFirstPage({ state, vm, actions }: DocumentDetailPresente
   const { documents } = useSession().state;
   const sha256 = useMemo(() => documents.find(({ id }) => id === detail.id)?.sha256, [documents, detail.id]);
   const thumbnail = useThumbnail({ id: detail.id, sha256 });
-  const picture = <DocumentPicture document={detail} thumbnail={thumbnail} />;
   if (!canPreview) return null;
   return (
     <button
@@ -21,7 +20,7 @@ export function DocumentFirstPage({ state, vm, actions }: DocumentDetailPresente
       disabled={state.previewingDocId !== ''}
       onClick={() => void actions.handleOpenPreview()}
     >
-      {picture}
+      <DocumentPicture document={detail} thumbnail={thumbnail} />
     </button>
   );
 }
