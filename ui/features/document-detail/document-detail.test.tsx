@@ -55,6 +55,8 @@ const NOTHING_RESOLVED = { version: 'v1', fields: {}, values: {}, governedKeys: 
 
 test('a correction that cannot be saved stays in the form, and is saved with the next try', async () => {
   let detail = sampleDetail();
+  const scrollIntoView = vi.fn();
+  Element.prototype.scrollIntoView = scrollIntoView;
   const approveDocument = vi
     .fn(async (_id: string, updates: object) => {
       detail = sampleDetail({ userConfirmed: true, status: 'ready', ...updates });
@@ -66,6 +68,7 @@ test('a correction that cannot be saved stays in the form, and is saved with the
   await userEvent.clear(issuer);
   await userEvent.type(issuer, 'Evergreen{Enter}');
   await screen.findByText('The disk is full. Free some space and try again.');
+  expect(scrollIntoView.mock.contexts).toEqual([screen.getByRole('alert')]);
   expect(issuer).toHaveProperty('value', 'Evergreen');
   await press('Save Details');
   await screen.findByRole('region', { name: 'Reviewed document details' });

@@ -12,8 +12,6 @@ import { useNotifier } from '../../shared/toasts.ts';
 export type DisplayRow = Pick<BandedRow, 'id' | 'label' | 'value' | 'band'>;
 type Band = (typeof METADATA_CONFIDENCE_BANDS)[number];
 
-/** Says nothing about the value, its length included. */
-const MASK = '••••••••';
 const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 export interface MetadataConfidenceRowProps {
@@ -33,12 +31,20 @@ export function MetadataConfidenceRow({ row, privacyBlurEnabled = false }: Metad
     <div className="detailRow" data-band={row.band}>
       <dt>{row.label}</dt>
       <dd>
-        {privacyBlurEnabled ? <span aria-label="Hidden">{MASK}</span> : <span>{value}</span>}
+        <span>{privacyBlurEnabled ? <Mask /> : value}</span>
         <IconButton icon="content_copy" size="sm" label={`Copy ${row.label}`} onClick={() => void copy()} />
       </dd>
     </div>
   );
 }
+
+/** Says nothing about the value, its length included. */
+const Mask = () => (
+  <>
+    <span aria-hidden="true">••••••••</span>
+    <span className="kvVisuallyHidden">Hidden</span>
+  </>
+);
 
 export interface MetadataConfidenceBandProps {
   band: Band;

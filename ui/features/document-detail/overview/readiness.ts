@@ -141,7 +141,10 @@ export function buildReadinessAreas(
   const isRecorded = Object.values(stages).some(({ status }) => status && status !== 'pending');
   return AREAS.map(({ stageKeys, ...area }) => {
     const own = stageKeys.flatMap((key) => stages[key] ?? []);
-    const status = isRecorded ? combineStageStatuses(own) : inferReadinessStatus(area.key, detail);
+    const recorded = isRecorded ? combineStageStatuses(own) : 'pending';
+    // The record begins anew with another file, which is stored by then.
+    const isUnknown = !isRecorded || (area.key === 'import' && recorded === 'pending');
+    const status = isUnknown ? inferReadinessStatus(area.key, detail) : recorded;
     const telling = own.find(
       (stage) => /^(?:failed|blocked|running|processing)$/i.test(stage.status ?? '') && stage.detail?.trim(),
     );

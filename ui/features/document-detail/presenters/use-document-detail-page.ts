@@ -17,6 +17,7 @@ import {
   buildReadinessAreas,
   describeRetryHistory,
   describeReviewBadge,
+  type ReviewBadge,
   summarizeReadiness,
 } from '../overview/readiness.ts';
 import { normalizeSuggestedQuestions } from '../overview/suggested-questions.ts';
@@ -84,7 +85,11 @@ function describeDetail(detail: DocumentDetail) {
   const areas = buildReadinessAreas(detail.pipelineStatus, detail);
   const processingHealthSummary = summarizeReadiness(areas, detail);
   const processingOverview = buildProcessingOverview(detail, areas);
-  const reviewBadge = describeReviewBadge(detail.status);
+  const isReading = isInProgress(detail);
+  // There is nothing to review before the document has been read.
+  const reviewBadge: ReviewBadge = isReading
+    ? { label: processingOverview.label, tone: 'neutral' }
+    : describeReviewBadge(detail.status);
   const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
@@ -99,7 +104,7 @@ function describeDetail(detail: DocumentDetail) {
     subtitle: [documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
       .filter(Boolean)
       .join(FACT_SEPARATOR),
-    isReading: isInProgress(detail),
+    isReading,
     isLocked: statusOf(detail) === 'password_required',
     canPreview: Object.hasOwn(DOCUMENT_PREVIEW_TYPES, detail.extension.toLowerCase()),
     formattedCreatedAt: formatDate(detail.importedAt),

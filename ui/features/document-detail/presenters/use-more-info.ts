@@ -66,21 +66,23 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
         });
       },
 
-      handleExportVersion: ({ id: versionId, versionNumber, originalName, extension }: DocumentVersionRow) =>
+      /** A copy leaves the vault as it lies there: encrypted. */
+      handleExportVersion: ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) =>
         void run(`export-version:${versionId}`, 'Could not export this version.', async () => {
           const { vault } = getBridge();
-          const ending = extension.replace(/^\./, '');
           const path = await vault.pickExportDestination(
-            `${exportBaseName(originalName)}-version-${versionNumber}.${ending}`,
+            `${exportBaseName(originalName)}-version-${versionNumber}.enc`,
             {
-              title: `Export version ${versionNumber}`,
-              filters: [{ name: `${ending.toUpperCase()} file`, extensions: [ending] }],
+              title: `Export version ${versionNumber} as an encrypted copy`,
+              filters: [{ name: 'Encrypted file', extensions: ['enc'] }],
             },
           );
           if (!path) return;
           await vault.exportDocumentVersion(id, versionId, path);
           await refresh();
-          showSuccess(`Version ${versionNumber} exported.`);
+          showSuccess(
+            `Encrypted copy of version ${versionNumber} exported. To read that version, restore it.`,
+          );
         }),
 
       handleDeleteVersion: async ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) => {

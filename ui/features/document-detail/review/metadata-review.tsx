@@ -4,8 +4,8 @@ import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
 import { useEffect, useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
-import { Notice } from '../../../components/notice.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { ProblemNotice } from '../views/problem-notice.tsx';
 import { MetadataPairsEditor } from './metadata-pairs-editor.tsx';
 import { type MetadataReview as Review, useMetadataReview } from './use-metadata-review.ts';
 
@@ -40,11 +40,8 @@ export function MetadataReview({ detail, focus, isSaving, onSave, onCancel }: Me
         title="Review Details"
         headingLevel={2}
         description="Correct what is wrong and add what is missing. Your own words stay, whatever Korvano reads later."
-        headerExtra={
-          state.problem ? (
-            <Notice tone="danger" role="alert" className="metadataReviewProblem" title={state.problem} />
-          ) : null
-        }
+        headerClassName="metadataReviewHeader"
+        headerExtra={<ProblemNotice message={state.problem} />}
         actions={
           <>
             <Button variant="ghost" disabled={isSaving} onClick={onCancel}>

@@ -83,4 +83,4 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
 }
 
 const sourceOf = ({ pageLabel, sectionLabel }: PassageCitation): string =>
-  [pageLabel, sectionLabel].filter(Boolean).join(' • ') || 'Source found';
+  [...new Set([pageLabel, sectionLabel])].filter(Boolean).join(' • ') || 'Source found';

@@ -6,8 +6,13 @@ import { MetadataConfidenceStack } from '../details/metadata-confidence.tsx';
 import { MetadataProvenanceLine } from '../details/metadata-provenance-line.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 
+export interface DetailsSectionProps extends DocumentDetailPresenter {
+  /** The section takes the place of a review that has ended: the person goes on where they began it. */
+  hasReviewed: boolean;
+}
+
 /** What was read of the document, with the way to correct it. */
-export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) {
+export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSectionProps) {
   const { detail, detailGroups } = vm;
   const isEmpty = !vm.isKnown || Object.values(detailGroups).every((rows) => rows.length === 0);
   const needsReview = statusOf(detail) === 'needs_review';
@@ -34,6 +39,7 @@ export function DetailsSection({ state, vm, actions }: DocumentDetailPresenter) 
             variant="secondary"
             size="sm"
             leadingIcon="edit"
+            autoFocus={hasReviewed}
             disabled={isSaving}
             onClick={() => actions.openReview()}
           >

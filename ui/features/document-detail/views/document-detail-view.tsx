@@ -1,7 +1,6 @@
 import './document-detail.css';
 import { useState } from 'react';
 import { Button } from '../../../components/button.tsx';
-import { Notice } from '../../../components/notice.tsx';
 import { Page } from '../../../components/page.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
@@ -21,6 +20,7 @@ import { AttentionList } from './attention-list.tsx';
 import { DetailActionBar } from './detail-action-bar.tsx';
 import { DetailsSection } from './details-section.tsx';
 import { DocumentFirstPage } from './document-first-page.tsx';
+import { ProblemNotice } from './problem-notice.tsx';
 import { SummaryCards } from './summary-cards.tsx';
 
 export interface DocumentDetailViewProps extends DocumentDetailPresenter {
@@ -33,6 +33,8 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
   const [isShowingFile, setShowingFile] = useState(false);
   const { detail } = vm;
   const isReviewing = state.reviewFocus !== null;
+  const [hasReviewed, setHasReviewed] = useState(false);
+  if (isReviewing && !hasReviewed) setHasReviewed(true);
   return (
     <Page
       className="documentDetail"
@@ -77,7 +79,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             <>
               <SummaryCards cards={vm.summaryCards} />
               <AttentionList {...presenter} />
-              <DetailsSection {...presenter} />
+              <DetailsSection {...presenter} hasReviewed={hasReviewed} />
             </>
           )}
           <AskAiReaderSection
@@ -155,7 +157,7 @@ function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
           ) : null}
         </div>
       ) : null}
-      {state.error ? <Notice tone="danger" role="alert" title={state.error} /> : null}
+      <ProblemNotice message={state.error} />
       <StatusLine message={state.status} />
     </>
   );
