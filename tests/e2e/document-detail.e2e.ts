@@ -129,6 +129,7 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   writeFileSync(dialogs, `${JSON.stringify([letter])}\n`);
   await page.getByRole('button', { name: 'More Info' }).click();
   await page.getByRole('button', { name: 'Replace Document' }).click();
+  await page.getByRole('button', { name: 'Choose a File' }).click();
   await page.getByText('Korvano has read this document.').waitFor({ timeout: 30_000 });
   expect(await page.getByText('Passport Office Pune').count()).toBe(0);
   await page.getByRole('button', { name: 'Restore version 1' }).click();

@@ -94,7 +94,7 @@ test('two facts that end under one key become one row with evidence that opens',
   expect(facts).toMatchObject([{ id: '1', evidenceQuote: "Father's PAN No ABCPE1234F" }]);
 });
 
-test('an identifier that a person reviewed survives later readings', () => {
+test('an identifier that a person reviewed and details of their own survive later readings', () => {
   const { store } = storeWithDocument();
   const reviewed = {
     label: 'Passport Number',
@@ -103,9 +103,14 @@ test('an identifier that a person reviewed survives later readings', () => {
     status: 'accepted',
     source: 'manual_review',
   };
-  store.replaceDocumentFacts('a', [reviewed]);
+  const own = { factKey: 'custom_metadata_kept_in', label: 'Kept in', value: 'Safe', category: 'manual' };
+  store.replaceDocumentFacts('a', [reviewed, own]);
   const reading = [{ label: 'City', value: 'Pune' }];
-  expect(store.replaceDocumentFacts('a', reading).map(({ value }) => value)).toEqual(['Z1234567', 'Pune']);
+  expect(store.replaceDocumentFacts('a', reading).map(({ value }) => value)).toEqual([
+    'Z1234567',
+    'Pune',
+    'Safe',
+  ]);
   const options = { preserveAcceptedIdentifiers: false };
   expect(store.replaceDocumentFacts('a', reading, options).map(({ value }) => value)).toEqual(['Pune']);
 });

@@ -4,6 +4,7 @@ import {
   canonicalizeAndMergeDocumentFacts,
   type IdentifierContext,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
@@ -24,7 +25,7 @@ import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 export interface ReplaceFactsOptions {
-  /** Identifiers that a person reviewed survive a list without them, unless this is false. */
+  /** Identifiers that a person reviewed, and details of their own, survive a list without them, unless this is false. */
   readonly preserveAcceptedIdentifiers?: boolean;
   /** False for a caller that works out the document's relationships itself. */
   readonly notifyRelationships?: boolean;
@@ -110,10 +111,10 @@ export function documentFacts(
       .map(({ fact }) => fact)
       .join('|');
 
-  const reviewedIdentifiersMissingFrom = (documentId: string, facts: readonly FactInput[]) => {
+  const personsFactsMissingFrom = (documentId: string, facts: readonly FactInput[]) => {
     const ids = new Set(facts.map(({ id }) => id));
     return rowsOf(documentId, ALL_FACTS)
-      .filter((row) => isReviewedIdentifier(row) && !ids.has(row.id))
+      .filter((row) => (isOwnDetail(row) || isReviewedIdentifier(row)) && !ids.has(row.id))
       .map((row) => toStoredFact(row, store.cipher));
   };
 
@@ -158,7 +159,7 @@ export function documentFacts(
           .map((row) => [row.id, row]),
       );
       const incoming = preserveAcceptedIdentifiers
-        ? [...facts, ...reviewedIdentifiersMissingFrom(documentId, facts)]
+        ? [...facts, ...personsFactsMissingFrom(documentId, facts)]
         : facts;
       const merged = canonicalizeAndMergeDocumentFacts(incoming, buildIdentifierContext(documentId));
       refuseLostEvidence(merged, incoming, earlier);
@@ -181,6 +182,9 @@ export function documentFacts(
     },
   };
 }
+
+/** No reading finds what a person added themselves, so none replaces it. */
+const isOwnDetail = ({ fact_key }: FactRow): boolean => fact_key.startsWith(CUSTOM_FIELD_PREFIX);
 
 function isReviewedIdentifier({ category, status, source }: FactRow): boolean {
   return (

@@ -7,10 +7,11 @@ import { useNotifier } from '../../shared/toasts.ts';
 const ANSWER_PASSAGES = 6;
 
 /** Questions about one document. */
-export function useAskDocument(documentId: string, setError: (message: string) => void) {
+export function useAskDocument(documentId: string) {
   const [ragQuestion, setRagQuestion] = useState('');
   const [ragAnswer, setRagAnswer] = useState<PassageAnswer | null>(null);
   const [ragPending, setRagPending] = useState(false);
+  const [ragError, setRagError] = useState('');
   const { showWarning } = useNotifier();
 
   const askDocumentQuestion = async (asked: string) => {
@@ -30,14 +31,14 @@ export function useAskDocument(documentId: string, setError: (message: string) =
           }),
         ),
       fallbackError: 'Could not answer question.',
-      setError,
+      setError: setRagError,
       before: () => setRagPending(true),
       after: () => setRagPending(false),
     });
   };
 
   return {
-    state: { ragPending },
+    state: { ragPending, ragError },
     vm: { ragQuestion, ragAnswer },
     actions: {
       setRagQuestion,

@@ -73,7 +73,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       onTrashed();
     },
   });
-  const ask = useAskDocument(id, setError);
+  const ask = useAskDocument(id);
   const exports = useDocumentExports(detail, run);
 
   return {

@@ -24,16 +24,14 @@ import { normalizeSuggestedQuestions } from '../overview/suggested-questions.ts'
 import { readFieldValue } from '../review/field-values.ts';
 import { buildConfirmation } from '../review/review-values.ts';
 import { buildSmartSnapshot } from '../smart-snapshot/build-smart-snapshot.ts';
-import { exportSmartSnapshot, type SnapshotFormat } from '../smart-snapshot/export-smart-snapshot.ts';
+import {
+  exportSmartSnapshot,
+  SNAPSHOT_SAVED,
+  type SnapshotFormat,
+} from '../smart-snapshot/export-smart-snapshot.ts';
 import { type DetailActionsOptions, useDocumentDetailActions } from './use-document-detail-actions.ts';
 
 export type DocumentDetailPresenter = ReturnType<typeof useDocumentDetailPage>;
-
-const EXPORTED: Readonly<Record<SnapshotFormat, string>> = {
-  png: 'Smart Preview saved as a picture.',
-  txt: 'Details saved as a text file.',
-  csv: 'Details saved as a table.',
-};
 
 /** What the page of one document shows and does. */
 export function useDocumentDetailPage(options: DetailActionsOptions) {
@@ -61,7 +59,7 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
       handleExportSmartMetadata: async (format: SnapshotFormat) => {
         setExportingFormat(format);
         try {
-          if (await exportSmartSnapshot(snapshot, detail, format)) showSuccess(EXPORTED[format]);
+          if (await exportSmartSnapshot(snapshot, detail, format)) showSuccess(SNAPSHOT_SAVED[format]);
         } catch (failure) {
           console.error('Smart document metadata export failed:', failure);
           showError(exportProblem(failure));

@@ -24,6 +24,10 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
   const { showSuccess } = useNotifier();
   const confirm = useConfirm();
   const userNoteText = typedNote ?? detail.userNote.noteText;
+  const loss =
+    detail.userConfirmed || detail.customMetadata.length > 0
+      ? ' Details that you confirmed or added belong to the present file and are not kept.'
+      : '';
 
   const showChange = async (message: string) => {
     await Promise.all([refresh(), loadVersions()]);
@@ -45,18 +49,27 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
           showSuccess(userNoteText.trim() ? 'Private note saved.' : 'Private note removed.');
         }),
 
-      handleReplaceDocument: () =>
-        void run('replace', 'Could not replace this document.', async () => {
+      handleReplaceDocument: async () => {
+        const isAgreed =
+          loss === '' ||
+          (await confirm({
+            title: 'Replace this document?',
+            body: `The new file is read from its beginning.${loss}`,
+            confirmLabel: 'Choose a File',
+          }));
+        if (!isAgreed) return;
+        await run('replace', 'Could not replace this document.', async () => {
           const path = await getBridge().vault.pickReplacementFile();
           if (!path) return;
           await getBridge().vault.replaceDocument(id, path);
           await showChange('Document replaced. The previous file is in Version History.');
-        }),
+        });
+      },
 
       handleRestoreVersion: async (versionId: string, versionNumber: number) => {
         const isAgreed = await confirm({
           title: `Restore version ${versionNumber}?`,
-          body: 'It becomes the current file and is read again. The file that is current now is kept as a version.',
+          body: `It becomes the current file and is read again. The file that is current now is kept as a version.${loss}`,
           confirmLabel: 'Restore',
         });
         if (!isAgreed) return;

@@ -26,7 +26,7 @@ const EVENT_LABELS: Readonly<Record<string, string>> = {
 
 /** What the application notes of its own work, or of a step of something that has its own line. */
 const OWN_NOTES =
-  /^(?:metadata|reader|extraction|identifier|semantic|processing|notification)_|^document_processing_|^document_extraction_rerun_blocked$|^trusted_metadata_saved$/;
+  /^(?:metadata|reader|extraction|identifier|semantic|processing|notification)_|^document_processing_|^document_(?:extraction_rerun_blocked|confirmation_cleared_for_reread)$|^trusted_metadata_saved$/;
 
 export function describeActivityEvent(eventType: string | null | undefined): string {
   if (!eventType) return 'Updated';

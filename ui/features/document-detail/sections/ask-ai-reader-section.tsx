@@ -4,9 +4,11 @@ import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
+import { ProblemNotice } from '../views/problem-notice.tsx';
+import { useIntoView } from '../views/use-into-view.ts';
 
 export interface AskAiReaderSectionProps {
-  state: { readonly ragPending: boolean };
+  state: { readonly ragPending: boolean; readonly ragError: string };
   vm: {
     readonly suggestedQuestions: readonly QuestionChip[];
     readonly ragQuestion: string;
@@ -22,8 +24,9 @@ export interface AskAiReaderSectionProps {
 
 /** Questions about the one document. */
 export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiReaderSectionProps) {
-  const { ragPending } = state;
+  const { ragPending, ragError } = state;
   const { suggestedQuestions, ragQuestion, ragAnswer } = vm;
+  const answer = useIntoView(ragAnswer);
   return (
     <SurfaceSection
       id="document.ask-ai-reader"
@@ -44,6 +47,7 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
           {ragPending ? 'Answering...' : 'Ask'}
         </Button>
       </form>
+      <ProblemNotice message={ragError} />
       {suggestedQuestions.length > 0 ? (
         <div className="askReaderSuggestions">
           <h3>Suggested questions</h3>
@@ -64,7 +68,7 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
         </div>
       ) : null}
       {ragAnswer ? (
-        <div className="askReaderAnswer" role="status">
+        <div ref={answer} className="askReaderAnswer" role="status">
           <p className="askReaderAnswerKind">
             {ragAnswer.abstained ? 'I could not find that in this document' : 'Cited answer'}
           </p>

@@ -12,6 +12,7 @@ import {
 } from '../overview/overview-cards.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
 import { readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
+import { buildMetadataPairs, saysSomething } from '../review/metadata-pairs.ts';
 import {
   buildSnapshotEntityRows,
   buildSnapshotMetricCards,
@@ -41,6 +42,7 @@ export function buildSmartSnapshot({
     { title: 'People & Identifiers', rows: partyCards(detail, preview) },
     { title: 'Dates', rows: dateCards(detail) },
     { title: 'Amounts', rows: amountCards(detail, preview) },
+    { title: 'More Details', rows: otherCards(detail) },
   ].filter(({ rows }) => rows.length > 0);
   const confidence = detail.extractionConfidence;
   return {
@@ -114,3 +116,33 @@ const amountCards = (detail: DocumentDetail, preview: MetadataPreview): readonly
     },
     new Set(),
   );
+
+/** The fields that the other sections speak of. */
+const SHOWN_FIELDS: ReadonlySet<string> = new Set([
+  'documentTitle',
+  'docType',
+  'documentSubtype',
+  'providerName',
+  'ownerName',
+  'authorName',
+  'primaryIdentifier',
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'generatedDate',
+  'statementStartDate',
+  'statementEndDate',
+  'amount',
+  'currency',
+]);
+
+const otherCards = (detail: DocumentDetail): readonly OverviewCard[] =>
+  buildMetadataPairs(detail)
+    .filter((pair) => saysSomething(pair) && !SHOWN_FIELDS.has(pair.fieldKey ?? ''))
+    .map(({ id, key, value, type }) => ({
+      id,
+      label: key,
+      value: (type === 'date' && formatDate(value)) || value,
+      icon: type === 'date' ? 'event' : 'notes',
+      meta: '',
+    }));

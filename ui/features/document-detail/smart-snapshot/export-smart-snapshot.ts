@@ -7,6 +7,12 @@ import { formatSmartSnapshotCsv, formatSmartSnapshotText } from './snapshot-file
 
 export type SnapshotFormat = 'png' | 'txt' | 'csv';
 
+export const SNAPSHOT_SAVED: Readonly<Record<SnapshotFormat, string>> = {
+  png: 'Smart Preview saved as a picture.',
+  txt: 'Details saved as a text file.',
+  csv: 'Details saved as a table.',
+};
+
 const FORMATS: Readonly<
   Record<SnapshotFormat, { name: string; make: (snapshot: SmartSnapshot) => Promise<Blob> }>
 > = {

@@ -7,7 +7,8 @@ import { Dialog } from '../../../components/dialog.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
-import { exportSmartSnapshot } from './export-smart-snapshot.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { exportSmartSnapshot, SNAPSHOT_SAVED } from './export-smart-snapshot.ts';
 import { type EntityRow, LIVE_BADGE, type MetricCard, type SmartSnapshot } from './smart-snapshot.ts';
 
 export interface SmartSnapshotDialogProps {
@@ -22,6 +23,7 @@ export function SmartSnapshotDialog({ open, snapshot, detail, onClose }: SmartSn
   const titleId = useId();
   const [isExporting, setExporting] = useState(false);
   const [problem, setProblem] = useState('');
+  const { showSuccess } = useNotifier();
   if (!open || !snapshot) return null;
   const { title, subtitle, badges, entityRows, metricCards } = snapshot;
   const [live, ...states] = badges;
@@ -30,7 +32,7 @@ export function SmartSnapshotDialog({ open, snapshot, detail, onClose }: SmartSn
     setExporting(true);
     setProblem('');
     try {
-      await exportSmartSnapshot(snapshot, detail, 'png');
+      if (await exportSmartSnapshot(snapshot, detail, 'png')) showSuccess(SNAPSHOT_SAVED.png);
     } catch (failure) {
       console.error('Smart Snapshot image export failed:', failure);
       setProblem('Unable to export Smart Preview as an image. Please try again.');
