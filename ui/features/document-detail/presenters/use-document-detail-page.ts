@@ -91,8 +91,10 @@ function describeDetail(detail: DocumentDetail) {
   const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
-  // Until somebody has looked into a document, nothing is known of it and nothing is missing.
-  const isKnown = detail.userConfirmed || !detail.awaitingDesktopExtraction;
+  // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
+  // found stays while the document is read again.
+  const isKnown =
+    detail.userConfirmed || !detail.awaitingDesktopExtraction || (detail.extractionConfidence ?? 0) > 0;
   // That all is well needs no attention.
   const actionItems = preview.actionItems.filter(({ tone }) => tone !== 'secure');
   const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
@@ -100,7 +102,7 @@ function describeDetail(detail: DocumentDetail) {
   return {
     title,
     subtitle: [documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
-      .filter(Boolean)
+      .filter((fact) => fact && fact.toLowerCase() !== title.toLowerCase())
       .join(FACT_SEPARATOR),
     isReading,
     isLocked: statusOf(detail) === 'password_required',
