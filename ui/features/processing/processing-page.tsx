@@ -1,4 +1,4 @@
-import { DocumentPasswordDialog } from '../shared/documents/document-password-dialog.tsx';
+import { UnlockDocumentDialog } from '../shared/documents/unlock-document-dialog.tsx';
 import { WorkspacePage } from '../workspace/workspace-page.tsx';
 import { ProcessingView } from './processing-view.tsx';
 import { useProcessingPage } from './use-processing-page.ts';
@@ -10,17 +10,7 @@ export function ProcessingPage() {
   return (
     <WorkspacePage>
       <ProcessingView {...presenter} />
-      <DocumentPasswordDialog
-        open={unlock.documentPasswordDialogOpen}
-        password={unlock.documentPassword}
-        passwordVisible={unlock.documentPasswordVisible}
-        pending={unlock.unlockingDocumentId !== ''}
-        errorMessage={unlock.documentPasswordError}
-        onChange={actions.setDocumentPassword}
-        onToggleVisible={actions.toggleDocumentPasswordVisible}
-        onCancel={actions.closeDocumentPasswordDialog}
-        onSubmit={(event) => void actions.handleUnlockDocument(event)}
-      />
+      <UnlockDocumentDialog state={unlock} actions={actions} />
     </WorkspacePage>
   );
 }

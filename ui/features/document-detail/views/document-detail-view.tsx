@@ -5,8 +5,8 @@ import { Page } from '../../../components/page.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
-import { DocumentPasswordDialog } from '../../shared/documents/document-password-dialog.tsx';
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
+import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 import { MetadataReview } from '../review/metadata-review.tsx';
 import { AskAiReaderSection } from '../sections/ask-ai-reader-section.tsx';
@@ -118,17 +118,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
         onClose={actions.closeSnapshot}
       />
       <DocumentFileInfoDialog open={isShowingFile} document={detail} onClose={() => setShowingFile(false)} />
-      <DocumentPasswordDialog
-        open={state.documentPasswordDialogOpen}
-        password={state.documentPassword}
-        passwordVisible={state.documentPasswordVisible}
-        pending={state.unlockingDocumentId !== ''}
-        errorMessage={state.documentPasswordError}
-        onChange={actions.setDocumentPassword}
-        onToggleVisible={actions.toggleDocumentPasswordVisible}
-        onCancel={actions.closeDocumentPasswordDialog}
-        onSubmit={(event) => void actions.handleUnlockDocument(event)}
-      />
+      <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );
 }

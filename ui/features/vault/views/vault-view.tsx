@@ -2,8 +2,8 @@ import './vault.css';
 import { useState } from 'react';
 import { Icon } from '../../../components/icon.tsx';
 import { type Breadcrumb, Page } from '../../../components/page.tsx';
-import { DocumentPasswordDialog } from '../../shared/documents/document-password-dialog.tsx';
 import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
+import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
 import { countOf } from '../../shared/formats.ts';
 import { folderRoute, type VaultPieces, type VaultPresenter } from '../presenters/use-vault-page.ts';
@@ -76,17 +76,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
           />
         ) : null,
       )}
-      <DocumentPasswordDialog
-        open={state.documentPasswordDialogOpen}
-        password={state.documentPassword}
-        passwordVisible={state.documentPasswordVisible}
-        pending={state.unlockingDocumentId !== ''}
-        errorMessage={state.documentPasswordError}
-        onChange={actions.setDocumentPassword}
-        onToggleVisible={actions.toggleDocumentPasswordVisible}
-        onCancel={actions.closeDocumentPasswordDialog}
-        onSubmit={(event) => void actions.handleUnlockDocument(event)}
-      />
+      <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );
 }
