@@ -125,8 +125,8 @@ export class DocumentProcessingService {
 
   /**
    * Reads a document. Fails as `verifyDocumentAccess` does, with the code of whatever ended the reading, or unchanged
-   * with `processing_cancelled` or `processing_interrupted` when the signal or the page callback stopped it. A recogniser that fails
-   * is only noted in the result.
+   * with `processing_cancelled` or `processing_interrupted` when the signal or the page callback stopped it. A
+   * recogniser that fails is only noted in the result.
    */
   async process(request: ProcessRequest): Promise<ReaderResult> {
     return (await this.#run('read', request)) as ReaderResult;

@@ -16,8 +16,8 @@ export const INTRO_STEPS: readonly IntroStep[] = [
     body: 'Passports, policies, contracts, certificates. Keep them together, and have the right one at hand when it counts.',
     points: [
       { icon: 'description', label: 'PDFs, scans, photos and office files' },
-      { icon: 'search', label: 'Found by what is written in them' },
-      { icon: 'event_upcoming', label: 'Reminders before something expires' },
+      { icon: 'fact_check', label: 'Names, dates and numbers are read for you' },
+      { icon: 'folder', label: 'Folders that follow your own order' },
     ],
   },
   {

@@ -40,15 +40,6 @@ const STATUS_CONFIDENCE: Readonly<Record<string, number>> = {
   needs_review: 0.45,
 };
 
-const REASONS: Readonly<Record<string, string>> = {
-  missing_required_field: 'Required for this document type',
-  weak_title_candidate: 'Title candidate was weak',
-  weak_identifier_candidate: 'Identifier candidate was weak',
-  weak_amount_candidate: 'Amount candidate was weak',
-  extracted: 'Found in the document',
-  not_required_for_profile: 'Not required for this document profile',
-};
-
 const CATEGORIES: Readonly<Record<string, string>> = {
   document: 'document',
   people_places: 'people',
@@ -56,11 +47,6 @@ const CATEGORIES: Readonly<Record<string, string>> = {
   key_dates: 'date',
   optional_dates: 'date',
 };
-
-export function describeFieldQualityReason(reason: string | null | undefined): string {
-  const code = reason?.toLowerCase() ?? '';
-  return (Object.hasOwn(REASONS, code) && REASONS[code]) || code.replaceAll('_', ' ');
-}
 
 export function buildReviewedFieldRows(
   detail: DocumentDetail,

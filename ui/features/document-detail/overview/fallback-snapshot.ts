@@ -3,12 +3,8 @@ import type { MetadataPreview, Urgency } from '@korvano/shared/metadata/records/
 
 const HIGH_CONFIDENCE = 0.85;
 
-/** Stands in for the summary of a document that has none yet, from what its record says; null without a record. */
-export function buildFallbackSnapshot(
-  detail: DocumentDetail | null | undefined,
-  now = new Date(),
-): MetadataPreview | null {
-  if (!detail) return null;
+/** Stands in for the summary of a document that has none yet, from what its record says. */
+export function buildFallbackSnapshot(detail: DocumentDetail, now = new Date()): MetadataPreview {
   const fact = (id: string, label: string, value: string) => ({ id, label, value, source: 'document_row' });
   const date = (id: string, label: string, value: string | null, urgency: Urgency) =>
     value

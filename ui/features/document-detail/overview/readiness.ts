@@ -40,7 +40,12 @@ const AREAS: readonly AreaPlan[] = [
     helper: 'Names, dates, numbers and amounts.',
     stageKeys: ['metadata', 'facts', 'preview'],
   },
-  { key: 'search', label: 'Search', helper: 'Found by the words in it.', stageKeys: ['searchIndex'] },
+  {
+    key: 'search',
+    label: 'Search',
+    helper: 'Its words are prepared for search.',
+    stageKeys: ['searchIndex'],
+  },
 ];
 
 const REVIEW_BADGES: Readonly<Record<string, ReviewBadge>> = {

@@ -42,7 +42,6 @@ export function useAskDocument(documentId: string) {
     vm: { ragQuestion, ragAnswer },
     actions: {
       setRagQuestion,
-      askDocumentQuestion,
       handleAskQuestion: (event: FormEvent) => {
         event.preventDefault();
         void askDocumentQuestion(ragQuestion);

@@ -1,6 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
-import type { ActionItem } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
@@ -23,8 +22,6 @@ export interface DetailActionsOptions {
   /** The document is in the trash: there is nothing left to show. */
   onTrashed: () => void;
 }
-
-export type DetailActions = ReturnType<typeof useDocumentDetailActions>;
 
 /** Everything that a person can do with the one document on the page. */
 export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailActionsOptions) {
@@ -159,15 +156,9 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
         });
       },
 
-      /** Does what one of the document's open points asks for. */
-      handleDetailActionItem: ({ id: itemId, action }: Pick<ActionItem, 'id' | 'action'>) => {
-        if (action === 'open_metadata_review') setReviewFocus(itemId.startsWith('missing_') ? [itemId] : []);
-        else if (itemId === 'fill_missing') setReviewFocus(missingFieldsOf(detail));
-        else if (itemId === 'review_metadata' || itemId === 'guardrail_block') setReviewFocus([]);
-      },
+      /** Opens the review for one of the document's open points: a missing field's, with that field. */
+      handleDetailActionItem: (itemId: string) =>
+        setReviewFocus(itemId.startsWith('missing_') ? [itemId] : []),
     },
   };
 }
-
-const missingFieldsOf = ({ metadataPreview }: DocumentDetail): readonly string[] =>
-  metadataPreview?.missingFields.map(({ id }) => id) ?? [];

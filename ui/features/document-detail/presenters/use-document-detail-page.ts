@@ -79,7 +79,6 @@ const exportProblem = (failure: unknown): string =>
 /** Everything on the page that follows from the record. */
 function describeDetail(detail: DocumentDetail) {
   const preview = detail.metadataPreview ?? buildFallbackSnapshot(detail);
-  if (!preview) throw new Error('A document without a record has no page.');
   const areas = buildReadinessAreas(detail.pipelineStatus, detail);
   const processingHealthSummary = summarizeReadiness(areas, detail);
   const processingOverview = buildProcessingOverview(detail, areas);

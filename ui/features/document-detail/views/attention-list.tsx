@@ -6,7 +6,6 @@ import type { DocumentDetailPresenter } from '../presenters/use-document-detail-
 /** What the person may want to do about the document. */
 export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
   if (vm.attentionCards.length === 0) return null;
-  const openReview = (id: string) => actions.handleDetailActionItem({ id, action: 'open_metadata_review' });
   const isMissingField = ({ id }: { id: string }) => id.startsWith('missing_');
   const missingFields = vm.attentionCards.filter(isMissingField);
   return (
@@ -23,7 +22,7 @@ export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
                 <p>{value}</p>
               </div>
               {item?.action === 'open_metadata_review' ? (
-                <Button variant="secondary" size="sm" onClick={() => openReview(id)}>
+                <Button variant="secondary" size="sm" onClick={() => actions.handleDetailActionItem(id)}>
                   {item.ctaLabel}
                 </Button>
               ) : null}
@@ -39,7 +38,7 @@ export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
                 size="sm"
                 leadingIcon="add"
                 aria-label={`Add ${label}`}
-                onClick={() => openReview(id)}
+                onClick={() => actions.handleDetailActionItem(id)}
               >
                 {label}
               </Button>
