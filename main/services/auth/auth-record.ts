@@ -55,6 +55,14 @@ export function recordStampOf({ recordStamp }: AuthRecord): RecordStamp | null {
   return isValid ? { sequence, deviceId } : null;
 }
 
+/** Whether the first record was written after the second, by the stamp of the last change of their keys. */
+export function isNewerRecord(first: AuthRecord, second: AuthRecord): boolean {
+  const [sequence, other] = [first, second].map((record) => recordStampOf(record)?.sequence ?? 0);
+  return sequence === other
+    ? String(first.updatedAt ?? '') > String(second.updatedAt ?? '')
+    : Number(sequence) > Number(other);
+}
+
 /** What every change of the record's keys writes besides them. */
 export function keyChangeStamp(record: AuthRecord, deviceId: string): Partial<AuthRecord> {
   const sequence = Number(record.recordStamp?.sequence);

@@ -6,7 +6,7 @@ import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createFingerprint } from '../crypto-utils.ts';
 import type { AuthParts } from './auth-parts.ts';
 import { AUTH_RECORD_VERSION, type AuthRecord, authEpochOf, keyChangeStamp } from './auth-record.ts';
-import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey } from './proofs.ts';
+import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey, spellingsOf } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
 import { MIN_PASSWORD_LENGTH } from './set-up.ts';
 
@@ -17,7 +17,7 @@ export async function changeMasterPassword(
   newPassword: string,
 ): Promise<ChangedPassword> {
   requireLongEnough(newPassword);
-  if (newPassword === currentPassword)
+  if (spellingsOf(newPassword).has(currentPassword))
     throw new Error('Your new master password must be different from your current one.');
   const proven = await provePassword(parts, currentPassword, 'That is not your current master password.');
   return usingKeys(proven, async () => {

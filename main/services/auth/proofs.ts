@@ -32,20 +32,28 @@ export async function provePassword(
   const { wrappedVaultKeyByPassword, passwordSalt, passwordHash } = record;
   if (!wrappedVaultKeyByPassword)
     throw new Error('This vault has no password wrapping. Use your recovery key instead.');
-  const wrappingKey = await deriveWrappingKey(password, passwordSalt, kdfParamsFor(record), nodeAdapter);
-  try {
-    const vaultKey = unwrapKey(wrappedVaultKeyByPassword, wrappingKey, nodeAdapter);
-    throttle.success();
-    return { record, vaultKey, wrappingKey };
-  } catch {
-    wrappingKey.fill(0);
-    if (!(await matchesVerifier(passwordHash, password))) throw throttle.failure(refusal);
+  for (const typed of spellingsOf(password)) {
+    const wrappingKey = await deriveWrappingKey(typed, passwordSalt, kdfParamsFor(record), nodeAdapter);
+    try {
+      const vaultKey = unwrapKey(wrappedVaultKeyByPassword, wrappingKey, nodeAdapter);
+      throttle.success();
+      return { record, vaultKey, wrappingKey };
+    } catch {
+      wrappingKey.fill(0);
+    }
+    if (!(await matchesVerifier(passwordHash, typed))) continue;
     // The password is right: nobody is guessing.
     throttle.success();
     throw new Error(
       "This vault's key record is damaged. Use your recovery key, or restore the vault from a backup.",
     );
   }
+  throw throttle.failure(refusal);
+}
+
+/** One password as keyboards may send it: "ü" is one character on some, and a "u" with its dots on others. */
+export function spellingsOf(password: string): Set<string> {
+  return new Set([password, password.normalize('NFC'), password.normalize('NFD')]);
 }
 
 /** The same with the recovery key, in whatever form it was typed. Only a key that could be one is counted. */

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
 import type { AuthRecord } from '../auth/auth-record.ts';
+import { authCopyPathFor } from '../auth/auth-record-file.ts';
 import { AuthService } from '../auth/auth-service.ts';
 import { createBiometricGate } from '../biometrics/biometric-service.ts';
 import {
@@ -52,8 +53,10 @@ export class TestAuth {
     return JSON.parse(readFileSync(this.paths.authFile, 'utf8'));
   }
 
+  /** As a restore puts it there. */
   set record(record: object) {
     mkdirSync(this.paths.configDir, { recursive: true });
+    rmSync(authCopyPathFor(this.paths.authFile), { force: true });
     writeFileSync(this.paths.authFile, JSON.stringify(record));
   }
 
