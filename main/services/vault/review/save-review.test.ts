@@ -29,6 +29,9 @@ afterEach(() => {
 const content = (type: string) => vault.store.getDocumentAnnotationByType(id, type)?.content ?? {};
 const factsOf = () =>
   Object.fromEntries(vault.store.listDocumentFacts(id).map(({ factKey, value }) => [factKey, value]));
+/** The words of some rows. Their ids, times and counts of days hold any digits by chance. */
+const wordsOf = (rows: readonly { label: unknown; value: unknown }[]) =>
+  rows.flatMap(({ label, value }) => [label, value]).join('\n');
 const save = (updates: object) => vault.service.approveDocument(id, updates);
 
 const date = (value: string) => ({ value, status: 'accepted', confidence: 0.9 });
@@ -141,7 +144,7 @@ test('a corrected value replaces the old one wherever it was kept', () => {
     providerName: { value: 'Northern Bank' },
     dateOfBirth: { value: '1980-05-04' },
   });
-  const facts = JSON.stringify(vault.store.listDocumentFacts(id, 500));
+  const facts = wordsOf(vault.store.listDocumentFacts(id, 500));
   for (const former of ['Jhon', '4471', '2030-01-31']) expect(facts).not.toContain(former);
   // Every fact that is no review's stays, however many there are.
   expect(facts).toContain('Charge 119');
@@ -150,7 +153,7 @@ test('a corrected value replaces the old one wherever it was kept', () => {
   const { preview, values } = shown();
   expect(values).toMatchObject({ ownerName: 'John Smith', primaryIdentifierValue: 'LN-4477' });
   expect(preview.identifiers[0]?.value).toBe('LN-4477');
-  expect(JSON.stringify([preview.keyFacts, preview.importantDates])).not.toMatch(/Jhon|4471|2030/);
+  expect(wordsOf([...preview.keyFacts, ...preview.importantDates])).not.toMatch(/Jhon|4471|2030/);
   expect(vault.store.listAuditLog()[0]).toMatchObject({ eventType: 'trusted_metadata_saved' });
 });
 
@@ -168,9 +171,8 @@ test('what a person clears stays cleared, also when the document is read again',
     const { preview, values } = shown();
     for (const key of cleared) expect(values[key] ?? '').toBe('');
     expect(preview.identifiers).toEqual([]);
-    expect(JSON.stringify([preview.keyFacts, preview.importantDates, preview.primaryLocation])).not.toMatch(
-      /Jhon|4471|2030|Mill Lane|1980/,
-    );
+    const words = wordsOf([...preview.keyFacts, ...preview.importantDates]);
+    expect([words, preview.primaryLocation].join()).not.toMatch(/Jhon|4471|2030|Mill Lane|1980/);
   };
   isGone();
   expect(factsOf()).not.toMatchObject({ owner_name: expect.anything() });
