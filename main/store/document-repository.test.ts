@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { CatalogWriter } from './catalog-writer.ts';
 import { createDocumentRepository } from './document-repository.ts';
 import { importLegacyDocuments } from './documents/legacy-documents.ts';
-import { addDocumentOwnerNames } from './documents/owner-names.ts';
+import { fillOwnerNames } from './documents/owner-names.ts';
 import type { DocumentInput } from './documents/stored-documents.ts';
 import { isFieldCiphertext } from './field-cipher.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
@@ -311,7 +311,7 @@ test.each([
     'Ada',
   ],
 ])('a document belongs to whom %s', (_, core, trusted, ownerName) => {
-  const { db } = openDocuments();
+  const { db, documents } = openDocuments();
   insertDocument(db, 'a');
   const annotate = (type: string, content: object | null) =>
     db.run(
@@ -322,8 +322,6 @@ test.each([
     );
   annotate('metadata_core_v1', core);
   if (trusted) annotate('trusted_metadata_v1', trusted);
-  expect(addDocumentOwnerNames(db, [{ id: 'gone' }, { id: 'a' }])).toEqual([
-    { id: 'gone', ownerName: null },
-    { id: 'a', ownerName },
-  ]);
+  fillOwnerNames(db);
+  expect(documents.getListedDocument('a')?.ownerName).toBe(ownerName);
 });

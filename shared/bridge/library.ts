@@ -7,10 +7,8 @@ import type { ProcessingPreference } from '../documents/processing-preference.ts
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { FacetIndex } from '../filters/document-facets.ts';
 
-/** A document in a list, with the name of its owner where one is known. */
-export interface LibraryDocument extends DocumentListRecord {
-  readonly ownerName?: string | null;
-}
+/** A document in a list. */
+export type LibraryDocument = DocumentListRecord;
 
 /** A document of the processing page. */
 export interface QueueEntry extends DocumentListRecord {

@@ -51,6 +51,7 @@ export interface DocumentListRecord {
   readonly sourceType: string;
   readonly statementPeriodStart: string | null;
   readonly statementPeriodEnd: string | null;
+  readonly ownerName: string | null;
   /** Set while the document is in the trash. */
   readonly deletedAt: string | null;
   readonly deletedReason: string | null;

@@ -38,6 +38,7 @@ export function sampleDocument(values: Partial<LibraryDocument> & { readonly id:
     sourceType: 'local',
     statementPeriodStart: null,
     statementPeriodEnd: null,
+    ownerName: null,
     deletedAt: null,
     deletedReason: null,
     deletedFromFolderId: null,

@@ -3,7 +3,6 @@ import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/document
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RenameResult } from '../../store/documents/document-names.ts';
 import type { DocumentPageOptions } from '../../store/documents/document-pages.ts';
-import { addDocumentOwnerNames } from '../../store/documents/owner-names.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { DocumentBodies } from '../document-bodies/document-bodies.ts';
 import type { ImportOptions } from '../import/import-options.ts';
@@ -70,17 +69,14 @@ export class VaultService {
     return this.#context.processingQueueService.getImportPreflight?.() ?? EVERYTHING_READY;
   }
 
-  /** Every live document, or as many as the limit says, newest import first and each with its owner's name. */
+  /** Every live document, or as many as the limit says, newest import first. */
   listDocuments(limit?: number | null) {
-    const store = this.#context.documentStoreService;
-    return addDocumentOwnerNames(store.db, store.listLibrary(limit));
+    return this.#context.documentStoreService.listLibrary(limit);
   }
 
-  /** One page of the library, each document with its owner's name. */
+  /** One page of the library. */
   listDocumentsPage(options?: DocumentPageOptions) {
-    const store = this.#context.documentStoreService;
-    const page = store.listDocumentsPage(options);
-    return { ...page, documents: addDocumentOwnerNames(store.db, page.documents) };
+    return this.#context.documentStoreService.listDocumentsPage(options);
   }
 
   /** As the store does it, but not in a locked vault. */

@@ -1,5 +1,6 @@
 import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { storeOwnerName } from '../documents/owner-names.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
@@ -14,8 +15,8 @@ export interface DocumentAnnotation {
 }
 
 /**
- * What the application notes down about a document, as one JSON object of each type. Whatever searches or comparisons
- * with other documents rest on is brought in line by the write itself.
+ * What the application notes down about a document, as one JSON object of each type. Whatever lists, searches or
+ * comparisons with other documents rest on is brought in line by the write itself.
  */
 export interface DocumentAnnotations {
   /** Written last comes first. */
@@ -45,6 +46,8 @@ const SEARCHED_TYPES: readonly string[] = [
   'trusted_metadata_v1',
   'extraction_reliability_v1',
 ];
+
+const OWNER_TYPES: readonly string[] = ['metadata_core_v1', 'trusted_metadata_v1'];
 
 /** Of the types on which documents are compared: a text that differs exactly when something compared differs. */
 const COMPARED_PARTS: Readonly<Record<string, (content: JsonRecord) => string>> = {
@@ -101,6 +104,7 @@ export function documentAnnotations(
             now,
             now,
           );
+        if (OWNER_TYPES.includes(named)) storeOwnerName(store.db, documentId);
         if (SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
         return stored?.content_json;
       });
@@ -117,6 +121,7 @@ export function documentAnnotations(
           documentId,
           named,
         );
+        if (changes > 0 && OWNER_TYPES.includes(named)) storeOwnerName(store.db, documentId);
         if (changes > 0 && SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
         return changes;
       });

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { fillOwnerNames } from '../documents/owner-names.ts';
 import { addMissingColumns } from './columns.ts';
 import { DOCUMENT_RENAME_RECEIPTS } from './tables/sync.ts';
 
@@ -11,6 +12,8 @@ export function runRepairs(db: DatabaseHandle): void {
   ensureDocumentRenameSchema(db);
   addMissingColumns(db, 'documents', { review_required: 'INTEGER NOT NULL DEFAULT 1' });
   migrateCredentialSecretSchema(db);
+  addMissingColumns(db, 'documents', { owner_name: 'TEXT' });
+  fillOwnerNames(db);
   dropExtractionLearningStores(db);
 }
 

@@ -77,6 +77,9 @@ CREATE INDEX IF NOT EXISTS idx_documents_live
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;
 
+-- Asking whose owners are still to be worked out costs nothing where none is.
+CREATE INDEX IF NOT EXISTS idx_documents_unknown_owner ON documents(id) WHERE owner_name IS NULL;
+
 -- What is in a folder, with the counts that it shows.
 CREATE INDEX IF NOT EXISTS idx_documents_in_folder
   ON documents(folder_id, deleted_at, imported_at DESC, id DESC, status);

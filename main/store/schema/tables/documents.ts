@@ -42,6 +42,7 @@ CREATE TABLE IF NOT EXISTS documents (
   source_type TEXT NOT NULL DEFAULT 'local',
   statement_period_start TEXT,
   statement_period_end TEXT,
+  owner_name TEXT, -- NULL until it is worked out, empty when the document names nobody
   deleted_at TEXT,
   deleted_reason TEXT,
   deleted_from_folder_id TEXT,
