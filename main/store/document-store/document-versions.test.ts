@@ -80,12 +80,21 @@ test('a new body keeps the former one as a version and starts the reading over',
     'document_user_notes',
     'document_versions',
     'documents',
+    'documents_fts',
+    'documents_fts_content',
     'notifications',
     'reminder_actions',
     'reminder_notifications',
     'reminder_window_notifications',
     'renewal_cases',
+    'search_index_state',
   ]);
+  // Also when nothing can read the new body, it is found by its name, and by nothing of the former one.
+  store.updateDocumentStatus('a', 'failed', { notes: ['This file is damaged.'] });
+  const found = (word: string) =>
+    store.db.all('SELECT doc_id AS id FROM documents_fts WHERE documents_fts MATCH ?', word);
+  expect([found('docx'), found('premium')]).toEqual([[{ id: 'a' }], [{ id: 'b' }]]);
+  expect(store.repositories.search.listStaleDocumentIds()).toEqual([]);
   expect(tracesOf(store, 'b')).toEqual(before);
   expect(store.searchChunksByEmbedding([1, 0])).toHaveLength(1);
   expect(store.getDocumentVersion('a', 'v2')).toMatchObject({ wrappedDek: 'old key', metadataSnapshot: {} });

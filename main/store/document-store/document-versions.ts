@@ -4,6 +4,7 @@ import { storedSourcePath } from '../document-source.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { deleteReading } from './reading-rows.ts';
+import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 /** An earlier body of a document, kept in a file of its own. */
@@ -72,6 +73,7 @@ export interface DocumentVersions {
   /**
    * Gives the document another body and keeps the former one as the version. All that was read from the former body
    * goes, a person's confirmations included: the document then waits for a fresh reading, which the caller starts.
+   * Searches find it by its name meanwhile, and also when nothing can read it.
    */
   commitDocumentReplacement(
     documentId: string,
@@ -117,7 +119,9 @@ const REPLACE_BODY = `
     statement_period_start = NULL, statement_period_end = NULL, owner_name = '', updated_at = ${movedUpdatedAtSql('@now')}
   WHERE id = @id AND deleted_at IS NULL`;
 
-export function documentVersions(store: VaultDatabase): DocumentVersions {
+export function documentVersions(
+  store: VaultDatabase & Pick<SearchIndexing, 'indexWrittenDocument'>,
+): DocumentVersions {
   const liveDocument = (documentId: string): DocumentRecord => {
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) throw new Error('Document not found.');
@@ -254,6 +258,7 @@ export function documentVersions(store: VaultDatabase): DocumentVersions {
         stampReplacement(documentId);
         store.repositories.processingJobs.completeProcessingJob(documentId);
         deleteReading(store, documentId);
+        store.indexWrittenDocument(documentId);
         return liveDocument(documentId);
       });
     },
