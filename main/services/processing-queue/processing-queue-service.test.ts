@@ -246,6 +246,22 @@ test('a file that is replaced while it is read leaves nothing behind', async () 
   expect(extract.mock.calls.map(([text]) => text)).toEqual(['new']);
 });
 
+test('a reading that failed does not start again when the document comes back from the trash', async () => {
+  const id = await readToTheEnd();
+  read = () => {
+    throw createReaderError('conversion_failed', 'Damaged.');
+  };
+  queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+  await ended(id);
+  queue.retryFailed(id);
+  await ended(id);
+  expect([documentOf(id)?.status, jobOf(id)?.status]).toEqual(['ready', 'failed']);
+
+  vault.service.deleteDocument(id);
+  vault.service.restoreDocument(id);
+  expect([jobOf(id), queue.activeDocumentIds.size]).toEqual([undefined, 0]);
+});
+
 test('what a person confirms while the document is read stands', async () => {
   let id = '';
   extract.mockImplementation(async () => {

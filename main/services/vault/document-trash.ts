@@ -7,6 +7,8 @@ import type { VaultContext } from './vault-context.ts';
 /** While the pipeline holds a document. */
 const IN_PROGRESS_STATUSES: readonly string[] = ['queued', 'ocr_processing', 'extracting'];
 const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
+/** A run ends where one of them fails; it goes on when a later one does. */
+const CORE_STAGES = ['ocr', 'metadata', 'facts'] as const;
 /** What a finished run leaves of a stage. */
 const FINAL_STAGE_STATUSES: readonly string[] = ['succeeded', 'failed', 'skipped', 'stopped'];
 
@@ -44,10 +46,10 @@ export function wasTrashedMidRead(
 ): boolean {
   if (IN_PROGRESS_STATUSES.includes(status)) return true;
   if (!READ_STATUSES.includes(status)) return false;
-  // It waits for the person's own retry.
-  if (store.getProcessingJob(id)?.status === 'failed') return false;
   // Read before stages were recorded, or read by a phone.
   if (!store.getDocumentAnnotationByType(id, PIPELINE_STATUS_TYPE)?.content['stages']) return false;
   const { stages } = store.getDocumentPipelineStatus(id);
+  // It waits for the person's own retry.
+  if (CORE_STAGES.some((key) => stages[key].status === 'failed')) return false;
   return PIPELINE_STAGE_ORDER.some((key) => !FINAL_STAGE_STATUSES.includes(stages[key].status));
 }

@@ -95,6 +95,20 @@ test('what cannot replace a file leaves it as it was', async () => {
   expect(vault.files()).toHaveLength(1);
 });
 
+test('a replacement that was stored before it failed keeps its files', async () => {
+  const id = await importText('a.txt');
+  const commit = vault.store.commitDocumentReplacement.bind(vault.store);
+  vi.spyOn(vault.store, 'commitDocumentReplacement').mockImplementation((...values) => {
+    commit(...values);
+    vault.store.db.execute('COMMIT; BEGIN');
+    throw new Error('disk full');
+  });
+  await expect(vault.service.replaceDocument(id, file('b.txt'))).rejects.toThrow('disk full');
+  expect(await vault.read(id)).toBe('b.txt');
+  const [version] = versionsOf(id);
+  expect(vault.files()).toContain(version?.blobFileName);
+});
+
 test('a file name in the database that leads out of the vault is never followed', async () => {
   const id = await importText('a.txt');
   const outside = file('korvano/outside.txt');
