@@ -2,6 +2,7 @@ import { repairSearchData } from '../../store/document-store/repair-search-data.
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
+import { checkDatabase } from './check-database.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
 
@@ -34,6 +35,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ vaultService }) => vaultService.importService.removeInterruptedImports(),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
+  { label: 'checking the database', run: checkDatabase },
 ];
 
 /**

@@ -34,31 +34,13 @@ export function databaseOpensWithKey(db: DatabaseHandle, key: Uint8Array): boole
   }
 }
 
-/** Keys the handle, when there is a key, and configures it. Gives back the same handle. */
-export function keyDatabaseHandle(
-  db: DatabaseHandle,
-  key: Uint8Array | undefined,
-  options: { isNew?: boolean } = {},
-): DatabaseHandle {
-  if (key) applyDatabaseKey(db, key);
-  return configureDatabaseHandle(db, options);
-}
-
-/** Settings of every writing connection; a file that existed must also pass an integrity check. */
-export function configureDatabaseHandle(
-  db: DatabaseHandle,
-  { isNew = false }: { isNew?: boolean } = {},
-): DatabaseHandle {
+/** Settings of every writing connection. */
+export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('journal_mode = WAL');
   // Files are removed once a commit says that they may: the commit must outlast a power cut.
   db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
   db.pragma('wal_autocheckpoint = 1000');
-  if (isNew) return db;
-  const result = quickCheck(db);
-  if (result !== 'ok')
-    throw new Error(`Database integrity check failed (${result}). Restore from a backup to continue.`);
-  return db;
 }
 
 /** Encrypts every page anew in place. The handle stays open and in WAL mode, whether or not this succeeds. */

@@ -14,7 +14,6 @@ import {
   applyDatabaseKey,
   configureDatabaseHandle,
   databaseOpensWithKey,
-  keyDatabaseHandle,
   quickCheck,
   rekeyOpenDatabase,
 } from './database-key.ts';
@@ -48,7 +47,8 @@ export function createUnkeyedDatabaseHandle(
 /**
  * Keys that handle in place at unlock, for a file that is new or encrypted; a plaintext one goes through
  * `migrateToSQLCipher` first, with its handle closed. A file still under the legacy key is re-keyed, and the
- * answer is then true. When neither key opens the file it throws, and the handle can be unlocked again.
+ * answer is then true. When neither key opens the file it throws, and the handle can be unlocked again. Nothing is read
+ * beyond the first pages: `findDamage` does that while the person works.
  */
 export function unlockDatabaseHandle(
   db: DatabaseHandle,
@@ -56,7 +56,8 @@ export function unlockDatabaseHandle(
   legacyKey?: Uint8Array | null,
 ): boolean {
   if (isNewDatabase(db.path)) {
-    keyDatabaseHandle(db, key, { isNew: true });
+    applyDatabaseKey(db, key);
+    configureDatabaseHandle(db);
     return false;
   }
   const opening = findOpeningKey(db.path, legacyKey ? [key, legacyKey] : [key]);
@@ -83,7 +84,13 @@ export function openDatabase(path: string, key?: Uint8Array | null): DatabaseHan
     else migrateToSQLCipher(path, key);
   }
   const db = new DatabaseHandle(path);
-  return closingOnFailure(db, () => keyDatabaseHandle(db, key ?? undefined, { isNew }));
+  return closingOnFailure(db, () => {
+    if (key) applyDatabaseKey(db, key);
+    configureDatabaseHandle(db);
+    const result = isNew ? 'ok' : quickCheck(db);
+    if (result === 'ok') return db;
+    throw new Error(`Database integrity check failed (${result}). Restore from a backup to continue.`);
+  });
 }
 
 /** A connection of its own for another thread. It sees what has been committed and can change nothing. */

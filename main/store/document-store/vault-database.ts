@@ -36,6 +36,7 @@ export class VaultDatabase {
   #deviceClock: DeviceClock | null = null;
   #isReady = false;
   #postUnlockWork: (() => void)[] = [];
+  #closing = new AbortController();
 
   constructor(options: VaultDatabaseOptions) {
     this.dbPath = options.dbPath;
@@ -45,6 +46,11 @@ export class VaultDatabase {
   /** Whether there is a connection, unlocked or not. A restore closes it for a while. */
   get isOpen(): boolean {
     return this.#db !== undefined;
+  }
+
+  /** Comes when the current connection closes: whoever reads the file by another one ends that then. */
+  get closing(): AbortSignal {
+    return this.#closing.signal;
   }
 
   /** The current connection: a restore puts another in its place. Throws while the database is closed. */
@@ -150,6 +156,7 @@ export class VaultDatabase {
   close(): void {
     // First: a close that fails half-way must not leave the next connection looking unlocked.
     this.#isReady = false;
+    this.#closing.abort();
     const db = this.#db;
     this.#db = undefined;
     this.#cipher = undefined;
@@ -159,6 +166,7 @@ export class VaultDatabase {
 
   #install(db: DatabaseHandle): void {
     this.#db = db;
+    this.#closing = new AbortController();
     this.#catalogWriter = null;
     this.#cipher = new ColumnCipher(db, this.#options.getVaultKey);
     this.#repositories = buildRepositories(db, this.#options.getVaultKey);
