@@ -23,7 +23,7 @@ export const STREET_OR_POSTAL_PATTERN = new RegExp(
 export const STRONG_LOCATION_SIGNAL_PATTERN = new RegExp(
   String.raw`\b(?:${[
     'flat|apartment|suite|ste|tower|block|floor|plot|sector|pocket|phase|road|rd|street|st|lane|avenue|ave|boulevard|blvd',
-    'drive|dr|village|tehsil|taluka|district|dist|ward|post|police station|pin|pincode|postal|zip|khasra|khata|mouza',
+    'jalan|jln|taman|lorong|lebuh|persiaran|drive|dr|village|tehsil|taluka|district|dist|ward|post|police station|pin|pincode|postal|zip|khasra|khata|mouza',
     String.raw`nagar|colony|society|building|premises|house|p\.?o|p\.?s|h\.?no`,
   ].join('|')})\b`,
   'i',

@@ -86,6 +86,7 @@ describe('the currencies of a text', () => {
       ],
     ],
     ['SAUDI PASTRY FIRMS', null, []],
+    ['LIM TRADING SDN BHD 4471-K', null, []],
     ['', null, []],
   ])('%s', (text, dominant, frequency) => {
     const analysis = analyzeCurrencyTokens(text);

@@ -52,8 +52,11 @@ const DECIMAL_COMMA_CURRENCIES: ReadonlySet<string | null> = new Set([
 
 export const CURRENCY_SYMBOLS = Object.keys(CODE_OF_SYMBOL).join('');
 
+/** "Sdn. Bhd." ends the name of a Malaysian company, and "SON BHD" is how it is often misread. */
+const BEHIND_COMPANY = String.raw`(?<!\bs[a-z]{1,2}\.?\s?)`;
+
 /** The source of a case-insensitive expression. Digits may touch a code, but not stand before a shorthand. */
-export const CURRENCY_TOKEN_PATTERN = `(?:(?<![a-z])(?:${CODES})(?![a-z])|(?<![a-z0-9])(?:RM|RP)(?![a-z])|(?<![a-z0-9])R(?=\\s?\\d{1,3}(?:[ ,]\\d{3})*\\.\\d{2}(?!\\d))|[${CURRENCY_SYMBOLS}])`;
+export const CURRENCY_TOKEN_PATTERN = `(?:(?<![a-z])${BEHIND_COMPANY}(?:${CODES})(?![a-z])|(?<![a-z0-9])(?:RM|RP)(?![a-z])|(?<![a-z0-9])R(?=\\s?\\d{1,3}(?:[ ,]\\d{3})*\\.\\d{2}(?!\\d))|[${CURRENCY_SYMBOLS}])`;
 
 /** The same for a currency behind a figure, which it may touch. */
 export const CURRENCY_SUFFIX_PATTERN = `(?:(?:${CODES}|RM|RP)(?![a-z])|[${CURRENCY_SYMBOLS}])`;

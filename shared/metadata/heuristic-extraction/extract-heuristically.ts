@@ -12,6 +12,8 @@ import type { DocTypeDecision, DocumentProfile } from '../records/classification
 import type { FinancialDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { withTillReceipt } from '../till-receipt/receipt-reading.ts';
+import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { detectAuthor } from './author.ts';
 import { createDateDecisionFromSignals } from './date-decision.ts';
 import { applyLayoutDateFallback, applyPropertyDateFallback, extractDateSignals } from './date-signals.ts';
@@ -124,7 +126,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     currency: financialDecision.amount === null ? null : financialDecision.currency,
   };
   const confidence = overallConfidence(fields);
-  return {
+  const reading: HeuristicExtraction = {
     ...fields,
     docTypeDecision,
     documentSubtypeCandidates: subtypeCandidates(subtype, confidence),
@@ -156,6 +158,8 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     documentProfile,
     confidence,
   };
+  const receipt = readTillReceipt(texts.metadata, today);
+  return receipt ? withTillReceipt(reading, texts.metadata, receipt) : reading;
 }
 
 /** Each stage fills what the one before it left open; only a checked date of a passport's zone replaces one. */

@@ -45,4 +45,5 @@ export type HeuristicExtraction = Required<
     | 'documentProfile'
     | 'confidence'
   >
->;
+> &
+  Pick<Partial<MetadataExtractionResult>, 'entityFacts'>;

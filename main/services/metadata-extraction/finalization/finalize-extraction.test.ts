@@ -27,6 +27,30 @@ test('every value of a bill is found in its text, with its reason', () => {
   expect(result.extractionTrace).toMatchObject({ version: 'v1', generatedAt: '2026-07-01T12:00:00.000Z' });
 });
 
+test("a till's receipt names its shop, where that is and what was paid, and no owner", () => {
+  const result = extractByRules(`HARBOUR BEAN CAFE
+212 Water Street
+Portland, OR 97204
+Server: Dana
+06/19/2026 8:42 AM
+2 Almond Croissant 8.25
+Total 8.25
+VISA 8.25
+Thank you, come again!`);
+  expect(result).toMatchObject({
+    docType: 'Other',
+    documentSubtype: 'Receipt',
+    providerName: 'HARBOUR BEAN CAFE',
+    primaryLocation: '212 Water Street, Portland, OR 97204',
+    issueDate: '2026-06-19',
+    amount: 8.25,
+    ownerName: null,
+    parties: [],
+  });
+  for (const field of ['providerName', 'issueDate', 'amount', 'documentSubtype'])
+    expect(result.fieldQuality[field]?.status).toBe('accepted');
+});
+
 test('an expiry before the issue date is emptied, and the document asks for review and says why', () => {
   const result = extractByRules(`${BILL}\nExpiry Date: 1 February 2026`);
   expect(result.expiryDate).toBeNull();

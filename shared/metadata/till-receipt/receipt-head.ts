@@ -1,0 +1,135 @@
+import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import {
+  ADDRESS_BEGINS,
+  COMPANY,
+  HEADING,
+  PLACE_NAME,
+  POSTAL_CODE,
+  SALE_BEGINS,
+  SELLER_DETAIL,
+  STREET,
+} from './receipt-words.ts';
+
+/** A value with the lines of the page that say it. */
+export interface HeadValue {
+  readonly value: string;
+  readonly evidence: string;
+}
+
+export interface ReceiptHead {
+  readonly seller: HeadValue | null;
+  /** The shop's address. */
+  readonly place: HeadValue | null;
+}
+
+const HEAD_LINES = 18;
+const ADDRESS_LINES = 6;
+const SHORTEST_NAME = 4;
+const LONGEST_NAME = 60;
+const SHORTEST_ADDRESS = 15;
+/** "Server: Dana", but not "No: 28". */
+const CAPTIONED = /^\W*\p{L}{3,}[\p{L} .]*:/u;
+
+/** "SUNFISH (484297-M)": what a seller is registered as, with the words around it. */
+const REGISTRATION =
+  /\s*[([{<$][^)\]}>]*(?:\d{4,}|\b(?:co|reg|no)\b)[^)\]}>]*[)\]}>]?.*$|\s+[A-Z]{0,3}\d{5,}[ -]?[A-Z]?\b.*$/i;
+/** A number of a register that stands right behind the name it belongs to. */
+const REGISTERED = /\p{L}.*[([{]\d{5,}[ -]?[A-Z]\b/iu;
+const LEADING_NUMBER = /^\W*#?\d{5,}\s+/;
+const LEGAL_FORM_ALONE = new RegExp(String.raw`^(?:\S+ )?(?:${COMPANY.source})`, 'i');
+/** Marks that no name holds: the recogniser saw a logo or a stain. */
+const STAINS = /[{}|\\$*=~<>«»_"“”!?;%^[\]]/;
+/** So many of its words are longer than two letters, unless the recogniser guessed at them. */
+const LEAST_LONG_WORDS = 0.6;
+const READABLE_WORD = /\b(?=\p{L}*[aeiouyäöüéè])(?=\p{L}*[^aeiouy\W\d_])\p{Lu}\p{L}{2,}/iu;
+
+/** Who sells, and where, as the lines above the sale say it. */
+export function readReceiptHead(lines: readonly string[]): ReceiptHead {
+  const head = headOf(lines);
+  const address = head.findIndex(beginsAddress);
+  return { seller: readSeller(head, address), place: readPlace(head, address) };
+}
+
+/** The lines above the sale. What stands below "Tax Invoice" may be the buyer, unless the seller is still to come. */
+function headOf(lines: readonly string[]): string[] {
+  const head = lines.slice(0, HEAD_LINES).map(cleanText);
+  const isComplete = (end: number) => head.slice(0, end).some(beginsAddress);
+  const end = head.findIndex(
+    (line, index) => index > 2 && (isSale(line) || (HEADING.test(line) && isComplete(index))),
+  );
+  return end < 0 ? head : head.slice(0, end);
+}
+
+/** The registered company, or else what stands right above the first address or registration. */
+function readSeller(head: readonly string[], address: number): HeadValue | null {
+  const isName = (line: string | undefined): line is string =>
+    line !== undefined &&
+    !HEADING.test(line) &&
+    !isSale(line) &&
+    !beginsAddress(line) &&
+    nameIn(line) !== null;
+  const company = head.findIndex((line) => isName(line) && (COMPANY.test(line) || REGISTERED.test(line)));
+  if (company >= 0) {
+    const line = head[company] ?? '';
+    const above = head[company - 1];
+    const isRest = line.startsWith('(') || LEGAL_FORM_ALONE.test(nameIn(line) ?? '');
+    return toName(isRest && isName(above) && !SELLER_DETAIL.test(above) ? [above, line] : [line]);
+  }
+  const detail = head.findIndex((line, index) => index > 0 && SELLER_DETAIL.test(line));
+  const ends = [address, detail].filter((index) => index > 0);
+  if (ends.length === 0) return null;
+  const line = head[Math.min(...ends) - 1];
+  return isName(line) && !SELLER_DETAIL.test(line) ? toName([line]) : null;
+}
+
+function toName(lines: readonly string[]): HeadValue | null {
+  const value = nameIn(lines.join(' '));
+  return value ? { value, evidence: lines[0] ?? '' } : null;
+}
+
+/** The name that a line holds, or null where it is no name or could not be read. */
+function nameIn(line: string): string | null {
+  const name = trimCharacters(
+    line
+      .replace(LEADING_NUMBER, '')
+      .replace(REGISTRATION, '')
+      .replace(/\$(?=[A-Z])/g, 'S'),
+    ' .,:;-–—\'’"|_*#',
+  );
+  const words = name.split(' ');
+  const letters = name.replace(/\P{L}/gu, '').length;
+  const isReadable =
+    name.length >= SHORTEST_NAME &&
+    name.length <= LONGEST_NAME &&
+    letters >= name.replace(/\s/g, '').length * 0.7 &&
+    !STAINS.test(name) &&
+    words.filter((word) => word.length > 2).length >= words.length * LEAST_LONG_WORDS &&
+    (!PLACE_NAME.test(name) || COMPANY.test(name)) &&
+    READABLE_WORD.test(name) &&
+    /^[\p{Lu}\d]/u.test(name);
+  return isReadable ? name : null;
+}
+
+function readPlace(head: readonly string[], address: number): HeadValue | null {
+  if (address < 0) return null;
+  const lines: string[] = [];
+  for (const line of head.slice(address, address + ADDRESS_LINES)) {
+    if (SELLER_DETAIL.test(line) || HEADING.test(line) || CAPTIONED.test(line)) break;
+    if (lines.length > 0 && COMPANY.test(line)) break;
+    lines.push(trimCharacters(line, ' .,;:|_-*'));
+  }
+  const value = lines.join(', ');
+  const isAddress =
+    value.length >= SHORTEST_ADDRESS && STREET.test(value) && (POSTAL_CODE.test(value) || lines.length >= 2);
+  return isAddress ? { value, evidence: head[address] ?? '' } : null;
+}
+
+function beginsAddress(line: string): boolean {
+  if (SELLER_DETAIL.test(line) || HEADING.test(line) || COMPANY.test(line)) return false;
+  const isStreet = STREET.test(line) || POSTAL_CODE.test(line);
+  return isStreet && (ADDRESS_BEGINS.test(line) || (/\d/.test(line) && line.includes(',')));
+}
+
+function isSale(line: string): boolean {
+  return SALE_BEGINS.test(line) && !SELLER_DETAIL.test(line);
+}

@@ -1,0 +1,70 @@
+import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
+import { CHANGE, PARTIAL, PAYMENT, TOTAL } from './receipt-words.ts';
+
+export interface ReceiptTotal {
+  readonly amount: number;
+  readonly evidence: string;
+}
+
+/** The last sum of a line. */
+interface PrintedSum {
+  readonly line: string;
+  readonly cents: number;
+}
+
+/** A figure with cents. The recogniser parts them from their point. */
+const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d)/g;
+
+/**
+ * What was paid: the sum that the payment, or the payment less the change, confirms; or else the greatest total where
+ * the receipt prints it twice. Without such a proof nothing.
+ */
+export function readReceiptTotal(lines: readonly string[]): ReceiptTotal | null {
+  const sums = lines.flatMap(readLastSum);
+  const others = sums.filter(({ line, cents }) => cents > 0 && !PAYMENT.test(line) && !CHANGE.test(line));
+  const totals = others.filter(({ line }) => TOTAL.test(line) && !PARTIAL.test(line));
+  const paid = paidCents(sums);
+  const isPaid = ({ cents }: PrintedSum) => paid.has(cents);
+  const greatest = others.reduce((most, { cents }) => Math.max(most, cents), 0);
+  const repeated = totals.filter(({ cents }) => cents === greatest);
+  return (
+    onlyOne(totals.filter(isPaid)) ??
+    onlyOne(others.filter(isPaid)) ??
+    (repeated.length > 1 ? onlyOne(repeated) : null)
+  );
+}
+
+/**
+ * The currency of a receipt. The recogniser takes many a letter for a "$" or a "€", so that a sign counts only where the
+ * receipt repeats it and names no other currency.
+ */
+export function readReceiptCurrency(text: string): string | null {
+  if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
+  const { dominant, dominantCount, distinct } = analyzeCurrencyTokens(text);
+  return distinct === 1 && dominantCount > 1 ? dominant : null;
+}
+
+/** What the buyer may have given for the sale: each payment, and each less the change below it. */
+function paidCents(sums: readonly PrintedSum[]): ReadonlySet<number> {
+  const payments = sums.filter(({ line }) => PAYMENT.test(line) && !CHANGE.test(line));
+  const lessChange = sums.flatMap(({ line, cents }, index) => {
+    // The line above the change is the payment, whatever the recogniser made of its caption.
+    const payment = sums[index - 1];
+    return payment && CHANGE.test(line) ? [payment.cents - cents] : [];
+  });
+  return new Set(lessChange.length > 0 ? lessChange : payments.map(({ cents }) => cents));
+}
+
+function onlyOne(sums: readonly PrintedSum[]): ReceiptTotal | null {
+  const [first] = sums;
+  return first && sums.every(({ cents }) => cents === first.cents)
+    ? { amount: first.cents / 100, evidence: first.line }
+    : null;
+}
+
+function readLastSum(line: string): PrintedSum[] {
+  const last = Array.from(line.matchAll(SUM)).at(-1);
+  if (!last) return [];
+  const [, whole = '', cents] = last;
+  return [{ line, cents: Number(whole.replaceAll(',', '')) * 100 + Number(cents) }];
+}

@@ -1,0 +1,77 @@
+import { describe, expect, it } from 'vitest';
+import { readTillReceipt } from './till-receipt.ts';
+
+const TODAY = { year: 2026, month: 7, day: 1 };
+
+const HARDWARE = `4-1107
+(JM0554102-K)
+LIM BROTHERS HARDWARE SDN BHD
+No. 14, Jalan Kenanga 3,
+Taman Seri Kenanga,
+43200 Cheras, Selangor.
+Tel : 03-9074 5512
+GST No : 000884120576
+
+TAX INVOICE
+Bill To: CASH
+Invoice No : CS-004417   Date : 14/03/2025 5:23:26 PM
+Cashier : AMIR
+Qty Description       Price   Amount
+2   PAINT BRUSH 2"     4.50     9.00
+1   WOOD GLUE         12.00    12.00
+Total Sales (Incl. GST) : 21.00
+CASH : 50.00
+Change : 29.00
+GST Summary  Amount(RM)  Tax(RM)
+SR @ 6%      19.81       1.19
+Goods sold are not returnable. Thank you`;
+
+const CAFE = `HARBOUR BEAN CAFE
+212 Water Street
+Portland, OR 97204
+(503) 555-0142
+Server: Dana       Table 7
+06/19/2026 8:42 AM
+1 Latte            4.75
+1 Scone            3.50
+Subtotal           8.25
+Tax                0.00
+Total              8.25
+VISA ****4471      8.25
+Thank you, come again!`;
+
+describe('the receipt of a till', () => {
+  it('names the registered company, its address, the day and what was paid', () => {
+    expect(readTillReceipt(HARDWARE, TODAY)).toMatchObject({
+      seller: { value: 'LIM BROTHERS HARDWARE SDN BHD' },
+      place: { value: 'No. 14, Jalan Kenanga 3, Taman Seri Kenanga, 43200 Cheras, Selangor' },
+      day: { value: '2025-03-14' },
+      total: { amount: 21 },
+      currency: 'MYR',
+    });
+  });
+
+  it('names the shop above the address where no company is registered', () => {
+    expect(readTillReceipt(CAFE, TODAY)).toMatchObject({
+      seller: { value: 'HARBOUR BEAN CAFE' },
+      place: { value: '212 Water Street, Portland, OR 97204' },
+      day: { value: '2026-06-19' },
+      total: { amount: 8.25 },
+    });
+  });
+
+  it.each([
+    ['a total that the payment contradicts', 'CASH : 50.00', 'CASH : 60.00', { total: null }],
+    ['two days', 'Thank you', 'Printed 15/04/2025', { day: null }],
+    ['a name that could not be read', 'LIM BROTHERS HARDWARE SDN BHD', 'L|M 8R{} H=RDW', { seller: null }],
+  ])('leaves open %s', (_, printed, misread, left) => {
+    expect(readTillReceipt(HARDWARE.replace(printed, misread), TODAY)).toMatchObject(left);
+  });
+
+  it.each([
+    ['an invoice that will be paid later', 'Bill To: CASH', 'Bill To: Mei Tan\nDue date: 14/04/2025'],
+    ['a letter', 'Bill To: CASH', 'Dear Ms Tan,'],
+  ])('is not %s', (_, printed, other) => {
+    expect(readTillReceipt(HARDWARE.replace(printed, other), TODAY)).toBeNull();
+  });
+});

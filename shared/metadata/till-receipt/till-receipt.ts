@@ -1,0 +1,48 @@
+import type { CalendarDay } from '../../time/calendar-days.ts';
+import { splitLines } from '../heuristic-extraction/metadata-lines.ts';
+import { type ReceiptDay, readReceiptDay } from './receipt-day.ts';
+import { type HeadValue, readReceiptHead } from './receipt-head.ts';
+import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';
+import { NO_RECEIPT, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
+
+/** What a till printed. Each value is null unless the receipt proves it. */
+export interface TillReceipt {
+  readonly seller: HeadValue | null;
+  readonly place: HeadValue | null;
+  readonly day: ReceiptDay | null;
+  readonly total: ReceiptTotal | null;
+  readonly currency: string | null;
+}
+
+const LEAST_TILL_SIGNS = 2;
+const LEAST_SIGNS = 3;
+const MAX_LINES = 160;
+/** A till's paper is narrow. */
+const WIDEST_LINE = 64;
+
+/** The text as a receipt of a till, or null when it is another paper. A receipt belongs to whoever keeps it, and names nobody. */
+export function readTillReceipt(text: string, today: CalendarDay): TillReceipt | null {
+  const lines = splitLines(text)
+    .map((line) => line.trim())
+    .filter(Boolean);
+  if (!isTillReceipt(text, lines)) return null;
+  return {
+    ...readReceiptHead(lines),
+    day: readReceiptDay(lines, today),
+    total: readReceiptTotal(lines),
+    currency: readReceiptCurrency(text),
+  };
+}
+
+function isTillReceipt(text: string, lines: readonly string[]): boolean {
+  const count = (signs: readonly RegExp[]) => signs.filter((sign) => sign.test(text)).length;
+  const ofTill = count(TILL_SIGNS);
+  const wide = lines.filter(({ length }) => length > WIDEST_LINE).length;
+  return (
+    lines.length <= MAX_LINES &&
+    wide <= lines.length / 8 &&
+    !NO_RECEIPT.test(text) &&
+    ofTill >= LEAST_TILL_SIGNS &&
+    ofTill + count(SALE_SIGNS) >= LEAST_SIGNS
+  );
+}
