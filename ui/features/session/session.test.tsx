@@ -25,12 +25,27 @@ test.each([
   [{ ...FRESH, loading: true }, '/vault', undefined],
   [FRESH, '/vault', '/setup/start'],
   [FRESH, '/setup/welcome', undefined],
+  [FRESH, '/setup/secure-access', '/setup/start'],
   [LOCKED, '/setup/complete', '/setup/secure-access'],
   [LOCKED, '/setup/secure-access', undefined],
   [OPEN, '/', '/vault'],
+  [OPEN, '/setup/secure-access', '/vault'],
   [OPEN, '/setup/complete', undefined],
 ])('%o at %s goes to %s', (status, path, target) => {
   expect(redirectFor(status, path)).toBe(target);
+});
+
+test.each([
+  ['an open vault', { isUnlocked: true }, '/vault/trash', '#/vault'],
+  ['a locked vault', { isUnlocked: false }, '/vault', '#/setup/secure-access'],
+  ['the first run', { isSetup: false, isUnlocked: false }, '/setup/welcome', '#/setup/welcome'],
+])('a link to unlock leads %s to where it can go on', async (_state, status, from, target) => {
+  getStatus.mockResolvedValue(vaultStatus(status));
+  location.hash = from;
+  const { emit } = installBridge({ auth: { lock, getStatus } });
+  await act(async () => render(<App />));
+  await act(async () => emit('onDeepLink', { route: 'unlock', section: null }));
+  expect(location.hash).toBe(target);
 });
 
 test('a lock by the main process shows the lock screen and keeps its reason', async () => {

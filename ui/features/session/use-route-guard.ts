@@ -10,9 +10,9 @@ export function redirectFor(
   path: string,
 ): string | undefined {
   if (loading) return undefined;
-  if (!isSetup) return path.startsWith('/setup') ? undefined : '/setup/start';
+  if (!isSetup) return path.startsWith('/setup') && path !== UNLOCK_ROUTE ? undefined : '/setup/start';
   if (!isUnlocked) return path === UNLOCK_ROUTE ? undefined : UNLOCK_ROUTE;
-  return path === '/' ? '/vault' : undefined;
+  return path === '/' || path === UNLOCK_ROUTE ? '/vault' : undefined;
 }
 
 /** Keeps the person on the screens that the vault's state allows, before any other is drawn. */
