@@ -1,90 +1,161 @@
-import { previewCanvasPixelRatio } from '@korvano/shared/documents/preview-canvas-size.ts';
-import type { PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
-
 // The page that shows one document over the application's window. It has no bridge: the document and everything else
 // that it may load comes from its own origin, and it closes by a navigation that never happens.
+import { showPdf } from './show-pdf.ts';
+import { showPicture } from './show-picture.ts';
+import type { ShownDocument } from './shown-document.ts';
 
 const CONTENT = '/content';
+const NAME = '/name';
 const CLOSE = '/close';
-/** The PDF library, and the folders with what it loads for some documents. */
-const PDF_LIBRARY = '/pdf/pdf.mjs';
-const PDF_WORKER = '/pdf/pdf.worker.mjs';
-const PDF_FOLDERS = {
-  cMapUrl: '/pdf/cmaps/',
-  cMapPacked: true,
-  iccUrl: '/pdf/iccs/',
-  standardFontDataUrl: '/pdf/standard_fonts/',
-  wasmUrl: '/pdf/wasm/',
-};
 
-const ZOOM = { step: 0.25, least: 0.5, most: 3 };
-/** A fitted page is never larger than this many times its natural size. */
-const MAX_FIT = 2;
+const ZOOM = { step: 0.25, least: 0.5, most: 4 };
+/** How far an arrow key moves a page that is larger than its frame. */
+const ARROW_PIXELS = 80;
+/** A wheel turns a page after this much of a movement, and then rests: the swing of a touchpad goes on for a while. */
+const WHEEL = { pixels: 60, restMs: 350 };
 
 const find = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const previous = find<HTMLButtonElement>('previous');
 const next = find<HTMLButtonElement>('next');
-const status = find('status');
-const zoomLabel = find('zoom');
-const canvas = find<HTMLCanvasElement>('page');
-const frame = canvas.parentElement as HTMLElement;
+const message = find('message');
+const frame = find('frame');
+const passwordQuestion = find('password-question');
+const passwordInput = find<HTMLInputElement>('password');
 
-let pdf: PDFDocumentProxy | undefined;
+let shown: ShownDocument | undefined;
 let pageNumber = 1;
 /** In multiples of the fitted size. */
 let zoom = 1;
-let rendering: RenderTask | undefined;
-/** Counts what was asked to be drawn: only the last of it is shown. */
-let generation = 0;
 
 const close = (): void => location.assign(CLOSE);
-
 find('close').addEventListener('click', close);
 document.body.addEventListener('click', ({ target }) => {
   if (target === document.body) close();
 });
-addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') close();
+previous.addEventListener('click', () => turnTo(pageNumber - 1));
+next.addEventListener('click', () => turnTo(pageNumber + 1));
+find('zoom-out').addEventListener('click', () => zoomTo(zoom - ZOOM.step));
+find('zoom-in').addEventListener('click', () => zoomTo(zoom + ZOOM.step));
+addEventListener('resize', () => {
+  if (zoom === 1) draw();
 });
 
-if (new URLSearchParams(location.search).get('type') === 'image') showImage();
-else showPdf().catch(tellFailure);
+void showName();
+open().catch(tellFailure);
 
-function showImage(): void {
-  const image = find<HTMLImageElement>('image');
-  image.hidden = false;
-  image.src = CONTENT;
+async function showName(): Promise<void> {
+  const response = await fetch(NAME, { cache: 'no-store' });
+  const name = response.ok ? await response.text() : '';
+  if (!name) return;
+  find('heading').textContent = name;
+  find('heading').title = name;
 }
 
-async function showPdf(): Promise<void> {
+async function open(): Promise<void> {
+  const isPicture = new URLSearchParams(location.search).get('type') === 'image';
+  shown = isPicture
+    ? await showPicture(CONTENT, find<HTMLImageElement>('image'), frame)
+    : await showPdf(CONTENT, find<HTMLCanvasElement>('page'), frame, askPassword);
+  find('paging').hidden = isPicture;
   find('controls').hidden = false;
-  canvas.hidden = false;
-  previous.addEventListener('click', () => turnTo(pageNumber - 1));
-  next.addEventListener('click', () => turnTo(pageNumber + 1));
-  find('zoom-out').addEventListener('click', () => zoomTo(zoom - ZOOM.step));
-  find('zoom-in').addEventListener('click', () => zoomTo(zoom + ZOOM.step));
-  addEventListener('resize', () => {
-    if (zoom === 1) draw();
-  });
-
-  const { getDocument, GlobalWorkerOptions } = (await import(PDF_LIBRARY)) as typeof import('pdfjs-dist');
-  GlobalWorkerOptions.workerSrc = PDF_WORKER;
-  const response = await fetch(CONTENT, { cache: 'no-store' });
-  if (!response.ok) throw new Error(`The document was answered with ${response.status}.`);
-  pdf = await getDocument({
-    data: await response.arrayBuffer(),
-    ...PDF_FOLDERS,
-    isEvalSupported: false,
-    useSystemFonts: false,
-    useWorkerFetch: false,
-  }).promise;
+  message.hidden = true;
   draw();
 }
 
-function turnTo(page: number): void {
-  if (!pdf || page < 1 || page > pdf.numPages) return;
+/** Resolves with what the person enters; it goes to the PDF library alone. */
+function askPassword(isWrong: boolean): Promise<string> {
+  message.hidden = true;
+  passwordQuestion.hidden = false;
+  find('password-error').hidden = !isWrong;
+  passwordInput.value = '';
+  passwordInput.focus();
+  return new Promise((resolve) => {
+    const submit = () => {
+      if (!passwordInput.value) return;
+      find('password-submit').removeEventListener('click', submit);
+      passwordInput.removeEventListener('keydown', submitByKey);
+      passwordQuestion.hidden = true;
+      message.hidden = false;
+      resolve(passwordInput.value);
+    };
+    const submitByKey = ({ key }: KeyboardEvent) => {
+      if (key === 'Enter') submit();
+    };
+    // No form: the frame may not send any.
+    find('password-submit').addEventListener('click', submit);
+    passwordInput.addEventListener('keydown', submitByKey);
+  });
+}
+
+const KEYS: Readonly<Record<string, () => void>> = {
+  PageDown: () => turnTo(pageNumber + 1),
+  PageUp: () => turnTo(pageNumber - 1),
+  ArrowRight: () => move('x', ARROW_PIXELS),
+  ArrowLeft: () => move('x', -ARROW_PIXELS),
+  ArrowDown: () => move('y', ARROW_PIXELS),
+  ArrowUp: () => move('y', -ARROW_PIXELS),
+  Home: () => turnTo(1),
+  End: () => turnTo(shown?.pageCount ?? 1),
+  '+': () => zoomTo(zoom + ZOOM.step),
+  '=': () => zoomTo(zoom + ZOOM.step),
+  '-': () => zoomTo(zoom - ZOOM.step),
+  '0': () => zoomTo(1),
+};
+
+addEventListener('keydown', (event) => {
+  if (event.key === 'Escape') close();
+  if (event.target === passwordInput || !Object.hasOwn(KEYS, event.key)) return;
+  event.preventDefault();
+  KEYS[event.key]?.();
+});
+
+let wheelMovement = 0;
+let lastWheelTurn = 0;
+
+frame.addEventListener(
+  'wheel',
+  (event) => {
+    if (event.ctrlKey) {
+      event.preventDefault();
+      zoomTo(zoom - Math.sign(event.deltaY) * ZOOM.step);
+      return;
+    }
+    if (!isAtEdge('y', event.deltaY) || event.timeStamp - lastWheelTurn < WHEEL.restMs) {
+      wheelMovement = 0;
+      return;
+    }
+    wheelMovement += event.deltaY;
+    if (Math.abs(wheelMovement) < WHEEL.pixels) return;
+    lastWheelTurn = event.timeStamp;
+    turnBy(Math.sign(wheelMovement));
+    wheelMovement = 0;
+  },
+  { passive: false },
+);
+
+/** Moves over a page that is larger than its frame, and from its edge to the next one. */
+function move(axis: 'x' | 'y', pixels: number): void {
+  if (isAtEdge(axis, pixels)) turnBy(Math.sign(pixels));
+  else frame.scrollBy(axis === 'x' ? pixels : 0, axis === 'y' ? pixels : 0);
+}
+
+function isAtEdge(axis: 'x' | 'y', direction: number): boolean {
+  const [start, length, whole] =
+    axis === 'x'
+      ? [frame.scrollLeft, frame.clientWidth, frame.scrollWidth]
+      : [frame.scrollTop, frame.clientHeight, frame.scrollHeight];
+  return direction < 0 ? start <= 0 : start + length >= whole - 1;
+}
+
+/** To the next page's beginning, or to the end of the one before, as one reads on. */
+function turnBy(step: number): void {
+  turnTo(pageNumber + step, step < 0 ? 'end' : 'beginning');
+}
+
+function turnTo(page: number, place: 'beginning' | 'end' = 'beginning'): void {
+  if (!shown || page < 1 || page > shown.pageCount || page === pageNumber) return;
   pageNumber = page;
-  frame.scrollTo(0, 0);
+  frame.scrollTo(0, place === 'end' ? frame.scrollHeight : 0);
   draw();
 }
 
@@ -98,55 +169,15 @@ function draw(): void {
 }
 
 async function drawPage(): Promise<void> {
-  if (!pdf) return;
-  const own = ++generation;
-  rendering?.cancel();
-  await rendering?.promise.catch(() => {});
-  if (own !== generation) return;
-  const page = await pdf.getPage(pageNumber);
-  if (own !== generation) return;
-
-  const natural = page.getViewport({ scale: 1 });
-  const viewport = page.getViewport({ scale: fitInto(frame, natural) * zoom });
-  const ratio = previewCanvasPixelRatio(viewport.width, viewport.height, devicePixelRatio);
-  canvas.width = Math.ceil(viewport.width * ratio);
-  canvas.height = Math.ceil(viewport.height * ratio);
-  canvas.style.width = `${viewport.width}px`;
-  canvas.style.height = `${viewport.height}px`;
-  rendering = page.render({
-    canvas,
-    viewport,
-    ...(ratio !== 1 && { transform: [ratio, 0, 0, ratio, 0, 0] }),
-  });
-  try {
-    await rendering.promise;
-  } catch (error) {
-    if ((error as Error).name === 'RenderingCancelledException') return;
-    throw error;
-  }
-  if (own !== generation) return;
-  rendering = undefined;
-  status.textContent = `Page ${pageNumber} / ${pdf.numPages}`;
-  zoomLabel.textContent = zoom === 1 ? 'Fit page' : `${Math.round(zoom * 100)}%`;
+  if (!shown || !(await shown.draw(pageNumber, zoom))) return;
+  find('status').textContent = `Page ${pageNumber} / ${shown.pageCount}`;
+  find('zoom').textContent = zoom === 1 ? 'Fit page' : `${Math.round(zoom * 100)}%`;
   previous.disabled = pageNumber === 1;
-  next.disabled = pageNumber === pdf.numPages;
-}
-
-function fitInto(element: HTMLElement, page: { readonly width: number; readonly height: number }): number {
-  const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(element);
-  const inner = (size: number, ...paddings: string[]) =>
-    Math.max(
-      1,
-      paddings.reduce((rest, padding) => rest - Number.parseFloat(padding), size),
-    );
-  return Math.min(
-    MAX_FIT,
-    inner(element.clientWidth, paddingLeft, paddingRight) / page.width,
-    inner(element.clientHeight, paddingTop, paddingBottom) / page.height,
-  );
+  next.disabled = pageNumber === shown.pageCount;
 }
 
 function tellFailure(error: unknown): void {
   console.error(error);
-  status.textContent = 'Could not display this PDF.';
+  message.hidden = false;
+  message.textContent = 'This document could not be shown. Its file may be damaged.';
 }

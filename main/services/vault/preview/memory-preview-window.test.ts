@@ -29,7 +29,8 @@ beforeEach(() => {
   });
 });
 
-const open = (extension: string) => previews.open({ extension, bytes: Uint8Array.of(1, 2, 3) });
+const open = (extension: string) =>
+  previews.open({ name: 'Meldebestätigung.pdf', extension, bytes: Uint8Array.of(1, 2, 3) });
 const ask = async (view: OpenView | undefined, path: string, method = 'GET') => {
   const { status, headers, body } = (await view?.answer({ method, path })) ?? {};
   return { status, type: headers?.['Content-Type'], body };
@@ -44,6 +45,8 @@ test('a page gets its document, and only what the viewer needs beside it', async
     type: 'application/pdf',
     body: Uint8Array.of(1, 2, 3),
   });
+  const { body: name } = await ask(pdf, '/name');
+  expect(new TextDecoder().decode(name)).toBe('Meldebestätigung.pdf');
   for (const path of ['/viewer?type=pdf', '/viewer.css', '/viewer.js', '/source-sans-3.woff2'])
     expect(await ask(pdf, path)).toMatchObject({ status: 200 });
   for (const path of ['/pdf/pdf.mjs', '/pdf/pdf.worker.mjs', '/pdf/wasm/openjpeg.wasm'])
@@ -77,7 +80,9 @@ test('one document is open at a time, and whatever closes it overwrites its copy
 test('what cannot be shown leaves the open document, and a page that does not load leaves nothing', async () => {
   await open('.pdf');
   await expect(open('.docx')).rejects.toThrow('This format needs an explicit export');
-  await expect(previews.open({ extension: '.pdf', bytes: new Uint8Array() })).rejects.toThrow('unavailable');
+  await expect(
+    previews.open({ name: 'Empty.pdf', extension: '.pdf', bytes: new Uint8Array() }),
+  ).rejects.toThrow('unavailable');
   expect(views.map(({ isOpen }) => isOpen)).toEqual([true]);
 
   loading = Promise.reject(new Error('The page is gone.'));

@@ -11,6 +11,8 @@ export interface PreviewOptions {
 }
 
 export interface PreviewedDocument {
+  /** Stands above it. */
+  readonly name: string;
   /** With its dot, in lower case. */
   readonly extension: string;
   /** The document's content, which stays the caller's. */
@@ -18,6 +20,7 @@ export interface PreviewedDocument {
 }
 
 interface Preview {
+  readonly name: string;
   /** Overwritten when the preview closes. */
   readonly content: Uint8Array;
   readonly mediaType: string;
@@ -51,7 +54,7 @@ export class MemoryPreviewOpener {
    * Resolves once the page that shows the document has loaded, or was closed before that; it closes another that is
    * open. The caller may overwrite the bytes as soon as this settles.
    */
-  async open({ extension, bytes }: PreviewedDocument): Promise<void> {
+  async open({ name, extension, bytes }: PreviewedDocument): Promise<void> {
     const mediaType = previewMimeType(extension);
     if (!mediaType) throw new Error('This format needs an explicit export to open in another app.');
     if (bytes.length === 0) throw new Error('Preview content is unavailable.');
@@ -73,7 +76,7 @@ export class MemoryPreviewOpener {
         dispose();
       },
     });
-    const preview: Preview = { content, mediaType, view };
+    const preview: Preview = { name, content, mediaType, view };
     this.#open = preview;
     try {
       await view.loaded;
@@ -105,7 +108,7 @@ export function previewMimeType(extension: string): string | undefined {
 }
 
 async function answer(
-  { content, mediaType }: Preview,
+  { name, content, mediaType }: Preview,
   { method, path }: { readonly method: string; readonly path: string },
 ): Promise<ViewAnswer> {
   if (method !== 'GET') return NOT_FOUND;
@@ -115,6 +118,13 @@ async function answer(
       status: 200,
       headers: { ...HEADERS, 'Content-Type': mediaType, 'Content-Disposition': 'inline' },
       body: content,
+    };
+  // Not in an address: those are written down by whoever keeps a history.
+  if (address === '/name')
+    return {
+      status: 200,
+      headers: { ...HEADERS, 'Content-Type': 'text/plain; charset=utf-8' },
+      body: new TextEncoder().encode(name),
     };
   const file = findViewerFile(address, { isPdf: mediaType === PDF });
   if (!file) return NOT_FOUND;

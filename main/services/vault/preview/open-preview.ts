@@ -10,13 +10,14 @@ export async function openDocumentPreview(
   documentId: string,
 ): Promise<OpenedPreview> {
   const assertSession = context.authService.watchSession();
-  const extension = safePlaintextExtension(liveDocument(context, documentId));
+  const document = liveDocument(context, documentId);
+  const extension = safePlaintextExtension(document);
   if (!extension) throw new Error('This file type cannot be opened for preview.');
   const { plaintext } = await loadPlaintextForProcessing(context, documentId);
   try {
     // The lock that came meanwhile has closed the previews that there were, not this one.
     assertSession();
-    await previews.open({ extension, bytes: plaintext });
+    await previews.open({ name: document.originalName, extension, bytes: plaintext });
     assertSession();
   } finally {
     plaintext.fill(0);
