@@ -1,5 +1,5 @@
 import type { LibraryApi } from '@korvano/shared/bridge/library.ts';
-import { defineNamespace, request } from './define-namespace.ts';
+import { defineNamespace, event, request } from './define-namespace.ts';
 
 /** The library's part of the `vault` namespace. */
 export const library = defineNamespace<LibraryApi>({
@@ -43,6 +43,7 @@ export const library = defineNamespace<LibraryApi>({
 
   pickFiles: request('vault:pick-files'),
   importFiles: request('vault:import-files', 'filePaths', ['options', {}]),
+  onImportProgress: event('vault:import-progress'),
   getImportReadiness: request('vault:get-import-readiness'),
 
   deleteDocument: request('vault:delete-document', 'documentId'),

@@ -1,13 +1,41 @@
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
-export const PROCESSING_FAILED = 'Korvano could not process this document. Try again from Processing.';
+export const PROCESSING_FAILED = 'Something went wrong while this document was read.';
 
 const SEARCH_NEEDS_SETUP =
   'RI Vivizi search needs setup attention. Open Settings > Local Processing, refresh setup, then repair RI Vivizi search.';
 
+interface KnownFailure {
+  readonly words: readonly string[];
+  readonly sentence: string;
+  /** The reason lies in the file: reading it again ends the same way. */
+  readonly isFinal?: true;
+}
+
 /** What errors are recognised by, and what a person reads of them. The first that fits decides. */
-const SENTENCES: readonly { readonly words: readonly string[]; readonly sentence: string }[] = [
+const FAILURES: readonly KnownFailure[] = [
+  {
+    words: ['tesseract-ocr-eng'],
+    sentence: 'The package tesseract-ocr-eng is missing. Install it, then read this document again.',
+  },
+  {
+    words: ['tesseract-ocr'],
+    sentence: 'The package tesseract-ocr is missing. Install it, then read this document again.',
+  },
+  {
+    // How the libraries for PDF, Office files and pictures speak of a file that is not what its name says.
+    words: [
+      'invalid pdf',
+      'corrupt',
+      'central directory',
+      "doesn't look like",
+      'unsupported image format',
+      'premature end',
+    ],
+    sentence: 'This file is damaged. Import it again from where it came from.',
+    isFinal: true,
+  },
   {
     words: ['hf_hub_offline', 'outgoing traffic has been disabled', 'cached snapshot', 'local disk'],
     sentence:
@@ -29,7 +57,9 @@ const SENTENCES: readonly { readonly words: readonly string[]; readonly sentence
   },
   {
     words: ['document_password_unsupported'],
-    sentence: 'This encrypted document could not be unlocked by the local reader.',
+    sentence:
+      'This document is protected in a way that Korvano cannot open. Import a copy without the protection.',
+    isFinal: true,
   },
   {
     words: ['reader runtime', 'runtime_missing'],
@@ -69,25 +99,37 @@ const SENTENCES: readonly { readonly words: readonly string[]; readonly sentence
     words: ['unsupported'],
     sentence:
       'This file type is not supported yet. Try importing a PDF, image, or supported Office document.',
+    isFinal: true,
+  },
+  {
+    words: ['native_ocr_empty', 'native_ocr_pdf_empty'],
+    sentence: 'The text of this scan could not be recognised.',
   },
 ];
 
 /** The one sentence that a person reads of a failure while documents are imported, read or indexed. */
 export function toUserFacingProcessingMessage(failure: unknown, fallback = PROCESSING_FAILED): string {
+  return findKnownFailure(failure)?.sentence ?? fallback;
+}
+
+/** Whether reading the same file again would end the same way. */
+export function isFinalProcessingFailure(failure: unknown): boolean {
+  return findKnownFailure(failure)?.isFinal ?? false;
+}
+
+function findKnownFailure(failure: unknown): KnownFailure | undefined {
   const { code, details } = membersOf(failure);
-  const text = [code, messageOf(failure), details]
+  // Of a scan that nobody could read, the details tell what stood in the recogniser's way.
+  const reasons = [code, messageOf(failure), details, membersOf(details)['nativeOcrError']];
+  const text = reasons
     .map((part) => textOf(part).trim())
     .filter(Boolean)
     .join(' ')
     .toLowerCase();
-  return sentenceFor(text) ?? fallback;
+  return FAILURES.find(({ words }) => words.some((word) => text.includes(word)));
 }
 
 function messageOf(failure: unknown): unknown {
   if (failure instanceof Error) return failure.message;
   return isRecord(failure) ? '' : failure;
-}
-
-function sentenceFor(text: string): string | undefined {
-  return SENTENCES.find(({ words }) => words.some((word) => text.includes(word)))?.sentence;
 }

@@ -18,7 +18,7 @@ export const IMPORT_FILTERS = [
 
 /** How documents come into the vault, and how they leave it: by the trash. */
 export const registerIntakeIpc = defineRegistrar(
-  ['vaultService', 'dialogs', 'notificationService'],
+  ['vaultService', 'documentProcessingService', 'dialogs', 'notificationService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -71,7 +71,7 @@ export const registerIntakeIpc = defineRegistrar(
       notes: 'Irreversible; no fresh proof guards it today.',
     },
   ],
-  ({ vaultService, dialogs, notificationService }) => ({
+  ({ vaultService, documentProcessingService, dialogs, notificationService }) => ({
     'vault:pick-files': () =>
       dialogs.showOpen({
         kind: 'files',
@@ -79,18 +79,25 @@ export const registerIntakeIpc = defineRegistrar(
         title: 'Select documents to import',
         filters: IMPORT_FILTERS,
       }),
-    'vault:import-files': (_event, filePaths, options) => {
+    'vault:import-files': ({ sender }, filePaths, options) => {
       const paths = assertSafeAbsolutePathArray(filePaths, 'filePaths');
       const { processingPreference, folderId } = membersOf(options);
       const preference = normalizeProcessingPreference(processingPreference);
-      return vaultService.importService.importFiles({
-        paths,
-        // A person's word against the computer's load is given to a document, never to an import.
-        processingPreference: preference === 'manual_override' ? 'automatic' : preference,
-        folderId: folderIdOf(folderId),
-      });
+      return vaultService.importService.importFiles(
+        {
+          paths,
+          // A person's word against the computer's load is given to a document, never to an import.
+          processingPreference: preference === 'manual_override' ? 'automatic' : preference,
+          folderId: folderIdOf(folderId),
+        },
+        (progress) => sender.send('vault:import-progress', progress),
+      );
     },
-    'vault:get-import-readiness': () => vaultService.getImportReadiness(),
+    'vault:get-import-readiness': async () => {
+      const { nativeOcr } = await documentProcessingService.getReadiness();
+      const { ready, startupIssue } = nativeOcr;
+      return { ...vaultService.getImportReadiness(), textRecognition: { ready, startupIssue } };
+    },
     'vault:delete-document': (_event, documentId) => {
       const result = vaultService.deleteDocument(idOf(documentId));
       // What was to be told of the document is dismissed with it.

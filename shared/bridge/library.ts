@@ -2,10 +2,11 @@ import type { DocumentPage, VaultSummary } from '../documents/document-page.ts';
 import type { DocumentListRecord, DocumentRecord } from '../documents/document-record.ts';
 import type { DeletedFolder, FolderContents, FolderRecord, FolderWithPath } from '../documents/folder.ts';
 import type { ImportReadiness } from '../documents/import-readiness.ts';
-import type { ImportResult } from '../documents/import-result.ts';
+import type { ImportProgress, ImportResult } from '../documents/import-result.ts';
 import type { ProcessingPreference } from '../documents/processing-preference.ts';
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { FacetIndex } from '../filters/document-facets.ts';
+import type { Subscribe } from './korvano-api.ts';
 
 /** A document in a list. */
 export type LibraryDocument = DocumentListRecord;
@@ -108,6 +109,8 @@ export interface LibraryApi {
     filePaths: readonly string[],
     options?: { readonly processingPreference?: ProcessingPreference; readonly folderId?: Folder },
   ): Promise<ImportResult>;
+  /** While `importFiles` runs. */
+  readonly onImportProgress: Subscribe<ImportProgress>;
   getImportReadiness(): Promise<ImportReadiness>;
 
   deleteDocument(documentId: string): Promise<{ readonly ok: true; readonly deleted: DocumentRecord }>;

@@ -31,6 +31,8 @@ export interface ImportReadiness {
     readonly available: readonly string[];
     readonly limited: readonly string[];
   };
+  /** Whether photos and scans can be read, which stops no import; absent where nobody has looked. */
+  readonly textRecognition?: ComponentReadiness;
   /** How busy the computer is, which stops no import; absent where nothing measures it. */
   readonly systemPressure?: { readonly state: string };
 }

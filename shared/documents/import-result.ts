@@ -1,6 +1,15 @@
 import type { ImportReadiness } from './import-readiness.ts';
 import type { ProcessingPreference } from './processing-preference.ts';
 
+/** How far an import has come: told before each file. */
+export interface ImportProgress {
+  /** The file that comes in now. */
+  readonly name: string;
+  /** Those before it. */
+  readonly done: number;
+  readonly total: number;
+}
+
 export interface ImportedFile {
   /** The new document's. */
   readonly id: string;

@@ -25,6 +25,8 @@ export interface PipelineStage extends JsonRecord {
   readonly status: PipelineStageStatus;
   /** A sentence for the person; may be empty. */
   readonly detail: string;
+  /** Of a failed stage: the reason lies in the file, and reading it again would end the same way. */
+  readonly isFinal?: boolean;
   /** When it last began to run. */
   readonly startedAt?: string;
   /** How long its last run took. */

@@ -24,6 +24,8 @@ export interface DocumentProgress {
   readonly currentStageLabel: string;
   readonly currentStageStatus: PipelineStageStatus;
   readonly currentStageDetail: string;
+  /** It failed for a reason that lies in the file. */
+  readonly isFinal: boolean;
   readonly currentStagePage: number | null;
   readonly currentStagePageCount: number | null;
   /** Whether the stages' usual times are this computer's own. */

@@ -72,6 +72,7 @@ export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDeta
       currentStageLabel: 'Embedding',
       currentStageStatus: 'succeeded',
       currentStageDetail: '',
+      isFinal: false,
       currentStagePage: null,
       currentStagePageCount: null,
       weightSource: 'seed',

@@ -2,7 +2,7 @@ import { basename } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
-import type { ImportResult, SkippedFile } from '@korvano/shared/documents/import-result.ts';
+import type { ImportProgress, ImportResult, SkippedFile } from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 import { MAX_BODY_THREADS } from '../document-bodies/body-threads.ts';
@@ -15,6 +15,7 @@ import { supportedExtensionOf } from './importable-files.ts';
 import { workAhead } from './work-ahead.ts';
 
 type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled'>;
+type OnImportProgress = (progress: ImportProgress) => void;
 type GrowingLists = { readonly [List in keyof FileLists]: FileLists[List][number][] };
 
 /** Whether documents can be read. A queue that cannot say so stops no import. */
@@ -30,6 +31,7 @@ export async function importFiles(
   options: ImportOptions,
   intake: DocumentIntake,
   input: unknown,
+  onProgress: OnImportProgress = () => {},
 ): Promise<ImportResult> {
   const request = normalizeImportRequest(input);
   const { filePaths, folderId, processingPreference } = request;
@@ -59,7 +61,7 @@ export async function importFiles(
   }
   options.authService.getVaultKeyOrThrow();
 
-  const result = frame(readiness, await importEach(options, intake, request));
+  const result = frame(readiness, await importEach(options, intake, request, onProgress));
   for (const notice of resultNotices(result)) notify(options, notice);
   return result;
 }
@@ -68,12 +70,16 @@ async function importEach(
   options: ImportOptions,
   intake: DocumentIntake,
   request: ImportRequest,
+  onProgress: OnImportProgress,
 ): Promise<FileLists> {
   const { filePaths, folderId, importsDuplicates, processingPreference } = request;
   const lists = newLists();
   const prepare = async (path: string) => intake.prepare({ path, extension: supportedExtensionOf(path) });
 
-  for (const [sourcePath, preparation] of workAhead(filePaths, 2 * MAX_BODY_THREADS, prepare))
+  let done = 0;
+  for (const [sourcePath, preparation] of workAhead(filePaths, 2 * MAX_BODY_THREADS, prepare)) {
+    onProgress({ name: basename(sourcePath), done, total: filePaths.length });
+    done += 1;
     try {
       const file = await preparation;
       // Whatever else is to be done comes between two documents.
@@ -92,6 +98,7 @@ async function importEach(
     } catch (error) {
       lists.failed.push({ sourcePath, error: (error as Error)?.message || 'Unknown import failure' });
     }
+  }
   return lists;
 }
 

@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
@@ -33,7 +34,8 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
       payload: { importedCount: imported.length, skippedCount: skipped.length },
     });
   if (failed.length > 0) {
-    const firstError = failed[0]?.error || null;
+    const [first] = failed;
+    const firstError = first?.error ? `${basename(first.sourcePath)}: ${first.error}` : null;
     notices.push({
       type: 'import_failed',
       severity: 'danger',

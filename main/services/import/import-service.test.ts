@@ -77,11 +77,9 @@ test('each file of a request is imported, skipped or failed, in order', async ()
   expect(result.skipped.map(({ existingName }) => existingName)).toEqual(['known.txt', 'a.txt']);
   expect(result.failed.map(({ error }) => error)).toEqual([
     'This file is empty, so there is nothing to import.',
-    'Source path is not a file.',
+    'This is a folder. Choose the files in it.',
     'This file is too large to import. The limit is 1 GB per file.',
-    expect.stringMatching(
-      /^Unsupported file extension "\(none\)"\. Supported formats: \.pdf, \.png, .*\.htm$/,
-    ),
+    expect.stringMatching(/^This file has no ending that tells its kind\. Korvano reads PDF, /),
     expect.stringContaining('no such file'),
   ]);
   expect(vault.files()).toHaveLength(3);
@@ -182,7 +180,9 @@ test('a phone upload takes its name from the phone, and gives the document that 
     extension: '.txt',
   });
   expect(await importService.importFile(staged, options)).toEqual({ ...uploaded, duplicate: true });
-  await expect(importService.importFile(staged)).rejects.toThrow('Unsupported file extension "(none)".');
+  await expect(importService.importFile(staged)).rejects.toThrow(
+    'This file has no ending that tells its kind.',
+  );
   expect(vault.queued).toHaveLength(1);
 });
 

@@ -1,4 +1,4 @@
-import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
+import type { ImportProgress, ImportResult } from '@korvano/shared/documents/import-result.ts';
 import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
 import { DocumentIntake } from './document-intake.ts';
 import { importFiles } from './import-files.ts';
@@ -29,8 +29,8 @@ export class ImportService {
    * Imports files of this computer; `normalizeImportRequest` tells what may be asked. A file that fails keeps no other
    * from coming in. Throws, before any file is read, when the folder asked for is gone or the vault is locked.
    */
-  importFiles(input: unknown): Promise<ImportResult> {
-    return importFiles(this.#options, this.#intake, input);
+  importFiles(input: unknown, onProgress?: (progress: ImportProgress) => void): Promise<ImportResult> {
+    return importFiles(this.#options, this.#intake, input, onProgress);
   }
 
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */

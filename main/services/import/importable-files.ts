@@ -14,18 +14,19 @@ interface FileFacts {
  * would pass for copies of each other.
  */
 export function assertImportableSize(facts: FileFacts): void {
-  if (!facts.isFile()) throw new Error('Source path is not a file.');
+  if (!facts.isFile()) throw new Error('This is a folder. Choose the files in it.');
   if (facts.size === 0) throw new Error('This file is empty, so there is nothing to import.');
   if (facts.size > MAX_IMPORT_FILE_BYTES)
     throw new Error('This file is too large to import. The limit is 1 GB per file.');
 }
 
-/** The extension of a file that a person chose, in lower case. Throws for one that cannot be read, naming those that can. */
+/** The extension of a file that a person chose, in lower case. Throws for one that cannot be read, and says what can. */
 export function supportedExtensionOf(path: string): string {
   const extension = normalizeExtension(extname(path));
   if (SUPPORTED_EXTENSIONS.has(extension)) return extension;
-  const supported = [...SUPPORTED_EXTENSIONS].join(', ');
-  throw new Error(`${unsupported(extension)} Supported formats: ${supported}`);
+  throw new Error(
+    `${unsupported(extension)} Korvano reads PDF, photos and scans, Word, Excel, text and web pages.`,
+  );
 }
 
 /** The extension of a document that a phone sent, in lower case. Throws for one that cannot be read. */
@@ -36,5 +37,7 @@ export function requireSupported(value: string): string {
 }
 
 function unsupported(extension: string): string {
-  return `Unsupported file extension "${extension || '(none)'}".`;
+  return extension
+    ? `Files of the kind "${extension}" are not supported.`
+    : 'This file has no ending that tells its kind.';
 }

@@ -14,6 +14,8 @@ export interface ProcessingFailure {
   readonly error: unknown;
   /** What the person reads. */
   readonly sentence: string;
+  /** Reading the same file again would end the same way. */
+  readonly isFinal?: boolean;
   readonly stage: PipelineStageKey;
   /** The document before the run that failed. */
   readonly priorRow: DocumentListRecord | null;
@@ -24,13 +26,13 @@ export interface ProcessingFailure {
  * that has no reading becomes a failed one: alerts and reminders follow the others.
  */
 export function recordProcessingFailure(context: QueueContext, failure: ProcessingFailure): void {
-  const { job, sentence, stage } = failure;
+  const { job, sentence, isFinal = false, stage } = failure;
   const { documentId } = job;
   const store = context.documentStoreService;
   store.db.transaction(() => {
     const [status, changes] = statusAfterFailure(context, failure);
     store.updateDocumentStatus(documentId, status, { notes: [sentence], ...changes });
-    updatePipelineStage(context, documentId, stage, 'failed', sentence);
+    updatePipelineStage(context, documentId, stage, 'failed', sentence, { isFinal });
     store.markProcessingJobFailed(documentId, sentence);
   });
   notifyProcessingFailure(context, documentId, sentence);

@@ -30,9 +30,12 @@ export function retryFailed(context: QueueContext, documentId: string): void {
   enqueue(context, { documentId, extension, retried: true }, { persist: false });
 }
 
-/** The most recent failures first. Gives their number. */
+/** The most recent failures first, and none whose file is at fault. Gives their number. */
 export function retryAllFailed(context: QueueContext, limit: number): number {
-  const jobs = context.documentStoreService.listFailedProcessingJobs(limit);
+  const store = context.documentStoreService;
+  const jobs = store
+    .listFailedProcessingJobs(limit)
+    .filter(({ documentId }) => !store.getProcessingProgress(documentId).isFinal);
   for (const { documentId } of jobs) retryFailed(context, documentId);
   return jobs.length;
 }

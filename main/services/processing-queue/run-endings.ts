@@ -1,4 +1,4 @@
-import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import { isFinalProcessingFailure, toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { codeOf, isDocumentPasswordError, isStoppedReading } from '../document-parsing/reader-errors.ts';
 import { markDocumentPasswordRequired } from './document-passwords.ts';
@@ -68,7 +68,14 @@ function recordFailure(context: QueueContext, run: DocumentRun, error: unknown):
   // In the trash it keeps its status, by which a restore knows that its reading was cut short.
   if (!store.getDocument(documentId)) return clearProcessingJob(context, documentId);
 
-  recordProcessingFailure(context, { job: running.job, error, sentence, stage, priorRow });
+  recordProcessingFailure(context, {
+    job: running.job,
+    error,
+    sentence,
+    isFinal: isFinalProcessingFailure(error),
+    stage,
+    priorRow,
+  });
   const attempts = store.getProcessingJob(documentId)?.attempts ?? 0;
   recordRetryTelemetry(store, documentId, 'retry_failed', { attempt: attempts, error: sentence });
   if (attempts > 1) logAuditEvent(context, 'processing_retry_failed', documentId, { attempts, message });

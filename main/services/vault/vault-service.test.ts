@@ -77,7 +77,9 @@ test('what cannot replace a file leaves it as it was', async () => {
 
   for (const path of ['', join(folder, 'none.txt'), join(folder, 'link.txt'), folder])
     await expect(replace(path)).rejects.toThrow('Replacement file not found.');
-  await expect(replace(file('plain'))).rejects.toThrow('Unsupported file extension "(none)". Supported');
+  await expect(replace(file('plain'))).rejects.toThrow(
+    'This file has no ending that tells its kind. Korvano reads',
+  );
   await expect(replace(file('empty.txt', ''))).rejects.toThrow(/empty/);
   await expect(vault.service.replaceDocument('none', good)).rejects.toThrow('Document not found.');
 

@@ -96,6 +96,7 @@ export function documentProgresses(store: VaultDatabase & PipelineStatuses): Doc
       currentStageLabel: current.label,
       currentStageStatus: current.status,
       currentStageDetail: current.detail,
+      isFinal: current.status === 'failed' && current.isFinal === true,
       currentStagePage: page,
       currentStagePageCount: pageCount,
       weightSource,

@@ -58,13 +58,20 @@ test('what needs the person comes first, each with its own way on', async () => 
       entry('early', { processingWaitReason: 'system_resources' }),
       entry('broken', { status: 'failed', processingJobStatus: 'failed' }),
       entry('secret', { status: 'password_required', processingJobStatus: null }),
+      entry('zigzag', {
+        status: 'failed',
+        processingJobStatus: 'failed',
+        pipelineProgress: { percent: 0, isFinal: true },
+      }),
     ],
     { retryFailedDocument },
   );
   await screen.findByRole('button', { name: 'Unlock secret.pdf' });
   const main = within(screen.getByRole('main'));
   const documents = main.getAllByRole('button', { name: /^\w+\.pdf$/ }).map((row) => row.textContent);
-  expect(documents).toEqual(['broken.pdf', 'secret.pdf', 'early.pdf', 'late.pdf']);
+  expect(documents).toEqual(['broken.pdf', 'secret.pdf', 'zigzag.pdf', 'early.pdf', 'late.pdf']);
+  // Its file is damaged: no second reading mends that.
+  expect(main.queryByRole('button', { name: 'Retry zigzag.pdf' })).toBeNull();
   expect(main.getByRole('button', { name: 'Continue now with early.pdf' })).toBeDefined();
   await userEvent.click(main.getByRole('button', { name: 'Retry broken.pdf' }));
   expect(retryFailedDocument).toHaveBeenCalledExactlyOnceWith('broken');

@@ -49,7 +49,7 @@ export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
           count={formatCount(vm.waitingForPerson.length)}
           rows
           actions={
-            vm.failedCount > 1 ? (
+            vm.retryableCount > 1 ? (
               <Button
                 variant="secondary"
                 size="sm"
@@ -132,7 +132,8 @@ type ChoicesProps = { entry: QueueEntry; busyAction: string } & Pick<ProcessingP
 /** For a document that can't be read without the person. */
 function PersonsChoices({ entry, busyAction, actions }: ChoicesProps) {
   const name = documentNameOf(entry);
-  if (viewQueueEntry(entry).isLocked)
+  const { isLocked, canRetry } = viewQueueEntry(entry);
+  if (isLocked)
     return (
       <Button
         variant="secondary"
@@ -156,16 +157,18 @@ function PersonsChoices({ entry, busyAction, actions }: ChoicesProps) {
       >
         Remove
       </Button>
-      <Button
-        variant="secondary"
-        size="sm"
-        leadingIcon="refresh"
-        aria-label={`Retry ${name}`}
-        disabled={busyAction !== ''}
-        onClick={() => void actions.handleRetry(entry.id)}
-      >
-        Retry
-      </Button>
+      {canRetry ? (
+        <Button
+          variant="secondary"
+          size="sm"
+          leadingIcon="refresh"
+          aria-label={`Retry ${name}`}
+          disabled={busyAction !== ''}
+          onClick={() => void actions.handleRetry(entry.id)}
+        >
+          Retry
+        </Button>
+      ) : null}
     </>
   );
 }

@@ -4,7 +4,12 @@ import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
 import { describeContinue, describeStop, NOT_IN_QUEUE } from '../shared/documents/queue-answers.ts';
-import { countQueue, isFailedEntry, isLockedEntry } from '../shared/documents/queue-entries.ts';
+import {
+  countQueue,
+  isFailedEntry,
+  isLockedEntry,
+  viewQueueEntry,
+} from '../shared/documents/queue-entries.ts';
 import { useDocumentPasswordUnlock } from '../shared/documents/use-document-password-unlock.ts';
 import { countOf } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
@@ -56,7 +61,7 @@ export function useProcessingPage() {
       ...lists,
       /** Those of a long queue that the list leaves out. */
       moreInProgress: Math.max(queueStats.pending - lists.inProgress.length, 0),
-      failedCount: queueStats.failed,
+      retryableCount: lists.waitingForPerson.filter((entry) => viewQueueEntry(entry).canRetry).length,
       summary: summarizeProcessingCounts({
         ...countQueue(processingQueue, queueStats.pending),
         failed: queueStats.failed,

@@ -236,7 +236,7 @@ test('files are imported where they are dropped, and a folder among them is no f
   await drop([new File([], 'photos')]);
   await screen.findByText('No files were detected. Drop individual files to import.');
   await drop([new File([], 'photos'), new File([], 'will.pdf', { type: 'application/pdf' })]);
-  await screen.findByText('Queued 1 file(s) for processing.');
+  await screen.findByText('1 document added to your vault.');
   expect(importFiles.mock.calls).toEqual([[['/home/will.pdf'], { processingPreference: 'automatic' }]]);
 
   // What is dropped during an import has its turn after it.
@@ -253,7 +253,7 @@ test('files are imported where they are dropped, and a folder among them is no f
   await drop([pdf('two.pdf'), pdf('three.pdf')]);
   expect(importFiles).toHaveBeenCalledTimes(2);
   finish();
-  await screen.findByText('Queued 2 file(s) for processing.');
+  await screen.findByText('2 documents added to your vault.');
   expect(importFiles.mock.calls.at(-1)?.[0]).toEqual(['/home/two.pdf', '/home/three.pdf']);
 });
 

@@ -4,7 +4,7 @@ import { codeOf, isDocumentPasswordError, messageOf } from '../../document-parsi
 export const TIME_LIMIT_VARIABLE = 'KORVANO_NATIVE_OCR_TIME_LIMIT';
 
 export const MISSING_TESSERACT =
-  'Text recognition needs the program Tesseract. Install the package tesseract-ocr.';
+  'The package tesseract-ocr is missing. Without it, photos and scans cannot be read.';
 
 /** A failure as the helper reports it: by its code when the document's password is the reason. */
 export function describeFailure(error: unknown): string {

@@ -53,7 +53,7 @@ export async function chooseLanguages(): Promise<string> {
   const listed = (await runTesseract(['--list-langs'])).split('\n').slice(1);
   const installed = listed.map((line) => line.trim()).filter((name) => name !== '' && name !== 'osd');
   if (installed.length === 0)
-    throw new Error('Tesseract has no language to read. Install the package tesseract-ocr-eng.');
+    throw new Error('The package tesseract-ocr-eng is missing. Tesseract has no language to read.');
   const { LANGUAGE, LC_ALL, LC_MESSAGES, LANG } = process.env;
   const spoken = new Set(
     ['en', ...[LANGUAGE, LC_ALL, LC_MESSAGES, LANG].join(':').split(':')].map((name) => name.slice(0, 2)),

@@ -13,6 +13,8 @@ export interface ProcessingOverview {
   readonly title: string;
   readonly message: string;
   readonly icon: string;
+  /** It failed, and reading it again would end the same way. */
+  readonly isFinal?: boolean;
 }
 
 type Words = Omit<ProcessingOverview, 'readyCount' | 'totalCount'>;
@@ -39,20 +41,25 @@ function wordsOf(detail: DocumentDetail, areas: readonly ReadinessArea[]): Words
   const idle = { title: '', message: '', icon: '' };
   if (statusOf(detail) === 'password_required')
     return { ...idle, state: 'locked', label: 'Locked', tone: 'warning' };
-  if (hasFailed(detail))
+  if (hasFailed(detail)) {
+    const { isFinal } = detail.pipelineProgress;
     return {
       state: 'failed',
       label: 'Could Not Read',
       tone: 'danger',
       icon: 'error',
       title: 'Korvano could not read this document',
+      isFinal,
       message: [
         areas.find(({ status }) => status === 'failed')?.detail || detail.processingJob?.lastError,
-        'The file itself is safe in your vault. You can read it again, or fill in its details yourself.',
+        isFinal
+          ? 'You can also fill in its details yourself.'
+          : 'The file itself is safe in your vault. You can read it again, or fill in its details yourself.',
       ]
         .filter(Boolean)
         .join(' '),
     };
+  }
   if (areas.some(({ status }) => status === 'stopped'))
     return {
       state: 'stopped',

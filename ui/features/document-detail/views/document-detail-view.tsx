@@ -57,14 +57,16 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             />
           ) : (
             <ProcessingStatusBanner overview={vm.processingOverview}>
-              <Button
-                variant="secondary"
-                size="sm"
-                isLoading={state.pendingAction === 'rerun'}
-                onClick={() => void actions.handleRerunExtraction()}
-              >
-                Read Again
-              </Button>
+              {vm.processingOverview.isFinal ? null : (
+                <Button
+                  variant="secondary"
+                  size="sm"
+                  isLoading={state.pendingAction === 'rerun'}
+                  onClick={() => void actions.handleRerunExtraction()}
+                >
+                  Read Again
+                </Button>
+              )}
             </ProcessingStatusBanner>
           )}
           {isReviewing ? (

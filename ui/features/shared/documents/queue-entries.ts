@@ -5,6 +5,8 @@ import { describeProcessingProgress } from './processing-phrases.ts';
 export interface QueueEntryView {
   readonly isLocked: boolean;
   readonly isFailed: boolean;
+  /** It failed, and reading it again may help. */
+  readonly canRetry: boolean;
   /** 0 to 100. */
   readonly percent: number;
   readonly phrase: string;
@@ -18,6 +20,7 @@ export function viewQueueEntry(entry: Entry): QueueEntryView {
   return {
     isLocked,
     isFailed,
+    canRetry: isFailed && entry.pipelineProgress?.isFinal !== true,
     percent: entry.pipelineProgress?.percent ?? 0,
     phrase: describeProcessingProgress(entry.pipelineProgress, { locked: isLocked, failed: isFailed }),
   };

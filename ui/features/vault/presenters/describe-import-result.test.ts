@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { describeImportResult } from './describe-import-result.ts';
 
 type Result = Parameters<typeof describeImportResult>[0];
-const file = { sourcePath: '/a.pdf' };
+const file = { sourcePath: '/home/ada/a.pdf' };
 const imported = (count: number) =>
   Array.from({ length: count }, () => ({
     ...file,
@@ -24,26 +24,32 @@ test.each<
   [
     { imported: imported(2), skipped: [duplicate] },
     [],
-    'Queued 2 file(s) for processing. 1 duplicate file(s) skipped.',
+    '2 documents added to your vault. 1 is already in your vault.',
   ],
-  [{ imported: imported(1) }, ['', 'automatic', 'Receipts'], '1 document imported to Receipts.'],
+  [{ imported: imported(1) }, ['', 'automatic', 'Receipts'], '1 document added to Receipts.'],
   [
     { imported: imported(2), skipped: [duplicate], notFiled: [{ id: 'd1', ...failure('') }] },
     ['normal', 'automatic', 'Receipts'],
-    '2 documents imported to Receipts. 1 could not be put in Receipts and is in Vault Home. 1 duplicate file(s) skipped — already in your vault.',
+    '2 documents added to Receipts. 1 could not be put in Receipts and is in Vault Home. 1 is already in your vault.',
   ],
   [
     { imported: imported(1) },
     ['critical'],
-    '1 file(s) added to your vault. Processing will start automatically when your computer is ready.',
+    '1 document added to your vault. Processing will start automatically when your computer is ready.',
   ],
-  [{ imported: imported(1) }, ['critical', 'immediate'], 'Queued 1 file(s) for processing.'],
+  [{ imported: imported(1) }, ['critical', 'immediate'], '1 document added to your vault.'],
+  [{ skipped: [duplicate] }, [], 'This document is already in your vault.'],
   [
-    { failed: [failure('This file is empty.'), failure('')] },
+    { imported: imported(1), failed: [failure('This file is empty.'), ...Array(4).fill(failure(''))] },
     [],
-    'Queued 0 file(s) for processing. 2 failed (This file is empty.).',
+    [
+      '1 document added to your vault.',
+      'a.pdf: This file is empty.',
+      'a.pdf: It could not be imported.',
+      'a.pdf: It could not be imported.',
+      '2 more could not be imported.',
+    ].join('\n'),
   ],
-  [{ failed: [failure('')] }, [], 'Queued 0 file(s) for processing. 1 failed.'],
   [
     { blocked: true, failed: [failure('Finish the setup.')] },
     ['', 'automatic', 'Receipts'],

@@ -1,50 +1,55 @@
 import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
 import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
+import { countOf } from '../../shared/formats.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 
-/** What became of an import, in one line. Without a folder's name the documents went to Vault Home. */
+type Result = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled' | 'blocked'>;
+
+const WAITING = 'Processing will start automatically when your computer is ready.';
+/** More of them would cover the page; the notification counts them all. */
+const NAMED_FAILURES = 3;
+
+/**
+ * What became of an import: a line on what came in, and one for each file that could not. Without a folder's name the
+ * documents went to Vault Home.
+ */
 export function describeImportResult(
-  result: Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled' | 'blocked'>,
+  result: Result,
   pressureState = '',
   preference: ProcessingPreference = 'automatic',
   folderName = '',
 ): string {
-  const firstFailure = toUserMessage(result.failed[0]?.error, '');
-  if (result.blocked) return firstFailure || 'Local document setup needs attention before import can finish.';
+  const { imported, skipped, notFiled, failed, blocked } = result;
+  if (blocked)
+    return (
+      toUserMessage(failed[0]?.error, '') || 'Local document setup needs attention before import can finish.'
+    );
   const isWaiting =
     preference === 'when_resources_ready' || (preference === 'automatic' && pressureState === 'critical');
-  const failures = result.failed.length > 0 && failureSentence(result.failed.length, firstFailure);
-  const sentences = folderName
-    ? [...folderSentences(result, isWaiting, folderName), failures]
-    : [...homeSentences(result, isWaiting), failures];
-  return sentences.filter(Boolean).join(' ');
-}
-
-const WAITING = 'Processing will start automatically when your computer is ready.';
-
-type Counted = Pick<ImportResult, 'imported' | 'skipped' | 'notFiled'>;
-
-function folderSentences({ imported, skipped, notFiled }: Counted, isWaiting: boolean, folderName: string) {
-  const documents = imported.length === 1 ? 'document' : 'documents';
-  const areLeft = notFiled.length === 1 ? 'is' : 'are';
-  return [
-    `${imported.length} ${documents} imported to ${folderName}.`,
-    isWaiting && WAITING,
+  const sentences = [
+    imported.length > 0 && `${countOf(imported.length, 'document')} added to ${folderName || 'your vault'}.`,
+    imported.length > 0 && isWaiting && WAITING,
     notFiled.length > 0 &&
-      `${notFiled.length} could not be put in ${folderName} and ${areLeft} in Vault Home.`,
-    skipped.length > 0 && `${skipped.length} duplicate file(s) skipped — already in your vault.`,
+      `${notFiled.length} could not be put in ${folderName} and ${isOrAre(notFiled)} in Vault Home.`,
+    skipped.length > 0 &&
+      (imported.length + skipped.length === 1
+        ? 'This document is already in your vault.'
+        : `${skipped.length} ${isOrAre(skipped)} already in your vault.`),
   ];
+  return [sentences.filter(Boolean).join(' '), ...describeFailures(failed)].filter(Boolean).join('\n');
 }
 
-function homeSentences({ imported, skipped }: Counted, isWaiting: boolean) {
+function describeFailures(failed: Result['failed']): string[] {
+  const named = failed.slice(0, NAMED_FAILURES);
+  const more = failed.length - named.length;
   return [
-    isWaiting
-      ? `${imported.length} file(s) added to your vault. ${WAITING}`
-      : `Queued ${imported.length} file(s) for processing.`,
-    skipped.length > 0 && `${skipped.length} duplicate file(s) skipped.`,
+    ...named.map(
+      ({ sourcePath, error }) =>
+        `${fileNameOf(sourcePath)}: ${toUserMessage(error, 'It could not be imported.')}`,
+    ),
+    ...(more > 0 ? [`${more} more could not be imported.`] : []),
   ];
 }
 
-function failureSentence(count: number, firstFailure: string): string {
-  return firstFailure ? `${count} failed (${firstFailure}).` : `${count} failed.`;
-}
+const fileNameOf = (path: string) => path.split(/[/\\]/).at(-1) ?? path;
+const isOrAre = ({ length }: readonly unknown[]) => (length === 1 ? 'is' : 'are');

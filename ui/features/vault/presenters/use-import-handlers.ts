@@ -1,6 +1,7 @@
 import type { FolderRecord } from '@korvano/shared/documents/folder.ts';
+import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
 import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -19,12 +20,17 @@ export interface ImportOptions {
 /** Brings files into the vault, chosen or dropped, one import after the other. */
 export function useImportHandlers(options: ImportOptions) {
   const [isImporting, setImporting] = useState(false);
-  /** The files are known and on their way. */
-  const [isAdding, setAdding] = useState(false);
+  /** Set once the files are known and on their way. */
+  const [importProgress, setImportProgress] = useState<ImportProgress | null>(null);
   /** The document of the last import, when it brought exactly one. */
   const [importedDocumentId, setImportedDocumentId] = useState('');
   const lastImport = useRef<Promise<unknown>>(Promise.resolve());
   const latest = useLatest(options);
+  useEffect(
+    // Only of an import that this page began.
+    () => getBridge().vault.onImportProgress((progress) => setImportProgress((known) => known && progress)),
+    [],
+  );
 
   const handlers = useMemo(() => {
     const importPaths = async (
@@ -37,7 +43,7 @@ export function useImportHandlers(options: ImportOptions) {
         latest.current.setStatus('No files were detected. Drop individual files to import.');
         return;
       }
-      setAdding(true);
+      setImportProgress({ name: '', done: 0, total: filePaths.length });
       const result = await getBridge().vault.importFiles(filePaths, {
         processingPreference: preference,
         ...(folder ? { folderId: folder.id } : {}),
@@ -62,7 +68,7 @@ export function useImportHandlers(options: ImportOptions) {
           },
           after: () => {
             setImporting(false);
-            setAdding(false);
+            setImportProgress(null);
           },
         }),
       );
@@ -92,5 +98,5 @@ export function useImportHandlers(options: ImportOptions) {
     };
   }, [latest]);
 
-  return { isImporting, isAdding, importedDocumentId, setImportedDocumentId, ...handlers };
+  return { isImporting, importProgress, importedDocumentId, setImportedDocumentId, ...handlers };
 }

@@ -180,7 +180,7 @@ export function useVaultPage() {
       lastTrashedDocument: undo.lastTrashedDocument,
       importReadiness,
       isImporting: imports.isImporting,
-      isAdding: imports.isAdding,
+      importProgress: imports.importProgress,
       importedDocumentId: imports.importedDocumentId,
       isFileOver,
       documentFolderPicker,

@@ -33,22 +33,30 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
   );
 }
 
-/** Says why nothing can be imported. */
+/** Says why nothing can be imported, or why photos and scans stay unread. */
 export function ImportReadinessBanner({
   importReadiness,
   hasDocuments = true,
 }: {
-  importReadiness: Pick<ImportReadiness, 'ready' | 'blockingReason'> | null;
+  importReadiness: Pick<ImportReadiness, 'ready' | 'blockingReason' | 'textRecognition'> | null;
   hasDocuments?: boolean;
 }) {
-  if (importReadiness?.ready !== false) return null;
+  if (!importReadiness) return null;
+  const { ready, blockingReason, textRecognition } = importReadiness;
+  if (ready && textRecognition?.ready === false)
+    return (
+      <Banner tone="warning" icon="document_scanner" label="Photos and scans can't be read">
+        {textRecognition.startupIssue}
+      </Banner>
+    );
+  if (ready) return null;
   return (
     <Banner
       tone="danger"
       icon="warning"
       label={hasDocuments ? 'Import needs setup' : 'Finish setup before importing'}
     >
-      {importReadiness.blockingReason}
+      {blockingReason}
     </Banner>
   );
 }

@@ -6,7 +6,7 @@ import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { SelectionActionBar } from '../../shared/documents/selection-action-bar.tsx';
-import { countOf } from '../../shared/formats.ts';
+import { countOf, formatCount } from '../../shared/formats.ts';
 import { closePopups } from '../../shared/popups.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
@@ -16,7 +16,7 @@ export interface VaultDockProps extends VaultPieces {
 
 /** What just happened and what can be done with the selection, in sight however far the page has been scrolled. */
 export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps) {
-  const hasMessage = state.isAdding || state.error !== '' || state.status !== '';
+  const hasMessage = state.importProgress !== null || state.error !== '' || state.status !== '';
   const hasSelection = state.selectedIds.size > 0;
   return (
     <div className="vaultDock">
@@ -33,13 +33,21 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
 }
 
 function DockMessage({ state, vm, actions }: VaultPieces) {
-  const { error, status, lastTrashedDocument, importedDocumentId } = state;
-  if (state.isAdding)
+  const { error, status, lastTrashedDocument, importedDocumentId, importProgress } = state;
+  if (importProgress) {
+    const { name, done, total } = importProgress;
     return (
       <div className="vaultDockCard">
-        <ProgressBar label="Adding documents to your vault…" valueLabel="" className="vaultDockProgress" />
+        <ProgressBar
+          label={name ? `Adding ${name}` : 'Adding to your vault'}
+          value={done}
+          max={total}
+          valueLabel={total > 1 ? `${formatCount(done + 1)} of ${formatCount(total)}` : ''}
+          className="vaultDockProgress"
+        />
       </div>
     );
+  }
   return (
     <div className="vaultDockCard vaultDockMessage" data-error={error ? true : undefined}>
       {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
