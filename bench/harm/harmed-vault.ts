@@ -1,0 +1,151 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildAuth } from '@korvano/main/bootstrap/services/auth.ts';
+import { buildDocumentStore } from '@korvano/main/bootstrap/services/document-store.ts';
+import { openVaultDatabase } from '@korvano/main/bootstrap/vault/open-database.ts';
+import type { AppPaths } from '@korvano/main/config/app-paths.ts';
+import { createAppPaths } from '@korvano/main/config/app-paths.ts';
+import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
+import type { AuthService } from '@korvano/main/services/auth/auth-service.ts';
+import { VaultService } from '@korvano/main/services/vault/vault-service.ts';
+import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
+import type { Application } from '@korvano/platform/application.ts';
+
+export const PASSWORD = 'correct horse battery';
+
+const NO_KEYRING = { isAvailable: () => false, encrypt: () => new Uint8Array(), decrypt: () => '' };
+/** A vault in a folder as a run of the application opens it: by its password, over the record and the database there. */
+export class HarmedVault {
+  readonly paths: AppPaths;
+  readonly auth: AuthService;
+  readonly store: DocumentStoreService;
+  readonly service: VaultService;
+
+  constructor(folder: string) {
+    this.paths = createAppPaths({ platform: 'linux', getUserDataFolder: () => folder }, { devBuild: false });
+    const foundation = { application: { platform: 'linux' } as Application, secureStorage: NO_KEYRING };
+    this.auth = buildAuth({ ...foundation, appPaths: this.paths }).authService;
+    this.store = buildDocumentStore({
+      ...foundation,
+      appPaths: this.paths,
+      authService: this.auth,
+    }).documentStoreService;
+    this.auth.onUnlocked((vaultKey) =>
+      openVaultDatabase(
+        {
+          appPaths: this.paths,
+          authService: this.auth,
+          documentStoreService: this.store,
+          secureStorage: NO_KEYRING,
+        },
+        vaultKey,
+      ),
+    );
+    this.service = new VaultService({
+      paths: this.paths,
+      authService: this.auth,
+      documentStoreService: this.store,
+      processingQueueService: { enqueue: () => {} },
+    });
+  }
+
+  /** Everything that a person would miss, by document. */
+  async contents(): Promise<Map<string, string>> {
+    const contents = new Map<string, string>();
+    for (const { id } of this.store.listDocuments()) {
+      const { originalName, docType, providerName, expiryDate, amount, folderId, rawText } =
+        this.store.getDocument(id) ?? {};
+      const body = await this.service.loadPlaintextForProcessing(id).then(
+        ({ plaintext }) => plaintext.length,
+        () => 'does not open',
+      );
+      const facts = this.store.listDocumentFacts(id).map(({ factKey, value }) => [factKey, value]);
+      const note = this.store.getDocumentUserNote(id);
+      contents.set(
+        id,
+        JSON.stringify({
+          originalName,
+          docType,
+          providerName,
+          expiryDate,
+          amount,
+          folderId,
+          rawText,
+          body,
+          facts,
+          note,
+        }),
+      );
+    }
+    return contents;
+  }
+
+  close(): void {
+    this.auth.lock();
+    this.store.close();
+  }
+}
+
+/** A vault of twelve read documents, each with a note, and what it holds. The folder is the caller's to remove. */
+export async function prepareVault(): Promise<{ folder: string; contents: Map<string, string> }> {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-harm-'));
+  const vault = new HarmedVault(folder);
+  await vault.auth.setupMasterPassword(PASSWORD);
+  seedScenarioData(
+    { appPaths: vault.paths, authService: vault.auth, documentStoreService: vault.store },
+    'site-walkthrough',
+    process.cwd(),
+  );
+  for (const { id } of vault.store.listDocuments()) vault.store.saveDocumentUserNote(id, `A note on ${id}.`);
+  const contents = await vault.contents();
+  vault.close();
+  return { folder, contents };
+}
+
+/** Gives the task a copy of the vault's folder, which is gone afterwards. */
+export async function withCopy<Result>(
+  folder: string,
+  task: (copy: string) => Promise<Result>,
+): Promise<Result> {
+  const copy = mkdtempSync(join(tmpdir(), 'korvano-harm-'));
+  try {
+    cpSync(folder, copy, { recursive: true });
+    return await task(copy);
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+}
+
+/** What a person finds who opens the vault with the password: everything, a part of it, or no way in. */
+export async function openHarmed(
+  folder: string,
+  before: ReadonlyMap<string, string>,
+): Promise<{
+  readonly state: 'whole' | 'reduced' | 'closed';
+  readonly missing: number;
+  readonly reason: string;
+}> {
+  let vault: HarmedVault | undefined;
+  try {
+    vault = new HarmedVault(folder);
+    await vault.auth.unlock(PASSWORD);
+    const after = await vault.contents();
+    const missing = [...before].filter(([id, content]) => after.get(id) !== content).length;
+    return { state: missing === 0 ? 'whole' : 'reduced', missing, reason: '' };
+  } catch (error) {
+    return { state: 'closed', missing: before.size, reason: (error as Error).message };
+  } finally {
+    try {
+      vault?.close();
+    } catch {
+      // Damaged files may not close either.
+    }
+  }
+}
+
+export function flipByte(path: string, place: number): void {
+  const bytes = readFileSync(path);
+  bytes[place] = Number(bytes[place]) ^ 0xff;
+  writeFileSync(path, bytes);
+}
