@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, statSync } from 'node:fs';
+import { rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { HarmResult } from './harm-result.ts';
 import { flipByte, openHarmed, prepareVault, withCopy } from './harmed-vault.ts';
