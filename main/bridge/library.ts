@@ -4,6 +4,10 @@ import { defineNamespace, event, request } from './define-namespace.ts';
 /** The library's part of the `vault` namespace. */
 export const library = defineNamespace<LibraryApi>({
   listDocuments: request('vault:list-documents'),
+  listLibraryRange: request('vault:list-library-range', 'part', 'start', 'count'),
+  listLibraryIds: request('vault:list-library-ids', 'part', ['start', 0], ['count', null]),
+  countLibraryTypes: request('vault:count-library-types', 'part'),
+  getLibraryOverview: request('vault:get-library-overview'),
   listDocumentsPage: request('vault:list-documents-page', ['options', {}]),
   listDocumentFieldOptions: request('vault:list-document-field-options'),
   listDocumentFacets: request('vault:list-document-facets'),

@@ -1,4 +1,6 @@
+import type { LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { coerceDocType } from '@korvano/shared/metadata/document-types.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentPageOptions } from '../store/documents/document-pages.ts';
@@ -14,6 +16,10 @@ export const registerLibraryIpc = defineRegistrar(
       ...ORDINARY_CHANNEL,
       channels: [
         'vault:list-documents',
+        'vault:list-library-range',
+        'vault:list-library-ids',
+        'vault:count-library-types',
+        'vault:get-library-overview',
         'vault:list-documents-page',
         'vault:list-document-facets',
         'vault:list-document-field-options',
@@ -61,6 +67,12 @@ export const registerLibraryIpc = defineRegistrar(
   ],
   ({ vaultService, documentStoreService: store, processingQueueService: queue, processingHold }) => ({
     'vault:list-documents': () => vaultService.listDocuments(null),
+    'vault:list-library-range': (_event, part, start, count) =>
+      store.listLibraryRange(partOf(part), countOf(start), countOf(count)),
+    'vault:list-library-ids': (_event, part, start, count) =>
+      store.listLibraryIds(partOf(part), countOf(start), countOf(count)),
+    'vault:count-library-types': (_event, part) => store.countLibraryTypes(partOf(part)),
+    'vault:get-library-overview': () => store.getLibraryOverview(),
     'vault:list-documents-page': (_event, options) =>
       vaultService.listDocumentsPage(membersOf(options) as DocumentPageOptions),
     'vault:list-document-facets': () => store.listDocumentFacets(),
@@ -124,6 +136,14 @@ export const registerLibraryIpc = defineRegistrar(
 const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id');
 /** The top of the folder tree has no id. */
 const folderOf = (value: unknown): string | null => textOf(value) || null;
+const partOf = (value: unknown): LibraryPart => {
+  const { inFolder, notInFolder, docType } = membersOf(value);
+  return {
+    ...(textOf(inFolder) && { inFolder: textOf(inFolder) }),
+    ...(textOf(notInFolder) && { notInFolder: textOf(notInFolder) }),
+    ...(textOf(docType) && { docType: coerceDocType(docType) }),
+  };
+};
 const countOf = (value: unknown): number | undefined => numberOf(value) ?? undefined;
 const withLimit = (value: unknown): { limit?: number } => {
   const limit = countOf(value);

@@ -24,6 +24,8 @@ export interface DocumentDetail {
   readonly providerName: string | null;
   readonly pageCount: number | null;
   readonly sizeBytes: number;
+  /** The digest of its file: another file has another. */
+  readonly sha256: string;
   readonly issueDate: string | null;
   readonly expiryDate: string | null;
   readonly renewalDate: string | null;

@@ -6,6 +6,7 @@ import type { ImportProgress, ImportResult } from '../documents/import-result.ts
 import type { ProcessingPreference } from '../documents/processing-preference.ts';
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { FacetIndex } from '../filters/document-facets.ts';
+import type { DocType } from '../metadata/document-types.ts';
 import type { Subscribe } from './korvano-api.ts';
 
 /** A document in a list. */
@@ -39,6 +40,35 @@ export interface LibraryPageOptions {
   readonly filters?: Readonly<Record<string, unknown>>;
 }
 
+/** Some of the library: all of it unless it says more. Its order is that of the imports, the newest first. */
+export interface LibraryPart {
+  /** Only what lies directly in this folder. */
+  readonly inFolder?: string;
+  /** Only what lies elsewhere. */
+  readonly notInFolder?: string;
+  /** `Other` has the documents of every type that is none. */
+  readonly docType?: DocType;
+}
+
+export interface LibraryRange {
+  readonly documents: readonly LibraryDocument[];
+  /** How many documents the whole part has. */
+  readonly total: number;
+}
+
+/** What the home of the vault tells of all documents. */
+export interface LibraryOverview {
+  readonly total: number;
+  /** Those that have been read. */
+  readonly searchable: number;
+  readonly toReview: number;
+  readonly starred: number;
+  /** Opened last comes first. */
+  readonly recentlyOpened: readonly LibraryDocument[];
+  /** The first of them; changed last comes first. */
+  readonly starredDocuments: readonly LibraryDocument[];
+}
+
 /** `conflict` when the document is no longer named as the edit found it. */
 export interface RenamedDocument {
   readonly accepted: boolean;
@@ -61,6 +91,13 @@ type Folder = string | null;
 /** What the vault's namespace offers for the library: lists, folders, the trash, imports and the reading of documents. */
 export interface LibraryApi {
   listDocuments(): Promise<readonly LibraryDocument[]>;
+  /** As many as `count` says, 200 at most, from the one at `start`. */
+  listLibraryRange(part: LibraryPart, start: number, count: number): Promise<LibraryRange>;
+  /** Which documents stand there, for as many as `count` says; without it all of them. */
+  listLibraryIds(part: LibraryPart, start?: number, count?: number): Promise<readonly string[]>;
+  /** How many documents of each type there are; types without any are left out. */
+  countLibraryTypes(part: LibraryPart): Promise<Readonly<Partial<Record<DocType, number>>>>;
+  getLibraryOverview(): Promise<LibraryOverview>;
   listDocumentsPage(options?: LibraryPageOptions): Promise<DocumentPage<LibraryDocument>>;
   listDocumentFieldOptions(): Promise<{
     readonly docTypes: readonly string[];

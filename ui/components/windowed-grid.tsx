@@ -6,11 +6,13 @@ import {
   type KeyboardEvent,
   memo,
   type ReactNode,
+  useEffect,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
 import { classNames } from './class-names.ts';
+import { Skeleton } from './skeleton.tsx';
 import { useVisibleRows, type VisibleRows } from './visible-rows.ts';
 
 /** What the outer element of an item needs to be a cell of the grid. */
@@ -25,7 +27,10 @@ export interface WindowedGridProps<Item>
   extends Omit<ComponentProps<'div'>, 'children' | 'role' | 'onFocus' | 'ref'> {
   /** The grid's accessible name. */
   label: string;
-  items: readonly Item[];
+  /** One for every place; where it is undefined, a sign of it stands until it comes. */
+  items: readonly (Item | undefined)[];
+  /** Tells which places are in sight, for whoever fetches their items only then. */
+  onShow?: ((first: number, last: number) => void) | undefined;
   itemKey: (item: Item) => string;
   /** Draws an item, whose outer element takes the cell's properties. */
   renderItem: (item: Item, cell: GridCell, index: number) => ReactNode;
@@ -45,6 +50,7 @@ export interface WindowedGridProps<Item>
 export function WindowedGrid<Item>({
   label,
   items,
+  onShow,
   itemKey,
   renderItem,
   itemHeight,
@@ -59,7 +65,7 @@ export function WindowedGrid<Item>({
   const gridRef = useRef<HTMLDivElement>(null);
   const { first, last, columns } = useVisibleRows(gridRef, { itemHeight, itemWidth, gap });
   const [returnedTo] = useState(() =>
-    initialFocus ? items.findIndex((item) => itemKey(item) === initialFocus) : -1,
+    initialFocus ? items.findIndex((item) => item && itemKey(item) === initialFocus) : -1,
   );
   const [current, setCurrent] = useState(Math.max(returnedTo, 0));
   const wantsFocus = useRef(returnedTo >= 0);
@@ -68,13 +74,20 @@ export function WindowedGrid<Item>({
 
   useLayoutEffect(() => {
     if (!wantsFocus.current) return;
-    wantsFocus.current = false;
-    gridRef.current?.querySelector<HTMLElement>(`[data-cell="${shownCurrent}"]`)?.focus();
+    const cell = gridRef.current?.querySelector<HTMLElement>(`[data-cell="${shownCurrent}"]`);
+    cell?.focus();
+    // The item that takes the place of its sign gets the focus too.
+    wantsFocus.current = cell?.ariaBusy === 'true';
   });
+  const [firstShown, lastShown] = [first * columns, (last + 1) * columns - 1];
+  useEffect(() => onShow?.(firstShown, lastShown), [onShow, firstShown, lastShown]);
 
   const handleFocus = ({ target }: FocusEvent) => {
     const cell = target.closest<HTMLElement>('[data-cell]');
     if (cell) setCurrent(Number(cell.dataset['cell']));
+  };
+  const handleBlur = ({ relatedTarget }: FocusEvent) => {
+    if (relatedTarget) wantsFocus.current = false;
   };
   const handleKeyDown = (event: KeyboardEvent<HTMLDivElement>) => {
     onKeyDown?.(event);
@@ -97,6 +110,7 @@ export function WindowedGrid<Item>({
       className={classNames('kvWindowedGrid', className)}
       style={{ ...style, height: Math.max(rowCount * (itemHeight + gap) - gap, 0) }}
       onFocus={handleFocus}
+      onBlur={handleBlur}
       onKeyDown={handleKeyDown}
     >
       {rowsToDraw({ first, last, columns }, rowCount, Math.floor(shownCurrent / columns)).map((row) => (
@@ -136,6 +150,10 @@ const GridRow = memo(function GridRow({
   current,
 }: GridRowProps) {
   const start = row * columns;
+  const places = Array.from(
+    { length: Math.min(columns, items.length - start) },
+    (_, offset) => start + offset,
+  );
   return (
     <div
       role="row"
@@ -147,15 +165,17 @@ const GridRow = memo(function GridRow({
         gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
       }}
     >
-      {items.slice(start, start + columns).map((item, offset) => (
-        <Fragment key={itemKey(item)}>
-          {renderItem(
-            item,
-            { role: 'gridcell', tabIndex: start + offset === current ? 0 : -1, 'data-cell': start + offset },
-            start + offset,
-          )}
-        </Fragment>
-      ))}
+      {places.map((place) => {
+        const item = items[place];
+        const cell = { role: 'gridcell', tabIndex: place === current ? 0 : -1, 'data-cell': place } as const;
+        if (item === undefined)
+          return (
+            <div key={place} {...cell} aria-busy="true" aria-label="Loading…">
+              <Skeleton shape="block" height={itemHeight} />
+            </div>
+          );
+        return <Fragment key={itemKey(item)}>{renderItem(item, cell, place)}</Fragment>;
+      })}
     </div>
   );
 });

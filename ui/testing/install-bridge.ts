@@ -1,6 +1,7 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
 import { vi } from 'vitest';
+import { libraryAnswers } from './library-answers.ts';
 
 type Area = Readonly<Record<string, unknown>>;
 
@@ -61,7 +62,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     },
     mobileSync: { onDataChanged: subscription('onDataChanged') },
     vault: {
-      listDocuments: vi.fn(async () => []),
+      ...libraryAnswers(async () => []),
       listProcessingQueue: vi.fn(async () => []),
       getQueueStats: vi.fn(async () => ({ pending: 0, failed: 0, paused: false, pausedBy: [] })),
       getImportReadiness: async () => EVERYTHING_READY,

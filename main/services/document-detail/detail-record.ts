@@ -121,6 +121,7 @@ export function buildDetail(
     providerName: confirmed('providerName') ?? document.providerName,
     pageCount: document.pageCount,
     sizeBytes: document.sizeBytes,
+    sha256: document.sha256,
     issueDate: confirmed('issueDate') ?? document.issueDate,
     expiryDate: confirmed('expiryDate') ?? document.expiryDate,
     renewalDate: confirmed('renewalDate') ?? document.renewalDate,

@@ -74,6 +74,9 @@ CREATE INDEX IF NOT EXISTS idx_documents_live
     original_name, size_bytes, page_count)
   WHERE deleted_at IS NULL;
 
+CREATE INDEX IF NOT EXISTS idx_documents_starred
+  ON documents(updated_at DESC, id, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
+
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;
 

@@ -1,19 +1,20 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
-import type { LibraryDocument, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
+import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
 import { libraryAreas, type UpcomingRenewal } from './library-areas.ts';
 
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
 
-/** Whether the list of documents is there. Once it is, a failure to renew it leaves it on the screen. */
+/** Whether what the vault holds is known. Once it is, a failure to ask again leaves it on the screen. */
 export type DocumentsState = 'loading' | 'ready' | 'failed';
 
 /** What every screen of the open vault shares. */
 export interface SharedData {
-  readonly documents: readonly LibraryDocument[];
+  readonly library: LibraryOverview;
   readonly processingQueue: readonly QueueEntry[];
   readonly queueStats: QueueStats;
   /** Null when they could not be read. */
@@ -33,7 +34,14 @@ const NOT_ASKED: SessionStatus = {
 };
 
 const NOTHING: SharedData = {
-  documents: [],
+  library: {
+    total: 0,
+    searchable: 0,
+    toReview: 0,
+    starred: 0,
+    recentlyOpened: [],
+    starredDocuments: [],
+  },
   processingQueue: [],
   queueStats: { pending: 0, failed: 0, paused: false, pausedBy: [] },
   upcomingRenewals: [],
@@ -41,7 +49,7 @@ const NOTHING: SharedData = {
 
 /** How each part is asked for; nothing where this build lacks its area. */
 const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Key]> | undefined } = {
-  documents: () => getBridge().vault.listDocuments(),
+  library: () => getBridge().vault.getLibraryOverview(),
   processingQueue: () => getBridge().vault.listProcessingQueue(100),
   queueStats: () => getBridge().vault.getQueueStats(),
   upcomingRenewals: () =>
@@ -54,6 +62,7 @@ const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Ke
 export function useAppDataLoader() {
   const [status, setStatus] = useState(NOT_ASKED);
   const [data, setData] = useState(NOTHING);
+  /** Whether the documents could not be had when they were last asked for. */
   const [hasFailed, setFailed] = useState(false);
   const clearings = useRef(0);
 
@@ -75,9 +84,10 @@ export function useAppDataLoader() {
       answered.set(key, request);
       setData((current) => ({ ...current, [key]: answer }));
     };
+    /** What is told of all documents, and those that are in sight. */
     const loadDocuments = async () => {
       try {
-        await load('documents');
+        await Promise.all([load('library'), libraryLists.refresh()]);
         setFailed(false);
       } catch (failure) {
         setFailed(true);
@@ -93,7 +103,7 @@ export function useAppDataLoader() {
       refreshAll: async () => {
         const outcomes = await Promise.allSettled(
           (Object.keys(SOURCES) as (keyof SharedData)[]).map((key) =>
-            key === 'documents' ? loadDocuments() : load(key),
+            key === 'library' ? loadDocuments() : load(key),
           ),
         );
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
@@ -102,12 +112,13 @@ export function useAppDataLoader() {
       clearUnlockedData: () => {
         clearings.current += 1;
         setData(NOTHING);
+        libraryLists.forgetAll();
         thumbnailLoader.forgetAll();
       },
     };
   }, []);
 
-  const isMissing = data.documents === NOTHING.documents;
+  const isMissing = data.library === NOTHING.library;
   const documentsState: DocumentsState = isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready';
-  return { status, data, documentsState, loadStatus, ...loaders };
+  return { status, data, documentsState, hasFailed, loadStatus, ...loaders };
 }

@@ -89,13 +89,13 @@ test('a vault that could not be locked stays on the screen and says so', async (
 test('areas that the build has are asked, and one that fails keeps no other from the screen', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const vault = {
-    listDocuments: vi.fn(async () => []),
+    getLibraryOverview: vi.fn(async () => ({})),
     listProcessingQueue: () => Promise.reject(new Error('No rows.')),
     getQueueStats: async () => ({ pending: 0, failed: 0 }),
   };
   installBridge({ auth: { lock, getStatus }, vault });
   await act(async () => render(<App />));
-  expect(vault.listDocuments).toHaveBeenCalled();
+  expect(vault.getLibraryOverview).toHaveBeenCalled();
   expect(console.error).toHaveBeenCalledWith('[vault-sync-presenter] initial refresh failed:', 'No rows.');
   vi.restoreAllMocks();
 });

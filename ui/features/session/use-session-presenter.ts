@@ -136,7 +136,15 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   );
 
   return {
-    state: { status, ...data, documentsState: loader.documentsState, searchQuery, searching, recoveryState },
+    state: {
+      status,
+      ...data,
+      documentsState: loader.documentsState,
+      hasFailed: loader.hasFailed,
+      searchQuery,
+      searching,
+      recoveryState,
+    },
     vm: { isUnlocked: status.isUnlocked, isSetup: status.isSetup, isLoading: status.loading },
     actions: {
       loadStatus,

@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
+import { libraryAnswers } from '../../testing/library-answers.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
 
 afterEach(() => {
@@ -21,7 +22,7 @@ async function openVault(documents: LibraryDocument[], vault: Vault = {}, route 
     return { ok: true, deleted };
   };
   const bridge = installBridge({
-    vault: { listDocuments: async () => [...documents], deleteDocument: remove, ...vault },
+    vault: { ...libraryAnswers(async () => [...documents]), deleteDocument: remove, ...vault },
     ...areas,
   });
   location.hash = `#${route}`;
@@ -260,9 +261,11 @@ test('files are imported where they are dropped, and a folder among them is no f
 test('a list that can not be had says that nothing is lost, and is asked for again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const listDocuments = vi.fn(async () => three());
-  listDocuments.mockRejectedValueOnce(new Error('Busy.'));
-  await openVault([], { listDocuments });
-  await userEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  listDocuments.mockRejectedValue(new Error('Busy.'));
+  await openVault([], libraryAnswers(listDocuments));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  listDocuments.mockResolvedValue(three());
+  await userEvent.click(retry);
   await waitFor(() => expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']));
   vi.restoreAllMocks();
 });

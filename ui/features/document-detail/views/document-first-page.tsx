@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-import { useSession } from '../../session/session-context.ts';
 import { DocumentPicture } from '../../shared/documents/document-preview.tsx';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
@@ -7,9 +5,7 @@ import type { DocumentDetailPresenter } from '../presenters/use-document-detail-
 /** The document as it looks; a press opens it. */
 export function DocumentFirstPage({ state, vm, actions }: DocumentDetailPresenter) {
   const { detail, canPreview } = vm;
-  const { documents } = useSession().state;
-  const sha256 = useMemo(() => documents.find(({ id }) => id === detail.id)?.sha256, [documents, detail.id]);
-  const thumbnail = useThumbnail({ id: detail.id, sha256 });
+  const thumbnail = useThumbnail(detail);
   if (!canPreview) return null;
   return (
     <button

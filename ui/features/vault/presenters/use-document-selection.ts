@@ -1,47 +1,60 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { idsBetween, type LibraryList } from '../../shared/documents/library-lists.ts';
 
 /** The modifier keys that were held while a document was chosen. */
 export interface SelectionCause {
   readonly shiftKey: boolean;
 }
 
-export interface Identified {
-  readonly id: string;
-}
-
-/** Which of the listed documents are selected, in the order in which they were chosen. */
-export function useDocumentSelection(documents: readonly Identified[]) {
-  const [chosenIds, setChosenIds] = useState<ReadonlySet<string>>(NONE);
+/** Which documents of a list are selected, in the order in which they were chosen. */
+export function useDocumentSelection(list: LibraryList) {
+  const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(NONE);
   const anchorId = useRef('');
 
   // What is no longer listed can't stay selected behind the person's back.
-  const selectedIds = useMemo(() => {
-    if (chosenIds.size === 0) return NONE;
-    const listed = new Set(documents.map(({ id }) => id));
-    return new Set([...chosenIds].filter((id) => listed.has(id)));
-  }, [chosenIds, documents]);
+  const total = list.documents?.length ?? 0;
+  const latest = useRef({ list, selectedIds });
+  useEffect(() => {
+    latest.current = { list, selectedIds };
+  });
+  useEffect(() => {
+    if (latest.current.selectedIds.size === 0) return;
+    let isCurrent = true;
+    idsBetween(latest.current.list, 0, total - 1).then(
+      (ids) => {
+        const listed = new Set(ids);
+        if (isCurrent) setSelectedIds((current) => new Set([...current].filter((id) => listed.has(id))));
+      },
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [total]);
 
   const actions = useMemo(
     () => ({
       toggleDocument: (id: string) => {
         anchorId.current = id;
-        setChosenIds((current) => {
+        setSelectedIds((current) => {
           const next = new Set(current);
           if (!next.delete(id)) next.add(id);
           return next;
         });
       },
       /** Adds everything from the document that was chosen last up to this one, as the list shows them. */
-      selectUpTo: (id: string, list: readonly Identified[]) => {
-        const end = list.findIndex((document) => document.id === id);
-        const anchor = list.findIndex((document) => document.id === anchorId.current);
+      selectUpTo: async (id: string, shown: LibraryList) => {
+        const placeOf = (wanted: string) => shown.documents?.findIndex((one) => one?.id === wanted) ?? -1;
+        const end = placeOf(id);
+        const anchor = placeOf(anchorId.current);
         const start = anchor < 0 ? end : anchor;
-        const range = list.slice(Math.min(start, end), Math.max(start, end) + 1);
         if (anchor < 0) anchorId.current = id;
-        setChosenIds((current) => new Set([...current, ...range.map((document) => document.id)]));
+        const range = await idsBetween(shown, Math.min(start, end), Math.max(start, end));
+        setSelectedIds((current) => new Set([...current, ...range]));
       },
-      selectAll: (list: readonly Identified[]) => setChosenIds(new Set(list.map(({ id }) => id))),
-      clearSelection: () => setChosenIds(NONE),
+      selectAll: async (shown: LibraryList) =>
+        setSelectedIds(new Set(await idsBetween(shown, 0, (shown.documents?.length ?? 0) - 1))),
+      clearSelection: () => setSelectedIds(NONE),
     }),
     [],
   );

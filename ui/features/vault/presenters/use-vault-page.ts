@@ -5,6 +5,7 @@ import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
 import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
+import { useLibraryList } from '../../shared/documents/library-lists.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
@@ -19,7 +20,6 @@ import { useFolderLists } from './use-folder-lists.ts';
 import { useImportHandlers } from './use-import-handlers.ts';
 import { useStarring } from './use-starring.ts';
 import { useUndoTrash } from './use-undo-trash.ts';
-import { summarizeVault } from './vault-summary.ts';
 
 export type VaultPresenter = ReturnType<typeof useVaultPage>;
 /** What the parts of the page get. */
@@ -77,20 +77,15 @@ export function useVaultPage() {
     if (wasReady.current) void loadDocuments().catch(() => {});
   }, [loadDocuments]);
 
-  const vm = useMemo(() => summarizeVault(session.documents), [session.documents]);
-  const shownDocuments = useMemo(
-    () =>
-      currentFolderId
-        ? session.documents.filter(({ folderId }) => folderId === currentFolderId)
-        : session.documents,
-    [session.documents, currentFolderId],
-  );
+  const list = useLibraryList(currentFolderId ? { inFolder: currentFolderId } : {});
+  const isThere = list.documents !== null && session.documentsState === 'ready';
+  const documentsState = isThere ? 'ready' : session.hasFailed ? 'failed' : 'loading';
   const progressById = useMemo(
     () => new Map(session.processingQueue.map(({ id, pipelineProgress }) => [id, pipelineProgress])),
     [session.processingQueue],
   );
 
-  const selection = useDocumentSelection(shownDocuments);
+  const selection = useDocumentSelection(list);
   const privacyBlur = usePrivacyBlur();
   const documentFolderPicker = useDocumentFolderPicker({ onMoved: reload });
   const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus });
@@ -175,7 +170,7 @@ export function useVaultPage() {
       ...folders.state,
       ...documentActions.state,
       ...password.state,
-      documentsState: session.documentsState,
+      documentsState,
       selectedDocumentsAction: bulk.selectedDocumentsAction,
       lastTrashedDocument: undo.lastTrashedDocument,
       importReadiness,
@@ -188,9 +183,9 @@ export function useVaultPage() {
       processingPause: useProcessingPause(),
     },
     vm: {
-      ...vm,
+      library: session.library,
       openFolder,
-      shownDocuments,
+      list,
       progressById,
       openFrom,
       returnedFrom: openedDocuments.get(historyKey) ?? '',

@@ -21,36 +21,28 @@ const FAMILIES: readonly DocumentFamily[] = [
   { id: 'Education', title: 'Education', icon: 'school', accentVar: '--kv-hue-pink' },
   { id: 'Other', title: 'Other documents', icon: 'description', accentVar: '--kv-hue-slate' },
 ];
-const OTHER = FAMILIES.at(-1) as DocumentFamily;
 
-export interface FamilyGroup<Document> {
+export interface FamilyGroup {
   readonly family: DocumentFamily;
-  readonly documents: readonly Document[];
+  readonly count: number;
 }
 
-/** The documents by family, each in the given order. Families without documents are left out. */
-export function groupByFamily<Document extends { readonly docType: string | null }>(
-  documents: readonly Document[],
-): readonly FamilyGroup<Document>[] {
-  const groups = new Map<DocumentFamily, Document[]>(FAMILIES.map((family) => [family, []]));
-  for (const document of documents) {
-    const family = FAMILIES.find(({ id }) => id === document.docType) ?? OTHER;
-    groups.get(family)?.push(document);
-  }
-  return [...groups]
-    .filter(([, members]) => members.length > 0)
-    .map(([family, members]) => ({ family, documents: members }));
+/** The families that there are documents of. */
+export function familiesOf(counts: Readonly<Partial<Record<DocType, number>>>): readonly FamilyGroup[] {
+  return FAMILIES.map((family) => ({ family, count: counts[family.id] ?? 0 })).filter(
+    ({ count }) => count > 0,
+  );
 }
 
 /** Spreads the groups over columns, each into the one that is shortest so far. */
-export function spreadOverColumns<Document>(
-  groups: readonly FamilyGroup<Document>[],
+export function spreadOverColumns(
+  groups: readonly FamilyGroup[],
   columnCount: number,
-  heightOf: (group: FamilyGroup<Document>) => number,
-): readonly (readonly FamilyGroup<Document>[])[] {
+  heightOf: (group: FamilyGroup) => number,
+): readonly (readonly FamilyGroup[])[] {
   const columns = Array.from({ length: Math.max(columnCount, 1) }, () => ({
     height: 0,
-    groups: [] as FamilyGroup<Document>[],
+    groups: [] as FamilyGroup[],
   }));
   for (const group of groups) {
     const shortest = columns.reduce((one, other) => (other.height < one.height ? other : one));

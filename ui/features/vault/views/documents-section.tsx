@@ -38,17 +38,18 @@ export function DocumentsSection(presenter: VaultPieces) {
       />
     );
   const isLoading = state.documentsState === 'loading';
+  const total = vm.list.documents?.length ?? 0;
   const isInFolder = state.currentFolderId !== null;
   return (
     <SurfaceSection
       variant="plain"
       title={isInFolder ? 'Documents' : 'All documents'}
       headingLevel={2}
-      titleBadge={isLoading ? null : <Badge tone="count">{formatCount(vm.shownDocuments.length)}</Badge>}
+      titleBadge={isLoading ? null : <Badge tone="count">{formatCount(total)}</Badge>}
       actions={<ViewModeToggle value={view} options={VIEWS} onChange={changeView} disabled={isLoading} />}
     >
       {isLoading ? <LoadingTiles /> : null}
-      {!isLoading && vm.shownDocuments.length === 0 ? (
+      {!isLoading && total === 0 ? (
         <EmptyState
           icon="folder_open"
           title={isInFolder ? 'No documents in this folder yet' : 'No documents yet'}
@@ -60,10 +61,10 @@ export function DocumentsSection(presenter: VaultPieces) {
           }
         />
       ) : null}
-      {vm.shownDocuments.length > 0 ? (
+      {!isLoading && total > 0 ? (
         <RecentFilesGrid
           {...presenter}
-          documents={vm.shownDocuments}
+          list={vm.list}
           view={view}
           ariaLabel={isInFolder ? 'Documents' : 'All documents'}
         />

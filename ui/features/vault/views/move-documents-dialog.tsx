@@ -1,5 +1,4 @@
 import './vault.css';
-import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { useState } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
@@ -7,12 +6,12 @@ import { Dialog } from '../../../components/dialog.tsx';
 import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { documentNameOf } from '../../shared/documents/document-words.ts';
+import { idsBetween, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
 
 export interface MoveDocumentsDialogProps {
+  folderId: string;
   folderName: string;
-  /** Those that are not in the folder yet. */
-  documents: readonly LibraryDocument[];
   busy: boolean;
   onCancel: () => void;
   onConfirm: (documentIds: readonly string[]) => void;
@@ -22,12 +21,14 @@ const ROW_HEIGHT = 48;
 
 /** Asks which documents belong in the open folder. */
 export function MoveDocumentsDialog({
+  folderId,
   folderName,
-  documents,
   busy,
   onCancel,
   onConfirm,
 }: MoveDocumentsDialogProps) {
+  const list = useLibraryList({ notInFolder: folderId });
+  const documents = list.documents ?? [];
   const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(new Set());
   const toggle = (id: string) => {
     if (busy) return;
@@ -69,7 +70,11 @@ export function MoveDocumentsDialog({
         checked={areAllSelected}
         isIndeterminate={count > 0 && !areAllSelected}
         disabled={busy}
-        onChange={(isChecked) => setSelectedIds(new Set(isChecked ? documents.map(({ id }) => id) : []))}
+        onChange={(isChecked) =>
+          void (isChecked ? idsBetween(list, 0, documents.length - 1) : Promise.resolve([])).then((ids) =>
+            setSelectedIds(new Set(ids)),
+          )
+        }
       >
         Select all {formatCount(documents.length)}
       </Checkbox>
@@ -83,6 +88,7 @@ export function MoveDocumentsDialog({
           label={`Documents to move to ${folderName}`}
           aria-multiselectable
           items={documents}
+          onShow={list.show}
           itemKey={({ id }) => id}
           itemHeight={ROW_HEIGHT}
           renderItem={(document, cell) => {

@@ -36,7 +36,9 @@ export interface QuickAccessSectionProps {
   sectionId: string;
   title: string;
   emptyMessage: string;
+  /** The first of them. */
   documents: readonly LibraryDocument[];
+  total: number;
   action?: ReactNode;
   limit?: number;
 }
@@ -47,17 +49,18 @@ export function QuickAccessSection({
   title,
   emptyMessage,
   documents,
+  total,
   action,
   limit = SHOWN_ROWS,
 }: QuickAccessSectionProps) {
-  const hidden = documents.length - limit;
+  const hidden = total - limit;
   return (
     <SurfaceSection
       id={sectionId}
       title={title}
       aria-label={title}
       headingLevel={2}
-      count={formatCount(documents.length)}
+      count={formatCount(total)}
       actions={action}
       collapsible
       rows

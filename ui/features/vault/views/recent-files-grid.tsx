@@ -1,19 +1,21 @@
 import './library.css';
-import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
-import { useMemo, useRef } from 'react';
+import type { LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
 import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { isInProgress } from '../../shared/documents/document-status.ts';
+import { type LibraryList, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import type { VaultPieces, VaultPresenter } from '../presenters/use-vault-page.ts';
-import { groupByFamily, spreadOverColumns } from './document-families.ts';
+import { type FamilyGroup, familiesOf, spreadOverColumns } from './document-families.ts';
 import { type LibraryItemActions, LibraryRow, LibraryTile } from './library-item.tsx';
 import { SectionCard } from './section-card.tsx';
 
 export type LibraryView = 'grid' | 'list' | 'families';
 
 export interface RecentFilesGridProps extends VaultPieces {
-  documents: readonly LibraryDocument[];
+  list: LibraryList;
   view: LibraryView;
   ariaLabel?: string;
 }
@@ -24,61 +26,57 @@ const ROW = { itemHeight: 54 };
 const TWO_COLUMNS = 860;
 
 /** Any number of documents: as tiles, as a list, or as tiles by family. */
-export function RecentFilesGrid({
-  view,
-  documents,
-  ariaLabel = 'Recent files',
-  ...page
-}: RecentFilesGridProps) {
+export function RecentFilesGrid({ view, list, ariaLabel = 'Recent files', ...page }: RecentFilesGridProps) {
   const reference = useRef<HTMLDivElement>(null);
   const width = useWidth(reference);
   return (
     <div ref={reference} className="library" data-selecting={page.state.selectedIds.size > 0 || undefined}>
       {view === 'families' ? (
-        <Families documents={documents} columnCount={width >= TWO_COLUMNS ? 2 : 1} page={page} />
+        <Families list={list} columnCount={width >= TWO_COLUMNS ? 2 : 1} page={page} />
       ) : (
-        <LibraryGrid view={view} documents={documents} label={ariaLabel} page={page} />
+        <LibraryGrid view={view} list={list} label={ariaLabel} page={page} />
       )}
     </div>
   );
 }
 
 function Families({
-  documents,
+  list,
   columnCount,
   page,
 }: {
-  documents: readonly LibraryDocument[];
+  list: LibraryList;
   columnCount: number;
   page: VaultPieces;
 }) {
+  const groups = useFamilies(list);
   const columns = useMemo(
     () =>
       spreadOverColumns(
-        groupByFamily(documents),
+        groups,
         columnCount,
         // The heading counts as a row of tiles or so.
-        (group) => 1 + Math.ceil(group.documents.length / 2),
+        ({ count }) => 1 + Math.ceil(count / 2),
       ),
-    [documents, columnCount],
+    [groups, columnCount],
   );
   return (
     <div
       className="libraryFamilies"
       style={{ gridTemplateColumns: `repeat(${columnCount}, minmax(0, 1fr))` }}
     >
-      {columns.map((groups, index) => (
+      {columns.map((members, index) => (
         <div key={index}>
-          {groups.map(({ family, documents: members }) => (
+          {members.map(({ family, count }) => (
             <SectionCard
               key={family.id}
               accentVar={family.accentVar}
               icon={family.icon}
               title={family.title}
-              count={members.length}
+              count={count}
               variant={columnCount > 1 ? 'card' : 'flat'}
             >
-              <LibraryGrid view="grid" documents={members} label={family.title} page={page} />
+              <Family part={{ ...list.part, docType: family.id }} title={family.title} page={page} />
             </SectionCard>
           ))}
         </div>
@@ -87,18 +85,42 @@ function Families({
   );
 }
 
+function Family({ part, title, page }: { part: LibraryPart; title: string; page: VaultPieces }) {
+  return <LibraryGrid view="grid" list={useLibraryList(part)} label={title} page={page} />;
+}
+
+/** The families of a list, counted anew whenever it has been read. */
+function useFamilies({ part, documents }: LibraryList): readonly FamilyGroup[] {
+  const [groups, setGroups] = useState<readonly FamilyGroup[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    getBridge()
+      .vault.countLibraryTypes(part)
+      .then(
+        (counts) => {
+          if (isCurrent) setGroups(familiesOf(counts));
+        },
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, [part, documents]);
+  return groups;
+}
+
 function LibraryGrid({
   view,
-  documents,
+  list,
   label,
   page: { state, vm, actions },
 }: {
   view: 'grid' | 'list';
-  documents: readonly LibraryDocument[];
+  list: LibraryList;
   label: string;
   page: VaultPieces;
 }) {
-  const itemActions = useItemActions(documents, state.selectedIds, actions);
+  const itemActions = useItemActions(list, state.selectedIds, actions);
   const { isPrivacyBlurEnabled } = actions;
   const Item = view === 'list' ? LibraryRow : LibraryTile;
   const renderItem = (document: LibraryDocument, cell: GridCell) => (
@@ -117,7 +139,8 @@ function LibraryGrid({
     <WindowedGrid
       label={label}
       aria-multiselectable
-      items={documents}
+      items={list.documents ?? []}
+      onShow={list.show}
       itemKey={idOf}
       renderItem={renderItem}
       initialFocus={vm.returnedFrom}
@@ -152,23 +175,24 @@ function busyWith(documentId: string, state: VaultPresenter['state']): string {
 
 /** What the items of one list do. The same object always, so that items are drawn again only for their own sake. */
 function useItemActions(
-  documents: readonly LibraryDocument[],
+  list: LibraryList,
   selectedIds: ReadonlySet<string>,
   pageActions: VaultPresenter['actions'],
 ): LibraryItemActions {
-  const latest = useLatest({ documents, selectedIds, page: pageActions });
+  const latest = useLatest({ list, selectedIds, page: pageActions });
   return useMemo(() => {
     const page = () => latest.current.page;
     return {
       openDocument: (id) => page().openDocument(id),
       toggleDocument: (id) => page().toggleDocument(id),
-      selectUpTo: (id) => page().selectUpTo(id, latest.current.documents),
-      selectAll: () => page().selectAll(latest.current.documents),
+      selectUpTo: (id) => void page().selectUpTo(id, latest.current.list),
+      selectAll: () => void page().selectAll(latest.current.list),
       clearSelection: () => page().clearSelection(),
       handleDeleteSelected: (id) => {
-        const { selectedIds: selected, documents: listed } = latest.current;
+        const { selectedIds: selected, list: shown } = latest.current;
         if (selected.size > 0) void page().handleDeleteDocuments(selected);
-        else void page().handleDeleteDocument(id, listed.find((one) => one.id === id)?.originalName);
+        else
+          void page().handleDeleteDocument(id, shown.documents?.find((one) => one?.id === id)?.originalName);
       },
       toggleStarred: (document) => void page().toggleStarred(document),
       togglePrivacyBlur: (id) => page().togglePrivacyBlur(id),

@@ -12,7 +12,7 @@ export function VaultActions({
   onAddDocuments,
 }: VaultPieces & { onAddDocuments: () => void }) {
   const isBlocked = state.importReadiness?.ready === false;
-  const canAddDocuments = vm.openFolder && vm.documents.length > vm.shownDocuments.length;
+  const canAddDocuments = vm.openFolder && vm.library.total > (vm.list.documents?.length ?? 0);
   const newFolder = (
     <Button variant="secondary" leadingIcon="create_new_folder" onClick={actions.openNewFolder}>
       New folder

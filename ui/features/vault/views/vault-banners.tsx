@@ -18,7 +18,7 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
           node: (
             <ImportReadinessBanner
               importReadiness={state.importReadiness}
-              hasDocuments={vm.documents.length > 0}
+              hasDocuments={vm.library.total > 0}
             />
           ),
         },
@@ -27,7 +27,11 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
           priority: BANNER_PRIORITY.notice,
           node: <PausedProcessingBanner hold={state.processingPause} />,
         },
-        { key: 'review', priority: BANNER_PRIORITY.notice, node: <NeedsReviewBanner count={vm.toReview} /> },
+        {
+          key: 'review',
+          priority: BANNER_PRIORITY.notice,
+          node: <NeedsReviewBanner count={vm.library.toReview} />,
+        },
       ]}
     />
   );

@@ -89,7 +89,7 @@ function VaultSelectionBar({ state, vm, actions, onMoveSelected }: VaultDockProp
       onClear={actions.clearSelection}
       onOpen={() => actions.openDocument(firstId)}
       onPreview={() => void actions.handleOpenPreview(firstId)}
-      onSelectVisible={() => actions.selectAll(vm.shownDocuments)}
+      onSelectVisible={() => void actions.selectAll(vm.list)}
       onDownload={() => void actions.handleExportDocuments(selectedIds)}
       onDelete={() => void clearAfter(actions.handleDeleteDocuments(selectedIds))}
       extraMenuItems={

@@ -11,13 +11,13 @@ import { buildQuickAccess, QuickAccessSection } from './quick-access.tsx';
 const FOLDERS_IN_NARROW_WINDOWS = 4;
 
 export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): boolean {
-  return state.documentsState === 'ready' && vm.documents.length === 0 && state.totalFolders === 0;
+  return state.documentsState === 'ready' && vm.library.total === 0 && state.totalFolders === 0;
 }
 
 /** What the person was busy with last, their folders, and all documents. */
 export function VaultHome(presenter: VaultPieces) {
   const { state, vm, actions } = presenter;
-  const quickAccess = buildQuickAccess(vm);
+  const quickAccess = buildQuickAccess(vm.library);
   if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
   // One list alone has two columns of them.
   const shownRows = quickAccess.leads ? 4 : 3;
@@ -32,6 +32,7 @@ export function VaultHome(presenter: VaultPieces) {
             title="Recently opened"
             emptyMessage="Documents that you open appear here."
             documents={quickAccess.recent}
+            total={quickAccess.recent.length}
             limit={shownRows}
           />
           <QuickAccessSection
@@ -39,6 +40,7 @@ export function VaultHome(presenter: VaultPieces) {
             title="Starred"
             emptyMessage="Star a document to keep it at hand."
             documents={quickAccess.starred}
+            total={vm.library.starred}
             limit={shownRows}
           />
         </div>

@@ -1,18 +1,14 @@
+import type { LibraryOverview } from '@korvano/shared/bridge/library.ts';
 import { Badge } from '../../../components/badge.tsx';
 import { formatCount } from '../../shared/formats.ts';
-import type { VaultSummary } from '../presenters/vault-summary.ts';
 
 /** The vault in three numbers. */
-export function VaultSummaryBadges({
-  vm,
-}: {
-  vm: Pick<VaultSummary, 'documents' | 'searchable' | 'starredDocuments'>;
-}) {
+export function VaultSummaryBadges({ total, searchable, starred }: LibraryOverview) {
   return (
     <span className="vaultSummary" role="group" aria-label="Vault summary">
-      <Badge>{formatCount(vm.documents.length)} documents</Badge>
-      <Badge>{formatCount(vm.searchable)} searchable</Badge>
-      <Badge>{formatCount(vm.starredDocuments.length)} starred</Badge>
+      <Badge>{formatCount(total)} documents</Badge>
+      <Badge>{formatCount(searchable)} searchable</Badge>
+      <Badge>{formatCount(starred)} starred</Badge>
     </span>
   );
 }

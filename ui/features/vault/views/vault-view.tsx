@@ -33,8 +33,8 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
       description={
-        state.documentsState === 'ready' && vm.documents.length > 0 && !isInFolder ? (
-          <VaultSummaryBadges vm={vm} />
+        state.documentsState === 'ready' && vm.library.total > 0 && !isInFolder ? (
+          <VaultSummaryBadges {...vm.library} />
         ) : null
       }
       actions={<VaultActions {...presenter} onAddDocuments={() => setAddingDocuments(true)} />}
@@ -53,10 +53,10 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
       {state.isFileOver ? <DropSign folderName={folderName || 'your vault'} /> : null}
 
       <FolderDialogs state={state} actions={actions} parentFolderName={folderName} />
-      {isAddingDocuments ? (
+      {isAddingDocuments && state.currentFolderId ? (
         <MoveDocumentsDialog
+          folderId={state.currentFolderId}
           folderName={folderName}
-          documents={vm.documents.filter(({ folderId }) => folderId !== state.currentFolderId)}
           busy={state.selectedDocumentsAction === 'move'}
           onCancel={() => setAddingDocuments(false)}
           onConfirm={(documentIds) =>
@@ -92,12 +92,14 @@ function breadcrumbsOf({ state, vm }: VaultPieces): readonly Breadcrumb[] {
   ];
 }
 
-/** The folder in which all selected documents lie; an empty text, which names none, when they come from several. */
+/** The folder in which all selected documents lie; an empty text, which names none, when they may come from several. */
 function commonFolder({ state, vm }: VaultPieces): string | null {
-  const folders = new Set(
-    vm.shownDocuments.filter(({ id }) => state.selectedIds.has(id)).map(({ folderId }) => folderId),
+  if (state.currentFolderId) return state.currentFolderId;
+  const seen = vm.list.documents?.flatMap((document) =>
+    document && state.selectedIds.has(document.id) ? [document.folderId] : [],
   );
-  return folders.size === 1 ? ([...folders][0] ?? null) : '';
+  const folders = new Set(seen);
+  return seen?.length === state.selectedIds.size && folders.size === 1 ? ([...folders][0] ?? null) : '';
 }
 
 function DropSign({ folderName }: { folderName: string }) {

@@ -1,0 +1,111 @@
+import type { LibraryOverview, LibraryPart, LibraryRange } from '@korvano/shared/bridge/library.ts';
+import { coerceDocType, DOC_TYPES, type DocType } from '@korvano/shared/metadata/document-types.ts';
+import type { SqlCondition } from '../alert-date-sql.ts';
+import { listedDocumentsById } from '../documents-by-id.ts';
+import { limitWithin } from '../row-limits.ts';
+import type { DocumentContext } from './document-context.ts';
+
+/**
+ * The library as its page looks at it: only what is in sight is read, and the numbers are counted here. Everything is
+ * found in the narrow index of live documents, so that a vault of any size answers at once.
+ */
+export interface LibraryParts {
+  /** 100 documents unless told otherwise, at most 200. */
+  listLibraryRange(part: LibraryPart, start?: number, count?: number): LibraryRange;
+  /** All of them without a count. */
+  listLibraryIds(part: LibraryPart, start?: number, count?: number): string[];
+  countLibraryTypes(part: LibraryPart): Partial<Record<DocType, number>>;
+  getLibraryOverview(): LibraryOverview;
+}
+
+const MOST_DOCUMENTS = 10_000_000;
+/** As many as the home of the vault has use for. */
+const AT_HAND = 20;
+const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
+
+export function libraryParts({ db }: DocumentContext): LibraryParts {
+  const idsOf = (part: LibraryPart, start: number, count: number) => {
+    const { sql, values } = partSql(part);
+    return db
+      .all<{ id: string }>(
+        `SELECT id FROM documents WHERE ${sql} ORDER BY imported_at DESC, id DESC LIMIT ? OFFSET ?`,
+        ...values,
+        count,
+        start,
+      )
+      .map(({ id }) => id);
+  };
+  const documentsOf = (ids: readonly string[]) => {
+    const documents = listedDocumentsById(db, ids);
+    return ids.flatMap((id) => documents.get(id) ?? []);
+  };
+  const listedBy = (sql: string) =>
+    documentsOf(db.all<{ id: string }>(`${sql} LIMIT ${AT_HAND}`).map(({ id }) => id));
+
+  return {
+    listLibraryRange(part, start, count) {
+      const { sql, values } = partSql(part);
+      return {
+        documents: documentsOf(
+          idsOf(part, limitWithin(start, 0, MOST_DOCUMENTS, 0), limitWithin(count, 100, 200)),
+        ),
+        total: db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0,
+      };
+    },
+
+    listLibraryIds: (part, start, count) =>
+      idsOf(
+        part,
+        limitWithin(start, 0, MOST_DOCUMENTS, 0),
+        limitWithin(count, MOST_DOCUMENTS, MOST_DOCUMENTS),
+      ),
+
+    countLibraryTypes(part) {
+      const { sql, values } = partSql(part);
+      const counts: Partial<Record<DocType, number>> = {};
+      for (const { docType, count } of db.all<{ docType: string | null; count: number }>(
+        `SELECT doc_type AS docType, COUNT(*) AS count FROM documents WHERE ${sql} GROUP BY doc_type`,
+        ...values,
+      )) {
+        const type = coerceDocType(docType);
+        counts[type] = (counts[type] ?? 0) + count;
+      }
+      return counts;
+    },
+
+    getLibraryOverview() {
+      const counts = db.get<Pick<LibraryOverview, 'total' | 'searchable' | 'toReview'>>(
+        `SELECT COUNT(*) AS total, COUNT(*) FILTER (WHERE status IN ('ready', 'needs_review')) AS searchable,
+           COUNT(*) FILTER (WHERE status = 'needs_review') AS toReview
+         FROM documents WHERE deleted_at IS NULL`,
+      );
+      return {
+        ...(counts ?? { total: 0, searchable: 0, toReview: 0 }),
+        starred:
+          db.value<number>('SELECT COUNT(*) FROM documents WHERE starred = 1 AND deleted_at IS NULL') ?? 0,
+        recentlyOpened: listedBy(
+          `SELECT usage.document_id AS id FROM document_usage usage
+           CROSS JOIN documents d ON d.id = usage.document_id
+           WHERE usage.last_opened_at IS NOT NULL AND d.deleted_at IS NULL ORDER BY usage.last_opened_at DESC`,
+        ),
+        starredDocuments: listedBy(
+          'SELECT id FROM documents WHERE starred = 1 AND deleted_at IS NULL ORDER BY updated_at DESC',
+        ),
+      };
+    },
+  };
+}
+
+function partSql({ inFolder, notInFolder, docType }: LibraryPart): SqlCondition {
+  const conditions: SqlCondition[] = [{ sql: 'deleted_at IS NULL', values: [] }];
+  if (inFolder) conditions.push({ sql: 'folder_id = ?', values: [inFolder] });
+  if (notInFolder) conditions.push({ sql: 'folder_id IS NOT ?', values: [notInFolder] });
+  if (docType === 'Other') {
+    const types = KNOWN_TYPES.map(() => '?').join(', ');
+    conditions.push({ sql: `COALESCE(doc_type, '') NOT IN (${types})`, values: KNOWN_TYPES });
+  } else if (docType) conditions.push({ sql: 'doc_type = ?', values: [docType] });
+  return {
+    sql: conditions.map(({ sql }) => sql).join(' AND '),
+    values: conditions.flatMap(({ values }) => values),
+  };
+}

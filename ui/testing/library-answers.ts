@@ -1,0 +1,44 @@
+import type { LibraryApi, LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
+import { coerceDocType } from '@korvano/shared/metadata/document-types.ts';
+
+type LibraryAnswers = Pick<
+  LibraryApi,
+  'listLibraryRange' | 'listLibraryIds' | 'countLibraryTypes' | 'getLibraryOverview'
+>;
+
+/** What the main process answers about the library when it holds the documents that are given at each question. */
+export function libraryAnswers(listDocuments: () => Promise<readonly LibraryDocument[]>): LibraryAnswers {
+  const documentsOf = async ({ inFolder, notInFolder, docType }: LibraryPart) =>
+    (await listDocuments()).filter(
+      (document) =>
+        (!inFolder || document.folderId === inFolder) &&
+        (!notInFolder || document.folderId !== notInFolder) &&
+        (!docType || coerceDocType(document.docType) === docType),
+    );
+  return {
+    listLibraryRange: async (part, start, count) => {
+      const documents = await documentsOf(part);
+      return { documents: documents.slice(start, start + count), total: documents.length };
+    },
+    listLibraryIds: async (part, start = 0, count) =>
+      (await documentsOf(part)).slice(start, count ? start + count : undefined).map(({ id }) => id),
+    countLibraryTypes: async (part) => {
+      const types = (await documentsOf(part)).map(({ docType }) => coerceDocType(docType));
+      return Object.fromEntries(types.map((type) => [type, types.filter((other) => other === type).length]));
+    },
+    getLibraryOverview: async () => {
+      const documents = await listDocuments();
+      const withStatus = (...statuses: readonly string[]) =>
+        documents.filter(({ status }) => statuses.includes(status)).length;
+      const starredDocuments = documents.filter(({ starred }) => starred);
+      return {
+        total: documents.length,
+        searchable: withStatus('ready', 'needs_review'),
+        toReview: withStatus('needs_review'),
+        starred: starredDocuments.length,
+        recentlyOpened: documents.filter(({ lastOpenedAt }) => lastOpenedAt),
+        starredDocuments,
+      };
+    },
+  };
+}
