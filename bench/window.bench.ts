@@ -1,0 +1,181 @@
+import { randomUUID } from 'node:crypto';
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import type { BenchResult } from './bench-result.ts';
+import { MASTER_PASSWORD } from './vaults/read-papers.ts';
+import { readVaultFolder } from './vaults/read-vault.ts';
+import { OpenApplication, type Waiting } from './window/open-application.ts';
+
+const VAULTS = [100, 5_000, 50_000];
+/** A block of this length is a frame that a person sees missing. */
+const LONGEST_PAUSE_MS = 50;
+/** More time than in the smallest vault, in any larger one. */
+const MOST_GROWTH = 2;
+
+/** A document that is there with its name, not only a place for one. */
+const SHOWN = '.library [role="gridcell"]:not([aria-busy="true"])';
+
+interface Step {
+  readonly name: string;
+  readonly goalMs: number;
+  run(application: OpenApplication): Promise<Waiting>;
+}
+
+const STEPS: readonly Step[] = [
+  {
+    name: 'first unlock of a run, over the work for the key',
+    goalMs: 500,
+    async run(application) {
+      const keyMs = await timeKey();
+      const waiting = await unlock(application);
+      return { ...waiting, ms: Math.max(waiting.ms - keyMs, 0) };
+    },
+  },
+  {
+    name: 'coming back to the library',
+    goalMs: 200,
+    async run(application) {
+      await openPage(application, 'Settings');
+      return application.waitAfter(() => clickLink(application, 'Documents'), SHOWN);
+    },
+  },
+  {
+    name: 'a document, opened from the library',
+    goalMs: 200,
+    run: (application) =>
+      application.waitAfter(() => application.page.locator(SHOWN).nth(2).click(), '.documentDetailMain'),
+  },
+  {
+    name: 'the way back from it',
+    goalMs: 200,
+    run: (application) =>
+      application.waitAfter(() => application.page.locator('.documentDetail button').first().click(), SHOWN),
+  },
+  {
+    name: 'the last document of all',
+    goalMs: 200,
+    async run(application) {
+      await application.page.locator(SHOWN).first().focus();
+      return application.waitAfter(() => application.page.keyboard.press('End'), `${SHOWN}:focus`);
+    },
+  },
+  {
+    name: 'a folder',
+    goalMs: 200,
+    async run(application) {
+      await openPage(application, 'Settings');
+      await openPage(application, 'Documents');
+      await application.page.locator(SHOWN).first().waitFor();
+      const folder = application.page.locator('a[href*="folder="]').first();
+      return application.waitAfter(() => folder.click(), `.vaultPage:has(nav) ${SHOWN}`);
+    },
+  },
+  {
+    name: 'a paper that is dropped in',
+    goalMs: 1_000,
+    async run(application) {
+      await openPage(application, 'Settings');
+      await openPage(application, 'Documents');
+      await application.page.locator(SHOWN).first().waitFor();
+      const name = `${randomUUID()}.txt`;
+      const path = join(tmpdir(), name);
+      writeFileSync(path, `Library card\nMember: Ada Lovelace\nCard number: ${name}\n`);
+      return application.waitAfter(() => dropFile(application, path), `.library [aria-label^="${name}"]`);
+    },
+  },
+  {
+    name: 'opening the vault again after a lock, over the work for the key',
+    goalMs: 500,
+    async run(application) {
+      const keyMs = await timeKey();
+      await application.page.getByRole('button', { name: 'Lock vault' }).click();
+      const waiting = await unlock(application);
+      return { ...waiting, ms: Math.max(waiting.ms - keyMs, 0) };
+    },
+  },
+];
+
+/** What a person waits for in the window, from their click to the picture, however full the vault is. */
+export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
+  const measured = new Map<Step, Waiting[]>(STEPS.map((step) => [step, []]));
+  for (const papers of vaults) {
+    const application = await OpenApplication.start(`${await readVaultFolder(papers)}`);
+    try {
+      for (const step of STEPS) {
+        const waiting = await step.run(application);
+        measured.get(step)?.push(waiting);
+        console.log(`  ${papers} papers, ${step.name}: ${describe(waiting)}`);
+      }
+    } finally {
+      await application.quit();
+    }
+  }
+  return [...measured].flatMap(([step, waitings]) => resultsOf(step, waitings));
+}
+
+function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchResult[] {
+  const listed = (pick: (waiting: Waiting) => number) =>
+    waitings.map((one) => pick(one).toFixed(0)).join(' → ');
+  const [small, ...larger] = waitings.map(({ ms }) => ms);
+  const pauses = waitings.flatMap(({ mainPauseMs, pagePauseMs }) => [mainPauseMs, pagePauseMs]);
+  return [
+    {
+      name: `${name} / ${goalMs} ms`,
+      ratio: Math.max(...waitings.map(({ ms }) => ms)) / goalMs,
+      limit: 1,
+      note: `${listed(({ ms }) => ms)} ms`,
+    },
+    {
+      name: `${name}: large vault / small one`,
+      // Differences within a few frames are chance.
+      ratio: Math.max(...larger) / Math.max(small ?? 0, 50),
+      limit: MOST_GROWTH,
+    },
+    {
+      name: `${name}: longest pause / ${LONGEST_PAUSE_MS} ms`,
+      ratio: Math.max(...pauses) / LONGEST_PAUSE_MS,
+      limit: 1,
+      note: `main process ${listed(({ mainPauseMs }) => mainPauseMs)}, page ${listed(({ pagePauseMs }) => pagePauseMs)} ms`,
+    },
+  ];
+}
+
+const describe = ({ ms, mainPauseMs, pagePauseMs }: Waiting) =>
+  `${ms.toFixed(0)} ms; longest pause of the main process ${mainPauseMs.toFixed(0)}, of the page ${pagePauseMs.toFixed(0)} ms`;
+
+async function unlock(application: OpenApplication): Promise<Waiting> {
+  const { page } = application;
+  await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
+  return application.waitAfter(
+    () => page.getByRole('button', { name: 'Unlock', exact: true }).click(),
+    SHOWN,
+  );
+}
+
+/** What the password's key takes by itself, whatever the vault holds. */
+async function timeKey(): Promise<number> {
+  const salt = nodeAdapter.randomBytes(16);
+  const start = performance.now();
+  await nodeAdapter.argon2idRaw({ secret: MASTER_PASSWORD, salt, ...KDF_SCHEMES['argon2id-v1'] });
+  return performance.now() - start;
+}
+
+const clickLink = ({ page }: OpenApplication, name: string) =>
+  page.getByRole('link', { name, exact: true }).first().click();
+
+async function openPage(application: OpenApplication, name: string): Promise<void> {
+  await clickLink(application, name);
+  await application.page.getByRole('heading', { name, level: 1 }).waitFor();
+}
+
+/** As the person's own hand lets it fall on the middle of the window. */
+async function dropFile({ page }: OpenApplication, path: string): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const data = { items: [], files: [path], dragOperationsMask: 1 };
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
+  await session.detach();
+}

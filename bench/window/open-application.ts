@@ -1,0 +1,128 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium, type Page } from 'playwright-core';
+
+/** What a person has waited for. */
+export interface Waiting {
+  /** From the event of their hand, as the page got it, to the frame that shows what they wait for. */
+  readonly ms: number;
+  /** The longest time meanwhile, and shortly after, that the main process served nobody. */
+  readonly mainPauseMs: number;
+  /** The same of the page. */
+  readonly pagePauseMs: number;
+}
+
+/** Pauses that begin so soon after the picture are still of the same doing. */
+const AFTERMATH_MS = 1_000;
+/** Nothing that a person waits for is given up while it may still come. */
+const LONGEST_WAIT_MS = 180_000;
+const STARTING_EVENTS = ['click', 'keydown', 'drop'];
+
+/** The built application with its window, over a data folder that it changes. */
+export class OpenApplication {
+  readonly page: Page;
+  readonly #pauses: string;
+  readonly #end: () => Promise<void>;
+
+  private constructor(page: Page, pauses: string, end: () => Promise<void>) {
+    this.page = page;
+    this.#pauses = pauses;
+    this.#end = end;
+  }
+
+  static async start(dataFolder: string, environment: NodeJS.ProcessEnv = {}): Promise<OpenApplication> {
+    const address = join(dataFolder, 'automation-address');
+    const pauses = resolve(dataFolder, 'pauses');
+    for (const path of [address, pauses]) rmSync(path, { force: true });
+    const { DISPLAY: _x, WAYLAND_DISPLAY: _wayland, ...own } = process.env;
+    const application = spawn(
+      process.execPath,
+      ['--import', resolve('bench/window/watch-pauses.mjs'), 'dist/main/development.js'],
+      {
+        env: {
+          ...own,
+          KORVANO_E2E: '1',
+          KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal',
+          KORVANO_USER_DATA_DIR: resolve(dataFolder),
+          KORVANO_BENCH_PAUSES: pauses,
+          ...environment,
+        },
+        stdio: 'ignore',
+      },
+    );
+    const ended = once(application, 'exit');
+    const page = await joinPage(address);
+    page.setDefaultTimeout(LONGEST_WAIT_MS);
+    return new OpenApplication(page, pauses, async () => {
+      application.kill('SIGTERM');
+      await ended;
+    });
+  }
+
+  /** How long the person waits after what they do for an element that matches, once it is drawn. */
+  async waitAfter(act: () => Promise<unknown>, selector: string): Promise<Waiting> {
+    const watching = this.page.evaluate(
+      async ([wanted, events, aftermath]) => {
+        const pauses: number[] = [];
+        const observer = new PerformanceObserver((list) =>
+          pauses.push(...list.getEntries().map(({ duration }) => duration)),
+        );
+        observer.observe({ type: 'longtask' });
+        const start = await new Promise<number>((begin) => {
+          for (const name of events)
+            addEventListener(name, ({ timeStamp }) => begin(timeStamp), { capture: true, once: true });
+        });
+        const frame = () => new Promise(requestAnimationFrame);
+        do await frame();
+        while (!document.querySelector(wanted));
+        // What was found in one frame is on the screen with the next.
+        await frame();
+        const end = performance.now();
+        await new Promise((done) => setTimeout(done, aftermath));
+        observer.disconnect();
+        return {
+          ms: end - start,
+          startedAt: performance.timeOrigin + start,
+          pagePauseMs: Math.max(0, ...pauses),
+        };
+      },
+      [selector, STARTING_EVENTS, AFTERMATH_MS] as const,
+    );
+    // The watch stands before anything is done.
+    await this.page.evaluate(() => 0);
+    await act();
+    const { ms, startedAt, pagePauseMs } = await watching;
+    return { ms, pagePauseMs, mainPauseMs: this.#longestPauseSince(startedAt) };
+  }
+
+  quit(): Promise<void> {
+    return this.#end();
+  }
+
+  #longestPauseSince(time: number): number {
+    if (!existsSync(this.#pauses)) return 0;
+    const pauses = readFileSync(this.#pauses, 'utf8')
+      .split('\n')
+      .map((line) => line.split(' ').map(Number))
+      .filter(([endedAt = 0]) => endedAt > time);
+    return Math.max(0, ...pauses.map(([, length = 0]) => length));
+  }
+}
+
+async function joinPage(addressFile: string): Promise<Page> {
+  for (;;) {
+    if (existsSync(addressFile) && readFileSync(addressFile, 'utf8')) {
+      const browser = await chromium.connectOverCDP(readFileSync(addressFile, 'utf8'));
+      for (;;) {
+        const pages = browser.contexts().flatMap((context) => context.pages());
+        const page = pages.find((candidate) => candidate.url().startsWith('https://korvano-app.internal'));
+        if (page) return page;
+        await wait(20);
+      }
+    }
+    await wait(20);
+  }
+}
