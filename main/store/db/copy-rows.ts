@@ -75,14 +75,21 @@ export function healPhoneTextColumns(db: DatabaseHandle): number {
   return healed;
 }
 
+/** The tables of a schema that hold data of their own: no full-text tables, and none that SQLite keeps for itself. */
+export function ordinaryTables<Table extends { readonly name: string; readonly sql: string }>(
+  tables: readonly Table[],
+): Table[] {
+  const fullText = tables.filter(({ sql }) => /^CREATE VIRTUAL/i.test(sql)).map(({ name }) => name);
+  const skipped = new Set(fullText.flatMap((name) => ['', ...FTS_SHADOW_SUFFIXES].map((end) => name + end)));
+  return tables.filter(({ name }) => !skipped.has(name) && !name.startsWith('sqlite_'));
+}
+
 /** Ordinary tables in the order of their creation, then the phone's, whose rows replace and refer to theirs. */
 function tablesToCopy(source: DatabaseHandle): string[] {
   const tables = source.all<{ name: string; sql: string }>(
-    "SELECT name, sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' ORDER BY rowid",
+    "SELECT name, sql FROM sqlite_master WHERE type = 'table' ORDER BY rowid",
   );
-  const fullText = tables.filter(({ sql }) => /^CREATE VIRTUAL/i.test(sql)).map(({ name }) => name);
-  const skipped = new Set(fullText.flatMap((name) => ['', ...FTS_SHADOW_SUFFIXES].map((end) => name + end)));
-  const names = tables.map(({ name }) => name).filter((name) => !skipped.has(name));
+  const names = ordinaryTables(tables).map(({ name }) => name);
   return [...names.filter((name) => !isPhoneTable(name)), ...names.filter((name) => isPhoneTable(name))];
 }
 
@@ -158,7 +165,7 @@ function belongsToNothing(destination: DatabaseHandle, { document_id: documentId
  * Rows whose reference leads nowhere lose the reference where the table allows that, and are left out
  * otherwise; so is then what belonged to them.
  */
-function settleOrphans(db: DatabaseHandle): void {
+export function settleOrphans(db: DatabaseHandle): void {
   const leftOut = new Map<string, number>();
   for (;;) {
     const orphans = db.all<{ table: string; rowid: number; fkid: number }>('PRAGMA foreign_key_check');
@@ -197,4 +204,4 @@ function countRows(db: DatabaseHandle, table: string): number {
 }
 
 /** Table names come from the file that is copied. */
-const quoted = (name: string) => `"${name.replaceAll('"', '""')}"`;
+export const quoted = (name: string) => `"${name.replaceAll('"', '""')}"`;

@@ -92,9 +92,9 @@ export function putBackSidecars(moved: readonly MovedSidecar[]): void {
 export const describeMoved = (moved: readonly MovedSidecar[]) =>
   moved.map(({ to, bytes }) => `${basename(to)} (${bytes} bytes)`).join(', ');
 
-/** The current time as a part of a file name. */
-export function fileStamp(): string {
-  return new Date().toISOString().replace(/[:.]/g, '-');
+/** A time, the current one unless given, as a part of a file name. */
+export function fileStamp(time = new Date()): string {
+  return time.toISOString().replace(/[:.]/g, '-');
 }
 
 /**

@@ -3,6 +3,11 @@ import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { DatabaseHandle } from './database-handle.ts';
 
+/** The database's file is there, and not what was written. */
+export class DatabaseDamagedError extends Error {
+  readonly code = 'database_damaged';
+}
+
 /** The 32-byte key of the vault's database, a copy that the caller may overwrite. */
 export function deriveDbKeyFromVaultKey(vaultKey: Uint8Array): Uint8Array {
   if (!(vaultKey instanceof Uint8Array) || vaultKey.length !== 32)

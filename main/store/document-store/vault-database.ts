@@ -1,6 +1,8 @@
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
+import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { DatabaseDamagedError } from '../db/database-key.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
 import { createUnkeyedDatabaseHandle, unlockDatabaseHandle } from '../db/open-database.ts';
 import type { DeviceClock } from '../device-clock.ts';
@@ -127,14 +129,23 @@ export class VaultDatabase {
   ): { migrated: boolean; alreadyOpen: boolean } {
     if (this.#isReady) return { migrated: false, alreadyOpen: true };
     if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
-    const wasPlaintext = !isNewDatabase(this.dbPath) && !isEncryptedDatabase(this.dbPath);
-    if (wasPlaintext) this.#encryptFile(dbKey);
-    const wasRekeyed = unlockDatabaseHandle(this.db, dbKey, legacyKey);
-    initializeSchema(this.db);
-    for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
-    this.#isReady = true;
-    this.#drainPostUnlockWork();
-    return { migrated: wasPlaintext || wasRekeyed, alreadyOpen: false };
+    try {
+      return this.#open(dbKey, legacyKey);
+    } catch (error) {
+      if (!isDamage(error) || !this.#rebuild([dbKey, legacyKey])) throw error;
+      return this.#open(dbKey, legacyKey);
+    }
+  }
+
+  /**
+   * For a database whose damage shows once it is open: puts a new one in its place with all that can still be read,
+   * unlocked as before. `listDamage` of the store tells what is missing. False when nothing could be done.
+   */
+  rebuildDamaged(dbKey: Uint8Array): boolean {
+    this.#isReady = false;
+    const isRebuilt = this.#rebuild([dbKey]);
+    this.#open(dbKey);
+    return isRebuilt;
   }
 
   /** Whether the database has been unlocked in this run, and not been closed since. */
@@ -178,11 +189,29 @@ export class VaultDatabase {
       }
   }
 
-  /** Replaces the file, which no open connection survives. */
-  #encryptFile(dbKey: Uint8Array): void {
+  #open(dbKey: Uint8Array, legacyKey?: Uint8Array | null): { migrated: boolean; alreadyOpen: boolean } {
+    const wasPlaintext = !isNewDatabase(this.dbPath) && !isEncryptedDatabase(this.dbPath);
+    if (wasPlaintext) this.#replaceFile(() => migrateToSQLCipher(this.dbPath, dbKey));
+    const wasRekeyed = unlockDatabaseHandle(this.db, dbKey, legacyKey);
+    initializeSchema(this.db);
+    for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
+    this.#isReady = true;
+    this.#drainPostUnlockWork();
+    return { migrated: wasPlaintext || wasRekeyed, alreadyOpen: false };
+  }
+
+  #rebuild(keys: readonly (Uint8Array | null | undefined)[]): boolean {
+    const isRebuilt = this.#replaceFile(() => keys.some((key) => key && rebuildDatabase(this.dbPath, key)));
+    if (isRebuilt)
+      console.warn('[db] the database was damaged, and built anew from what could still be read.');
+    return isRebuilt;
+  }
+
+  /** No open connection survives that. */
+  #replaceFile<Result>(replace: () => Result): Result {
     this.db.close();
     try {
-      migrateToSQLCipher(this.dbPath, dbKey);
+      return replace();
     } finally {
       this.#install(createUnkeyedDatabaseHandle(this.dbPath));
     }
@@ -198,4 +227,9 @@ export class VaultDatabase {
         console.warn('[db] Deferred post-unlock work failed:', (error as Error)?.message);
       }
   }
+}
+
+function isDamage(error: unknown): boolean {
+  const { code = '' } = error as { code?: string };
+  return error instanceof DatabaseDamagedError || /^SQLITE_(CORRUPT|NOTADB)/.test(code);
 }

@@ -1,0 +1,221 @@
+import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
+import { closeSync, fstatSync, openSync, readSync } from 'node:fs';
+import { sidecarPathsFor } from '../database-files.ts';
+import { mendByte } from './mend-byte.ts';
+import { isTreePage } from './tree-pages.ts';
+
+/*
+ * A page as the cipher stores it: the encrypted content, the 16 bytes that began its encryption, and a digest of both
+ * and of the page's number. The first page has the file's salt and eight readable bytes before its content.
+ */
+const PAGE_SIZE = 4096;
+const DIGEST_LENGTH = 64;
+const BLOCK = 16;
+const DIGEST_START = PAGE_SIZE - DIGEST_LENGTH;
+export const USABLE_SIZE = DIGEST_START - BLOCK;
+
+const SALT_LENGTH = 16;
+const FIRST_PAGE_START = 24;
+const MAC_SALT_MASK = 0x3a;
+const MAC_KEY_ROUNDS = 2;
+const FILE_HEADER = Buffer.from('SQLite format 3\0', 'latin1');
+
+const LOG_HEADER = 32;
+const FRAME_HEADER = 24;
+
+/** Damage on so few pages may be altered bytes, and finding one of any kind takes seconds for each page. */
+const FEW_PAGES = 2;
+/** On more it is none, and whole parts of the file are gone. */
+const MANY_PAGES = 60;
+/** An encrypted page has nearly all of the 256; one that was overwritten by anything else has not. */
+const FEWEST_DIFFERENT_BYTES = 240;
+
+/** By chance one page in some 100,000 looks like a part of a tree. */
+const SAMPLE = 200;
+const ENOUGH = 3;
+
+interface Place {
+  readonly file: number;
+  readonly offset: number;
+}
+
+/**
+ * The pages of an encrypted database, read one by one past whatever is damaged, with what the write-ahead log has
+ * committed. Changes nothing. A page with one altered byte is given as it was: its digest proves it.
+ */
+export class EncryptedPages {
+  readonly count: number;
+  readonly #key: Uint8Array;
+  readonly #files: number[] = [];
+  readonly #committed = new Map<number, Place>();
+  readonly #salt: Uint8Array;
+  readonly #macKey: Uint8Array | undefined;
+  /** Damaged pages as they were; nothing for those that cannot be told any more. */
+  readonly #mended = new Map<number, Buffer | undefined>();
+
+  constructor(path: string, key: Uint8Array) {
+    this.#key = key;
+    const file = this.#open(path);
+    this.#salt = readBytes(file, 0, SALT_LENGTH) ?? new Uint8Array(SALT_LENGTH);
+    let count = Math.ceil(fstatSync(file).size / PAGE_SIZE);
+    const [logPath] = sidecarPathsFor(path);
+    try {
+      count = this.#findCommittedFrames(this.#open(logPath)) || count;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
+    }
+    this.count = count;
+    this.#macKey = this.#findMacKey();
+    if (this.#macKey) this.#mendPages(this.#macKey);
+    else this.#mended.set(1, undefined);
+  }
+
+  /** Whether the key is this file's. Where the salt is lost, no digest can tell, but pages that make sense do. */
+  get opensWithKey(): boolean {
+    if (this.#macKey) return true;
+    const sample = Array.from({ length: Math.min(this.count, SAMPLE) }, (_, index) => this.read(index + 1));
+    return sample.filter((page) => page && isTreePage(page)).length >= ENOUGH;
+  }
+
+  /** How many pages cannot be told any more. */
+  get lostPages(): number {
+    return [...this.#mended.values()].filter((page) => !page).length;
+  }
+
+  /** The page's content, or nothing when it cannot be told any more. */
+  read(number: number): Buffer | undefined {
+    if (number < 1 || number > this.count) return undefined;
+    const page = this.#mended.has(number) ? this.#mended.get(number) : this.#readEncrypted(number);
+    return page && this.#decrypt(page, number);
+  }
+
+  close(): void {
+    for (const file of this.#files.splice(0)) closeSync(file);
+  }
+
+  #open(path: string): number {
+    const file = openSync(path, 'r');
+    this.#files.push(file);
+    return file;
+  }
+
+  /** Remembers the newest committed frame of each page, and gives the number of pages that the last commit left. */
+  #findCommittedFrames(file: number): number {
+    const header = readBytes(file, 0, LOG_HEADER);
+    if (!header) return 0;
+    const salts = header.subarray(16, 24);
+    const uncommitted = new Map<number, Place>();
+    let count = 0;
+    for (let offset = LOG_HEADER; ; offset += FRAME_HEADER + PAGE_SIZE) {
+      const frame = readBytes(file, offset, FRAME_HEADER);
+      if (!frame?.subarray(8, 16).equals(salts)) return count;
+      uncommitted.set(frame.readUInt32BE(0), { file, offset: offset + FRAME_HEADER });
+      const pagesAfterCommit = frame.readUInt32BE(4);
+      if (pagesAfterCommit === 0) continue;
+      count = pagesAfterCommit;
+      for (const [number, place] of uncommitted) this.#committed.set(number, place);
+      uncommitted.clear();
+    }
+  }
+
+  #mendPages(macKey: Uint8Array): void {
+    for (let number = 1; number <= this.count; number++) {
+      const page = this.#readEncrypted(number);
+      if (!page || !isWhole(page, number, macKey)) this.#mended.set(number, undefined);
+    }
+    if (this.#mended.size > MANY_PAGES) return;
+    for (const number of this.#mended.keys()) {
+      const page = this.#readEncrypted(number);
+      if (!page || new Set(page).size < FEWEST_DIFFERENT_BYTES) continue;
+      const message = coveredBy(page, number);
+      const digest = page.subarray(DIGEST_START);
+      if (!mendByte(message, digest, macKey, this.#mended.size <= FEW_PAGES)) continue;
+      message.copy(page, coveredFrom(number), 0, DIGEST_START - coveredFrom(number));
+      this.#mended.set(number, page);
+    }
+  }
+
+  #readEncrypted(number: number): Buffer | undefined {
+    const { file, offset } = this.#committed.get(number) ?? {
+      file: this.#files[0] as number,
+      offset: (number - 1) * PAGE_SIZE,
+    };
+    return readBytes(file, offset, PAGE_SIZE);
+  }
+
+  /** The salt only makes the key of the digests. When it was hit, every page tells which byte of it is wrong. */
+  #findMacKey(): Uint8Array | undefined {
+    const witnesses = [2, 3, 4, Math.ceil(this.count / 2), this.count]
+      .map((number) => ({ number, page: this.#readEncrypted(number) }))
+      .filter(({ page }) => page !== undefined);
+    const proves = (macKey: Uint8Array) =>
+      witnesses.some(({ number, page }) => page && isWhole(page, number, macKey));
+
+    const macKey = this.#macKeyOf(this.#salt);
+    if (proves(macKey)) return macKey;
+    for (let place = 0; place < SALT_LENGTH; place++)
+      for (let change = 1; change < 256; change++) {
+        const salt = Uint8Array.from(this.#salt);
+        salt[place] = Number(salt[place]) ^ change;
+        const candidate = this.#macKeyOf(salt);
+        if (proves(candidate)) return candidate;
+      }
+    return undefined;
+  }
+
+  #macKeyOf(salt: Uint8Array): Uint8Array {
+    const masked = salt.map((byte) => byte ^ MAC_SALT_MASK);
+    return pbkdf2Sync(this.#key, masked, MAC_KEY_ROUNDS, this.#key.length, 'sha512');
+  }
+
+  #decrypt(page: Buffer, number: number): Buffer {
+    const start = page.subarray(USABLE_SIZE, DIGEST_START);
+    if (number !== 1) return this.#decipher('aes-256-cbc', start, page.subarray(0, USABLE_SIZE));
+
+    // Its length is no multiple of the cipher's blocks: the last whole block has lent its end to the part after it.
+    const content = page.subarray(FIRST_PAGE_START, USABLE_SIZE);
+    const partLength = content.length % BLOCK;
+    const lenderStart = content.length - BLOCK - partLength;
+    const part = content.subarray(lenderStart + BLOCK);
+    const lender = this.#decipher('aes-256-ecb', null, content.subarray(lenderStart, lenderStart + BLOCK));
+    const end = part.map((byte, index) => byte ^ Number(lender[index]));
+    const whole = Buffer.concat([content.subarray(0, lenderStart), part, lender.subarray(partLength)]);
+    return Buffer.concat([
+      FILE_HEADER,
+      page.subarray(SALT_LENGTH, FIRST_PAGE_START),
+      this.#decipher('aes-256-cbc', start, whole),
+      end,
+    ]);
+  }
+
+  #decipher(algorithm: string, start: Uint8Array | null, bytes: Uint8Array): Buffer {
+    const decipher = createDecipheriv(algorithm, this.#key, start).setAutoPadding(false);
+    return Buffer.concat([decipher.update(bytes), decipher.final()]);
+  }
+}
+
+const coveredFrom = (number: number): number => (number === 1 ? FIRST_PAGE_START : 0);
+
+/** What a page's digest is made of. */
+function coveredBy(page: Buffer, number: number): Buffer {
+  const numberBytes = Buffer.alloc(4);
+  numberBytes.writeUInt32LE(number);
+  return Buffer.concat([page.subarray(coveredFrom(number), DIGEST_START), numberBytes]);
+}
+
+function isWhole(page: Buffer, number: number, macKey: Uint8Array): boolean {
+  const digest = createHmac('sha512', macKey).update(coveredBy(page, number)).digest();
+  // The digest itself may have been hit: a few bytes that differ say that of it, not of the page.
+  const differing = digest.reduce((sum, byte, index) => sum + Number(byte !== page[DIGEST_START + index]), 0);
+  return differing <= DIGEST_LENGTH / 4;
+}
+
+/** Nothing past the end of the file, and where the disk has given up. */
+function readBytes(file: number, offset: number, length: number): Buffer | undefined {
+  const bytes = Buffer.alloc(length);
+  try {
+    return readSync(file, bytes, 0, length, offset) === length ? bytes : undefined;
+  } catch {
+    return undefined;
+  }
+}

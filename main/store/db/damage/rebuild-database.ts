@@ -1,0 +1,115 @@
+import { copyFileSync, existsSync, linkSync, renameSync, statSync } from 'node:fs';
+import { initializeSchema } from '../../schema/initialize-schema.ts';
+import { setUserVersion } from '../../schema/migration-record.ts';
+import { ordinaryTables, settleOrphans } from '../copy-rows.ts';
+import {
+  fileStamp,
+  removeDatabaseSidecars,
+  removeIfPossible,
+  sidecarPathsFor,
+  syncFolderOf,
+} from '../database-files.ts';
+import { DatabaseHandle } from '../database-handle.ts';
+import { applyDatabaseKey } from '../database-key.ts';
+import { EncryptedPages } from './encrypted-pages.ts';
+import { readSchema, SCHEMA_ROOT } from './read-schema.ts';
+import { RowWriter } from './row-writer.ts';
+import { type LostPart, saveTheRest } from './save-the-rest.ts';
+import { TreeReader } from './tree-reader.ts';
+
+/** Where the new database keeps what it misses, until the person has been told. */
+export const DAMAGE_SECTION = 'database_damage';
+
+const SCHEMA_VERSION_PLACE = 60;
+
+const rebuildingPathFor = (path: string) => `${path}.rebuilding`;
+/** Complete, and about to take the damaged file's place. */
+const rebuiltPathFor = (path: string) => `${path}.rebuilt`;
+
+/**
+ * Puts a new database in the place of a damaged one, with every row that can still be read. Full-text indexes stay
+ * empty. No connection may be open on the file. What could not be saved is listed in the section `DAMAGE_SECTION` of
+ * its settings, and the damaged file is then kept beside it.
+ *
+ * False, with everything as it was, when the key opens no page of the file: then it is another vault's, or no database.
+ */
+export function rebuildDatabase(path: string, key: Uint8Array): boolean {
+  const pages = new EncryptedPages(path, key);
+  try {
+    if (!pages.opensWithKey) return false;
+    const copyPath = rebuildingPathFor(path);
+    removeIfPossible(copyPath);
+    removeDatabaseSidecars(copyPath);
+    const copy = new DatabaseHandle(copyPath);
+    try {
+      applyDatabaseKey(copy, key);
+      copy.pragma('foreign_keys = OFF');
+      copy.transaction(() => fill(copy, pages));
+    } finally {
+      copy.close();
+    }
+    renameSync(copyPath, rebuiltPathFor(path));
+  } finally {
+    pages.close();
+  }
+  const keptPath = finishRebuild(path);
+  if (keptPath && pages.lostPages === 0)
+    for (const file of [keptPath, ...sidecarPathsFor(keptPath)]) removeIfPossible(file);
+  return true;
+}
+
+/**
+ * Gives a rebuilt database its place, also when the process ended meanwhile, and the damaged one another name, which it
+ * returns. No connection may be open on either.
+ */
+export function finishRebuild(path: string): string | undefined {
+  const rebuilt = rebuiltPathFor(path);
+  const builtAt = statSync(rebuilt, { throwIfNoEntry: false })?.mtime;
+  if (!builtAt) return undefined;
+  const kept = `${path}.damaged-${fileStamp(builtAt)}`;
+  if (existsSync(path) && !existsSync(kept)) giveSecondName(path, kept);
+  const sidecarsKept = sidecarPathsFor(kept);
+  for (const [index, sidecar] of sidecarPathsFor(path).entries())
+    if (existsSync(sidecar)) renameSync(sidecar, String(sidecarsKept[index]));
+  renameSync(rebuilt, path);
+  syncFolderOf(path);
+  return kept;
+}
+
+function giveSecondName(path: string, secondPath: string): void {
+  try {
+    linkSync(path, secondPath);
+  } catch {
+    copyFileSync(path, secondPath);
+  }
+}
+
+function fill(copy: DatabaseHandle, pages: EncryptedPages): void {
+  const reader = new TreeReader(pages);
+  const schema = readSchema(reader);
+  const tables = ordinaryTables(schema.filter(({ type }) => type === 'table'));
+  for (const { sql } of tables) copy.execute(sql);
+  // Tables whose declaration is lost are made as in a new vault.
+  if (reader.incomplete.has(SCHEMA_ROOT)) initializeSchema(copy);
+  else setUserVersion(copy, pages.read(1)?.readUInt32BE(SCHEMA_VERSION_PLACE) ?? 0);
+
+  const writer = new RowWriter(copy);
+  for (const { name, root } of tables) for (const row of reader.read(root)) writer.write(name, row);
+  if (pages.lostPages > 0) recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
+  settleOrphans(copy);
+  // The full-text tables are empty: every document is indexed at unlock.
+  if (hasTable(copy, 'search_index_state')) copy.run('DELETE FROM search_index_state');
+}
+
+function recordLosses(copy: DatabaseHandle, lost: readonly LostPart[]): void {
+  if (lost.length === 0 || !hasTable(copy, 'app_settings')) return;
+  copy.run(
+    'INSERT OR REPLACE INTO app_settings (section, payload_json, updated_at) VALUES (?, ?, ?)',
+    DAMAGE_SECTION,
+    JSON.stringify(lost),
+    new Date().toISOString(),
+  );
+}
+
+const hasTable = (db: DatabaseHandle, name: string) =>
+  db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", name) !== undefined;
