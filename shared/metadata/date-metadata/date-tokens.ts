@@ -26,6 +26,8 @@ export const DATE_TOKEN_REGEX = new RegExp(
     String.raw`\d{4}${SEPARATOR}\d{1,2}${SEPARATOR}\d{1,2}`,
     String.raw`(?<!\d)\d{4}\s+${MONTH_NAME_PATTERN}\s+\d{1,2}(?!\d)`,
     String.raw`(?<!\d)\d{2}${MONTH_NAME_PATTERN}\d{4}(?!\d)`,
+    // A scan loses the gap in "1 MAY 2021".
+    String.raw`(?<!\d)\d{1,2}${MONTH_NAME_PATTERN}\s+\d{4}(?!\d)`,
     String.raw`\d{4}${JAPANESE_MONTH_AND_DAY}`,
     String.raw`令和\s*\d{1,2}${JAPANESE_MONTH_AND_DAY}`,
     String.raw`\d{1,2}${SEPARATOR}\d{1,2}${SEPARATOR}${NUMERIC_YEAR}`,

@@ -1,12 +1,18 @@
 import { cleanText } from '../../text/text-forms.ts';
 import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { firstLinesOf } from './metadata-lines.ts';
-import { isOnlyStructure, NAME_TOKEN_PATTERN, STRUCTURAL_TOKEN_PATTERN } from './name-vocabulary.ts';
+import {
+  isOnlyStructure,
+  NAME_TOKEN_PATTERN,
+  NO_NAME_PATTERN,
+  STRUCTURAL_TOKEN_PATTERN,
+} from './name-vocabulary.ts';
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 import { wholeWords } from './word-patterns.ts';
 
 const MAX_LINES = 30;
+const ADDRESS_LINES = 4;
 const SCORE = 6;
 const LONGEST_ADDRESS_LINE = 70;
 
@@ -20,10 +26,22 @@ const HEADING_WORDS = wholeWords(
 );
 /** A numbered caption, a school's or a tax year, and what a form says about its boxes. */
 const NO_ADDRESS = /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|\(/;
+/** The line that ends an address: a town with its postal code, on either side of it. */
+const TOWN_WITH_CODE = new RegExp(
+  [
+    String.raw`\p{L}{2}.*\s(?:\d{5}(?:-\d{4})?|\d{4}|\d{6})\W*$`,
+    String.raw`(?:^|\s)(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)\W*$`,
+    String.raw`^(?:[A-Z]{1,2}-)?(?:\d{4,5}|\d{2}-\d{3}|\d{4} [A-Z]{2}) \p{Lu}\p{L}+`,
+  ].join('|'),
+  'u',
+);
+/** A bill that captions its customer has the sender's address above. */
+const CUSTOMER_CAPTION = /\b(?:bill(?:ed)?|sold|ship|invoice) to\b/i;
 const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
 
 /** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
 export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
+  const isBilled = CUSTOMER_CAPTION.test(text);
   const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
   for (const [lineIndex, [cell = '']] of rows.entries()) {
     // The first line is the sender's, and what stands below a single word may be the rest of a name.
@@ -37,8 +55,14 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
     const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
     // A card prints parts of a name above the address.
     if (greeted === undefined && !TITLED.test(cell) && (isCard || !below.some(isAddressLine))) continue;
+    const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
+    const isProven =
+      greeted !== undefined ||
+      TITLED.test(cell) ||
+      (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
     yield {
       value: name,
+      isDoubtful: !isProven,
       label: 'Addressee',
       role: 'addressee',
       score: SCORE,
@@ -47,6 +71,11 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
       lineIndex,
     };
   }
+}
+
+/** Papers name whom they are for more than once. */
+function isPrintedAgain(name: string, text: string): boolean {
+  return text.toLowerCase().split(name.toLowerCase()).length > 2;
 }
 
 function isFullName(cell: string): boolean {
@@ -58,7 +87,10 @@ function isFullName(cell: string): boolean {
     // Initials alone name nobody.
     words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
     !isOnlyStructure(cell) &&
+    // "II. DEFINITIONS"
+    !/^[IVX]+\. /.test(cell) &&
     ![
+      NO_NAME_PATTERN,
       HEADING_WORDS,
       ADDRESS_PLACE_WORD_PATTERN,
       OWNER_ORG_WORD_PATTERN,

@@ -26,6 +26,17 @@ it.each<[text: string, signals: string[]]>([
   [`Landlord ${'x'.repeat(350)} tenant, rent`, []],
   ['Medical bill, partly paid by insurance', ['medical_bill', 'medical_context']],
   ['COVID-19 vaccine', []],
+  // What a page calls itself comes before what it mentions.
+  ['Invoice\nAccount number 8812, Meridian Bank', ['headed_invoice', 'bank_statement', 'banking_keyword']],
+  ['Your bank account and your invoice are online', ['banking_keyword']],
+  [
+    'MUTUAL CONFIDENTIALITY AGREEMENT\nby and between Delta Ltd and Northgate Inc., on property and land',
+    ['catalogue_heading', 'headed_agreement', 'strong_property', 'legal_keyword', 'property_keyword'],
+  ],
+  [
+    'Electricity bill\nMeter number 4471, pay at your bank, account number 8812',
+    ['metered_bill', 'bank_statement', 'utility_bill', 'banking_keyword'],
+  ],
   ['', []],
 ])('%s', (text, signals) => {
   expect(signalsOf(text)).toEqual(signals);

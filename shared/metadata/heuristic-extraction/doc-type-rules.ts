@@ -30,6 +30,8 @@ import {
   hasVoterCardContext,
   hasWageForm,
   hasWarrantyContext,
+  isHeadedAgreement,
+  isHeadedInvoice,
 } from './document-contexts.ts';
 import { hasGenericBusinessFormContext, hasSpecificDomainContext } from './generic-forms.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says } from './page-tests.ts';
@@ -123,6 +125,21 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: null,
     holds: (page) => page.heading !== null && !page.holds(namedDocumentRule),
   },
+  // What a page calls itself says more than the bank, the school or the property that it mentions.
+  {
+    signal: 'headed_invoice',
+    implies: ['Other', 'invoice_receipt'],
+    holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(says('tax invoice'))),
+  },
+  {
+    signal: 'metered_bill',
+    implies: ['Other', 'utility_bill'],
+    holds: allOf(
+      hasUtilityUsageContext,
+      says('(?:energy|electric(?:ity)?|gas|water|utility|your) bill|bill date|billing summary'),
+    ),
+  },
+  { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },
   { signal: 'payroll', implies: ['Employment', 'employment_record'], holds: hasPayrollContext },
   {

@@ -1,9 +1,26 @@
-import { allOf, anyOf, mentions, not, says } from './page-tests.ts';
+import { allOf, anyOf, mentions, not, type PageTest, says } from './page-tests.ts';
 
 /** What stands between the halves of a word that may be written as one. */
 const JOINT = String.raw`[\s-]*`;
 const SUB_REGISTRAR = `sub${JOINT}registrar`;
 const TRANSFER_MEMORANDUM = String.raw`trans(?:fer|er|eer)[\s-]+memorandum`;
+
+/** A page that calls itself an invoice, in a line or a cell of its own or in front of the invoice's number. */
+export const isHeadedInvoice: PageTest = ({ text }) =>
+  /(?:^|(?<=\n|\s\s))(?:(?:commercial|service|sales|proforma|customer) )?invoice(?=\s{0,3}(?:\n|$)|\s\s| ?(?:#|no\b|number\b|date\b))/.test(
+    text,
+  ) || /^(?:[^\n]{0,200}\n){0,5}(?:[^\s]{1,30} ){1,4}invoice\s{0,3}(?:\n|$)/.test(text);
+
+/** A page headed as an agreement of companies or people; leases, sales and loans are papers of other types. */
+export const isHeadedAgreement: PageTest = allOf(
+  ({ text }) =>
+    /^(?:[^\n]{0,200}\n){0,8}(?![^\n]{0,80}\b(?:lease|rental|tenancy|sale|purchase|mortgage|loan|credit|insurance|employment|licen[cs]ed premises)\b)[^\n]{0,80}\bagreement\s{0,3}(?:\n|$)/.test(
+      text,
+    ),
+  says(
+    'by and between|made (?:and entered )?(?:into )?(?:on|as of|between)|whereas|hereby agrees?|the parties',
+  ),
+);
 
 export const hasMedicalContext = mentions(
   'hospital|medical|clinic|diagnosis|patient|prescription|uhid|doctor|pharmacy',

@@ -3,13 +3,14 @@ import { findCatalogueHeadingDocument } from '../document-subtype.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import type { DocumentTexts } from './document-texts.ts';
-import { extractIssuerSignals } from './issuer-signals.ts';
+import { extractIssuerSignals, isFilledInFormOf, readFilerOfForm } from './issuer-signals.ts';
 import { findLabelValue } from './label-value-signals.ts';
 import { detectProvider } from './letterhead.ts';
 import { LETTERHEAD_TRADE_WORD_PATTERN, PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
 import {
   buildProviderCandidateFromValue,
   cleanProviderName,
+  isProse,
   isUsableProviderCandidate,
 } from './provider-names.ts';
 import { type PublicLetterhead, readPublicLetterhead } from './public-bodies.ts';
@@ -64,6 +65,7 @@ export function readDocumentProvider(
   ]
     .map(rebuildIssuer)
     .filter((issuer) => issuer !== null)
+    .filter(({ value }) => !isProse(value) && !isFilledInFormOf(value, metadata))
     .filter(
       (issuer) =>
         !isPlaceOfAuthority(issuer) && !(isCredential && HOLDERS_OWN_CAPTION.test(issuer.label ?? '')),
@@ -89,8 +91,13 @@ export function readDocumentProvider(
     ),
     ...issuers,
   ];
-  const chosen = candidates.find((candidate) => isUsableProviderCandidate(candidate?.value));
-  return { name: cleanProviderName(chosen?.value), issuers };
+  const isTaxForm = candidates.some((candidate) => candidate && isFilledInFormOf(candidate.value, metadata));
+  const filer = isTaxForm ? readFilerOfForm(lines) : null;
+  const chosen = candidates.find(
+    (candidate) =>
+      isUsableProviderCandidate(candidate?.value) && !isFilledInFormOf(candidate?.value ?? '', metadata),
+  );
+  return { name: cleanProviderName(filer ?? chosen?.value), issuers };
 }
 
 /** "Licensing Authority: Bengaluru East" tells where the authority sits, and not which it is. */

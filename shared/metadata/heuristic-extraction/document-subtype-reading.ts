@@ -2,8 +2,10 @@ import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts
 import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../document-subtype.ts';
 import type { DocType } from '../document-types.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { isHeadedInvoice } from './document-contexts.ts';
 import type { DocumentTexts } from './document-texts.ts';
 import { findLabelValue } from './label-value-signals.ts';
+import { Page } from './page-tests.ts';
 
 export interface DocumentSubtype {
   readonly value: string | null;
@@ -19,9 +21,11 @@ const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculat
 const HEAD_LINES = 6;
 const LOWER_HEAD_LINES = 14;
 const LONGEST_HEADING_WORDS = 10;
+/** Kinds whose words stand on invoices too. */
+const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt)$/i;
 /** Many papers print the number of their holder's passport or licence. */
 const CITED_PAPER =
-  /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)/gi;
+  /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
 
 /** "Category of PAN" names a category of the person, and so only these very captions count. */
 const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
@@ -45,6 +49,9 @@ export function readDocumentSubtype(
   const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
   const isMentioned =
     headed === null && !agrees && normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
+  const isInvoice =
+    headed === null && OF_MANY_PAPERS.test(byRule ?? '') && isHeadedInvoice(new Page(classification));
+  if (isInvoice) return { value: 'Invoice', isCaptioned: false, isMentioned: false };
   return { value: headed ?? byRule, isCaptioned: false, isMentioned };
 }
 

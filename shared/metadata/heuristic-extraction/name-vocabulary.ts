@@ -10,6 +10,19 @@ const STRUCTURAL_WORDS = [
 
 export const STRUCTURAL_TOKEN_PATTERN = wholeText(STRUCTURAL_WORDS);
 
+/**
+ * Words that stand in capitals on many papers and in nobody's name. A line with one of them is a heading, a caption, a
+ * product or a trade, wherever it stands.
+ */
+export const NO_NAME_PATTERN = wholeWords(
+  'additional|appointment|reminder|miscellaneous|general|copy|branch|employed|full[- ]time|part[- ]time|drivers?|vehicles?',
+  'immigrant|visa|billing|shipping|delivery|ship|bill|sold|remit|total|subtotal|description|quantity|items?|products?|price',
+  'terms|conditions|payment|paid|cash|credit|debit|discount|unit|hours|rate|tax|invoice|order|customer|service|support',
+  'airlines?|airways|technolog(?:y|ies)|electronics|electric|software|hardware|systems|motors|energy|wireless|telecom',
+  'stores?|market|restaurant|cafe|hotel|pharmacy|supplies|trading|wholesale|retail|manufacturing|headquarters|association',
+  'community|village',
+);
+
 /** Whether the value is nothing but words that forms are built from, as in "Reference ID". */
 export function isOnlyStructure(value: string): boolean {
   return value

@@ -1,8 +1,9 @@
 import type { DocType } from '../document-types.ts';
+import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { inspectPersonCandidate } from '../entity-extraction/person-candidate-quality.ts';
-import { NAME_TOKEN_PATTERN } from './name-vocabulary.ts';
+import { NAME_TOKEN_PATTERN, NO_NAME_PATTERN } from './name-vocabulary.ts';
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
-import { GENERIC_NAME_ROLE } from './owner-captions.ts';
+import { findOwnerCaptionRule, GENERIC_NAME_ROLE } from './owner-captions.ts';
 import type { OwnerCapture, OwnerReading, OwnerSignal } from './owner-signal.ts';
 import {
   boundOwnerCandidateValue,
@@ -10,6 +11,7 @@ import {
   getOwnerCandidateRejection,
   ownerCandidateHasMultiplePeople,
 } from './owner-values.ts';
+import { isStandaloneMetadataLabel } from './standalone-labels.ts';
 import { wholeWords } from './word-patterns.ts';
 
 /** Documents whose subject is a person, so that a bare "Name" is the subject's. */
@@ -35,13 +37,17 @@ const ORGANISATION_QUALITY = 0.7;
 const SHORT_EVIDENCE = 280;
 /** "Name" also heads the first column of a table. */
 const COLUMN_HEADER = wholeWords('results?|units?|qty|quantity');
+/** "Redmond WA". */
+const TOWN_AND_STATE = new RegExp(String.raw`^\p{Lu}\p{Ll}+ ${US_STATE_CODE.source}$`, 'u');
+const BANK_DETAILS = wholeWords('sort code|iban|bic|swift|bsb|routing|ifsc');
+const BANK_DETAILS_REACH = 160;
 const INITIALS = /^(?:[A-Z]\.?\s*){1,4}$/;
 
 /** The capture as a candidate without its id, or null when it names no owner. */
 export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<OwnerSignal, 'id'> | null {
   const { label, role, source, evidence, lineIndex } = capture;
   const value = ownerValueOf(capture);
-  if (!value) return null;
+  if (!value || isSellersAccount(capture, reading)) return null;
   const isOrganisation = OWNER_ORG_WORD_PATTERN.test(value);
   const person = isOrganisation ? organisationQuality(evidence) : inspectPersonCandidate(value, { evidence });
   if (!person.valid || getOwnerCandidateRejection(value, { ...reading.context, role, evidence })) return null;
@@ -60,7 +66,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     evidence: evidence || value,
     source,
     status:
-      ((isJoined(value) || !value.includes(' ')) && 'needs_review') ||
+      ((capture.isDoubtful || isJoined(value) || !value.includes(' ')) && 'needs_review') ||
       (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),
     groundingLevel: person.structurallyValidated ? 'structurally_validated' : 'label_value_aligned',
@@ -70,16 +76,37 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
   };
 }
 
+/** Where an invoice says how to pay it, the account's holder is who wants the money. */
+function isSellersAccount({ value, evidence }: OwnerCapture, { text }: OwnerReading): boolean {
+  if (!/\baccount (?:name|holder)\b/i.test(evidence)) return false;
+  const at = text.indexOf(value.split(/\s/, 1)[0] ?? value, text.search(/\baccount (?:name|holder)\b/i));
+  const around = text.slice(Math.max(0, at - BANK_DETAILS_REACH), at + BANK_DETAILS_REACH);
+  return /\binvoice\b/i.test(text) && BANK_DETAILS.test(around);
+}
+
 function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
   const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
-  if (!value || INITIALS.test(value) || COLUMN_HEADER.test(value)) return null;
+  if (!value || INITIALS.test(value) || COLUMN_HEADER.test(value) || isCaptionBesideCaption(value))
+    return null;
   // "As owner thereof in fee simple" names nobody.
   if (source === 'owner_grounded_label_pair' && /^\p{Ll}+ \p{Ll}/u.test(value)) return null;
   if (!POSITIONAL_SOURCES.has(source)) return value;
-  const isName = value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
+  const isName =
+    !NO_NAME_PATTERN.test(value) &&
+    value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
   // A billed company is a party; an office below any other caption holds nothing.
   const isOffice = role !== 'billing_party' && role !== 'party' && PROVIDER_LIKE_OWNER_PATTERN.test(value);
   return isName && !isOffice ? value : null;
+}
+
+/** "BILL TO  SHIP TO", "Named Insured  Additional Drivers": the value is the next column's caption. */
+function isCaptionBesideCaption(value: string): boolean {
+  return (
+    findOwnerCaptionRule(value)?.caption.exec(value)?.index === 0 ||
+    isStandaloneMetadataLabel(value) ||
+    TOWN_AND_STATE.test(value) ||
+    value.split(' ').every((word) => NO_NAME_PATTERN.test(word))
+  );
 }
 
 /** The first party named is the record's subject. */

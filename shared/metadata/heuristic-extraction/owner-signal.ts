@@ -37,6 +37,8 @@ export interface OwnerCapture {
   readonly evidence: string;
   readonly lineIndex: number | null;
   readonly reason?: string;
+  /** Only its place on the page speaks for the name, so that a person is asked. */
+  readonly isDoubtful?: boolean;
   /** What the rule takes when this is refused. */
   readonly otherwise?: OwnerCapture;
 }

@@ -43,6 +43,13 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Previous Owner: Vikram Rao', []],
   ['Delta Power Ltd\nAnita Rao\nVikram Rao\n14 Mill Road\nLeeds LS1 4AP', ['Anita Rao, addressee, 6']],
   ['Delta Power\nNet Pay\n14 Mill Road', []],
+  // A caption, a town or a product beside a caption is nobody.
+  ['Bill to: Ship to', []],
+  ['Named insured: Additional Drivers', []],
+  ['Customer name: Redmond WA', []],
+  ['Customer: Anita Rao Anita Rao', ['Anita Rao, account_holder, 9']],
+  ['Invoice\nSort code 20-44-71\nAccount name: Anita Rao', []],
+  ['Delta Power Ltd\nAppointment Reminder\n14 Mill Road\nLeeds LS1 4AP', []],
   ['Delta Power\nAnita Rao\nSworn before me on this 12th day of May', []],
 ])('%j', (text, owners, docType) => {
   expect(ownersOf(text, docType)).toEqual(owners);

@@ -64,6 +64,8 @@ const VALUE_END = new RegExp(
 const LEADING_CAPTION =
   /^(?:name\s?[:-]?\s|(?:policy ?holder|insured|holder|applicant|patient|employee|student|customer|member|owner)(?: name)?\s)/i;
 const ADDRESS_TAIL = /^([^,\d]{3,60}),[^,]{0,30}?\d/;
+/** The same name in two columns. */
+const PRINTED_TWICE = /^(\S+ .+) \1$/i;
 const ONLY_A_CAPTION = wholeText('person|name|insured|policyholder|member|patient|applicant');
 
 const PLACEHOLDER = wholeText(
@@ -101,7 +103,8 @@ export function cleanOwnerCandidate(captured: unknown): string | null {
   const value = trimCharacters(cleanText(captured), ' :;|,.-')
     .replace(/^to\s/i, '')
     .replace(TRAILING_AMOUNT, '')
-    .trim();
+    .trim()
+    .replace(PRINTED_TWICE, '$1');
   if (value.length < SHORTEST_NAME || value.length > LONGEST_NAME) return null;
   const isRefused =
     PLACEHOLDER.test(value) ||

@@ -4,7 +4,7 @@ import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
 import { looksLikeMetadataLabel } from './metadata-lines.ts';
-import { PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
+import { isTitleCaseLine, PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
 import { wholeText, wholeWords } from './word-patterns.ts';
 
 type ProviderStanding = Pick<ProviderCandidate, 'providerRole' | 'authorityLevel' | 'documentRole'>;
@@ -28,7 +28,7 @@ const IN_COURT = /^in the (?=.*\b(?:court|tribunal)\b)/i;
 const PAGE_MARK = /\s+page$/i;
 const GENERIC_WORD = wholeText(
   'the|of|and|issuing|issued|by|issuer|provider|authority|department|office|registrar|agency|ministry|govt',
-  'government',
+  'government|company|employee|employer|notes?|name|address|bank|customer|details',
 );
 
 const GOVERNMENT = /^government of\b/i;
@@ -113,8 +113,14 @@ export function buildProviderCandidateFromValue(
 export function isUsableProviderCandidate(value: unknown): boolean {
   const name = cleanText(value);
   const isCaption = isEmptyCaption(name) || (name.includes(' ') && looksLikeMetadataLabel(name));
-  if (!name || isCaption || OFFICE_FORM_TITLE_PATTERN.test(name)) return false;
+  if (!name || isCaption || OFFICE_FORM_TITLE_PATTERN.test(name) || isProse(name)) return false;
   return !DOCUMENT_HEADING_PATTERN.test(name) || PROVIDER_ORGANIZATION_PATTERN.test(name);
+}
+
+/** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */
+export function isProse(name: string): boolean {
+  const [first = ''] = name.split(',', 1);
+  return !isTitleCaseLine(first) || /^[^(]*\)/.test(name);
 }
 
 /** "Issuing Authority: Transport Department" without its caption. An organisation's own colon stays. */

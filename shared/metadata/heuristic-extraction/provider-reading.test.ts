@@ -34,7 +34,15 @@ it.each<[value: string, name: string | null]>([
 });
 
 it('no caption, form or heading stands as a provider', () => {
-  for (const value of ['Department  .', 'Issuer :', 'Medical Report', 'Service Address', '']) {
+  for (const value of [
+    'Department  .',
+    'Issuer :',
+    'Medical Report',
+    'Service Address',
+    'courts in New York.',
+    'Foreign Assets Control) Notice',
+    '',
+  ]) {
     expect(isUsableProviderCandidate(value)).toBe(false);
   }
   expect(isUsableProviderCandidate('Skylark')).toBe(true);

@@ -24,6 +24,7 @@ export interface ReceiptHead {
 
 const HEAD_LINES = 18;
 const ADDRESS_LINES = 6;
+const LONGEST_LINE = 200;
 const SHORTEST_NAME = 4;
 const LONGEST_NAME = 60;
 const SHORTEST_ADDRESS = 15;
@@ -52,7 +53,7 @@ export function readReceiptHead(lines: readonly string[]): ReceiptHead {
 
 /** The lines above the sale. What stands below "Tax Invoice" may be the buyer, unless the seller is still to come. */
 function headOf(lines: readonly string[]): string[] {
-  const head = lines.slice(0, HEAD_LINES).map(cleanText);
+  const head = lines.slice(0, HEAD_LINES).map((line) => cleanText(line.slice(0, LONGEST_LINE)));
   const isComplete = (end: number) => head.slice(0, end).some(beginsAddress);
   const end = head.findIndex(
     (line, index) => index > 2 && (isSale(line) || (HEADING.test(line) && isComplete(index))),
@@ -105,6 +106,8 @@ function nameIn(line: string): string | null {
     !STAINS.test(name) &&
     words.filter((word) => word.length > 2).length >= words.length * LEAST_LONG_WORDS &&
     (!PLACE_NAME.test(name) || COMPANY.test(name)) &&
+    // A single word may be the rest of a name, or a part of the address.
+    words.length > 1 &&
     READABLE_WORD.test(name) &&
     /^[\p{Lu}\d]/u.test(name);
   return isReadable ? name : null;
@@ -125,7 +128,7 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
 }
 
 function beginsAddress(line: string): boolean {
-  if (SELLER_DETAIL.test(line) || HEADING.test(line) || COMPANY.test(line)) return false;
+  if ([SELLER_DETAIL, HEADING, COMPANY, CAPTIONED].some((other) => other.test(line))) return false;
   const isStreet = STREET.test(line) || POSTAL_CODE.test(line);
   return isStreet && (ADDRESS_BEGINS.test(line) || (/\d/.test(line) && line.includes(',')));
 }

@@ -35,8 +35,7 @@ export function withTillReceipt(
     documentSubtypeCandidates: [
       { value: documentSubtype, source: SOURCE, confidence: CONFIDENCE, score: 9, reason: SOURCE },
     ],
-    providerName: seller?.value ?? null,
-    providerCandidates: seller ? [toIssuer(seller, text)] : [],
+    ...(seller && { providerName: seller.value, providerCandidates: [toIssuer(seller, text)] }),
     ...NO_DATES,
     issueDate: day?.value ?? null,
     dateDecision: decideDate(day),

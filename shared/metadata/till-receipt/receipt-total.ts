@@ -1,5 +1,5 @@
-import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
-import { CHANGE, PARTIAL, PAYMENT, TOTAL } from './receipt-words.ts';
+import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
+import { CHANGE, PARTIAL, PAYMENT, TOTAL, TOTAL_PAID } from './receipt-words.ts';
 
 export interface ReceiptTotal {
   readonly amount: number;
@@ -23,36 +23,44 @@ export function readReceiptTotal(lines: readonly string[]): ReceiptTotal | null 
   const sums = lines.flatMap(readLastSum);
   const others = sums.filter(({ line, cents }) => cents > 0 && !PAYMENT.test(line) && !CHANGE.test(line));
   const totals = others.filter(({ line }) => TOTAL.test(line) && !PARTIAL.test(line));
-  const paid = paidCents(sums);
+  const changed = paidLessChange(sums);
+  const paid = changed.size > 0 ? changed : new Set(payments(sums));
   const isPaid = ({ cents }: PrintedSum) => paid.has(cents);
   const greatest = others.reduce((most, { cents }) => Math.max(most, cents), 0);
   const repeated = totals.filter(({ cents }) => cents === greatest);
   return (
+    onlyOne(sums.filter(({ line }) => TOTAL_PAID.test(line))) ??
     onlyOne(totals.filter(isPaid)) ??
-    onlyOne(others.filter(isPaid)) ??
+    // Without a caption three figures must agree.
+    (changed.size > 0 ? onlyOne(others.filter(isPaid)) : null) ??
     (repeated.length > 1 ? onlyOne(repeated) : null)
   );
 }
 
 /**
  * The currency of a receipt. The recogniser takes many a letter for a "$" or a "€", so that a sign counts only where the
- * receipt repeats it and names no other currency.
+ * receipt repeats it in front of its figures and has no other one.
  */
 export function readReceiptCurrency(text: string): string | null {
   if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
-  const { dominant, dominantCount, distinct } = analyzeCurrencyTokens(text);
-  return distinct === 1 && dominantCount > 1 ? dominant : null;
+  const signs = Array.from(text.matchAll(/[$€£¥₹](?= ?\d)/g), ([sign]) => sign);
+  const [sign] = signs;
+  if (signs.length < 2 || signs.some((other) => other !== sign)) return null;
+  return sign === '$' ? dollarCurrencyOf(text) : normalizeCurrencyToken(sign);
 }
 
-/** What the buyer may have given for the sale: each payment, and each less the change below it. */
-function paidCents(sums: readonly PrintedSum[]): ReadonlySet<number> {
-  const payments = sums.filter(({ line }) => PAYMENT.test(line) && !CHANGE.test(line));
-  const lessChange = sums.flatMap(({ line, cents }, index) => {
-    // The line above the change is the payment, whatever the recogniser made of its caption.
-    const payment = sums[index - 1];
-    return payment && CHANGE.test(line) ? [payment.cents - cents] : [];
-  });
-  return new Set(lessChange.length > 0 ? lessChange : payments.map(({ cents }) => cents));
+function payments(sums: readonly PrintedSum[]): number[] {
+  return sums.filter(({ line }) => PAYMENT.test(line) && !CHANGE.test(line)).map(({ cents }) => cents);
+}
+
+/** The line above the change is the payment, whatever the recogniser made of its caption. */
+function paidLessChange(sums: readonly PrintedSum[]): ReadonlySet<number> {
+  return new Set(
+    sums.flatMap(({ line, cents }, index) => {
+      const payment = sums[index - 1];
+      return payment && CHANGE.test(line) ? [payment.cents - cents] : [];
+    }),
+  );
 }
 
 function onlyOne(sums: readonly PrintedSum[]): ReceiptTotal | null {

@@ -47,7 +47,7 @@ export const HEADING = new RegExp(
   String.raw`^\W*(?:${[
     '(?:simplified )?tax invoice|invoice|(?:cash |official |sales )?receipt|cash sales?|guest check|welcome|thank you|tq for',
     'duplicate|copy|original',
-  ].join('|')})\b`,
+  ].join('|')})\b|^(?:\S+ ){1,3}(?:receipt|invoice|bill|ticket)\W*$`,
   'i',
 );
 
@@ -91,6 +91,8 @@ export const TOTAL = new RegExp(
   String.raw`\b(?:t[o0]ta[l1i]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)\b`,
   'i',
 );
+/** Both in one line. */
+export const TOTAL_PAID = /\btotal (?:amount )?paid\b/i;
 /** Sums that are not what is paid. */
 export const PARTIAL = wholeWords(
   String.raw`qty|quantity|items?|saving|savings|points|discount|disc|excl\w*|tax|gst|vat|service|summary`,
