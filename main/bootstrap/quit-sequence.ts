@@ -11,6 +11,8 @@ interface QuitOptions {
   diagnosticLog: Log;
   services: () => Services | undefined;
   exit: (code: number) => void;
+  /** Asks the person, where a quit would lose something of theirs; quits when it fails. */
+  confirm?: (services: Services) => Promise<boolean>;
   steps?: readonly QuitStep[];
   defaultTimeoutMs?: number;
 }
@@ -21,17 +23,25 @@ export function quitCleanupTimeout(env: NodeJS.ProcessEnv = process.env): number
 }
 
 /**
- * Answers the application's quit event. The first request runs every step and then ends the process with status 0; all
- * later ones are held and change nothing.
+ * Answers the application's quit event. The first request that the person lets pass runs every step and then ends the
+ * process with status 0; those that come meanwhile are held and change nothing.
  */
 export function createQuitHandler(options: QuitOptions): (event: { hold(): void }) => void {
-  const { diagnosticLog, services, exit, steps = QUIT_STEPS, defaultTimeoutMs } = options;
+  const { diagnosticLog, services, exit, confirm, steps = QUIT_STEPS, defaultTimeoutMs } = options;
   let isQuitting = false;
+  const mayQuit = async () => {
+    const built = services();
+    return !built || !confirm || (await confirm(built).catch(() => true));
+  };
   return (event) => {
     event.hold();
     if (isQuitting) return;
     isQuitting = true;
-    void runSteps(steps, services(), diagnosticLog, defaultTimeoutMs).finally(() => exit(0));
+    void mayQuit().then(async (isAgreed) => {
+      isQuitting = isAgreed;
+      if (!isAgreed) return;
+      await runSteps(steps, services(), diagnosticLog, defaultTimeoutMs).finally(() => exit(0));
+    });
   };
 }
 

@@ -10,6 +10,7 @@ import { setRunningApplication } from '../config/running-application.ts';
 import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
 import type { Services } from './build-steps.ts';
+import { confirmQuit } from './confirm-quit.ts';
 import { handleGoneProcesses, logUncaughtErrors } from './crash-handlers.ts';
 import { resolveAppIconPath } from './create-window.ts';
 import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './deep-links.ts';
@@ -84,11 +85,21 @@ export async function start(launch: Launch): Promise<void> {
   application.on('all-windows-closed', () => {
     if (application.platform !== 'darwin') application.quit();
   });
+  let isEndedBySystem = false;
   application.on(
     'before-quit',
-    createQuitHandler({ diagnosticLog, services: () => services, exit: (code) => application.exit(code) }),
+    createQuitHandler({
+      diagnosticLog,
+      services: () => services,
+      exit: (code) => application.exit(code),
+      confirm: async (built) => isEndedBySystem || confirmQuit(built),
+    }),
   );
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => application.quit());
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+    process.on(signal, () => {
+      isEndedBySystem = true;
+      application.quit();
+    });
 
   // The browser starts while the services' code is loaded, which takes as long.
   const [failure, { runReadySequence }] = await Promise.all([

@@ -6,5 +6,7 @@ export const documentDetail = defineNamespace<DocumentDetailApi>({
   getDetail: request('documents:get-detail', 'id'),
   saveUserNote: request('documents:save-user-note', 'documentId', ['noteText', '']),
   resetTrustedMetadata: request('documents:reset-trusted-metadata', 'documentId'),
+  keepDraft: request('documents:keep-draft', 'draft'),
+  readDraft: request('documents:read-draft'),
   answerQuestion: request('documents:answer-question', 'documentId', ['payload', {}]),
 });

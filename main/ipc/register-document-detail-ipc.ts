@@ -1,6 +1,8 @@
+import { isRecord } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
+import { assertNonEmptyString } from './ipc-validation.ts';
 
 const DOCUMENT_DETAILS = {
   ...ORDINARY_CHANNEL,
@@ -11,7 +13,7 @@ const DOCUMENT_DETAILS = {
 
 /** The page of one document. The database stays open after a lock, so each channel asks for the vault's key first. */
 export const registerDocumentDetailIpc = defineRegistrar(
-  ['authService', 'documentDetailService', 'vaultService'],
+  ['authService', 'documentDetailService', 'documentDrafts', 'vaultService'],
   [
     {
       ...DOCUMENT_DETAILS,
@@ -24,6 +26,12 @@ export const registerDocumentDetailIpc = defineRegistrar(
       channels: ['documents:save-user-note', 'documents:reset-trusted-metadata'],
       operation: 'write',
       notes: 'What the person noted and confirmed of one document.',
+    },
+    {
+      ...DOCUMENT_DETAILS,
+      channels: ['documents:keep-draft', 'documents:read-draft'],
+      operation: 'hold-in-memory',
+      notes: 'The unsaved edit, sealed under the vault key; no file ever holds it.',
     },
     {
       ...DOCUMENT_DETAILS,
@@ -43,7 +51,7 @@ export const registerDocumentDetailIpc = defineRegistrar(
       notes: 'The password serves to read the document and is neither logged nor stored.',
     },
   ],
-  ({ authService, documentDetailService, vaultService }) => {
+  ({ authService, documentDetailService, documentDrafts, vaultService }) => {
     const unlocked = () => {
       authService.getVaultKeyOrThrow();
       return documentDetailService;
@@ -53,6 +61,12 @@ export const registerDocumentDetailIpc = defineRegistrar(
       'documents:save-user-note': (_event, id, noteText) =>
         unlocked().saveUserNote(textOf(id), textOf(noteText)),
       'documents:reset-trusted-metadata': (_event, id) => unlocked().resetTrustedMetadata(textOf(id)),
+      'documents:keep-draft': (_event, draft) => {
+        if (!isRecord(draft)) return documentDrafts.drop();
+        const documentId = assertNonEmptyString(draft['documentId'], 'documentId');
+        documentDrafts.keep({ documentId, content: draft['content'] });
+      },
+      'documents:read-draft': () => documentDrafts.read(),
       'documents:answer-question': (_event, id, payload) => unlocked().answerQuestion(textOf(id), payload),
       'documents:unlock-and-process': (_event, id, password) => {
         authService.getVaultKeyOrThrow();

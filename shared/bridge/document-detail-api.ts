@@ -1,5 +1,6 @@
 import type { UserNote } from '../documents/user-note.ts';
 import type { DocumentDetail } from './document-detail.ts';
+import type { DocumentDraft } from './document-drafts.ts';
 import type { DocumentQuestion, PassageAnswer } from './document-questions.ts';
 
 /** What the `documents` namespace offers for the page of one document. */
@@ -10,5 +11,11 @@ export interface DocumentDetailApi {
   saveUserNote(documentId: string, noteText?: string): Promise<UserNote>;
   /** Forgets what the person confirmed; the stored values show again. */
   resetTrustedMetadata(documentId: string): Promise<{ readonly ok: true; readonly removed: number }>;
+  /**
+   * Keeps the person's unsaved edit in the main process, sealed and in memory alone, so that it is there again after a
+   * lock; null forgets it. There is one at a time.
+   */
+  keepDraft(draft: DocumentDraft | null): Promise<void>;
+  readDraft(): Promise<DocumentDraft | null>;
   answerQuestion(documentId: string, payload?: DocumentQuestion): Promise<PassageAnswer>;
 }

@@ -10,11 +10,15 @@ export type ReviewUpdates = Readonly<Partial<Record<MetadataFieldKey, string | n
   /** With `userEdited` false a value is only sent along and confirms nothing. */
   readonly fieldProvenance?: Readonly<Record<string, ReviewProvenance>>;
   /**
-   * Every detail of the person's own, at most 40: whatever is missing here is removed, all of them when this is left out.
+   * Every detail of the person's own, within `CUSTOM_METADATA_LIMITS`: whatever is missing here is removed, all of them
+   * when this is left out.
    */
   readonly customMetadata?: readonly ReviewedCustomRow[];
   readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
 };
+
+/** What a document keeps of a person's own details: how many, and how many characters of each. */
+export const CUSTOM_METADATA_LIMITS = { rows: 40, label: 120, value: 240 } as const;
 
 /** A detail of the person's own. `key` and `label` both name it. */
 export interface ReviewedCustomRow {

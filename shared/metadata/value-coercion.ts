@@ -3,6 +3,9 @@ import { textOf } from '../text/text-forms.ts';
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
 const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;
 
+/** A minus as typesetters and many keyboards write it. A dash between words is none. */
+const MINUS = /\u2212|\u2013(?=[\d.])/gu;
+
 /** A decimal comma: it closes the figure and stands after points that part thousands, or alone with one or two digits. */
 const DECIMAL_COMMA = /^(-?\d{1,3}(?:\.\d{3})+|-?\d+),(\d{1,2})$/;
 
@@ -32,6 +35,7 @@ export function isCalendarDay(year: number, month: number, day: number): boolean
 export function coerceAmount(value: unknown): number | null {
   if (typeof value === 'number') return Number.isFinite(value) ? value : null;
   const figure = textOf(value)
+    .replace(MINUS, '-')
     .replace(POINT_OF_A_WORD, '')
     .replace(/[^\d.,-]/g, '');
   const decimalComma = DECIMAL_COMMA.exec(figure);

@@ -45,6 +45,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       lock: vi.fn(async () => ({ locked: true })),
       onForceLock: subscription('onForceLock'),
     },
+    documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
     settings: {
       getAll: async () => ({
         appearance: { theme: 'light' },

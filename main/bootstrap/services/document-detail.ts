@@ -1,16 +1,20 @@
+import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DetailServices } from '../../services/document-detail/detail-record.ts';
 import { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
+import { DocumentDrafts } from '../../services/document-detail/document-drafts.ts';
 
 export function buildDocumentDetail({
+  authService,
   documentStoreService,
   metadataPreviewService,
   processingQueueService,
-}: DetailServices) {
+}: DetailServices & { readonly authService: AuthService }) {
   return {
     documentDetailService: new DocumentDetailService({
       documentStoreService,
       metadataPreviewService,
       processingQueueService,
     }),
+    documentDrafts: new DocumentDrafts({ authService, documentStoreService }),
   };
 }

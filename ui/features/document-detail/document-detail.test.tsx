@@ -78,6 +78,47 @@ test('a correction that cannot be saved stays in the form, and is saved with the
   });
 });
 
+test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
+  const keepDraft = vi.fn(async (_draft: unknown) => {});
+  await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });
+  await press('Edit');
+  await userEvent.type(await screen.findByLabelText('Value for Issuer / Provider'), '!');
+  expect(keepDraft).toHaveBeenLastCalledWith({ documentId: 'd1', content: expect.anything() });
+
+  const leave = async (answer: string) => {
+    await userEvent.click(await screen.findByRole('link', { name: 'Documents' }));
+    const question = await screen.findByRole('alertdialog', { name: 'Discard your changes?' });
+    await userEvent.click(within(question).getByRole('button', { name: answer }));
+  };
+  await leave('Cancel');
+  expect(await screen.findByLabelText('Value for Issuer / Provider')).toHaveProperty(
+    'value',
+    'Evergreen Mutual!',
+  );
+  expect(location.hash).toBe('#/vault/doc/d1');
+  await leave('Discard Changes');
+  await screen.findByRole('heading', { name: 'Documents', level: 1 });
+  expect(keepDraft).toHaveBeenLastCalledWith(null);
+});
+
+test('an edit that a lock cut short goes on where it was', async () => {
+  const row = {
+    id: 'field_providerName',
+    key: 'Issuer / Provider',
+    type: 'string',
+    fieldKey: 'providerName',
+  };
+  const content = {
+    baseline: [{ ...row, originalKey: row.key, value: 'Evergreen Mutual' }],
+    pairs: [{ ...row, originalKey: row.key, value: 'Evergreen' }],
+  };
+  const readDraft = async () => ({ documentId: 'd1', content });
+  await openDocument(() => sampleDetail(), {}, { documents: { readDraft } });
+  expect(await screen.findByLabelText('Value for Issuer / Provider')).toHaveProperty('value', 'Evergreen');
+  // What the document says beside it is there as well.
+  expect(screen.getByLabelText('Value for Amount')).toHaveProperty('value', '742');
+});
+
 test('reading again asks before it replaces confirmed details, and tells when it has ended', async () => {
   let status = 'ready';
   const rerunDocumentExtraction = vi.fn(async (_id: string, options?: { overwriteConfirmed: boolean }) => {

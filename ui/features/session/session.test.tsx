@@ -105,7 +105,7 @@ test('the Edit menu learns what the focused field can do, and nothing twice', as
   getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
   installBridge({ auth: { lock, getStatus }, app: { setMenuEditState } });
   await act(async () => render(<App />));
-  await userEvent.type(screen.getByLabelText('Master password'), 'secret');
+  await userEvent.type(await screen.findByLabelText('Master password'), 'secret');
   await vi.waitFor(() =>
     expect(setMenuEditState).toHaveBeenLastCalledWith(
       expect.objectContaining({ canPaste: true, canCopy: false, canCut: false }),

@@ -19,6 +19,7 @@ export function redirectFor(
 export function useRouteGuard(status: SessionStatus, path: string, navigate: NavigateFunction): void {
   const target = redirectFor(status, path);
   useLayoutEffect(() => {
-    if (target) void navigate(target, { replace: true });
-  }, [target, navigate]);
+    // Another navigation may have overtaken the last one, and led elsewhere.
+    if (target && target !== path) void navigate(target, { replace: true });
+  }, [target, path, navigate]);
 }

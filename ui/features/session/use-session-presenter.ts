@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
+import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { runAction } from '../shared/run-action.ts';
 import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
@@ -45,7 +46,11 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     if (!isDone) return;
     if (isKeyPending.current) showWarning(KEY_NOT_CONFIRMED);
     isKeyPending.current = false;
-    await navigate('/vault', { replace: true });
+    // A lock may have cut an edit short: it goes on where it was.
+    const draft = await getBridge()
+      .documents.readDraft()
+      .catch(() => null);
+    await navigate(draft ? documentDetailRoute(draft.documentId) : '/vault', { replace: true });
   }, [refreshSession, navigate, showWarning]);
 
   const handleLock = useCallback(

@@ -1,4 +1,5 @@
 import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.ts';
+import { CUSTOM_METADATA_LIMITS } from '@korvano/shared/bridge/document-review.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
@@ -7,9 +8,10 @@ import { trimCharacters } from '@korvano/shared/text/text-forms.ts';
 import type { FactInput } from '../../../store/document-store/fact-rows.ts';
 import { BY_REVIEW, valueText } from './review.ts';
 
-const MAX_ROWS = 40;
-
-/** The facts of a person's own details. Rows without a label or a value say nothing; the first 40 others count. */
+/**
+ * The facts of a person's own details. Rows without a label or a value say nothing, and what is beyond the limits is cut
+ * off: whoever sends rows for a person tells them before.
+ */
 export function normalizeCustomMetadataRows(rows: unknown): FactInput[] {
   const used = new Set<string>();
   return (Array.isArray(rows) ? rows : [])
@@ -20,8 +22,8 @@ export function normalizeCustomMetadataRows(rows: unknown): FactInput[] {
       const factKey = unusedKey(CUSTOM_FIELD_PREFIX + (toMetadataKey(label) || `${Number(index) + 1}`), used);
       return {
         factKey,
-        label: cutText(label, 120),
-        value: cutText(value, 240),
+        label: cutText(label, CUSTOM_METADATA_LIMITS.label),
+        value: cutText(value, CUSTOM_METADATA_LIMITS.value),
         category: 'manual',
         valueType: type === 'date' ? 'date' : 'text',
         confidence: 1,
@@ -29,7 +31,7 @@ export function normalizeCustomMetadataRows(rows: unknown): FactInput[] {
         status: 'accepted',
       };
     })
-    .slice(0, MAX_ROWS);
+    .slice(0, CUSTOM_METADATA_LIMITS.rows);
 }
 
 /** The same details as a person edits them. */

@@ -15,7 +15,6 @@ export type DocumentPendingAction =
   | 'export-normalized-layout'
   | 'export-layout-key-values'
   | 'reset_trusted'
-  | 'note'
   | 'replace'
   | `export-reader-output:${string}`
   | `${'restore-version' | 'export-version' | 'delete-version'}:${string}`;

@@ -1,6 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useConfirm, useRereadConfirm } from '../../shared/confirm-provider.tsx';
@@ -13,6 +13,7 @@ import { isProcessingAtRest } from '../overview/describe-processing.ts';
 import { usePendingAction } from './pending-action.ts';
 import { useAskDocument } from './use-ask-document.ts';
 import { useDocumentExports } from './use-document-exports.ts';
+import { useDocumentReview } from './use-document-review.ts';
 import { useMoreInfo } from './use-more-info.ts';
 import { useRereadPoll } from './use-reread-poll.ts';
 
@@ -32,8 +33,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const { showSuccess } = useNotifier();
   const confirm = useConfirm();
   const confirmReread = useRereadConfirm();
-  /** The fields that the open review begins with; null while it is closed. */
-  const [reviewFocus, setReviewFocus] = useState<readonly string[] | null>(null);
+  const { review, ...reviewing } = useDocumentReview(id, originalName);
 
   const refresh = async () => {
     const [fresh] = await Promise.all([reload(), effects.loadDocuments().catch(() => {})]);
@@ -67,6 +67,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
     openDocumentPasswordDialog: askForPassword,
     onTrashed: ({ originalName: name }) => {
       showSuccess(`Moved "${name}" to Trash.`);
+      reviewing.close();
       onTrashed();
     },
   });
@@ -78,7 +79,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       pendingAction: page.pendingAction,
       error: page.error,
       status: page.status,
-      reviewFocus,
+      review,
       ...common.state,
       ...unlock.state,
       ...ask.state,
@@ -93,15 +94,16 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       handleRenameDocument: common.actions.handleRenameDocument,
       handleOpenPreview: () => common.actions.handleOpenPreview(id),
       handleDeleteDocument: () => common.actions.handleDeleteDocument(id, originalName),
-      openReview: (focus: readonly string[] = []) => setReviewFocus(focus),
-      closeReview: () => setReviewFocus(null),
+      openReview: reviewing.open,
+      cancelReview: () => void reviewing.discard(),
+      keepReviewDraft: reviewing.keepDraft,
 
       handleSaveMetadataReview: (values: ReviewUpdates) =>
         run('metadata_review', 'Could not save metadata review.', async () => {
           const primaryIdentifierValue = values.primaryIdentifierValue ?? null;
           await getBridge().vault.approveDocument(id, { ...values, primaryIdentifierValue });
           await refresh();
-          setReviewFocus(null);
+          reviewing.close();
           showSuccess(
             'Details saved. Korvano will now use them for search, reminders, and RI Vivizi answers.',
           );
@@ -158,7 +160,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
 
       /** Opens the review for one of the document's open points: a missing field's, with that field. */
       handleDetailActionItem: (itemId: string) =>
-        setReviewFocus(itemId.startsWith('missing_') ? [itemId] : []),
+        reviewing.open(itemId.startsWith('missing_') ? [itemId] : []),
     },
   };
 }

@@ -1,16 +1,19 @@
 import './metadata-pairs-editor.css';
 import type { ComponentProps } from 'react';
-import { DataTable } from '../../../components/data-table.tsx';
+import { type DataColumn, DataTable } from '../../../components/data-table.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
-import type { MetadataPair, PairType } from './metadata-pairs.ts';
+import type { PairProblem, PairProblems } from './check-review.ts';
+import { isCustomPair, isNamedByPerson, type MetadataPair, type PairType } from './metadata-pairs.ts';
 
 export type PairPatch = Partial<Pick<MetadataPair, 'key' | 'type' | 'value'>>;
 
 export interface MetadataPairsEditorProps {
   rows: readonly MetadataPair[];
+  /** What is said beside the field that cannot be saved. */
+  problems: PairProblems;
   onUpdate: (id: string, patch: PairPatch) => void;
   onRemove: (id: string) => void;
   disabled?: boolean;
@@ -21,6 +24,7 @@ const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 /** The details of a document as a table in which everything can be changed. Whoever shows it keeps the rows. */
 export function MetadataPairsEditor({
   rows,
+  problems,
   onUpdate,
   onRemove,
   disabled = false,
@@ -47,31 +51,20 @@ export function MetadataPairsEditor({
           title: 'Detail',
           width: '32%',
           isRowHeader: true,
-          cell: (row) => (
-            <TextInput
-              aria-label={`Key for ${row.key || 'entry'}`}
-              value={row.key}
-              disabled={disabled}
-              onChange={({ target }) => onUpdate(row.id, { key: target.value })}
-            />
-          ),
+          cell: (row) =>
+            isNamedByPerson(row) ? (
+              <TextInput
+                aria-label={`Key for ${row.key || 'entry'}`}
+                value={row.key}
+                disabled={disabled}
+                {...errorOf('key', problems.get(row.id))}
+                onChange={({ target }) => onUpdate(row.id, { key: target.value })}
+              />
+            ) : (
+              row.key
+            ),
         },
-        {
-          id: 'type',
-          title: 'Type',
-          width: 104,
-          cell: (row) => (
-            <NativeSelect
-              aria-label={`Type for ${row.key || 'entry'}`}
-              value={row.type}
-              disabled={disabled}
-              onChange={({ target }) => onUpdate(row.id, { type: target.value as PairType })}
-            >
-              <option value="string">String</option>
-              <option value="date">Date</option>
-            </NativeSelect>
-          ),
-        },
+        ...(rows.some(isCustomPair) ? [typeColumn(onUpdate, disabled)] : []),
         {
           id: 'value',
           title: 'Value',
@@ -81,6 +74,7 @@ export function MetadataPairsEditor({
               type={isDay(row) ? 'date' : 'text'}
               value={row.value}
               disabled={disabled}
+              {...errorOf('value', problems.get(row.id))}
               onChange={({ target }) => onUpdate(row.id, { value: target.value })}
             />
           ),
@@ -103,6 +97,31 @@ export function MetadataPairsEditor({
     />
   );
 }
+
+/** Text or date: only for details of the person's own, since the vault's fields have their type. */
+const typeColumn = (
+  onUpdate: MetadataPairsEditorProps['onUpdate'],
+  disabled: boolean,
+): DataColumn<MetadataPair> => ({
+  id: 'type',
+  title: 'Type',
+  width: 104,
+  cell: (row) =>
+    isCustomPair(row) ? (
+      <NativeSelect
+        aria-label={`Type for ${row.key || 'entry'}`}
+        value={row.type}
+        disabled={disabled}
+        onChange={({ target }) => onUpdate(row.id, { type: target.value as PairType })}
+      >
+        <option value="string">Text</option>
+        <option value="date">Date</option>
+      </NativeSelect>
+    ) : null,
+});
+
+const errorOf = (part: PairProblem['part'], problem: PairProblem | undefined) =>
+  problem?.part === part ? { isInvalid: true, errorMessage: problem.message } : {};
 
 /** A date picker would show nothing of a text that is no day; it stays in sight until the person replaces it. */
 const isDay = ({ type, value }: MetadataPair): boolean =>

@@ -1,5 +1,9 @@
 import type { CustomMetadataRow, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import type { ReviewProvenance, ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
+import {
+  CUSTOM_METADATA_LIMITS,
+  type ReviewProvenance,
+  type ReviewUpdates,
+} from '@korvano/shared/bridge/document-review.ts';
 import type {
   MetadataFieldDefinition,
   MetadataFieldKey,
@@ -29,9 +33,6 @@ export interface MetadataPair {
   /** The person says that the document does not have this field. */
   readonly notPresent?: boolean;
 }
-
-/** As many details of their own as one document keeps. */
-export const MAX_CUSTOM_PAIRS = 40;
 
 /** What a person looks for first comes first; whatever is not listed follows in the registry's order. */
 const ORDER: readonly MetadataFieldKey[] = [
@@ -113,8 +114,12 @@ export function buildCustomPair(name: string): MetadataPair {
 export const isCustomPair = ({ fieldKey }: MetadataPair): boolean =>
   fieldKey !== 'primaryIdentifier' && !PAIR_FIELD_KEYS.has(fieldKey ?? '');
 
-export const saysSomething = ({ key, value, notPresent }: MetadataPair): boolean =>
-  notPresent !== true && key.trim() !== '' && value.trim() !== '';
+/** Whether the row's name is the person's to choose; the vault's own fields have theirs. */
+export const isNamedByPerson = (pair: MetadataPair): boolean =>
+  pair.fieldKey === 'primaryIdentifier' || isCustomPair(pair);
+
+export const saysSomething = (pair: MetadataPair): boolean =>
+  pair.notPresent !== true && pair.value.trim() !== '' && (pair.key.trim() !== '' || !isNamedByPerson(pair));
 
 /**
  * What a save of these rows sends. A field without a row is sent empty, which clears it. With the rows as they were
@@ -140,12 +145,15 @@ export function buildReviewUpdatesFromPairs(
     const value = pair.value.trim();
     values[targets.at(-1) as MetadataFieldKey] = value;
     if (fieldKey === 'primaryIdentifier') values.primaryIdentifierLabel = pair.key.trim();
-    const before = baseline?.find((one) => one.fieldKey === fieldKey)?.value.trim();
-    if (baseline) for (const target of targets) provenance[target] = { userEdited: value !== before };
+    const before = baseline?.find((one) => one.fieldKey === fieldKey);
+    // Whoever renames a number stands behind it.
+    const isRenamed = isNamedByPerson(pair) && pair.key.trim() !== before?.key.trim();
+    const userEdited = isRenamed || value !== before?.value.trim();
+    if (baseline) for (const target of targets) provenance[target] = { userEdited };
   }
   const customMetadata = pairs
     .filter((pair) => isCustomPair(pair) && saysSomething(pair))
-    .slice(0, MAX_CUSTOM_PAIRS)
+    .slice(0, CUSTOM_METADATA_LIMITS.rows)
     .map(({ key, value, type }) => ({ key: key.trim(), value: value.trim(), type }));
   return {
     ...values,

@@ -1,31 +1,32 @@
 import './metadata-review.css';
-import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
 import { useEffect, useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
-import { ProblemNotice } from '../views/problem-notice.tsx';
 import { MetadataPairsEditor } from './metadata-pairs-editor.tsx';
-import { type MetadataReview as Review, useMetadataReview } from './use-metadata-review.ts';
+import {
+  type MetadataReviewOptions,
+  type MetadataReview as Review,
+  useMetadataReview,
+} from './use-metadata-review.ts';
 
-export interface MetadataReviewProps {
-  detail: DocumentDetail;
-  focus: readonly string[];
+export interface MetadataReviewProps extends MetadataReviewOptions {
   isSaving: boolean;
-  onSave: (updates: ReviewUpdates) => unknown;
   onCancel: () => void;
 }
 
 /** Where a person corrects what was read, and adds what was not. */
-export function MetadataReview({ detail, focus, isSaving, onSave, onCancel }: MetadataReviewProps) {
-  const { state, vm, actions } = useMetadataReview({ detail, focus, onSave });
+export function MetadataReview({ isSaving, onCancel, ...options }: MetadataReviewProps) {
+  const { state, vm, actions } = useMetadataReview(options);
   const element = useRef<HTMLFormElement>(null);
+  const { next } = state;
   useEffect(() => {
-    const row = element.current?.querySelector(`[data-pair="${CSS.escape(state.currentId)}"]`);
-    const [label, value] = row?.querySelectorAll('input') ?? [];
-    (label?.value ? value : label)?.focus();
-  }, [state.currentId]);
+    const { id, part } = next;
+    const row = element.current?.querySelector(`[data-pair="${CSS.escape(id)}"]`);
+    const fields = [...(row?.querySelectorAll('input') ?? [])];
+    const isName = part === 'key' || (!part && fields.length > 1 && !fields[0]?.value);
+    (isName ? fields[0] : fields.at(-1))?.focus();
+  }, [next]);
 
   return (
     <form
@@ -41,7 +42,6 @@ export function MetadataReview({ detail, focus, isSaving, onSave, onCancel }: Me
         headingLevel={2}
         description="Correct what is wrong and add what is missing. Your own words stay, whatever Korvano reads later."
         headerClassName="metadataReviewHeader"
-        headerExtra={<ProblemNotice message={state.problem} />}
         actions={
           <>
             <Button variant="ghost" disabled={isSaving} onClick={onCancel}>
@@ -55,6 +55,7 @@ export function MetadataReview({ detail, focus, isSaving, onSave, onCancel }: Me
       >
         <MetadataPairsEditor
           rows={vm.rows}
+          problems={state.problems}
           onUpdate={actions.update}
           onRemove={actions.remove}
           disabled={isSaving}

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { sampleDetail } from '../../../testing/sample-detail.ts';
-import { findReviewProblem } from './check-review.ts';
+import { findPairProblems } from './check-review.ts';
 import {
   buildCustomPair,
   buildMetadataPairs,
@@ -65,9 +65,34 @@ describe('the rows of a review', () => {
       changed('expiryDate', { value: 'next May', type: 'string' }),
       'Expiry Date is a date',
     ],
+    ['a number without a name', changed('primaryIdentifier', { key: ' ' }), 'Name this number'],
+    ['a detail without a name', [{ ...own(1), key: '' }], 'Give this detail a name'],
+    ['a name alone', [{ ...own(1), value: '' }], 'Enter what Note 1 is'],
+    ['a value that reads as none', [{ ...own(1), value: '-' }], 'Enter what Note 1 is'],
+    ['a name as long as there is room', [{ ...own(1), key: 'x'.repeat(120) }], ''],
+    ['a longer name', [{ ...own(1), key: 'x'.repeat(121) }], 'at most 120 characters. This one has 121'],
+    ['a value beyond its limit', [{ ...own(1), value: 'x'.repeat(241) }], 'at most 240 characters'],
+    ['an empty row', [{ ...own(1), key: '', value: '' }], ''],
     ['41 own details', Array.from({ length: 41 }, (_, index) => own(index)), 'Delete 1 to save the others'],
   ])('are refused before the vault would drop something: %s', (_name, rows, problem) => {
-    expect(findReviewProblem(rows)).toMatch(problem ? new RegExp(problem) : /^$/);
+    const messages = [...findPairProblems(rows).values()].map(({ message }) => message);
+    expect(messages.join()).toMatch(problem ? new RegExp(problem) : /^$/);
+  });
+
+  it("keep a field whose name is missing, and a number's new name", () => {
+    const updates = buildReviewUpdatesFromPairs(
+      pairs.map((pair) => {
+        if (pair.fieldKey === 'expiryDate') return { ...pair, key: '' };
+        return pair.fieldKey === 'primaryIdentifier' ? { ...pair, key: 'Contract No.' } : pair;
+      }),
+      pairs,
+    );
+    expect(updates).toMatchObject({
+      expiryDate: '2027-02-15',
+      primaryIdentifierLabel: 'Contract No.',
+      primaryIdentifierValue: 'EMA-4471',
+      fieldProvenance: { primaryIdentifierLabel: { userEdited: true }, expiryDate: { userEdited: false } },
+    });
   });
 });
 

@@ -1,7 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
-import { useRef, useState } from 'react';
-import { findReviewProblem } from './check-review.ts';
+import { useEffect, useState } from 'react';
+import { findPairProblems, type PairProblems } from './check-review.ts';
 import {
   buildCustomPair,
   buildFieldPair,
@@ -13,51 +13,68 @@ import {
 } from './metadata-pairs.ts';
 import type { PairPatch } from './metadata-pairs-editor.tsx';
 import { findMissingFields } from './missing-fields.ts';
-import { hasId, rebasePairs } from './rebase-pairs.ts';
+import { hasChanges, hasId, rebasePairs } from './rebase-pairs.ts';
+
+/** The rows of a review as they stood when it was interrupted, and what they were made from. */
+export interface ReviewDraft {
+  readonly baseline: readonly MetadataPair[];
+  readonly pairs: readonly MetadataPair[];
+}
 
 export interface MetadataReviewOptions {
   detail: DocumentDetail;
   /** What the document lacks, by the ids of its summary: the review begins with these fields. */
   focus: readonly string[];
+  /** What an earlier review of this document left unsaved. */
+  draft: ReviewDraft | null;
+  /** Told of each change; null when the rows say again what the document says. */
+  onDraft: (draft: ReviewDraft | null) => void;
   onSave: (updates: ReviewUpdates) => unknown;
 }
 
-interface ReviewState {
-  /** The record from which the baseline was made. */
-  readonly source: DocumentDetail;
-  readonly baseline: readonly MetadataPair[];
-  readonly pairs: readonly MetadataPair[];
+interface ReviewState extends ReviewDraft {
+  /** The record from which the baseline was made; null for that of a draft. */
+  readonly source: DocumentDetail | null;
 }
+
+/** The field that the person works on next; a new one for each time they are led there. */
+interface NextField {
+  readonly id: string;
+  readonly part?: 'key' | 'value';
+}
+
+const NO_PROBLEMS: PairProblems = new Map();
 
 export type MetadataReview = ReturnType<typeof useMetadataReview>;
 
 /** The rows of a review from its start until it is saved or given up. */
-export function useMetadataReview({ detail, focus, onSave }: MetadataReviewOptions) {
-  const [{ pairs, baseline, source }, setReview] = useState(() => beginReview(detail, focus));
-  const [problem, setProblem] = useState('');
-  /** The row that the person works on next. */
-  const [currentId, setCurrentId] = useState(
-    () => buildFieldPairs(findMissingFields(focus))[0]?.id ?? pairs[0]?.id ?? '',
-  );
-  const added = useRef(0);
+export function useMetadataReview({ detail, focus, draft, onDraft, onSave }: MetadataReviewOptions) {
+  const [{ pairs, baseline, source }, setReview] = useState(() => beginReview(detail, focus, draft));
+  const [problems, setProblems] = useState(NO_PROBLEMS);
+  const [next, setNext] = useState<NextField>(() => ({
+    id: buildFieldPairs(findMissingFields(focus))[0]?.id ?? pairs[0]?.id ?? '',
+  }));
   if (source !== detail) {
     const known = knownPairs(detail);
     setReview({ source: detail, baseline: known, pairs: rebasePairs(pairs, baseline, known) });
   }
-  const change = (next: (current: readonly MetadataPair[]) => readonly MetadataPair[]) => {
-    setReview((review) => ({ ...review, pairs: next(review.pairs) }));
-    setProblem('');
-  };
+  const isChanged = hasChanges(pairs, baseline);
+  useEffect(() => onDraft(isChanged ? { baseline, pairs } : null), [onDraft, isChanged, baseline, pairs]);
+
+  const change = (changed: (rows: readonly MetadataPair[]) => readonly MetadataPair[]) =>
+    setReview((review) => ({ ...review, pairs: changed(review.pairs) }));
   const add = (pair: MetadataPair) => {
-    change((current) => [...current, pair]);
-    if (!pair.notPresent) setCurrentId(pair.id);
+    change((rows) => [...rows, pair]);
+    if (!pair.notPresent) setNext({ id: pair.id });
   };
+  const forgetProblem = (id: string) =>
+    setProblems((found) => new Map([...found].filter(([problemId]) => problemId !== id)));
 
   const taken = new Set(pairs.map(({ fieldKey }) => fieldKey));
   const isFree = ({ fieldKey }: MetadataPairField) => !taken.has(fieldKey);
   const expected = detail.metadataPreview?.missingFields.map(({ id }) => id) ?? [];
   return {
-    state: { problem, currentId },
+    state: { problems, next },
     vm: {
       rows: pairs.filter(({ notPresent }) => !notPresent),
       absent: pairs.filter(({ notPresent }) => notPresent),
@@ -67,26 +84,35 @@ export function useMetadataReview({ detail, focus, onSave }: MetadataReviewOptio
       missingFields: findMissingFields(expected).filter(isFree),
     },
     actions: {
-      update: (id: string, members: PairPatch) =>
-        change((current) => current.map((pair) => (pair.id === id ? { ...pair, ...members } : pair))),
-      remove: (id: string) => change((current) => current.filter((pair) => pair.id !== id)),
-      addField: (field: MetadataPairField) => add(buildFieldPair(field)),
-      addOwn: () => {
-        added.current += 1;
-        add(buildCustomPair(`new_${added.current}`));
+      update: (id: string, members: PairPatch) => {
+        change((rows) => rows.map((pair) => (pair.id === id ? { ...pair, ...members } : pair)));
+        forgetProblem(id);
       },
+      remove: (id: string) => {
+        change((rows) => rows.filter((pair) => pair.id !== id));
+        forgetProblem(id);
+      },
+      addField: (field: MetadataPairField) => add(buildFieldPair(field)),
+      addOwn: () => add(buildCustomPair(unusedName(pairs))),
       /** The document does not have this field: nobody looks for it any more. */
       markAbsent: (field: MetadataPairField) => add({ ...buildFieldPair(field), notPresent: true }),
       save: () => {
-        const found = findReviewProblem(pairs);
-        setProblem(found);
-        if (!found) onSave(buildReviewUpdatesFromPairs(pairs, baseline));
+        const found = findPairProblems(pairs);
+        setProblems(found);
+        const [first] = found;
+        if (first) setNext({ id: first[0], part: first[1].part });
+        else onSave(buildReviewUpdatesFromPairs(pairs, baseline));
       },
     },
   };
 }
 
-function beginReview(detail: DocumentDetail, focus: readonly string[]): ReviewState {
+function beginReview(
+  detail: DocumentDetail,
+  focus: readonly string[],
+  draft: ReviewDraft | null,
+): ReviewState {
+  if (draft) return { ...draft, source: null };
   const baseline = knownPairs(detail);
   const wanted = buildFieldPairs(findMissingFields(focus)).filter(({ id }) => !hasId(baseline, id));
   return { source: detail, baseline, pairs: [...wanted, ...baseline] };
@@ -107,3 +133,9 @@ function knownPairs(detail: DocumentDetail): readonly MetadataPair[] {
 
 const buildFieldPairs = (fields: readonly MetadataPairField[]): readonly MetadataPair[] =>
   fields.map(buildFieldPair);
+
+function unusedName(pairs: readonly MetadataPair[]): string {
+  let count = 1;
+  while (hasId(pairs, buildCustomPair(`new_${count}`).id)) count += 1;
+  return `new_${count}`;
+}

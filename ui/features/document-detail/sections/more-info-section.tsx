@@ -1,22 +1,24 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentVersionRow } from '@korvano/shared/bridge/document-files.ts';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { usePrivateNote } from '../presenters/use-private-note.ts';
 import { ActivitySection } from './activity-section.tsx';
-import { type NoteActions, PrivateNoteSection } from './private-note-section.tsx';
+import { PrivateNoteSection } from './private-note-section.tsx';
 import { type VersionActions, VersionHistorySection } from './version-history-section.tsx';
 
 export interface MoreInfoSectionProps {
   state: { readonly pendingAction: string };
   vm: {
-    readonly userNoteText: string;
     readonly versions: readonly DocumentVersionRow[];
     readonly versionsError: string;
-    readonly detail: Pick<DocumentDetail, 'history'>;
+    readonly detail: Pick<DocumentDetail, 'id' | 'userNote' | 'history'>;
   };
-  actions: NoteActions & VersionActions;
+  actions: VersionActions;
 }
 
 export function MoreInfoSection({ state: { pendingAction }, vm, actions }: MoreInfoSectionProps) {
+  // Here, so that a letter typed draws no more than this section, and closing it forgets none.
+  const note = usePrivateNote(vm.detail);
   return (
     <SurfaceSection
       id="document.more-info"
@@ -29,7 +31,7 @@ export function MoreInfoSection({ state: { pendingAction }, vm, actions }: MoreI
       padded
       bodyClassName="moreInfo"
     >
-      <PrivateNoteSection pendingAction={pendingAction} userNoteText={vm.userNoteText} actions={actions} />
+      <PrivateNoteSection {...note} />
       <VersionHistorySection
         pendingAction={pendingAction}
         versions={vm.versions}

@@ -1,29 +1,16 @@
-import { Button } from '../../../components/button.tsx';
+import { StatusLine } from '../../../components/status-line.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextAreaField } from '../../../components/text-area-field.tsx';
+import type { PrivateNote } from '../presenters/use-private-note.ts';
 
-const MAX_NOTE_LENGTH = 10_000;
-
-export interface PrivateNoteSectionProps {
-  pendingAction: string;
-  userNoteText: string;
-  actions: NoteActions;
-}
-
-export interface NoteActions {
-  readonly setUserNoteText: (text: string) => void;
-  readonly handleSaveUserNote: () => void;
-}
-
-export function PrivateNoteSection({ pendingAction, userNoteText, actions }: PrivateNoteSectionProps) {
-  const isSaving = pendingAction === 'note';
+export function PrivateNoteSection({ vm, actions }: PrivateNote) {
   return (
     <SurfaceSection
       id="document.private-note"
       title="Private Note"
       headingLevel={4}
       variant="plain"
-      description="Stored only in this vault and separate from processing diagnostics."
+      description="Only in this vault, and saved while you type."
       collapsible
     >
       <div className="privateNote">
@@ -31,13 +18,14 @@ export function PrivateNoteSection({ pendingAction, userNoteText, actions }: Pri
           aria-label="Private note"
           placeholder="Add context, a reminder, or why this document matters..."
           rows={4}
-          maxLength={MAX_NOTE_LENGTH}
-          value={userNoteText}
-          onChange={({ target }) => actions.setUserNoteText(target.value)}
+          value={vm.text}
+          onChange={({ target }) => actions.write(target.value)}
         />
-        <Button variant="secondary" size="sm" disabled={isSaving} onClick={actions.handleSaveUserNote}>
-          {isSaving ? 'Saving...' : 'Save Private Note'}
-        </Button>
+        {vm.problem ? (
+          <StatusLine message={vm.problem} className="error" />
+        ) : (
+          <StatusLine message={vm.isSaved ? 'Saved' : ''} />
+        )}
       </div>
     </SurfaceSection>
   );

@@ -32,7 +32,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
   const presenter = { state, vm, actions };
   const [isShowingFile, setShowingFile] = useState(false);
   const { detail } = vm;
-  const isReviewing = state.reviewFocus !== null;
+  const isReviewing = state.review !== null;
   const [hasReviewed, setHasReviewed] = useState(false);
   if (isReviewing && !hasReviewed) setHasReviewed(true);
   return (
@@ -69,13 +69,14 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
               )}
             </ProcessingStatusBanner>
           )}
-          {isReviewing ? (
+          {state.review ? (
             <MetadataReview
               detail={detail}
-              focus={state.reviewFocus ?? []}
+              {...state.review}
               isSaving={state.pendingAction === 'metadata_review'}
               onSave={actions.handleSaveMetadataReview}
-              onCancel={actions.closeReview}
+              onDraft={actions.keepReviewDraft}
+              onCancel={actions.cancelReview}
             />
           ) : (
             <>

@@ -1,0 +1,51 @@
+import type { DocumentDraft } from '@korvano/shared/bridge/document-drafts.ts';
+import { decryptBuffer, type EncryptedBuffer, encryptBuffer } from '../crypto-utils.ts';
+
+interface DraftServices {
+  readonly authService: { getVaultKeyOrThrow(): Uint8Array };
+  readonly documentStoreService: { getDocument(documentId: string): unknown };
+}
+
+/**
+ * The edit that a person has not saved yet. It lies in memory alone, sealed under the vault's key: a lock leaves it there
+ * and closes it, the end of the process ends it.
+ */
+export class DocumentDrafts {
+  readonly #services: DraftServices;
+  #sealed: EncryptedBuffer | null = null;
+
+  constructor(services: DraftServices) {
+    this.#services = services;
+  }
+
+  get hasDraft(): boolean {
+    return this.#sealed !== null;
+  }
+
+  /** Takes the place of the draft before it. Throws while the vault is locked. */
+  keep(draft: DocumentDraft): void {
+    const key = this.#services.authService.getVaultKeyOrThrow();
+    this.#sealed = encryptBuffer(new TextEncoder().encode(JSON.stringify(draft)), key);
+  }
+
+  drop(): void {
+    this.#sealed = null;
+  }
+
+  /** Null when there is none, and when its document is gone or belongs to another vault. Throws while locked. */
+  read(): DocumentDraft | null {
+    const key = this.#services.authService.getVaultKeyOrThrow();
+    const draft = this.#sealed && open(this.#sealed, key);
+    if (draft && this.#services.documentStoreService.getDocument(draft.documentId)) return draft;
+    this.drop();
+    return null;
+  }
+}
+
+function open({ encrypted, iv, tag }: EncryptedBuffer, key: Uint8Array): DocumentDraft | null {
+  try {
+    return JSON.parse(new TextDecoder().decode(decryptBuffer(encrypted, key, iv, tag)));
+  } catch {
+    return null;
+  }
+}

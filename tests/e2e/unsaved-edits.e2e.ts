@@ -1,0 +1,76 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startApplication } from './start-application.ts';
+import { createVault, documentsHeading, lockedHeading, MASTER_PASSWORD, tryPassword } from './vault-steps.ts';
+
+const INSURANCE = join(import.meta.dirname, '../fixtures/printed-documents/us-car-insurance.txt');
+
+async function openDocument(page: Page): Promise<string> {
+  const { imported } = await page.evaluate((path) => korvano.vault.importFiles([path]), INSURANCE);
+  const id = imported[0]?.id ?? '';
+  const lastStage = async () =>
+    (await page.evaluate((documentId) => korvano.documents.getDetail(documentId), id)).pipelineStatus.stages
+      .organization.status;
+  await expect.poll(lastStage, { timeout: 30_000 }).toMatch(/succeeded|skipped/);
+  await page.getByRole('gridcell', { name: /^us-car-insurance.txt/ }).dblclick();
+  await page.getByRole('button', { name: 'Edit' }).waitFor();
+  return id;
+}
+
+test('what a person types on the page of a document is saved whole, refused in words, or there after a lock', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const id = await openDocument(page);
+  const note = page.getByLabel('Private note');
+  const issuer = page.getByLabel('Value for Issuer / Provider');
+  const save = page.getByRole('button', { name: 'Save Details' });
+  const question = page.getByRole('alertdialog', { name: 'Discard your changes?' });
+
+  // A note has no button: it is stored with the last letter, whatever comes then.
+  await page.getByRole('button', { name: 'More Info' }).click();
+  await note.pressSequentially('Ask for the no-claims letter');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await documentsHeading(page).waitFor();
+  await page.goForward();
+  await expect.poll(() => note.inputValue()).toBe('Ask for the no-claims letter');
+
+  // Leaving an edit asks, whichever way it is left.
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await issuer.fill('My own insurer');
+  for (const way of [
+    page.getByRole('button', { name: 'Back' }),
+    page.getByRole('link', { name: 'Settings' }),
+    page.getByRole('button', { name: 'Cancel' }),
+  ]) {
+    await way.click();
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await question.waitFor({ state: 'detached' });
+    expect(await issuer.inputValue()).toBe('My own insurer');
+  }
+
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await tryPassword(page, MASTER_PASSWORD);
+  await issuer.waitFor();
+  expect(await issuer.inputValue()).toBe('My own insurer');
+
+  await page.getByRole('button', { name: 'Add a Detail of Your Own' }).click();
+  await page.getByLabel('Value for entry').fill('In the glove box');
+  await save.click();
+  await page.getByText('Give this detail a name.').waitFor();
+  await page.keyboard.type('Papers');
+  await page.getByLabel('Key for Policy Number').fill('Contract No.');
+  await page.getByLabel('Value for Amount').fill('\u221225.75');
+  await save.click();
+  await page.getByRole('region', { name: 'Reviewed document details' }).waitFor();
+  const saved = await page.evaluate((documentId) => korvano.documents.getDetail(documentId), id);
+  expect(saved).toMatchObject({
+    providerName: 'My own insurer',
+    amount: -25.75,
+    primaryIdentifierLabel: 'Contract No.',
+    customMetadata: [{ label: 'Papers', value: 'In the glove box' }],
+  });
+  await page.getByRole('link', { name: 'Documents' }).click();
+  await documentsHeading(page).waitFor();
+});
