@@ -46,6 +46,7 @@ const FIELDS: readonly JudgedField[] = [
   valueOf('Gender', 'gender', 'gender', isSameText),
   valueOf('Issued', 'issued', 'issueDate', isSameText),
   valueOf('Expires', 'expires', 'expiryDate', isSameText),
+  valueOf('Due', 'due', 'paymentDueDate', isSameText),
   valueOf('Born', 'born', 'dateOfBirth', isSameText),
   valueOf('Period', 'from', 'statementStartDate', isSameText),
   valueOf('Period', 'to', 'statementEndDate', isSameText),
@@ -76,12 +77,27 @@ export function judgeExtraction(extraction: MetadataExtractionResult, truth: Tru
     fields[key]?.status !== 'needs_review' &&
     (key === 'docType' || extraction.fieldQuality[key]?.status !== 'needs_review');
   const accepted = Object.entries(values).filter(([key]) => isAccepted(key));
-  const shown = Object.fromEntries(accepted);
+  const shown = { ...Object.fromEntries(accepted), ...acceptedFacts(extraction) };
   return [
-    ...FIELDS.map((field) => judgeField(field, shown, truth.get(field.key)?.[0])),
+    ...FIELDS.map((field) => judgeField(field, shown, expectationOf(field.key, truth))),
     judgeTitle(extraction, truth),
     ...judgeNumbers(extraction, truth.get('number') ?? []),
   ];
+}
+
+/** What stands among the facts of a document without being one of its fields. */
+function acceptedFacts({ facts }: MetadataExtractionResult): AcceptedValues {
+  const due = facts.find(
+    ({ factKey, status }) => factKey === 'payment_due_date' && status !== 'needs_review',
+  );
+  return due ? { paymentDueDate: due.normalizedValue } : {};
+}
+
+/** A bill without another end may end on the last day to pay it. */
+function expectationOf(key: string, truth: TrueValues): Expectation | undefined {
+  const [due] = truth.get('due') ?? [];
+  if (key === 'expires' && due && !truth.has(key)) return { ...due, isOptional: true };
+  return truth.get(key)?.[0];
 }
 
 function judgeField(

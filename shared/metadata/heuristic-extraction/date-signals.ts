@@ -5,6 +5,7 @@ import {
   type DateSignals,
   extractDateSignals as readRoleDates,
 } from '../date-metadata/date-signals.ts';
+import { type PaymentDueDate, readPaymentDueDate } from '../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
 import { toIsoDate } from '../date-normalization.ts';
 import type { DocType } from '../document-types.ts';
@@ -17,6 +18,7 @@ import { wholeWords } from './word-patterns.ts';
 
 const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const LAYOUT_CONFIDENCE = 0.7;
+const DUE_CONFIDENCE = 0.9;
 const LEAST_PROPERTY_CONFIDENCE = 0.58;
 
 /** Particular roles choose their pairs before general ones. */
@@ -77,6 +79,32 @@ export function applyPropertyDateFallback(
     ambiguous: false,
     candidateCount: candidates.length,
     source: 'property_single_date_fallback',
+  });
+}
+
+/** The last day to pay, as the document writes dates. */
+export function findPaymentDueDate(text: string): PaymentDueDate | null {
+  const lines = splitLines(foldNextLineDateValues(text)).map((line) => line.trim());
+  return readPaymentDueDate(lines.filter(Boolean), inferNumericDateOrder(text));
+}
+
+/**
+ * The same signals; a bill ends on the last day to pay it, unless the paper names another end. A policy goes on after
+ * its premium was due.
+ */
+export function applyPaymentDueDate(
+  dateSignals: DateSignals,
+  due: PaymentDueDate | null,
+  docType: DocType,
+): DateSignals {
+  const { expiryDate, roles } = dateSignals;
+  if (!due || docType === 'Insurance' || expiryDate || roles.expiryDate.ambiguous) return dateSignals;
+  return withRole(dateSignals, 'expiryDate', {
+    ...due,
+    confidence: DUE_CONFIDENCE,
+    ambiguous: false,
+    candidateCount: 1,
+    source: 'payment_due_date',
   });
 }
 

@@ -1,6 +1,7 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
+import type { PaymentDueDate } from '../date-metadata/payment-due-date.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
 import { DEFAULT_TYPE } from '../document-type-decision.ts';
 import type { DocType } from '../document-types.ts';
@@ -9,6 +10,7 @@ import { extractFinancialSignal } from '../financial-metadata/financial-signal.t
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
 import { extractMrzMetadata, type MrzMetadata } from '../mrz-metadata.ts';
 import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
+import type { EntityFact } from '../records/extraction-result.ts';
 import type { FinancialDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
@@ -16,7 +18,13 @@ import { withTillReceipt } from '../till-receipt/receipt-reading.ts';
 import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { detectAuthor } from './author.ts';
 import { createDateDecisionFromSignals } from './date-decision.ts';
-import { applyLayoutDateFallback, applyPropertyDateFallback, extractDateSignals } from './date-signals.ts';
+import {
+  applyLayoutDateFallback,
+  applyPaymentDueDate,
+  applyPropertyDateFallback,
+  extractDateSignals,
+  findPaymentDueDate,
+} from './date-signals.ts';
 import { classifyDocType } from './doc-type-candidates.ts';
 import { readDocumentIdentifiers } from './document-identifiers.ts';
 import { type HeuristicReaderSources, readDocumentPairs } from './document-pairs.ts';
@@ -69,7 +77,9 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const heading = findCatalogueHeadingDocument(texts.metadata);
   const provider = readDocumentProvider(texts, signals);
   const providerName = provider.name;
-  const dates = readDates(texts, signals, classifiedType, mrz, today);
+  const due = findPaymentDueDate(texts.metadata);
+  const printedDates = readDates(texts, signals, classifiedType, mrz, today);
+  const dates = applyPaymentDueDate(printedDates, due, classifiedType);
   const financialDecision = readAmount(texts, signals);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, mrz);
 
@@ -156,10 +166,27 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     financialDecision,
     identifierDecision,
     documentProfile,
+    entityFacts: due ? [toDueFact(due)] : [],
     confidence,
   };
   const receipt = readTillReceipt(texts.metadata, today);
   return receipt ? withTillReceipt(reading, texts.metadata, receipt) : reading;
+}
+
+/** Searches ask for the last day to pay by its own name. */
+function toDueFact({ value, evidence }: PaymentDueDate): EntityFact {
+  return {
+    id: 'payment_due_date',
+    factKey: 'payment_due_date',
+    label: 'Payment Due Date',
+    value,
+    category: 'date',
+    valueType: 'date',
+    confidence: 0.9,
+    evidence,
+    source: 'payment_due_date',
+    status: 'accepted',
+  };
 }
 
 /** Each stage fills what the one before it left open; only a checked date of a passport's zone replaces one. */

@@ -27,6 +27,14 @@ test('every value of a bill is found in its text, with its reason', () => {
   expect(result.extractionTrace).toMatchObject({ version: 'v1', generatedAt: '2026-07-01T12:00:00.000Z' });
 });
 
+test('a bill ends on the last day to pay it, which is a fact of its own', () => {
+  const result = extractByRules(`${BILL}\nDue date: 4 April 2026`);
+  expect(result.expiryDate).toBe('2026-04-04');
+  expect(result.facts).toContainEqual(
+    expect.objectContaining({ factKey: 'payment_due_date', normalizedValue: '2026-04-04' }),
+  );
+});
+
 test("a till's receipt names its shop, where that is and what was paid, and no owner", () => {
   const result = extractByRules(`HARBOUR BEAN CAFE
 212 Water Street

@@ -1,0 +1,48 @@
+import { cleanText } from '../../text/text-forms.ts';
+import { toIsoDate } from '../date-normalization.ts';
+import { DATE_TOKEN_REGEX, normalizeDateToken } from './date-tokens.ts';
+import { type DateOrder, monthNameToIsoDate, numericTokenToIsoDate } from './printed-dates.ts';
+
+/** The last day to pay, with the line that says so. */
+export interface PaymentDueDate {
+  /** An ISO date. */
+  readonly value: string;
+  readonly evidence: string;
+}
+
+const CAPTION_REACH = 60;
+
+/** The words right in front of a last day to pay. */
+const DUE_CAPTION = new RegExp(
+  String.raw`\b(?:${[
+    String.raw`due date|due by|(?:payment|amount|balance|total)(?: amount)?(?: is)? due(?: date| on| by)?`,
+    String.raw`pay(?:ment)?(?: this bill| in full)? (?:by|before|on or before)|(?:payable|paid) (?:by|on or before)`,
+    'delinquent after|last (?:date|day) (?:of|for|to) pay(?:ment)?',
+  ].join('|')})\W*$`,
+  'i',
+);
+/** The day on which something else is due. */
+const OTHER_DUE = /\b(?:renewal|premium|next|test|return|refund|after) due\b|\bafter (?:the )?due date\b/i;
+/** A caption on its own line or above a column, with its date on the next one. */
+const CAPTION_ABOVE = /\b(?:(?:payment )?due date|pay by|payment due)\b[^\d]*$/i;
+
+/** The one day by which the paper wants its money; null when it names none or several. */
+export function readPaymentDueDate(lines: readonly string[], order: DateOrder): PaymentDueDate | null {
+  const found = lines.flatMap((line, index) => readLine(line, lines[index - 1] ?? '', order));
+  const [first] = found;
+  return first && found.every(({ value }) => value === first.value) ? first : null;
+}
+
+function readLine(line: string, above: string, order: DateOrder): PaymentDueDate[] {
+  const dates = Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
+    const text = normalizeDateToken(token);
+    const value = numericTokenToIsoDate(text, order) ?? monthNameToIsoDate(text) ?? toIsoDate(text);
+    return { value, before: cleanText(line.slice(0, index)).slice(-CAPTION_REACH) };
+  }).filter((date): date is { value: string; before: string } => date.value !== null);
+  const captioned = dates.filter(({ before }) => DUE_CAPTION.test(before) && !OTHER_DUE.test(before));
+  if (captioned.length > 0) return captioned.map(({ value }) => ({ value, evidence: line }));
+  const [only, ...others] = dates;
+  return only && others.length === 0 && CAPTION_ABOVE.test(above) && !OTHER_DUE.test(above)
+    ? [{ value: only.value, evidence: `${above} ${line}` }]
+    : [];
+}
