@@ -9,6 +9,7 @@ import { createAppPaths } from '@korvano/main/config/app-paths.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import type { AuthService } from '@korvano/main/services/auth/auth-service.ts';
 import { VaultService } from '@korvano/main/services/vault/vault-service.ts';
+import { deriveDbKeyFromVaultKey, quickCheck } from '@korvano/main/store/db/database-key.ts';
 import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import type { Application } from '@korvano/platform/application.ts';
 
@@ -48,6 +49,12 @@ export class HarmedVault {
       documentStoreService: this.store,
       processingQueueService: { enqueue: () => {} },
     });
+  }
+
+  /** What the check does that follows the first unlock of a run. */
+  repair(): void {
+    if (quickCheck(this.store.db) === 'ok') return;
+    this.store.rebuildDamaged(deriveDbKeyFromVaultKey(this.auth.getVaultKeyOrThrow()));
   }
 
   /** Everything that a person would miss, by document. */
@@ -130,6 +137,7 @@ export async function openHarmed(
   try {
     vault = new HarmedVault(folder);
     await vault.auth.unlock(PASSWORD);
+    vault.repair();
     const after = await vault.contents();
     const missing = [...before].filter(([id, content]) => after.get(id) !== content).length;
     return { state: missing === 0 ? 'whole' : 'reduced', missing, reason: '' };

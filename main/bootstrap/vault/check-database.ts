@@ -1,36 +1,39 @@
-import type { NotificationService } from '../../notifications/notification-service.ts';
-import type { AuthService } from '../../services/auth/auth-service.ts';
+import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
-import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
+import type { Services } from '../build-steps.ts';
+import { startSearchIndexRepair } from './repair-search-index.ts';
+import { resumeProcessing } from './resume-processing.ts';
 
-interface CheckingServices {
-  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow'>;
-  readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'closing'>;
-  readonly notificationService: Pick<NotificationService, 'notify'>;
-}
-
-/** Starts to look for damage in the database, and returns at once. The person is told of what it finds. */
-export function checkDatabase({
-  authService,
-  documentStoreService,
-  notificationService,
-}: CheckingServices): void {
+/** Starts to look for damage in the database, and returns at once. What it finds is repaired, and the person told. */
+export function checkDatabase(services: Services): void {
+  const { authService, documentStoreService } = services;
   const { dbPath, closing } = documentStoreService;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   findDamage(dbPath, key, closing)
     .then((damage) => {
       if (damage === undefined) return;
       console.error('[db] the database is damaged:', damage);
-      notificationService.notify({
-        type: 'database_damaged',
-        severity: 'danger',
-        title: 'Part of what Korvano knows of your documents is damaged',
-        body: 'The documents themselves are kept apart from it. Export those that you need now, and change nothing in the vault.',
-        route: '/vault',
-        dedupeKey: `database-damaged:${damage}`,
-      });
+      // In a locked vault it waits for the check of the next start.
+      if (authService.isUnlocked()) repairDatabase(services);
     })
     .catch((error) => console.warn('[db] the database could not be checked:', (error as Error)?.message));
   key.fill(0);
+}
+
+/** Takes seconds in which nothing else is done, so that nothing is written into the damaged file. */
+function repairDatabase(services: Services): void {
+  const { authService, documentStoreService, notificationService, appPaths: paths, mainWindow } = services;
+  const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
+  try {
+    documentStoreService.rebuildDamaged(key);
+  } finally {
+    key.fill(0);
+  }
+  repairSearchData(documentStoreService);
+  settleDamage({ documentStoreService, paths }, notificationService);
+  startSearchIndexRepair(services);
+  resumeProcessing(services);
+  mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
 }

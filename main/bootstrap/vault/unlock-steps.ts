@@ -1,3 +1,4 @@
+import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
 import type { Services } from '../build-steps.ts';
@@ -33,6 +34,18 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   {
     label: 'removing the files of interrupted imports',
     run: ({ vaultService }) => vaultService.importService.removeInterruptedImports(),
+  },
+  {
+    label: 'telling what damage took',
+    run: ({ documentStoreService, appPaths: paths, notificationService }) =>
+      settleDamage({ documentStoreService, paths }, notificationService),
+  },
+  {
+    label: 'removing files that no document has',
+    run: ({ vaultService }) =>
+      void vaultService
+        .removeOrphanedBodies()
+        .catch((error) => console.warn('[vault] orphaned files stay until the next start:', error?.message)),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
   { label: 'checking the database', run: checkDatabase },

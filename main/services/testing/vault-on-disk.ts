@@ -57,9 +57,10 @@ export class VaultOnDisk {
   }
 
   /** What the first unlock of a run does with the files. */
-  recover(): void {
+  async recover(): Promise<void> {
     this.service.recoverInterruptedPurges();
     this.service.importService.removeInterruptedImports();
+    await this.service.removeOrphanedBodies();
   }
 
   /** The names of all files of documents and versions. */

@@ -58,9 +58,9 @@ async function runUntil(task: string, step: number): Promise<{ path: string; isF
 }
 
 /** What the vault holds at the next start. Every document and version must open. */
-function inspect(path: string) {
+async function inspect(path: string) {
   const vault = new VaultOnDisk(path);
-  vault.recover();
+  await vault.recover();
   const { vaultDir, versionsDir } = vault.paths;
   const expectWhole = (file: string, row: { sha256: string; iv: string; tag: string }, id: string) => {
     const content = decryptDocument(
@@ -92,11 +92,11 @@ test.each([
 ])(
   'killed at any step (%s), every document is whole or absent',
   async (task, after) => {
-    const found: ReturnType<typeof inspect>[] = [];
+    const found: Awaited<ReturnType<typeof inspect>>[] = [];
     for (let first = 0, isFinished = false; !isFinished; first += AT_ONCE) {
       const steps = Array.from({ length: AT_ONCE }, (_, index) => first + index);
       for (const run of await Promise.all(steps.map((step) => runUntil(task, step)))) {
-        found.push(inspect(run.path));
+        found.push(await inspect(run.path));
         rmSync(run.path, { recursive: true });
         isFinished ||= run.isFinished;
       }
@@ -105,9 +105,8 @@ test.each([
     const changedAt = found.findIndex(({ documents, versions }) => documents + versions !== 4);
     expect(changedAt).toBeGreaterThan(5);
     expect(found).toMatchObject(found.map((_, step) => (step < changedAt ? BEFORE : after)));
-    // Nothing of a purged document stays on the disk.
-    if (task === 'purge')
-      for (const { documents, versions, files } of found) expect(files).toBe(documents + versions);
+    // No file stays that no row names.
+    for (const { documents, versions, files } of found) expect(files).toBe(documents + versions);
   },
   60_000,
 );

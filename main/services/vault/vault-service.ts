@@ -27,6 +27,7 @@ import { exportLayoutKeyValueDebugText, exportNormalizedLayoutDebugJson } from '
 import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
 import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
 import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
+import { removeOrphanedBodies } from './orphaned-bodies.ts';
 import { unlockAndProcessDocument } from './password-retry.ts';
 import type { MemoryPreviewOpener } from './preview/memory-preview-window.ts';
 import { openDocumentPreview } from './preview/open-preview.ts';
@@ -208,5 +209,10 @@ export class VaultService {
   /** Settles what an earlier run left undone. To be called at the first unlock, before anything is imported. */
   recoverInterruptedPurges(): void {
     recoverInterruptedPurges(this.#context);
+  }
+
+  /** Removes the files that no document and no version has. For the first unlock of a run. */
+  removeOrphanedBodies(): Promise<void> {
+    return removeOrphanedBodies(this.#context);
   }
 }

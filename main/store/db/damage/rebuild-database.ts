@@ -1,4 +1,5 @@
-import { copyFileSync, existsSync, linkSync, renameSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, linkSync, readdirSync, renameSync, statSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import { initializeSchema } from '../../schema/initialize-schema.ts';
 import { setUserVersion } from '../../schema/migration-record.ts';
 import { ordinaryTables, settleOrphans } from '../copy-rows.ts';
@@ -23,6 +24,7 @@ export const DAMAGE_SECTION = 'database_damage';
 const SCHEMA_VERSION_PLACE = 60;
 
 const rebuildingPathFor = (path: string) => `${path}.rebuilding`;
+const KEPT = '.damaged-';
 /** Complete, and about to take the damaged file's place. */
 const rebuiltPathFor = (path: string) => `${path}.rebuilt`;
 
@@ -66,7 +68,7 @@ export function finishRebuild(path: string): string | undefined {
   const rebuilt = rebuiltPathFor(path);
   const builtAt = statSync(rebuilt, { throwIfNoEntry: false })?.mtime;
   if (!builtAt) return undefined;
-  const kept = `${path}.damaged-${fileStamp(builtAt)}`;
+  const kept = `${path}${KEPT}${fileStamp(builtAt)}`;
   if (existsSync(path) && !existsSync(kept)) giveSecondName(path, kept);
   const sidecarsKept = sidecarPathsFor(kept);
   for (const [index, sidecar] of sidecarPathsFor(path).entries())
@@ -74,6 +76,11 @@ export function finishRebuild(path: string): string | undefined {
   renameSync(rebuilt, path);
   syncFolderOf(path);
   return kept;
+}
+
+/** Whether a damaged database that lost something is kept beside the one at the path. */
+export function hasDamagedCopy(path: string): boolean {
+  return readdirSync(dirname(path)).some((name) => name.startsWith(`${basename(path)}${KEPT}`));
 }
 
 function giveSecondName(path: string, secondPath: string): void {

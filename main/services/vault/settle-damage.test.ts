@@ -1,0 +1,69 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { VaultOnDisk } from '../testing/vault-on-disk.ts';
+import { settleDamage } from './settle-damage.ts';
+
+const PAGE = 4096;
+const NAMES = ['passport', 'lease', 'policy', 'diploma'].map((name) => `${name}.txt`);
+
+let folder: string;
+let vault: VaultOnDisk;
+let files: string[];
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  folder = mkdtempSync(join(tmpdir(), 'korvano-damage-'));
+  vault = new VaultOnDisk(join(folder, 'vault'));
+  files = NAMES.map((name) => join(folder, name));
+  for (const file of files) writeFileSync(file, `This is ${file}.`);
+  await vault.service.importService.importFiles(files);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vault.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** Overwrites the pages of the closed vault, and opens it as the next run does. */
+function damage(pages: (count: number) => readonly number[]): void {
+  vault.close();
+  const { dbFile } = vault.paths;
+  const bytes = readFileSync(dbFile);
+  for (const page of pages(bytes.length / PAGE)) bytes.fill(0, page * PAGE, (page + 1) * PAGE);
+  writeFileSync(dbFile, bytes);
+  vault = new VaultOnDisk(join(folder, 'vault'));
+}
+
+const settle = () =>
+  settleDamage(
+    { documentStoreService: vault.store, paths: vault.paths },
+    { notify: (notice) => vault.notices.push(notice) },
+  );
+
+test('documents whose keys were lost keep their place, are named to the person once, and take their file again', async () => {
+  const { db } = vault.store;
+  const [root = 0] = db
+    .all<{ pageno: number }>("SELECT pageno FROM dbstat WHERE name = 'documents' AND pagetype = 'leaf'")
+    .map(({ pageno }) => pageno);
+  damage(() => [root - 1]);
+  settle();
+  const documents = vault.store.listDocuments();
+  expect(documents.map(({ originalName }) => originalName).sort()).toEqual([...NAMES].sort());
+
+  const [summary, ...each] = vault.notices.toReversed();
+  expect(new Set(each.map(({ title }) => title))).toEqual(new Set(NAMES.map((name) => `Damaged: ${name}`)));
+  expect(each[0]?.body).toContain('can no longer be opened');
+  expect(summary?.body).toContain('passport.txt');
+
+  await vault.recover();
+  expect(readdirSync(vault.paths.vaultDir)).toHaveLength(NAMES.length);
+  const passport = documents.find(({ originalName }) => originalName === 'passport.txt')?.id ?? '';
+  await expect(vault.read(passport)).rejects.toThrow();
+  await vault.service.replaceDocument(passport, files[0] ?? '');
+  expect(await vault.read(passport)).toBe(`This is ${files[0]}.`);
+
+  const told = vault.notices.length;
+  settle();
+  expect(vault.notices).toHaveLength(told);
+});

@@ -1,0 +1,54 @@
+import { existsSync, readdirSync } from 'node:fs';
+import type { NoticeOptions } from '../../notifications/notification-service.ts';
+import type { LostPart } from '../../store/db/damage/save-the-rest.ts';
+import type { NewNotification } from '../../store/notification-repository.ts';
+import { type DamagedDocument, damageNotices, isReadAgain } from './damage-notices.ts';
+import type { VaultContext } from './vault-context.ts';
+
+/**
+ * After the database was built anew: tells the person what is missing of which document, and has read again what a
+ * reading brings back. Does nothing when nothing is missing, or it has been told.
+ */
+export function settleDamage(
+  { documentStoreService: store, paths }: Pick<VaultContext, 'documentStoreService' | 'paths'>,
+  notificationService: { notify(notice: NewNotification, options: NoticeOptions): unknown },
+): void {
+  const lost = store.listDamage();
+  if (lost.length === 0) return;
+  const files = existsSync(paths.vaultDir) ? readdirSync(paths.vaultDir) : [];
+  const ids = new Set(lost.flatMap(({ documentId }) => documentId ?? []));
+  const documents = [...ids].flatMap((id) => {
+    const parts = lost.filter(({ documentId }) => documentId === id);
+    return describe(store, id, parts, files) ?? [];
+  });
+  const known = new Set(documents.map(({ id }) => id));
+  const others = lost.filter(({ documentId }) => !documentId || !known.has(documentId));
+  const nameless = store.withoutRow(
+    'documents',
+    files.filter((name) => name.endsWith('.enc')),
+  );
+
+  store.db.transaction(() => {
+    for (const document of documents.filter(isReadAgain))
+      store.enqueueProcessingJob(document.id, store.getDocument(document.id)?.extension ?? '.bin');
+    for (const notice of damageNotices(documents, others, nameless.length))
+      notificationService.notify(notice, { respectSettings: false });
+    store.forgetDamage();
+  });
+}
+
+/** Nothing for a document of which no row was left. */
+function describe(
+  store: VaultContext['documentStoreService'],
+  id: string,
+  parts: readonly LostPart[],
+  files: readonly string[],
+): DamagedDocument | undefined {
+  const document = store.getDocument(id, { includeDeleted: true });
+  if (!document) return undefined;
+  const isClosed = !document.wrappedDek || !document.iv || !document.tag;
+  const file = files.find((name) => name.startsWith(id));
+  // Its row was made anew and guessed the name; whoever replaces the file keeps this one as a version.
+  if (isClosed && file && !files.includes(document.vaultFileName)) store.nameBody(id, file);
+  return { id, name: document.originalName || 'a document without a name', isClosed, parts };
+}
