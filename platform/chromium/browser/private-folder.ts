@@ -1,6 +1,6 @@
 import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { homedir, tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const REMOVAL_ATTEMPTS = 50;
@@ -11,7 +11,8 @@ const REMOVAL_PAUSE = 10;
  * computer has such a place, so that nothing of it lies on the disk.
  */
 export function findRuntimeFolder(name: string, environment: NodeJS.ProcessEnv): string {
-  const places = [environment['XDG_RUNTIME_DIR'], '/dev/shm', tmpdir()];
+  // Somebody else may hold the names in the places open to all: the last one is the person's own.
+  const places = [environment['XDG_RUNTIME_DIR'], '/dev/shm', tmpdir(), join(homedir(), '.cache')];
   for (const place of places) {
     if (!place || !existsSync(place)) continue;
     const folder = join(place, `${name}-${process.getuid?.() ?? 0}`);

@@ -1,0 +1,64 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+
+/** Launches in processes of their own, which say whether they have the lock, and then what others hand them. */
+const PROGRAM = `
+  import { takeSingleInstanceLock } from './single-instance.ts';
+  const [runtimeFolder, name] = process.argv.slice(2);
+  const say = (text) => process.stdout.write(text + ' ');
+  const isFirst = await takeSingleInstanceLock('/data', runtimeFolder, [name], ([other]) => say(other));
+  say(isFirst ? 'first' : 'second');
+  if (isFirst) setInterval(() => {}, 1000);
+`;
+
+let folder: string;
+let running: ChildProcess[];
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'korvano-instance-'));
+  running = [];
+  buildSync({
+    stdin: { contents: PROGRAM, resolveDir: import.meta.dirname },
+    outfile: join(folder, 'program.mjs'),
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+  });
+});
+afterEach(() => {
+  for (const child of running) child.kill('SIGKILL');
+  rmSync(folder, { recursive: true });
+});
+
+interface Launched {
+  readonly child: ChildProcess;
+  readonly said: () => string[];
+}
+
+function launch(name: string): Launched {
+  const child = spawn(process.execPath, [join(folder, 'program.mjs'), folder, name]);
+  running.push(child);
+  let output = '';
+  child.stdout?.on('data', (text) => {
+    output += text;
+  });
+  return { child, said: () => output.split(' ').filter(Boolean) };
+}
+
+test('of launches at once one wins and hears of the others, and a killed one leaves the lock to the next', async () => {
+  for (let round = 0; round < 3; round++) {
+    const names = ['a', 'b', 'c', 'd', 'e'];
+    const launched = names.map(launch);
+    await expect.poll(() => launched.every(({ said }) => said().length > 0)).toBe(true);
+    const isFirst = ({ said }: Launched) => said().includes('first');
+    const winners = launched.filter(isFirst);
+    expect(winners).toHaveLength(1);
+    const others = names.filter((_, index) => launched[index] !== winners[0]);
+    await expect.poll(() => new Set(winners[0]?.said())).toEqual(new Set(['first', ...others]));
+    winners[0]?.child.kill('SIGKILL');
+    await new Promise((resolve) => winners[0]?.child.once('exit', resolve));
+  }
+});
