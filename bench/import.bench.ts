@@ -12,9 +12,21 @@ const MAX_MEMORY = 400 * MIB;
 /** As long as a frame of the screen may take before a person sees it stand still. */
 const MAX_PAUSE_MS = 50;
 
-const BATCHES = [
-  { name: 'import 1,000 files of 1 MB', files: 1000, sizeBytes: MIB },
-  { name: 'import a file of 1 GB', files: 1, sizeBytes: 1024 * MIB },
+const BATCHES: readonly {
+  readonly name: string;
+  readonly files: number;
+  readonly sizeOf: (index: number) => number;
+  readonly limit: number;
+}[] = [
+  // As people have them: letters, bills and photographs of receipts.
+  {
+    name: 'import 1,000 files of 20 to 200 KB',
+    files: 1000,
+    sizeOf: (index) => (20 + ((index * 37) % 181)) * 1024,
+    limit: 2,
+  },
+  { name: 'import 1,000 files of 1 MB', files: 1000, sizeOf: () => MIB, limit: 1.5 },
+  { name: 'import a file of 1 GB', files: 1, sizeOf: () => 1024 * MIB, limit: 1.5 },
 ];
 
 interface Measured {
@@ -27,17 +39,17 @@ interface Measured {
 /** What an import costs beside reading, hashing, encrypting and flushing the same bytes, and what it takes of memory. */
 export async function run(): Promise<BenchResult[]> {
   const results: BenchResult[] = [];
-  for (const { name, files, sizeBytes } of BATCHES) {
+  for (const { name, files, sizeOf, limit } of BATCHES) {
     const folder = mkdtempSync(join(tmpdir(), 'import-bench-'));
     try {
-      const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeBytes));
+      const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeOf(index)));
       const imported = await importInOwnProcess(folder, paths);
       const start = performance.now();
       for (const path of paths) encryptAlone(path);
       const ratio = imported.ms / (performance.now() - start);
       const { peakMemory, longestPauseMs } = imported;
       results.push(
-        { name: `${name} / its bytes alone`, ratio, limit: 1.5 },
+        { name: `${name} / its bytes alone`, ratio, limit, note: `${imported.ms.toFixed(0)} ms` },
         { name: `${name}: memory / 400 MB`, ratio: peakMemory / MAX_MEMORY, limit: 1 },
         { name: `${name}: longest pause / ${MAX_PAUSE_MS} ms`, ratio: longestPauseMs / MAX_PAUSE_MS },
       );
@@ -81,7 +93,7 @@ async function measureImport(folder: string, paths: readonly string[]): Promise<
 /** No two files are alike, and none can be compressed. */
 function writeFile(folder: string, index: number, sizeBytes: number): string {
   const path = join(folder, `${index}.pdf`);
-  const part = randomFillSync(Buffer.alloc(MIB));
+  const part = randomFillSync(Buffer.alloc(Math.min(MIB, sizeBytes)));
   const file = openSync(path, 'w');
   for (let written = 0; written < sizeBytes; written += part.length) writeSync(file, part);
   fsyncSync(file);

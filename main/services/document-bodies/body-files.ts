@@ -40,8 +40,18 @@ export async function writeUnfinishedBody(path: string, bytes: Uint8Array): Prom
 
 /** Gives a body another name, to last: a row may rely on it afterwards. */
 export function moveBody(path: string, newPath: string): void {
+  nameBody(path, newPath);
+  flushNames(newPath);
+}
+
+/** The same for one of several bodies: their names last once `flushNames` has run, and no row may commit before. */
+export function nameBody(path: string, newPath: string): void {
   renameWithRetry(path, newPath);
-  syncFolderOf(newPath);
+}
+
+/** Makes every name in the body's folder outlast a power cut. */
+export function flushNames(path: string): void {
+  syncFolderOf(path);
 }
 
 /** Gives a body a second name, to last. It takes no room, except where the file system has no second names. */

@@ -1,5 +1,14 @@
 import { createCipheriv, createDecipheriv, createHash, randomBytes } from 'node:crypto';
-import { closeSync, fsyncSync, openSync, readSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  closeSync,
+  fstatSync,
+  fsyncSync,
+  openSync,
+  readSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { NONCE_LENGTH, TAG_LENGTH } from '@korvano/vault-core/crypto/sealing.ts';
 import { checkGcmShape } from '@korvano/vault-core/node/adapter.ts';
 
@@ -104,7 +113,8 @@ function flush(file: number): void {
 /** The file's bytes one part after the other, each in the same memory, which is wiped at the end. */
 function* partsOf(path: string): Generator<Uint8Array> {
   const file = openSync(path, 'r');
-  const memory = Buffer.allocUnsafeSlow(PART_BYTES);
+  // Most files are far smaller than a part. One more byte tells that a file has grown.
+  const memory = Buffer.allocUnsafeSlow(Math.min(PART_BYTES, fstatSync(file).size + 1));
   try {
     for (;;) {
       const length = readSync(file, memory);

@@ -10,7 +10,8 @@ import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import {
   commitBodies,
-  moveBody,
+  flushNames,
+  nameBody,
   newUnfinishedPath,
   writeUnfinishedBody,
 } from '../document-bodies/body-files.ts';
@@ -55,6 +56,8 @@ export const UNREAD = {
  */
 export class DocumentIntake {
   readonly #options: IntakeOptions;
+  /** What is being saved together, by the ids of the documents and the places of their files. */
+  #together: { readonly ids: string[]; readonly paths: string[] } | undefined;
 
   constructor(options: IntakeOptions) {
     this.#options = options;
@@ -96,6 +99,30 @@ export class DocumentIntake {
   }
 
   /**
+   * What `work` saves, within one turn, shares a commit: none of it is in the vault for good before this returns. Throws
+   * when the commit fails; nothing of it is left then.
+   */
+  saveTogether<Result>(work: () => Result): Result {
+    const { documentStoreService: store } = this.#options;
+    const together = { ids: [] as string[], paths: [] as string[] };
+    this.#together = together;
+    try {
+      return commitBodies(
+        together.paths,
+        () =>
+          store.db.transaction(() => {
+            const result = work();
+            if (together.paths[0]) flushNames(together.paths[0]);
+            return result;
+          }),
+        () => together.ids.some((id) => this.#isSaved(id)),
+      );
+    } finally {
+      this.#together = undefined;
+    }
+  }
+
+  /**
    * Saves the document together with what `alongside` writes. Throws with nothing left behind, also when the vault was
    * locked since the file was prepared.
    */
@@ -122,8 +149,9 @@ export class DocumentIntake {
         },
         alongside,
       );
-    } finally {
+    } catch (error) {
       rmSync(unfinishedPath, { force: true });
+      throw error;
     }
   }
 
@@ -136,14 +164,14 @@ export class DocumentIntake {
     document: DocumentInput,
     alongside: () => void,
   ): Promise<boolean> {
-    const { paths, documentStoreService, authService } = this.#options;
+    const { paths, authService } = this.#options;
     const assertSession = authService.watchSession();
     const unfinishedPath = newUnfinishedPath(paths.vaultDir);
     try {
       await writeUnfinishedBody(unfinishedPath, ciphertext);
       assertSession();
       // Its file may be another encryption of the same content, which only its own row opens.
-      if (documentStoreService.getDocument(document.id, { includeDeleted: true })) return false;
+      if (this.#isSaved(document.id)) return false;
       this.#saveWithBody(unfinishedPath, document, alongside);
       return true;
     } finally {
@@ -154,7 +182,11 @@ export class DocumentIntake {
   #saveWithBody(unfinishedPath: string, document: DocumentInput, alongside: () => void): void {
     const { paths, documentStoreService: store } = this.#options;
     const path = join(paths.vaultDir, document.vaultFileName);
-    moveBody(unfinishedPath, path);
+    nameBody(unfinishedPath, path);
+    if (this.#together) {
+      this.#together.ids.push(document.id);
+      this.#together.paths.push(path);
+    } else flushNames(path);
     commitBodies(
       [path],
       () =>
@@ -162,7 +194,11 @@ export class DocumentIntake {
           store.saveDocument(document);
           alongside();
         }),
-      () => store.getDocument(document.id, { includeDeleted: true }) !== null,
+      () => this.#isSaved(document.id),
     );
+  }
+
+  #isSaved(id: string): boolean {
+    return this.#options.documentStoreService.getDocument(id, { includeDeleted: true }) !== null;
   }
 }

@@ -2,20 +2,27 @@ import { basename } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
-import type { ImportProgress, ImportResult, SkippedFile } from '@korvano/shared/documents/import-result.ts';
+import type {
+  FailedFile,
+  ImportProgress,
+  ImportResult,
+  SkippedFile,
+} from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
-import { MAX_BODY_THREADS } from '../document-bodies/body-threads.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
 import type { DocumentIntake, PreparedFile } from './document-intake.ts';
 import { blockedNotice, NOT_READY, resultNotices } from './import-notices.ts';
 import { attempt, type ImportOptions, markImported } from './import-options.ts';
 import { type ImportRequest, normalizeImportRequest } from './import-request.ts';
 import { supportedExtensionOf } from './importable-files.ts';
-import { workAhead } from './work-ahead.ts';
+import { type Done, workTogether } from './work-together.ts';
 
 type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled'>;
 type OnImportProgress = (progress: ImportProgress) => void;
+/** Files that are saved in one commit. More would keep the application from other work for a moment that is felt. */
+const TOGETHER = 8;
+
 type GrowingLists = { readonly [List in keyof FileLists]: FileLists[List][number][] };
 
 /** Whether documents can be read. A queue that cannot say so stops no import. */
@@ -72,38 +79,69 @@ async function importEach(
   request: ImportRequest,
   onProgress: OnImportProgress,
 ): Promise<FileLists> {
-  const { filePaths, folderId, importsDuplicates, processingPreference } = request;
+  const { filePaths, processingPreference } = request;
   const lists = newLists();
   const prepare = async (path: string) => intake.prepare({ path, extension: supportedExtensionOf(path) });
+  const tell = (path: string, done: number) =>
+    onProgress({ name: basename(path), done, total: filePaths.length });
 
-  let done = 0;
-  for (const [sourcePath, preparation] of workAhead(filePaths, 2 * MAX_BODY_THREADS, prepare)) {
-    onProgress({ name: basename(sourcePath), done, total: filePaths.length });
-    done += 1;
-    try {
-      const file = await preparation;
-      // Whatever else is to be done comes between two documents.
-      await nextTurn();
-      // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
-      const existing = importsDuplicates ? undefined : intake.takeDuplicate(file);
-      if (existing) {
-        lists.skipped.push(skip(options, sourcePath, existing));
-        continue;
-      }
-      saveImported(options, intake, file, request);
-      const { id } = file;
-      lists.imported.push({ id, sourcePath, status: 'queued', processingPreference });
-      const error = folderId && fileInto(options, folderId, id);
-      if (error) lists.notFiled.push({ id, sourcePath, error });
-    } catch (error) {
-      lists.failed.push({ sourcePath, error: (error as Error)?.message || 'Unknown import failure' });
+  for await (const group of workTogether(filePaths, TOGETHER, prepare, tell)) {
+    // Whatever else is to be done comes between two groups.
+    await nextTurn();
+    for (const outcome of saveGroup(options, intake, group, request)) {
+      // Only now is it in the vault for good.
+      if ('file' in outcome) {
+        const { id, source } = outcome.file;
+        lists.imported.push({ id, sourcePath: source.path, status: 'queued', processingPreference });
+        if (outcome.notFiled) lists.notFiled.push({ id, sourcePath: source.path, error: outcome.notFiled });
+        options.processingQueueService.enqueue(
+          { documentId: id, extension: source.extension, processingPreference },
+          { persist: false },
+        );
+      } else if ('reason' in outcome) lists.skipped.push(outcome);
+      else lists.failed.push(outcome);
     }
   }
   return lists;
 }
 
+/** A file that has become a document, with the reason when it stays at the top level; one that is there already; a failure. */
+type Outcome =
+  { readonly file: PreparedFile; readonly notFiled?: string | undefined } | SkippedFile | FailedFile;
+
+/** Makes documents of the prepared files, all in one commit. A file that fails takes no other with it. */
+function saveGroup(
+  options: ImportOptions,
+  intake: DocumentIntake,
+  group: readonly Done<string, PreparedFile>[],
+  request: ImportRequest,
+): readonly Outcome[] {
+  const failure = (sourcePath: string, error: unknown): FailedFile => ({
+    sourcePath,
+    error: (error as Error)?.message || 'Unknown import failure',
+  });
+  const save = ({ item, outcome }: Done<string, PreparedFile>): Outcome => {
+    if (outcome.status === 'rejected') return failure(item, outcome.reason);
+    const file = outcome.value;
+    try {
+      // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
+      const existing = request.importsDuplicates ? undefined : intake.takeDuplicate(file);
+      if (existing) return skip(options, item, existing);
+      saveImported(options, intake, file, request);
+      return { file, notFiled: request.folderId ? fileInto(options, request.folderId, file.id) : undefined };
+    } catch (error) {
+      return failure(item, error);
+    }
+  };
+  try {
+    return intake.saveTogether(() => group.map(save));
+  } catch (error) {
+    return group.map(({ item }) => failure(item, error));
+  }
+}
+
 function saveImported(
-  { documentStoreService: store, processingQueueService }: ImportOptions,
+  { documentStoreService: store }: ImportOptions,
   intake: DocumentIntake,
   file: PreparedFile,
   { processingPreference }: ImportRequest,
@@ -111,6 +149,7 @@ function saveImported(
   const { id, sizeBytes, source } = file;
   const { path: sourcePath, extension } = source;
   intake.save(file, () => {
+    store.enqueueProcessingJob(id, extension);
     markImported(store, id, 'Encrypted and queued locally.');
     attempt(store, 'the processing preference', () =>
       store.upsertDocumentAnnotation(id, PROCESSING_PREFERENCE_ANNOTATION, {
@@ -128,7 +167,6 @@ function saveImported(
       }),
     );
   });
-  processingQueueService.enqueue({ documentId: id, extension, processingPreference });
 }
 
 function skip(

@@ -47,7 +47,10 @@ test('files are encrypted into the vault, saved and handed over, each under the 
   });
   expect(vault.files()).toEqual([`${id}.pdf.enc`]);
   expect(await vault.read(id)).toBe('a letter');
-  expect(vault.queued).toEqual([{ documentId: id, extension: '.pdf', processingPreference: 'immediate' }]);
+  expect(vault.queued).toMatchObject([
+    { documentId: id, extension: '.pdf', processingPreference: 'immediate' },
+  ]);
+  expect(vault.store.getProcessingJob(id)?.status).toBe('queued');
   expect(vault.store.getDocumentPipelineStatus(id).stages.import.status).toBe('succeeded');
   expect(vault.store.getDocumentAnnotationByType(id, 'processing_preference_v1')?.content).toMatchObject({
     preference: 'immediate',
@@ -109,6 +112,23 @@ test('two imports at once never store a duplicate', async () => {
   expect(results.flatMap(({ imported }) => imported)).toHaveLength(1);
   expect(results.flatMap(({ skipped }) => skipped)).toHaveLength(2);
   expect(vault.files()).toHaveLength(1);
+});
+
+test('files that share a commit are told as imported after it alone, and leave nothing when it fails', async () => {
+  const { db } = vault.store;
+  const transaction = db.transaction.bind(db);
+  vi.spyOn(db, 'transaction').mockImplementationOnce((work) =>
+    transaction(() => {
+      work();
+      throw new Error('disk full');
+    }),
+  );
+  const { imported, failed } = await importFiles(['a.txt', 'b.txt', 'c.txt'].map((name) => file(name)));
+  expect(failed.map(({ error }) => error)).toContain('disk full');
+  expect(imported.length + failed.length).toBe(3);
+  expect(vault.store.getDocumentCount()).toBe(imported.length);
+  expect(vault.files()).toHaveLength(imported.length);
+  expect(vault.queued).toHaveLength(imported.length);
 });
 
 test('documents go into the folder asked for, which must be there', async () => {

@@ -43,7 +43,8 @@ export class VaultOnDisk {
       documentStoreService: this.store,
       processingQueueService: {
         enqueue: (request, options) => {
-          this.store.enqueueProcessingJob(request.documentId, request.extension);
+          if (options?.persist !== false)
+            this.store.enqueueProcessingJob(request.documentId, request.extension);
           this.queued.push({ ...request, ...options });
         },
         ...queue,
