@@ -63,7 +63,7 @@ const FIELDS: readonly JudgedField[] = [
 ];
 
 export const JUDGED_FIELDS: readonly string[] = [
-  ...new Set([...FIELDS.map(({ field }) => field), 'Title', 'Main number', 'Other numbers']),
+  ...new Set([...FIELDS.map(({ field }) => field), 'Location', 'Title', 'Main number', 'Other numbers']),
 ];
 
 /** What became of every field of one document. */
@@ -80,6 +80,7 @@ export function judgeExtraction(extraction: MetadataExtractionResult, truth: Tru
   const shown = { ...Object.fromEntries(accepted), ...acceptedFacts(extraction) };
   return [
     ...FIELDS.map((field) => judgeField(field, shown, expectationOf(field.key, truth))),
+    ...judgeLocation(extraction, truth),
     judgeTitle(extraction, truth),
     ...judgeNumbers(extraction, truth.get('number') ?? []),
   ];
@@ -115,6 +116,18 @@ function judgeField(
     ...verdict,
     outcome: alternatives.some((expected) => matches(value, expected)) ? 'right' : 'wrong',
   };
+}
+
+/** The place that a paper is about is judged where the corpus tells it. */
+function judgeLocation(
+  { primaryLocation, locationDecision }: MetadataExtractionResult,
+  truth: TrueValues,
+): Verdict[] {
+  const [expectation] = truth.get('location') ?? [];
+  if (!expectation) return [];
+  const location = (!locationDecision.reviewRequired && primaryLocation) || '';
+  const field = { field: 'Location', key: 'location', read: () => location, matches: isSamePlace };
+  return [judgeField(field, {}, expectation)];
 }
 
 /**
@@ -210,6 +223,12 @@ function judgeNumbers(
 
 function valueOf(field: string, key: string, member: string, matches: Matcher): JudgedField {
   return { field, key, read: (values) => values[member], matches };
+}
+
+/** With or without its town: the shorter one stands in the longer one, and is no mere part of it. */
+function isSamePlace(found: string, expected: string): boolean {
+  const [short = '', long = ''] = [found, expected].map(comparable).sort((a, b) => a.length - b.length);
+  return ` ${long} `.includes(` ${short} `) && short.length >= long.length * 0.35;
 }
 
 function isSameBody(found: string, expected: string): boolean {

@@ -1,7 +1,11 @@
 import { textOf } from '../text/text-forms.ts';
 import { collectLocationCandidates, type LocatedExtraction } from './primary-location/location-candidates.ts';
 import { scoreLocationCandidate } from './primary-location/location-scores.ts';
-import type { LocationDecision, ScoredLocationCandidate } from './records/location-decision.ts';
+import type {
+  LocationCandidate,
+  LocationDecision,
+  ScoredLocationCandidate,
+} from './records/location-decision.ts';
 
 /** What the place that a document is about is chosen from. */
 export interface LocationInput extends LocatedExtraction {
@@ -25,7 +29,7 @@ export function resolvePrimaryLocation(extraction: LocationInput): LocationDecis
   const { candidates, rejected } = collectLocationCandidates(extraction);
   const [selected, ...others] = candidates
     .map((candidate) => scoreLocationCandidate(candidate, context))
-    .sort((left, right) => right.score - left.score);
+    .sort((left, right) => Number(isDoubtful(left)) - Number(isDoubtful(right)) || right.score - left.score);
   if (!selected) {
     return {
       version: 'v1',
@@ -55,13 +59,19 @@ export function resolvePrimaryLocation(extraction: LocationInput): LocationDecis
   };
 }
 
+/** What its reader itself would ask a person about is no rival of what it is sure of. */
+function isDoubtful({ status }: LocationCandidate): boolean {
+  return status === 'needs_review';
+}
+
 /** Why the best place may not be the right one. */
 function findDoubt(
   selected: ScoredLocationCandidate,
   rival: ScoredLocationCandidate | undefined,
   isPropertyRecord: boolean,
 ): string | null {
-  if (rival && selected.score - rival.score < CLOSE_SCORES && rival.confidence >= RIVAL_CONFIDENCE) {
+  const isRival = rival && isDoubtful(rival) === isDoubtful(selected);
+  if (isRival && selected.score - rival.score < CLOSE_SCORES && rival.confidence >= RIVAL_CONFIDENCE) {
     return 'ambiguous_location_candidates';
   }
   if (isPropertyRecord && selected.role !== 'property_location') return 'property_location_not_explicit';

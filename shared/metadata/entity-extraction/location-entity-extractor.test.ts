@@ -20,7 +20,7 @@ test.each([
   [
     'Schedule of Property: Plot 7, Sector 21\nMarket value of the property 5000000',
     'property_location',
-    'Plot 7, Sector 21 Market value of the property 5000000',
+    'Plot 7, Sector 21',
   ],
   [
     'Address: 12 Park Road, Springfield\nMarket value of the house 500',
@@ -34,7 +34,16 @@ test.each([
   ['Address: Agency Road 12, Sector 5', 'address', 'Agency Road 12, Sector 5'],
   ['Address: Cost Centre 12, Block C', 'address', 'Cost Centre 12, Block C'],
   ['Address: 5 Elm Street\n\nAddress: 5 ELM STREET.', 'address', '5 Elm Street'],
-  ['Flat No. 12, Tower B, Sector 5', 'property_location', '12, Tower B, Sector 5'],
+  ['Flat No. 12, Tower B, Sector 5', 'property_location', 'Flat No. 12, Tower B, Sector 5'],
+  // A place ends where another caption begins: beside it, below it or in the next column.
+  ['Address: 12 Park Road, Leeds Meter No: 4471', 'address', '12 Park Road, Leeds'],
+  ['Service address\n12 Park Road\nLeeds LS1 4AP\nBill for May', 'address', '12 Park Road Leeds LS1 4AP'],
+  [
+    'Thank you for your payment   ACCOUNT NO   SERVICE ADDRESS\nNew prices apply.   4471   12 PARK ROAD\nfrom June.   88   LEEDS LS1 4AP',
+    'address',
+    '12 PARK ROAD LEEDS LS1 4AP',
+  ],
+  ['Address   12 Park Road, Leeds\nRent   500.00 per month', 'address', '12 Park Road, Leeds'],
 ])('%j names one place', (text, role, value) => {
   expect(extractLocationCandidates(text)).toMatchObject([{ role, value }]);
 });

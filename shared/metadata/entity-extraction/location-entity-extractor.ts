@@ -39,6 +39,20 @@ const MAX_CHARACTERS = 80_000;
 const PROPERTY_CONFIDENCE = 0.88;
 const CONFIDENCE = 0.84;
 
+const PLACE_ITSELF = /^(?:flat|room|unit|apartment|plot|khasra|khata)\b/i;
+const MOST_LINES = Math.max(...LOCATION_LABEL_RULES.map(({ continuationLines }) => continuationLines));
+const COLUMN_GAP = /\s{2,}|\t/;
+/** "HI 71418 . Assessments are due". */
+const BEHIND_STATE_AND_CODE = /(\b[A-Z]{2},? \d{5}(?:-\d{4})?)\b.*$/;
+/** The last line of an address. */
+const POSTAL_CODE_AT_END =
+  /\b(?:\d{5}(?:-\d{4})?|\d{6}|[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)$/;
+/** A line with a caption of its own: "Account No : 0032". */
+const OTHER_CAPTION = /^\p{L}[\p{L} .'/()-]{1,30} ?:(?=\s|$)/u;
+/** The same behind a place, on its line. */
+const CAPTION_BEHIND = / (?:\p{Lu}[\p{L}.]* )?\p{Lu}[\p{L}.]* ?:(?=\s)/u;
+const SENTENCE = /(?:\b\p{Ll}{2,} ){4}/u;
+
 /** Roles whose place is a bare name, as in "Place of Issue: Springfield". */
 const NAMED_PLACE_ROLES: ReadonlySet<LocationRole> = new Set(['issuing_place', 'event_place']);
 
@@ -51,16 +65,18 @@ export function extractLocationCandidates(
   text: string | null | undefined,
   options: { readonly maxChars?: number } = {},
 ): LocationEntity[] {
-  const lines = (text ?? '')
+  const rows = (text ?? '')
     .slice(0, options.maxChars || MAX_CHARACTERS)
     .split('\n')
-    .map(normalizeLine);
+    .map(splitCells);
   const found = new Map<string, LocationEntity>();
-  for (const [index, line] of lines.entries()) {
-    const rule = findRule(line);
-    const location = rule && readLocation(lines, index, rule);
-    const key = location && `${location.role}:${comparableWords(location.value)}`;
-    if (key && !found.has(key)) found.set(key, location);
+  for (const [index, cells] of rows.entries()) {
+    for (const [column, cell] of cells.entries()) {
+      const rule = findRule(cell);
+      const location = rule && readLocation(columnBelow(rows, index, column), rule);
+      const key = location && `${location.role}:${comparableWords(location.value)}`;
+      if (key && !found.has(key)) found.set(key, location);
+    }
   }
   return [...found.values()];
 }
@@ -68,6 +84,7 @@ export function extractLocationCandidates(
 /** The text of a place up to where another field begins, with its commas in order. */
 export function normalizeLocationValue(value: unknown): string {
   const place = trimAtBoundary(cleanText(value))
+    .replace(BEHIND_STATE_AND_CODE, '$1')
     .replaceAll(' , ', ', ')
     .replace(/,(?: ?,)+/g, ',');
   return cutText(trimCharacters(place, ' ;|'), LOCATION_MAX_LENGTH).trim();
@@ -77,12 +94,38 @@ function findRule(line: string): LocationLabelRule | undefined {
   return line ? LOCATION_LABEL_RULES.find(({ caption }) => caption.test(line)) : undefined;
 }
 
-function readLocation(lines: readonly string[], index: number, rule: LocationLabelRule) {
+function splitCells(line: string): string[] {
+  const cells = line.trim().split(COLUMN_GAP).map(normalizeLine);
+  return cells.length > 1 ? cells.filter(Boolean) : cells;
+}
+
+/**
+ * The cell with the lines of its column below it, as far as one place may go. A caption whose value stands in the next
+ * cell is joined with it.
+ */
+function columnBelow(rows: readonly (readonly string[])[], index: number, column: number): string[] {
+  const row = rows[index] ?? [];
+  const [cell = '', next = ''] = row.slice(column);
+  const isCaption = next !== '' && isLabelOnly(cell) && /\d/.test(next) && !findRule(next);
+  // Where captions and values stand side by side, the next row belongs to another caption.
+  const isValue = column > 0 && isLabelOnly(row[column - 1] ?? '') && !isLabelOnly(cell);
+  const below = rows.slice(index + 1, index + 1 + MOST_LINES).map((cells) => {
+    if (cells.length === 1) return column === 0 || isValue ? (cells[0] ?? '') : '';
+    if (isValue || isCaption) return '';
+    return (column > 0 && column === row.length - 1 ? cells.at(-1) : cells[column]) ?? '';
+  });
+  return [isCaption ? `${cell} ${next}` : cell, ...below];
+}
+
+function readLocation([line = '', ...below]: readonly string[], rule: LocationLabelRule) {
   const { role, label } = rule;
-  const line = lines[index] ?? '';
   const inline = inlineValue(line, rule);
   const takesInline = NAMED_PLACE_ROLES.has(role) || !isLabelOnly(inline);
-  const block = readContinuation(lines.slice(index + 1, index + 1 + rule.continuationLines), role);
+  const block = readContinuation(
+    below.slice(0, rule.continuationLines),
+    role,
+    POSTAL_CODE_AT_END.test(inline),
+  );
   const value = normalizeLocationValue([takesInline ? inline : '', ...block.parts].join(' '));
   if (!isPlace(value, role)) return null;
   return {
@@ -99,20 +142,21 @@ function readLocation(lines: readonly string[], index: number, rule: LocationLab
 /** What stands behind the caption, or the whole line where the caption stands within a sentence. */
 function inlineValue(line: string, { caption }: LocationLabelRule): string {
   const found = caption.exec(line);
-  if (found?.index !== 0) return line;
+  // "Flat 3" is the place itself.
+  if (found?.index !== 0 || PLACE_ITSELF.test(found[0])) return line;
   return normalizeLine(line.slice(found[0].length).replace(/^[:#./ -]+/, ''));
 }
 
 /** The lines below a caption that go on with its place. */
-function readContinuation(lines: readonly string[], role: LocationRole) {
+function readContinuation(lines: readonly string[], role: LocationRole, isComplete: boolean) {
   const parts: string[] = [];
   const evidence: string[] = [];
-  for (const line of lines) {
+  for (const line of isComplete ? [] : lines) {
     const part = endsBlock(line, role) ? '' : trimAtBoundary(line);
     if (isLabelOnly(part)) break;
     parts.push(part);
     evidence.push(line);
-    if (PLACE_BOUNDARY.test(line)) break;
+    if (PLACE_BOUNDARY.test(line) || POSTAL_CODE_AT_END.test(line)) break;
   }
   return { parts, evidence };
 }
@@ -120,6 +164,8 @@ function readContinuation(lines: readonly string[], role: LocationRole) {
 function endsBlock(line: string, role: LocationRole): boolean {
   return (
     findRule(line) !== undefined ||
+    OTHER_CAPTION.test(line) ||
+    SENTENCE.test(line) ||
     (HARD_STOP.test(line) && !ADDRESS_CONTINUATION.test(line)) ||
     isLabelOnly(line) ||
     (role !== 'property_location' && VALUATION.test(line))
@@ -143,8 +189,10 @@ function hasStrongSignal(value: string, role?: LocationRole): boolean {
 }
 
 function isPlace(value: string, role: LocationRole): boolean {
-  if (value.length < SHORTEST_LOCATION || !/[a-z]/i.test(value) || GENERIC_PLACE_WORD.test(value))
+  if (value.length < SHORTEST_LOCATION || !/[a-z]{3}/i.test(value) || GENERIC_PLACE_WORD.test(value))
     return false;
+  // A scan lost the gap to the next column.
+  if (/[$€£₹]/.test(value)) return false;
   const isStrong = hasStrongSignal(value, role);
   if (!isStrong && NON_LOCATION_SECTION.test(value)) return false;
   if (NAMED_PLACE_ROLES.has(role)) return PLACE_NAME.test(value);
@@ -159,8 +207,8 @@ function isPlace(value: string, role: LocationRole): boolean {
 
 /** The text before the first word of another field. A place may itself begin with such a word. */
 function trimAtBoundary(text: string): string {
-  const end = PLACE_BOUNDARY.exec(text)?.index;
-  return end ? trimCharacters(text.slice(0, end), ',;:- ') : text;
+  const ends = [PLACE_BOUNDARY, CAPTION_BEHIND].map((boundary) => boundary.exec(text)?.index).filter(Boolean);
+  return ends.length > 0 ? trimCharacters(text.slice(0, Math.min(...(ends as number[]))), ',;:- ') : text;
 }
 
 function normalizeLine(line: string): string {

@@ -21,7 +21,8 @@ export const LOCATION_LABEL_RULES: readonly LocationLabelRule[] = Object.freeze(
     continuationLines: 5,
     caption: wholeWords(
       '(?:schedule|description|details) of (?:the )?property',
-      'property (?:description|address|details|situated|location)|rental property',
+      'property (?:description|address|details|situated|location)|rental property|property(?= ?:)',
+      'address insured|address of (?:the )?dwelling',
       '(?:licensed|leased|demised) premises|premises (?:known as|situated)|premises(?: ?address)?',
       '(?:flat|room|unit|apartment|plot|khasra|khata)(?: ?(?:number|no))?',
     ),
@@ -98,6 +99,7 @@ export const PLACE_BOUNDARY = wholeWords(
   DEAL_WORDS,
   'signature|signed|witness',
   PARTY_WORDS,
+  String.raw`owner|page \d`,
   APPROVAL_WORDS,
   'check one',
 );

@@ -1,5 +1,8 @@
 import { buildDocumentFacts } from '@korvano/shared/metadata/document-facts.ts';
-import { extractLocationCandidates } from '@korvano/shared/metadata/entity-extraction/location-entity-extractor.ts';
+import {
+  extractLocationCandidates,
+  type LocationEntity,
+} from '@korvano/shared/metadata/entity-extraction/location-entity-extractor.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import type { EntityFact } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { LocationDecision } from '@korvano/shared/metadata/records/location-decision.ts';
@@ -19,9 +22,7 @@ export function withDocumentFacts<E extends PartialExtraction>(
   originalName = '',
 ): E & FactMembers {
   const isReduced = extraction.fallbackMode === REDUCED_MODE;
-  const entityFacts = isReduced
-    ? (extraction.entityFacts ?? [])
-    : withLocationFacts(text, extraction.entityFacts ?? []);
+  const entityFacts = isReduced ? (extraction.entityFacts ?? []) : withLocationFacts(text, extraction);
   const located = { ...extraction, entityFacts };
   const locationDecision = gateLocation(decideLocation(located, isReduced));
   const { unsafePromotion } = locationDecision;
@@ -41,8 +42,32 @@ export function withDocumentFacts<E extends PartialExtraction>(
   return { ...settled, facts: buildDocumentFacts({ rawText: text, extraction: settled, originalName }) };
 }
 
+/** The captions of the place that a paper is for, whatever paper it is. */
+const PLACE_OF_PAPER =
+  /^.{0,40}\b(?:(?:service|supply|property|installation|site|premises) (?:address|location)|rental property|property ?:|address insured|address of (?:the )?dwelling|(?:leased|rented|demised|licensed) premises|schedule of (?:the )?property)\b/i;
+const PROSE = /\b(?:shall|will|must|please|you|we)\b/i;
+
+/**
+ * Whether the paper can only be about the place: a bare address on a letter is that of whoever gets it, and a person is
+ * asked.
+ */
+function isPlaceOfPaper(
+  { role, evidence, value }: LocationEntity,
+  { docType, documentProfile }: PartialExtraction,
+): boolean {
+  if (PROSE.test(value)) return false;
+  if (PLACE_OF_PAPER.test(evidence)) return true;
+  const isProperty = docType === 'Property' || documentProfile?.id === 'property_record';
+  return role === 'property_location'
+    ? isProperty
+    : role === 'address' && documentProfile?.id === 'utility_bill';
+}
+
 /** The known facts, and every place that a caption of the text names. */
-function withLocationFacts(text: string, known: readonly EntityFact[]): EntityFact[] {
+function withLocationFacts(text: string, extraction: PartialExtraction): EntityFact[] {
+  const known = extraction.entityFacts ?? [];
+  // The address in the head of a receipt is its place.
+  if (known.some(({ source }) => source === 'till_receipt')) return [...known];
   const facts = [...known];
   const identityOf = (key: string, value: string) => `${key}\n${value}`.toLowerCase();
   const seen = new Set(
@@ -50,7 +75,8 @@ function withLocationFacts(text: string, known: readonly EntityFact[]): EntityFa
       identityOf(factKey || role || label || 'location', normalizedValue || value),
     ),
   );
-  for (const { role, label, value, confidence, evidence } of extractLocationCandidates(text)) {
+  for (const place of extractLocationCandidates(text)) {
+    const { role, label, value, confidence, evidence } = place;
     if (seen.has(identityOf(role, value))) continue;
     seen.add(identityOf(role, value));
     facts.push({
@@ -66,7 +92,7 @@ function withLocationFacts(text: string, known: readonly EntityFact[]): EntityFa
       confidence,
       evidence,
       source: 'deterministic_location_signal',
-      status: 'accepted',
+      status: isPlaceOfPaper(place, extraction) ? 'accepted' : 'needs_review',
       reason: 'evidence_grounded_location_block',
     });
   }
