@@ -36,7 +36,11 @@ export class ThreadPool {
     // A thread that has ended has no id any more.
     if (thread.threadId === -1 || this.#broken.has(thread)) return;
     thread.unref();
-    const timer = setTimeout(() => void thread.terminate(), IDLE_MS);
+    const timer = setTimeout(() => {
+      // It takes a moment to end, and may get no work meanwhile.
+      this.#idle.delete(thread);
+      void thread.terminate();
+    }, IDLE_MS);
     timer.unref();
     this.#idle.set(thread, timer);
   }
