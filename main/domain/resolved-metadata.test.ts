@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { resolveDocumentMetadata } from './resolved-metadata.ts';
 
 const row = { providerName: 'Acme Energy', expiryDate: '2030-01-01', extractionConfidence: 0.6 };
@@ -24,10 +24,7 @@ test('each field is answered by the strongest store that knows it, and lists wha
     confidence: 1,
     evidence: 'letterhead',
     status: 'accepted',
-    alternates: [
-      { value: 'ACME ENERGY LTD', source: 'metadata_core' },
-      { value: 'Acme Energy', source: 'document_row' },
-    ],
+    alternates: [{ value: 'ACME ENERGY LTD', source: 'metadata_core' }],
   });
   expect(fields.ownerName).toMatchObject({ source: 'metadata_core', confidence: 0.8 });
   expect(values).toEqual({
@@ -76,9 +73,56 @@ test('one date stays in one role, unless a person confirmed it in several', () =
   expect(resolveDocumentMetadata({ trustedMetadata: { fields } }).values).toEqual(read);
 });
 
-test('the end of the time that a policy covers is its expiry date', () => {
-  const dates = { statementEndDate: '2027-02-15', expiryDate: '2027-02-15' };
-  const of = (docType: string) => resolveDocumentMetadata({ metadataCore: { docType, ...dates } }).values;
-  expect(of('Insurance')).toEqual({ docType: 'Insurance', expiryDate: '2027-02-15' });
-  expect(of('Banking')).toEqual({ docType: 'Banking', statementEndDate: '2027-02-15' });
+test.each(['Insurance', 'Property', 'Legal', 'Other'])(
+  'the end of a term is the expiry date: %s',
+  (docType) => {
+    const dates = { statementEndDate: '2027-02-15', expiryDate: '2027-02-15' };
+    const { values } = resolveDocumentMetadata({ metadataCore: { docType, ...dates } });
+    expect(values).toEqual({ docType, expiryDate: '2027-02-15' });
+  },
+);
+
+test('the number and the place of a reading stand in its decisions', () => {
+  const { values } = resolveDocumentMetadata({
+    metadataCore: {
+      primaryIdentifier: { label: 'Policy Number', value: 'EMA-4471' },
+      primaryIdentifierValue: null,
+      locationDecision: { selected: { value: '4 Mill Lane' } },
+    },
+  });
+  expect(values).toEqual({
+    primaryIdentifierLabel: 'Policy Number',
+    primaryIdentifierValue: 'EMA-4471',
+    primaryLocation: '4 Mill Lane',
+  });
+});
+
+describe('what a person said', () => {
+  const BY_PERSON = { tier: 3 };
+  const BY_RULES = { tier: 1 };
+
+  test.each([
+    ['cleared', { fieldProvenance: { expiryDate: BY_PERSON } }, null],
+    ['marked as absent', {}, { fieldStates: { expiryDate: { state: 'not_present' } } }],
+  ])('a value that they %s comes back from no other store', (_, core, trustedMetadata) => {
+    const { values } = resolveDocumentMetadata({
+      document: { expiryDate: '2030-01-01' },
+      metadataCore: core,
+      trustedMetadata,
+      dateDecision: { fields: { expiryDate: { status: 'accepted', value: '2030-01-01' } } },
+    });
+    expect(values).toEqual({});
+  });
+
+  test('makes theirs only the fields that they saw', () => {
+    const { fields } = resolveDocumentMetadata({
+      metadataCore: {
+        source: 'manual_review',
+        ownerName: 'Asha Rao',
+        gender: 'Female',
+        fieldProvenance: { ownerName: BY_PERSON, gender: BY_RULES },
+      },
+    });
+    expect([fields.ownerName?.source, fields.gender?.source]).toEqual(['manual_review', 'metadata_core']);
+  });
 });

@@ -1,5 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
 import {
   type MetadataSource,
@@ -35,7 +35,6 @@ interface Store {
 interface Stores {
   readonly document: JsonRecord;
   readonly core: JsonRecord;
-  readonly isReviewedCore: boolean;
   /** Whether a person said that there is no such value. */
   readonly isCleared: (key: string) => boolean;
   readonly fieldQuality: JsonRecord;
@@ -72,7 +71,7 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     }),
   },
   manual_review: {
-    read: (key, { core, isReviewedCore }) => (isReviewedCore ? trimmed(core[key]) : ''),
+    read: (key, { core }) => (isByPerson(core, key) ? valueInCore(core, key) : ''),
     judge: () => BY_PERSON,
   },
   date_decision: {
@@ -90,7 +89,7 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     },
   },
   metadata_core: {
-    read: (key, { core, isReviewedCore }) => (isReviewedCore ? '' : trimmed(core[key])),
+    read: (key, { core }) => (isByPerson(core, key) ? '' : valueInCore(core, key)),
     judge: (key, { core, fieldQuality }) => {
       const { source, confidence, evidence } = membersOf(fieldQuality[key]);
       if (source !== FAMILY_TIEBREAK)
@@ -100,7 +99,8 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     },
   },
   document_row: {
-    read: (key, { document }) => trimmed(document[key]),
+    // Once the core has the field, the row's column only repeats the answer.
+    read: (key, { document, core }) => (Object.hasOwn(core, key) ? '' : trimmed(document[key])),
     judge: (_key, { document }) => ({
       confidence: confidenceOf(document['extractionConfidence']),
       evidence: '',
@@ -141,20 +141,32 @@ function resolveField(key: string, stores: Stores): ResolvedField | undefined {
 function openStores(inputs: ResolvedMetadataInputs): Stores {
   const core = membersOf(inputs.metadataCore);
   const trusted = membersOf(inputs.trustedMetadata);
+  const confirmed = trusted['active'] === false ? {} : membersOf(trusted['fields']);
+  const states = trusted['active'] === false ? {} : membersOf(trusted['fieldStates']);
+  const isAbsent = (entry: unknown) => (isRecord(entry) ? entry['state'] : entry) === 'not_present';
   return {
     document: membersOf(inputs.document),
     core,
-    isReviewedCore: trimmed(core['source']).toLowerCase() === 'manual_review',
-    isCleared: (key) => isClearedByPerson(core, key),
+    isCleared: (key) => isClearedByPerson(core, key) || isAbsent(states[key]) || isAbsent(confirmed[key]),
     fieldQuality: membersOf(core['fieldQuality']),
-    confirmed: trusted['active'] === false ? {} : membersOf(trusted['fields']),
+    confirmed,
     dates: membersOf(membersOf(inputs.dateDecision)['fields']),
   };
 }
 
+/** The core keeps the document's own number and its place in the decisions about them. */
+function valueInCore(core: JsonRecord, key: string): string {
+  const identifier = membersOf(core['primaryIdentifier']);
+  if (key === 'primaryIdentifierValue') return trimmed(identifier['value']) || trimmed(core[key]);
+  if (key === 'primaryIdentifierLabel') return trimmed(identifier['label']) || trimmed(core[key]);
+  if (key === 'primaryLocation')
+    return trimmed(core[key]) || trimmed(membersOf(membersOf(core['locationDecision'])['selected'])['value']);
+  return trimmed(core[key]);
+}
+
 /** A date that several roles hold stays with the one that has the strongest claim to it. */
 function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
-  if (fields['docType']?.value === 'Insurance') dropPeriodOfCover(fields);
+  dropPeriodOfTerm(fields);
   const entries = DATE_FIELD_KEYS.flatMap(({ key, id }) => {
     const field = fields[key];
     return field ? [{ key, id, ...field }] : [];
@@ -164,9 +176,15 @@ function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
   for (const entry of entries) if (!kept.has(entry)) delete fields[entry.key];
 }
 
-/** The time that a policy covers reads like a statement's period; its end is the day on which the policy expires. */
-function dropPeriodOfCover(fields: Record<string, ResolvedField>): void {
-  const own = [fields['issueDate'], fields['expiryDate'], fields['renewalDate']].map((field) => field?.value);
+/**
+ * The time for which a policy, a lease or a permit runs reads like a statement's period; its end is the day on which the
+ * document expires.
+ */
+function dropPeriodOfTerm(fields: Record<string, ResolvedField>): void {
+  const [expiry, end] = [fields['expiryDate'], fields['statementEndDate']];
+  const isTerm = fields['docType']?.value === 'Insurance' || (expiry && expiry.value === end?.value);
+  if (!isTerm) return;
+  const own = [fields['issueDate'], expiry, fields['renewalDate']].map((field) => field?.value);
   for (const key of ['statementStartDate', 'statementEndDate']) {
     const period = fields[key];
     if (period && !CONFIRMED.has(period.source) && own.includes(period.value)) delete fields[key];

@@ -1,7 +1,7 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson, withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { columnsFromMetadataCore, sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
@@ -28,19 +28,12 @@ export function isWeakerReading(
   return isByModel(earlier.extractionSource) && !isByModel(reading.source);
 }
 
-/** What the document's own row takes over from a reading that stands for the whole document. */
-export function columnsFromReading(
+/** How far a document is read after a reading that stands for the whole of it. */
+export function standingAfterReading(
   extraction: Reading,
   { compositeConfidence, reviewRequired }: Pick<ReviewDecision, 'compositeConfidence' | 'reviewRequired'>,
 ): DocumentChanges {
   return {
-    docType: extraction.docType ?? null,
-    providerName: extraction.providerName ?? null,
-    issueDate: extraction.issueDate ?? null,
-    expiryDate: extraction.expiryDate ?? null,
-    renewalDate: extraction.renewalDate ?? null,
-    amount: extraction.amount ?? null,
-    currency: extraction.currency ?? null,
     extractionConfidence: compositeConfidence,
     extractionSource: extraction.source,
     reviewRequired,
@@ -78,9 +71,8 @@ export function mergeWeakerReading(
   notes: readonly string[],
 ): void {
   const { id, reviewRequired, extractionSource, extractionConfidence } = earlier;
-  const core = mergeReadingIntoCore(store, earlier, reading);
+  mergeReadingIntoCore(store, earlier, reading);
   store.updateDocumentStatus(id, reviewRequired ? 'needs_review' : 'ready', {
-    ...(columnsFromMetadataCore(core) as DocumentChanges),
     extractionSource,
     extractionConfidence,
     reviewRequired,

@@ -2,8 +2,8 @@ import { existsSync, writeFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import type { CatalogWriter } from './catalog-writer.ts';
 import { createDocumentRepository } from './document-repository.ts';
+import { fillKnownColumns } from './documents/known-columns.ts';
 import { importLegacyDocuments } from './documents/legacy-documents.ts';
-import { fillOwnerNames } from './documents/owner-names.ts';
 import type { DocumentInput } from './documents/stored-documents.ts';
 import { isFieldCiphertext } from './field-cipher.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
@@ -322,6 +322,6 @@ test.each([
     );
   annotate('metadata_core_v1', core);
   if (trusted) annotate('trusted_metadata_v1', trusted);
-  fillOwnerNames(db);
+  fillKnownColumns(db);
   expect(documents.getListedDocument('a')?.ownerName).toBe(ownerName);
 });

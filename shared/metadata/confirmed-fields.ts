@@ -88,6 +88,14 @@ export function withReviewProvenance(
   return { ...metadataCore, fieldProvenance: Object.fromEntries(provenance) };
 }
 
+/** Whether the stored value is a person's word. A core from before fields had a standing is so as a whole, or not at all. */
+export function isByPerson(metadataCore: unknown, field: string): boolean {
+  const core = membersOf(metadataCore);
+  const provenance = memberOf(membersOf(core.fieldProvenance), field);
+  if (isRecord(provenance)) return provenance.tier === TIER.USER;
+  return cleanText(core.source).toLowerCase() === 'manual_review';
+}
+
 /** Whether a person said that the document has no such value. No reading puts one there again. */
 export function isClearedByPerson(metadataCore: unknown, field: string): boolean {
   const core = membersOf(metadataCore);

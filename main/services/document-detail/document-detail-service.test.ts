@@ -106,7 +106,7 @@ test('confirmed values win over the stored ones until they are reset', () => {
     amount: 0,
     customMetadata: [{ label: 'Locker', value: '7' }],
   });
-  vault.store.updateDocumentStatus(id, 'ready', { docType: 'Tax', amount: 12 });
+  annotate('metadata_core_v1', { ...stored('metadata_core_v1')?.content, docType: 'Tax', amount: 12 });
   expect(detail()).toMatchObject({
     docType: 'Legal',
     amount: 0,

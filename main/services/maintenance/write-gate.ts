@@ -6,11 +6,11 @@ import { computeReviewDecision, type ReviewDecision } from '../../domain/review-
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 import {
-  columnsFromReading,
   isWeakerReading,
   KEPT_READING_NOTE,
   mergeReadingIntoCore,
   mergeWeakerReading,
+  standingAfterReading,
   storeReliability,
 } from '../stored-reading.ts';
 import type { MaintenanceServices } from './maintenance-service.ts';
@@ -89,7 +89,7 @@ export function applyExtractionToDocument(
       mergeWeakerReading(store, document, { extraction }, [...told, KEPT_READING_NOTE]);
     else {
       store.updateDocumentStatus(id, policy.finalStatus, {
-        ...columnsFromReading(extraction, policy),
+        ...standingAfterReading(extraction, policy),
         notes: told,
         reviewedAt: null,
       });

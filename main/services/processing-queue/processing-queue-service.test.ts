@@ -265,7 +265,7 @@ test('a reading that failed does not start again when the document comes back fr
 test('what a person confirms while the document is read stands', async () => {
   let id = '';
   extract.mockImplementation(async () => {
-    vault.store.approveDocument(id, { providerName: 'My Power Company', docType: 'Legal' });
+    vault.service.approveDocument(id, { providerName: 'My Power Company', docType: 'Legal' });
     return EXTRACTION;
   });
   const readings = holdReadings();
@@ -280,7 +280,8 @@ test('what a person confirms while the document is read stands', async () => {
     reviewRequired: false,
     reviewedAt: expect.any(String),
   });
-  expect(vault.store.listDocumentFacts(id)).toEqual([]);
+  const facts = vault.store.listDocumentFacts(id);
+  expect(facts.map(({ value }) => value).toSorted()).toEqual(['Legal', 'My Power Company']);
 });
 
 test('a document that was read before the application quit is not read twice', async () => {

@@ -1,6 +1,6 @@
 import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { storeOwnerName } from '../documents/owner-names.ts';
+import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
@@ -41,14 +41,6 @@ interface AnnotationRow {
   readonly updated_at: string;
 }
 
-const SEARCHED_TYPES: readonly string[] = [
-  'metadata_core_v1',
-  'trusted_metadata_v1',
-  'extraction_reliability_v1',
-];
-
-const OWNER_TYPES: readonly string[] = ['metadata_core_v1', 'trusted_metadata_v1'];
-
 /** Of the types on which documents are compared: a text that differs exactly when something compared differs. */
 const COMPARED_PARTS: Readonly<Record<string, (content: JsonRecord) => string>> = {
   metadata_core_v1: comparisonSignature,
@@ -65,6 +57,11 @@ export function documentAnnotations(
       documentId,
       type,
     );
+
+  const showChange = (documentId: string) => {
+    storeKnownColumns(store.db, documentId);
+    store.indexWrittenDocument(documentId);
+  };
 
   return {
     getDocumentAnnotations: (documentId) =>
@@ -104,8 +101,7 @@ export function documentAnnotations(
             now,
             now,
           );
-        if (OWNER_TYPES.includes(named)) storeOwnerName(store.db, documentId);
-        if (SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
+        if (KNOWN_FROM.includes(named)) showChange(documentId);
         return stored?.content_json;
       });
       const comparedPart = notifyRelationships && COMPARED_PARTS[named];
@@ -121,8 +117,7 @@ export function documentAnnotations(
           documentId,
           named,
         );
-        if (changes > 0 && OWNER_TYPES.includes(named)) storeOwnerName(store.db, documentId);
-        if (changes > 0 && SEARCHED_TYPES.includes(named)) store.indexWrittenDocument(documentId);
+        if (changes > 0 && KNOWN_FROM.includes(named)) showChange(documentId);
         return changes;
       });
     },

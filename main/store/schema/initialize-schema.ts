@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { fillKnownColumns } from '../documents/known-columns.ts';
 import { SCHEMA_VERSION } from '../versions.ts';
 import { purgeOrphanedFtsShadows } from './full-text-tables.ts';
 import { getUserVersion, setUserVersion } from './migration-record.ts';
@@ -20,6 +21,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   runMigrations(db);
   runRepairs(db);
   reconcileDeclaredColumns(db);
+  fillKnownColumns(db);
   db.execute(LATE_INDEXES_SQL);
   setUserVersion(db, Math.max(version, READY_VERSION));
 }

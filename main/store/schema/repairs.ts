@@ -1,5 +1,4 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { fillOwnerNames } from '../documents/owner-names.ts';
 import { addMissingColumns } from './columns.ts';
 import { DOCUMENT_RENAME_RECEIPTS } from './tables/sync.ts';
 
@@ -13,7 +12,6 @@ export function runRepairs(db: DatabaseHandle): void {
   addMissingColumns(db, 'documents', { review_required: 'INTEGER NOT NULL DEFAULT 1' });
   migrateCredentialSecretSchema(db);
   addMissingColumns(db, 'documents', { owner_name: 'TEXT' });
-  fillOwnerNames(db);
   dropExtractionLearningStores(db);
 }
 

@@ -2,11 +2,11 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import {
-  columnsFromReading,
   isWeakerReading,
   KEPT_READING_NOTE,
   mergeReadingIntoCore,
   mergeWeakerReading,
+  standingAfterReading,
   storeReliability,
 } from '../../stored-reading.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
@@ -90,7 +90,7 @@ function writeDetails(
     return;
   }
   store.updateDocumentStatus(documentId, decision.finalStatus, {
-    ...columnsFromReading(extraction, decision),
+    ...standingAfterReading(extraction, decision),
     notes,
   });
 }

@@ -1,17 +1,10 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { TRUSTED_FIELD_KEYS } from '@korvano/shared/metadata/trusted-metadata/trusted-values.ts';
 import {
   buildTrustedMetadataFromDocument,
   type TrustedMetadataContent,
 } from '@korvano/shared/metadata/trusted-metadata.ts';
-import {
-  BY_REVIEW,
-  coreValue,
-  isSubmitted,
-  REVIEW_FIELD_KEYS,
-  type Review,
-  reviewedValue,
-  valueText,
-} from './review.ts';
+import { BY_REVIEW, isSubmitted, type Review, valueText } from './review.ts';
 import type { ReviewedTitle } from './reviewed-title.ts';
 
 const MAX_REJECTED = 20;
@@ -33,11 +26,16 @@ export function buildConfirmedRecord(
   sent: { readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
 ): ConfirmedRecord {
   const { decision, isTrusted } = title;
-  const record = buildTrustedMetadataFromDocument(reviewedDocument(review, title), {
+  const asBefore = TRUSTED_FIELD_KEYS.filter((key) => !isSubmitted(review, key));
+  const values = { ...review.submitted, documentTitle: isTrusted ? title.value : null };
+  const record = buildTrustedMetadataFromDocument(values, {
     approvedAt: review.savedAt,
     source: BY_REVIEW,
-    omitFields: isTrusted ? [] : ['documentTitle'],
-    fieldProvenance: review.provenance,
+    omitFields: isSubmitted(review, 'documentTitle') && !isTrusted ? ['documentTitle'] : [],
+    fieldProvenance: {
+      ...review.provenance,
+      ...Object.fromEntries(asBefore.map((key) => [key, { userEdited: false }])),
+    },
     existingFields: review.confirmed,
     documentTitleConfidence: isTrusted ? 1 : 0.38,
     documentTitleEvidence: decision.evidence,
@@ -64,21 +62,6 @@ export function normalizeReviewFieldStates(
     return [[key, { state, updatedAt: savedAt, source: BY_REVIEW }] as const];
   });
   return Object.fromEntries(states);
-}
-
-function reviewedDocument(review: Review, title: ReviewedTitle): JsonRecord {
-  const document: Record<string, unknown> = {
-    ...review.approved,
-    // A review names no parties: those that were confirmed stay so.
-    parties: membersOf(review.confirmed['parties'])['value'],
-    documentTitle: title.isTrusted ? title.value : null,
-  };
-  for (const key of REVIEW_FIELD_KEYS) {
-    if (key === 'documentTitle') continue;
-    const value = reviewedValue(review, key, membersOf(review.approved)[key], coreValue(review, key));
-    if (value || isSubmitted(review, key)) document[key] = value;
-  }
-  return document;
 }
 
 function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {

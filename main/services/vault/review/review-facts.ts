@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import type { FactInput } from '../../../store/document-store/fact-rows.ts';
 import { BY_REVIEW, valueText } from './review.ts';
 import type { ReviewedTitle } from './reviewed-title.ts';
@@ -25,14 +26,16 @@ const ROWS: readonly Row[] = [
   ['currency', 'Currency', 'currency', 'financial', 'currency'],
 ];
 
-/** The facts that a review owns: whatever is stored under these keys is replaced. */
-export const REVIEW_FACT_KEYS: ReadonlySet<string> = new Set(ROWS.map(([factKey]) => factKey));
+/** The facts that a review owns: of the values that a person confirmed or cleared. */
+export function reviewFactKeys(core: JsonRecord): ReadonlySet<string> {
+  return new Set(ROWS.filter(([, , field]) => isByPerson(core, field)).map(([factKey]) => factKey));
+}
 
-/** One fact for each reviewed value that says something. A title only when it is the document's own. */
+/** One fact for each value that a person confirmed. A title only when it is the document's own. */
 export function buildReviewFacts(core: JsonRecord, { isTrusted }: ReviewedTitle): FactInput[] {
   return ROWS.flatMap(([factKey, label, field, category, valueType]) => {
     const value = field === 'documentTitle' && !isTrusted ? '' : valueText(core[field]);
-    if (!value) return [];
+    if (!value || !isByPerson(core, field)) return [];
     return {
       factKey,
       label: label || valueText(core['primaryIdentifierLabel']),

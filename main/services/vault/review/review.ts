@@ -24,9 +24,13 @@ export interface Review {
   readonly confirmed: JsonRecord;
 }
 
-/** The review fields that the updates hold, blank ones among them. */
+/** The review fields that the updates hold. A blank one is among them when the person stands behind it. */
 export function submittedFieldsOf(updates: JsonRecord): JsonRecord {
-  const keys = REVIEW_FIELD_KEYS.filter((key) => updates[key] !== undefined);
+  const isOnlySentAlong = (key: string) =>
+    membersOf(membersOf(updates['fieldProvenance'])[key])['userEdited'] === false;
+  const keys = REVIEW_FIELD_KEYS.filter(
+    (key) => updates[key] !== undefined && (valueText(updates[key]) || !isOnlySentAlong(key)),
+  );
   return Object.fromEntries(keys.map((key) => [key, updates[key] === false ? null : updates[key]]));
 }
 

@@ -8,7 +8,6 @@ import {
   coreValue,
   isClaimed,
   isSubmitted,
-  REVIEW_FIELD_KEYS,
   type Review,
   reviewedValue,
   valueText,
@@ -18,32 +17,37 @@ import { type ReviewedTitle, titleMembers } from './reviewed-title.ts';
 const ACCEPTED = { confidence: 1, source: BY_REVIEW, status: 'accepted' } as const;
 const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
 
+/** The fields that the document's row keeps too, checked and in their own form. */
+const CHECKED_FIELDS: ReadonlySet<string> = new Set([
+  'docType',
+  'providerName',
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'amount',
+  'currency',
+]);
+
 /**
- * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; members
- * that no review names stay as they are.
+ * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; whatever
+ * they were not asked about stays as it is.
  */
 export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldStates: object): JsonRecord {
-  const { core, approved, savedAt } = review;
-  const scalars = REVIEW_FIELD_KEYS.map((key) => [
+  const { core, approved, savedAt, submitted } = review;
+  const isSent = (...keys: readonly string[]) => keys.some((key) => isSubmitted(review, key));
+  const scalars = Object.keys(submitted).map((key) => [
     key,
-    reviewedValue(review, key, membersOf(approved)[key], coreValue(review, key)) || null,
+    CHECKED_FIELDS.has(key) ? membersOf(approved)[key] : valueText(submitted[key]) || null,
   ]);
   return {
     ...core,
     ...Object.fromEntries(scalars),
     version: core['version'] || 'v1',
     generatedAt: savedAt,
-    docType: approved.docType || core['docType'] || null,
-    ...titleMembers(review, title),
-    ...ownerMembers(review),
-    ...identifierMembers(review),
-    ...locationMembers(review),
-    providerName: approved.providerName,
-    issueDate: approved.issueDate,
-    expiryDate: approved.expiryDate,
-    renewalDate: approved.renewalDate,
-    amount: approved.amount,
-    currency: approved.currency,
+    ...(isSent('documentTitle') && titleMembers(review, title)),
+    ...(isSent('ownerName') && ownerMembers(review)),
+    ...(isSent('primaryIdentifierLabel', 'primaryIdentifierValue') && identifierMembers(review)),
+    ...(isSent('primaryLocation') && locationMembers(review)),
     ...((isClaimed(review, 'amount') || isClaimed(review, 'currency')) && {
       financialDecision: trustedFinancialDecision(membersOf(approved)),
     }),
@@ -55,15 +59,10 @@ export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldSta
 }
 
 function ownerMembers(review: Review): JsonRecord {
-  const { core, approved } = review;
-  const value = reviewedValue(review, 'ownerName', membersOf(approved)['ownerName'], core['ownerName']);
-  const partyDecision = renameParty(core['partyDecision'], coreValue(review, 'ownerName'), value);
-  if (!value)
-    return {
-      ownerName: null,
-      ownerDecision: isSubmitted(review, 'ownerName') ? null : (core['ownerDecision'] ?? null),
-      partyDecision,
-    };
+  const { core, submitted } = review;
+  const value = valueText(submitted['ownerName']);
+  const partyDecision = renameParty(core['partyDecision'], core['ownerName'], value);
+  if (!value) return { ownerName: null, ownerDecision: null, partyDecision };
   const owner = { label: 'Owner / Subject', value, ...BY_PERSON };
   return {
     ownerName: value,
@@ -124,13 +123,9 @@ export function reviewedIdentifier(review: Review): { readonly label: string; re
 }
 
 function locationMembers(review: Review): JsonRecord {
-  const { core } = review;
-  const value = reviewedValue(review, 'primaryLocation', coreValue(review, 'primaryLocation'));
-  const earlier = membersOf(core['locationDecision']);
-  if (!value) {
-    const isCleared = isSubmitted(review, 'primaryLocation');
-    return { primaryLocation: null, locationDecision: isCleared ? null : (core['locationDecision'] ?? null) };
-  }
+  const value = valueText(review.submitted['primaryLocation']);
+  const earlier = membersOf(review.core['locationDecision']);
+  if (!value) return { primaryLocation: null, locationDecision: null };
   return {
     primaryLocation: value,
     locationDecision: {

@@ -140,10 +140,11 @@ test('a corrected value replaces the old one wherever it was kept', () => {
   expect(content('trusted_metadata_v1')['fields']).toMatchObject({
     ownerName: { value: 'John Smith', source: 'manual_review' },
     documentTitle: { value: 'My mortgage' },
-    // Never sent, and so confirmed as it stood.
-    providerName: { value: 'Northern Bank' },
-    dateOfBirth: { value: '1980-05-04' },
   });
+  // What was never sent stays as it was, and nobody's word.
+  expect(approved).toMatchObject({ providerName: 'Northern Bank', issueDate: '2026-01-31' });
+  expect(content('metadata_core_v1')).toMatchObject({ dateOfBirth: '1980-05-04' });
+  expect(content('trusted_metadata_v1')['fields']).not.toHaveProperty('dateOfBirth');
   const facts = wordsOf(vault.store.listDocumentFacts(id, 500));
   for (const former of ['Jhon', '4471', '2030-01-31']) expect(facts).not.toContain(former);
   // Every fact that is no review's stays, however many there are.

@@ -24,21 +24,30 @@ const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 
-/**
- * Stores what a person confirmed, for everything that reads document details. Each write commits by itself: after a
- * failure the same save, done again, completes the record.
- */
+/** Stores what a person confirmed, for everything that reads document details: all of it, or nothing. */
 export function approveDocument(
   store: DocumentStoreService,
   documentId: string,
   updates: unknown = {},
 ): DocumentRecord | null {
-  const sent = membersOf(updates);
-  const submitted = submittedFieldsOf(sent);
-  const approved = store.approveDocument(documentId, submitted);
-  if (!approved) return null;
+  return store.db.transaction(() => {
+    const sent = membersOf(updates);
+    const submitted = submittedFieldsOf(sent);
+    const approved = store.approveDocument(documentId, submitted);
+    if (!approved) return null;
+    storeReview(store, sent, submitted, approved);
+    return store.getDocument(documentId);
+  });
+}
 
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
+function storeReview(
+  store: DocumentStoreService,
+  sent: JsonRecord,
+  submitted: JsonRecord,
+  approved: DocumentRecord,
+): void {
+  const { id } = approved;
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
   const earlier = contentOf(TRUSTED);
   const review: Review = {
     savedAt: new Date().toISOString(),
@@ -56,38 +65,39 @@ export function approveDocument(
     fieldStates,
     rejectedCandidates: sent['rejectedCandidates'],
   });
-  store.upsertDocumentAnnotation(documentId, TRUSTED, record);
+  store.upsertDocumentAnnotation(id, TRUSTED, record);
 
-  const core = buildReviewedCore(review, title, fieldStates);
-  store.upsertDocumentAnnotation(
-    documentId,
-    CORE,
-    withStanding(store, review, core, Object.keys(record.fields)),
+  const core = withStanding(
+    store,
+    review,
+    buildReviewedCore(review, title, fieldStates),
+    Object.keys(record.fields),
   );
-  const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY);
+  store.upsertDocumentAnnotation(id, CORE, core);
+
+  const reliability = store.getDocumentAnnotationByType(id, RELIABILITY);
   if (reliability) {
     const isSettled = (field: string) => isClaimed(review, field);
     const former = (field: string) => coreValue(review, field);
     const settled = settleReadingDecisions(reliability.content, { isSettled, former }, core);
-    store.upsertDocumentAnnotation(documentId, RELIABILITY, settled);
+    store.upsertDocumentAnnotation(id, RELIABILITY, settled);
   }
 
   const isSuperseded = supersededFacts(review, core);
   store.replaceDocumentFacts(
-    documentId,
+    id,
     [
-      ...store.listDocumentFacts(documentId, ALL_FACTS).filter((fact) => !isSuperseded(fact)),
+      ...store.listDocumentFacts(id, ALL_FACTS).filter((fact) => !isSuperseded(fact)),
       ...buildReviewFacts(core, title),
       ...normalizeCustomMetadataRows(sent['customMetadata']),
     ],
     { preserveAcceptedIdentifiers: false },
   );
-  store.deleteDocumentAnnotationByType(documentId, 'metadata_preview_v1');
-  store.logAuditEvent('trusted_metadata_saved', documentId, {
+  store.deleteDocumentAnnotationByType(id, 'metadata_preview_v1');
+  store.logAuditEvent('trusted_metadata_saved', id, {
     fields: Object.keys(record.fields),
     source: record.source,
   });
-  return approved;
 }
 
 /** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. */

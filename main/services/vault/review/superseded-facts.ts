@@ -2,7 +2,7 @@ import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { isSameText } from '../../settled-decisions.ts';
 import { coreValue, type Review } from './review.ts';
-import { REVIEW_FACT_KEYS } from './review-facts.ts';
+import { reviewFactKeys } from './review-facts.ts';
 
 /**
  * Gives a test for the stored facts in whose place the review puts its own. Some readers keep a second fact of a value;
@@ -21,8 +21,9 @@ export function supersededFacts(
     changed('primaryIdentifierValue'),
     changed('primaryLocation'),
   ];
+  const reviewed = reviewFactKeys(core);
   return ({ factKey, category, value }) =>
-    REVIEW_FACT_KEYS.has(factKey) ||
+    reviewed.has(factKey) ||
     factKey.startsWith(CUSTOM_FIELD_PREFIX) ||
     (factKey === 'person_name' && isSameText(value, owner)) ||
     (category === 'identifier' && isSameText(value, identifier)) ||

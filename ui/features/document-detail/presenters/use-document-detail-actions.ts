@@ -100,8 +100,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
 
       handleSaveMetadataReview: (values: ReviewUpdates) =>
         run('metadata_review', 'Could not save metadata review.', async () => {
-          const primaryIdentifierValue = values.primaryIdentifierValue ?? null;
-          await getBridge().vault.approveDocument(id, { ...values, primaryIdentifierValue });
+          await getBridge().vault.approveDocument(id, values);
           await refresh();
           reviewing.close();
           showSuccess(

@@ -22,7 +22,7 @@ import {
 } from '../overview/readiness.ts';
 import { normalizeSuggestedQuestions } from '../overview/suggested-questions.ts';
 import { readFieldValue } from '../review/field-values.ts';
-import { buildConfirmation } from '../review/review-values.ts';
+import { buildConfirmation } from '../review/metadata-pairs.ts';
 import { buildSmartSnapshot } from '../smart-snapshot/build-smart-snapshot.ts';
 import {
   exportSmartSnapshot,

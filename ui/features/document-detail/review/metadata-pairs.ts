@@ -122,26 +122,29 @@ export const saysSomething = (pair: MetadataPair): boolean =>
   pair.notPresent !== true && pair.value.trim() !== '' && (pair.key.trim() !== '' || !isNamedByPerson(pair));
 
 /**
- * What a save of these rows sends. A field without a row is sent empty, which clears it. With the rows as they were
- * before, it also tells which values are the person's own: only those hold against later readings.
+ * What a save of these rows sends: the fields that the person saw, and no others. One whose row is gone is sent empty,
+ * which clears it. With the rows as they were before, it also tells which values are the person's own: only those hold
+ * against later readings.
  */
 export function buildReviewUpdatesFromPairs(
   pairs: readonly MetadataPair[],
   baseline: readonly MetadataPair[] | null = null,
 ): ReviewUpdates {
-  const values: Partial<Record<MetadataFieldKey, string | null>> = Object.fromEntries(
-    [...PAIR_FIELD_KEYS, ...IDENTIFIER_FIELDS].map((key) => [key, null]),
-  );
+  const values: Partial<Record<MetadataFieldKey, string | null>> = {};
+  const clear = (pair: MetadataPair) => {
+    for (const target of targetsOf(pair)) values[target] = null;
+  };
+  baseline?.filter(saysSomething).forEach(clear);
   const fieldStates: Record<string, { readonly state: 'not_present' }> = {};
-  const provenance = baseline ? provenanceOfBlanks(baseline) : {};
+  const provenance: Record<string, ReviewProvenance> = {};
   for (const pair of pairs.filter((one) => !isCustomPair(one))) {
     const fieldKey = pair.fieldKey as MetadataFieldKey;
-    const targets = fieldKey === 'primaryIdentifier' ? [...IDENTIFIER_FIELDS] : [fieldKey];
     if (pair.notPresent) {
       fieldStates[fieldKey] = { state: 'not_present' };
-      for (const target of targets) delete provenance[target];
+      clear(pair);
     }
     if (!saysSomething(pair)) continue;
+    const targets = targetsOf(pair);
     const value = pair.value.trim();
     values[targets.at(-1) as MetadataFieldKey] = value;
     if (fieldKey === 'primaryIdentifier') values.primaryIdentifierLabel = pair.key.trim();
@@ -163,10 +166,14 @@ export function buildReviewUpdatesFromPairs(
   };
 }
 
-/** A field that was empty and stays so is nobody's statement: a later reading may still find it. */
-function provenanceOfBlanks(baseline: readonly MetadataPair[]): Record<string, ReviewProvenance> {
-  const known = new Set(baseline.filter(saysSomething).map(({ fieldKey }) => fieldKey));
-  const blank = [...PAIR_FIELD_KEYS].filter((key) => !known.has(key as MetadataFieldKey));
-  const identifier = known.has('primaryIdentifier') ? [] : [...IDENTIFIER_FIELDS];
-  return Object.fromEntries([...blank, ...identifier].map((key) => [key, { userEdited: false }]));
+/** The review of somebody who found everything right as it stands. */
+export function buildConfirmation(detail: DocumentDetail): ReviewUpdates {
+  const { fieldStates: _, ...seen } = buildReviewUpdatesFromPairs(buildMetadataPairs(detail));
+  return seen;
+}
+
+/** The fields that a row of the vault's own fills. */
+function targetsOf({ fieldKey }: MetadataPair): readonly MetadataFieldKey[] {
+  if (fieldKey === 'primaryIdentifier') return [...IDENTIFIER_FIELDS];
+  return fieldKey ? [fieldKey] : [];
 }

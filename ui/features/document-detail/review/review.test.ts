@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { sampleDetail } from '../../../testing/sample-detail.ts';
 import { findPairProblems } from './check-review.ts';
 import {
+  buildConfirmation,
   buildCustomPair,
   buildMetadataPairs,
   buildReviewUpdatesFromPairs,
@@ -9,7 +10,6 @@ import {
 } from './metadata-pairs.ts';
 import { findMissingFields } from './missing-fields.ts';
 import { rebasePairs } from './rebase-pairs.ts';
-import { buildConfirmation, buildReviewSavePayload, resolveReviewFieldKey } from './review-values.ts';
 
 const pairs = buildMetadataPairs(sampleDetail());
 const changed = (fieldKey: string, members: Partial<MetadataPair>) =>
@@ -43,14 +43,11 @@ describe('the rows of a review', () => {
     const claimed = Object.entries(updates.fieldProvenance ?? {}).filter(([, { userEdited }]) => userEdited);
     expect(claimed.map(([key]) => key)).toEqual(['providerName']);
     // A cleared field has no word on its origin: that makes it the person's own.
-    expect(updates).toMatchObject({ currency: null, issueDate: null, renewalDate: null });
+    expect(updates).toMatchObject({ currency: null, issueDate: null });
     expect(updates.fieldProvenance).not.toHaveProperty('currency');
     expect(updates.fieldProvenance).not.toHaveProperty('issueDate');
     // A field that was and stays empty may still be found by a later reading.
-    expect(updates.fieldProvenance).toMatchObject({
-      renewalDate: { userEdited: false },
-      primaryIdentifierValue: { userEdited: false },
-    });
+    expect(updates).not.toHaveProperty('renewalDate');
     expect(updates.fieldStates).toEqual({ issueDate: { state: 'not_present' } });
     expect(buildReviewUpdatesFromPairs(pairs)).not.toHaveProperty('fieldProvenance');
   });
@@ -135,42 +132,17 @@ it('a reading that ends during a review changes only the rows that the person le
   ]);
 });
 
-describe('rows that are confirmed as shown', () => {
-  it.each([
-    [{ fieldKey: 'expiryDate', label: 'Passport' }, 'expiryDate'],
-    [{ label: 'Policy Number' }, 'primaryIdentifier'],
-    [{ label: 'Passport Expiry' }, 'primaryIdentifier'],
-    [{ id: 'missing_dob' }, 'dateOfBirth'],
-    [{ label: 'Paid by' }, ''],
-  ])('%o is the field %s', (row, field) => expect(resolveReviewFieldKey(row)).toBe(field));
-
-  it('never replace a value under a weak label', () => {
-    const payload = buildReviewSavePayload(sampleDetail(), [
-      { label: 'Holder', value: 'Ana Castillo' },
-      { label: 'Issuer', value: 'Evergreen' },
-    ]);
-    expect(payload).toMatchObject({
-      ownerName: 'Martin Castillo',
-      providerName: 'Evergreen',
-      customMetadata: [{ label: 'Holder', value: 'Ana Castillo' }],
-      fieldProvenance: { ownerName: { userEdited: true }, docType: { userEdited: false } },
-    });
-  });
-
-  it("make every known value the person's own, and add nothing", () => {
-    const { fieldProvenance = {}, customMetadata } = buildConfirmation(sampleDetail());
-    const claimed = Object.keys(fieldProvenance).filter((key) => fieldProvenance[key]?.userEdited);
-    expect(claimed.toSorted()).toEqual([
-      'amount',
-      'currency',
-      'docType',
-      'documentTitle',
-      'expiryDate',
-      'ownerName',
-      'primaryIdentifierLabel',
-      'primaryIdentifierValue',
-      'providerName',
-    ]);
-    expect(customMetadata).toEqual([]);
+it("a confirmation makes everything shown the person's own, and says nothing of any other field", () => {
+  expect(buildConfirmation(sampleDetail({ customMetadata: [] }))).toEqual({
+    documentTitle: 'Motor Policy',
+    docType: 'Insurance',
+    providerName: 'Evergreen Mutual',
+    ownerName: 'Martin Castillo',
+    expiryDate: '2027-02-15',
+    amount: '742',
+    currency: 'USD',
+    primaryIdentifierLabel: 'Policy Number',
+    primaryIdentifierValue: 'EMA-4471',
+    customMetadata: [],
   });
 });

@@ -1,0 +1,66 @@
+import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
+import { touchDocument } from '../document-touch.ts';
+import { parseJsonObject } from '../json-columns.ts';
+
+/** The annotations that the one record of what is known of a document is made from. */
+export const KNOWN_FROM: readonly string[] = [
+  'metadata_core_v1',
+  'trusted_metadata_v1',
+  'extraction_reliability_v1',
+];
+
+/** The columns that lists, filters and alerts read, each with the field of the record that it repeats. */
+const COLUMNS = {
+  doc_type: ['docType', (value: string) => value || 'Other'],
+  provider_name: ['providerName', cleanNullableText],
+  issue_date: ['issueDate', coerceDate],
+  expiry_date: ['expiryDate', coerceDate],
+  renewal_date: ['renewalDate', coerceDate],
+  statement_period_start: ['statementStartDate', coerceDate],
+  statement_period_end: ['statementEndDate', coerceDate],
+  amount: ['amount', coerceAmount],
+  currency: ['currency', cleanNullableText],
+  // Empty when the document names nobody, so that it is not worked out again.
+  owner_name: ['ownerName', (value: string) => value],
+} as const satisfies Record<string, readonly [field: string, toColumn: (value: string) => SqlValue]>;
+
+const NAMES = Object.keys(COLUMNS) as (keyof typeof COLUMNS)[];
+const SELECT_ROW = `SELECT ${NAMES.join(', ')} FROM documents WHERE id = ?`;
+const UPDATE_ROW = `UPDATE documents SET ${NAMES.map((name) => `${name} = @${name}`).join(', ')}`;
+
+/** Part of every write to one of those annotations. The row of a document that nothing has read stands for itself. */
+export function storeKnownColumns(db: DatabaseHandle, documentId: string): void {
+  const contents = db.all<{ type: string; content: string }>(
+    `SELECT annotation_type AS type, content_json AS content FROM document_annotations
+     WHERE document_id = ? AND annotation_type IN (SELECT value FROM json_each(?)) ORDER BY updated_at, id`,
+    documentId,
+    JSON.stringify(KNOWN_FROM),
+  );
+  const row = db.get<Record<string, SqlValue>>(SELECT_ROW, documentId);
+  if (!row) return;
+  const stored = new Map(contents.map(({ type, content }) => [type, parseJsonObject(content)]));
+  const { values } = resolveDocumentMetadata({
+    document: Object.fromEntries(NAMES.map((name) => [COLUMNS[name][0], row[name]])),
+    metadataCore: stored.get('metadata_core_v1'),
+    trustedMetadata: stored.get('trusted_metadata_v1'),
+    dateDecision: stored.get('extraction_reliability_v1')?.['dates'],
+  });
+  const known = Object.fromEntries(
+    NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
+  );
+  const changed = NAMES.filter((name) => row[name] !== known[name]);
+  if (changed.length === 0) return;
+  db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
+  // Phones and the search entry know the owner from the annotations.
+  if (changed.some((name) => name !== 'owner_name')) touchDocument(db, documentId);
+}
+
+/** For rows written without the owner's name, by an earlier build or on a phone. */
+export function fillKnownColumns(db: DatabaseHandle): void {
+  const ids = db.all<{ id: string }>('SELECT id FROM documents WHERE owner_name IS NULL');
+  db.transaction(() => {
+    for (const { id } of ids) storeKnownColumns(db, id);
+  });
+}
