@@ -4,6 +4,7 @@ import { win32 } from 'node:path';
 // path can run in their place.
 
 export const SIPS = '/usr/bin/sips';
+export const PRLIMIT = '/usr/bin/prlimit';
 
 /** Where Linux distributions and their users install the text recogniser. */
 export const TESSERACT_PATHS: readonly string[] = ['/usr/bin/tesseract', '/usr/local/bin/tesseract'];

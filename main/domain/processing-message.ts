@@ -62,6 +62,11 @@ const FAILURES: readonly KnownFailure[] = [
     isFinal: true,
   },
   {
+    words: ['document_too_demanding', 'allocation failed', 'out of memory'],
+    sentence:
+      'Korvano could not read this document: it is damaged, or it needs too much memory. It stays in your vault as it is.',
+  },
+  {
     words: ['reader runtime', 'runtime_missing'],
     sentence:
       'The local document reader is not fully installed. Re-run setup or repair the local reader, then retry this import.',

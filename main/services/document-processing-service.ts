@@ -11,7 +11,7 @@ import {
   resolveParserMode,
 } from './document-parsing/reader-modes.ts';
 import type { ReadingSetup, VisionRequest } from './document-parsing/worker/messages.ts';
-import { ReadingThreads } from './document-parsing/worker/reading-threads.ts';
+import { ReadingProcesses } from './document-parsing/worker/reading-processes.ts';
 import { normalizeDocumentPassword } from './document-password.ts';
 import type { NativeOcrReadiness, NativeOcrService } from './native-ocr/native-ocr-service.ts';
 
@@ -66,12 +66,12 @@ export interface ReaderReadiness extends RuntimeReadiness {
   readonly qwenVisionOcr: VisionOcrReadiness;
 }
 
-/** The one door through which documents are read. Readings run in threads of their own, and may overlap. */
+/** The one door through which documents are read. Readings run in processes of their own, and may overlap. */
 export class DocumentProcessingService {
   readonly #options: DocumentProcessingOptions;
   readonly #flags: OcrFeatureFlags;
   readonly #nativeOcrMode: string;
-  readonly #threads = new ReadingThreads();
+  readonly #readers = new ReadingProcesses();
 
   constructor(options: DocumentProcessingOptions = {}) {
     const env = options.env ?? process.env;
@@ -150,8 +150,9 @@ export class DocumentProcessingService {
 
     const documentPassword = normalizeDocumentPassword(request.documentPassword);
     const { qwenVisionOcrService } = this.#options;
-    return this.#threads.run(
-      { task, extension, bytes: request.plaintext, documentPassword, setup: this.#describeSetup() },
+    return this.#readers.run(
+      { task, extension, documentPassword, setup: this.#describeSetup() },
+      request.plaintext,
       (vision: VisionRequest) =>
         vision.operation === 'getReadiness'
           ? qwenVisionOcrService?.getReadiness()

@@ -6,9 +6,6 @@ import { rowsToMarkdown } from './markdown-table.ts';
 interface HtmlElement {
   readonly nodeName: string;
   readonly parentNode: HtmlElement | null;
-  readonly childNodes: ArrayLike<HtmlElement>;
-  readonly innerHTML: string;
-  querySelectorAll(selector: string): ArrayLike<HtmlElement>;
   getAttribute(name: string): string | null;
 }
 
@@ -34,28 +31,51 @@ async function createConverter(): Promise<TurndownService> {
     filter: 'img',
     replacement: (_content, picture) => (picture as HtmlElement).getAttribute('alt') ?? '',
   });
-  service.addRule('table', {
-    filter: 'table',
-    replacement: (_content, table) => `\n\n${rowsToMarkdown(readRows(service, table as HtmlElement))}\n\n`,
-  });
+  addTableRules(service);
   return service;
 }
 
-function readRows(service: TurndownService, table: HtmlElement): string[][] {
-  return Array.from(table.querySelectorAll('tr'))
-    .filter((row) => closestTable(row) === table)
-    .map((row) =>
-      Array.from(row.childNodes)
-        .filter((cell) => /^T[HD]$/.test(cell.nodeName))
-        .map((cell) => (cell.innerHTML.trim() ? service.turndown(cell.innerHTML) : '')),
-    );
+/**
+ * The converter meets the innermost elements first: each cell is converted once, and handed to its row and table. What
+ * else stands between them, a caption for one, stays where it is.
+ */
+function addTableRules(service: TurndownService): void {
+  const cells = new WeakMap<HtmlElement, string[]>();
+  const rows = new WeakMap<HtmlElement, string[][]>();
+  service.addRule('cell', {
+    filter: ['td', 'th'],
+    replacement: (content, cell) => append(cells, findAbove(cell as HtmlElement, ['TR']), content.trim()),
+  });
+  service.addRule('row', {
+    filter: 'tr',
+    replacement: (content, row) =>
+      content + append(rows, findAbove(row as HtmlElement, ['TABLE']), cells.get(row as HtmlElement) ?? []),
+  });
+  service.addRule('table', {
+    filter: 'table',
+    replacement(content, table) {
+      const found = rows.get(table as HtmlElement) ?? [];
+      // A cell is one line of its own table: there, another table's lines and bars would only stand in the way.
+      const isInCell = findAbove(table as HtmlElement, ['TD', 'TH', 'TABLE']) !== null;
+      const text = isInCell ? found.map((row) => row.join(' ')).join('\n') : rowsToMarkdown(found);
+      return `\n\n${[content.trim(), text].filter(Boolean).join('\n\n')}\n\n`;
+    },
+  });
 }
 
-/** Rows of a table inside a cell belong to that cell. */
-function closestTable(element: HtmlElement): HtmlElement | null {
-  let parent = element.parentNode;
-  while (parent && parent.nodeName !== 'TABLE') parent = parent.parentNode;
-  return parent;
+/** Nothing is left of the value in its own place. */
+function append<Value>(lists: WeakMap<HtmlElement, Value[]>, owner: HtmlElement | null, value: Value): '' {
+  if (!owner) return '';
+  const list = lists.get(owner);
+  if (list) list.push(value);
+  else lists.set(owner, [value]);
+  return '';
+}
+
+function findAbove(element: HtmlElement, names: readonly string[]): HtmlElement | null {
+  let above = element.parentNode;
+  while (above && !names.includes(above.nodeName)) above = above.parentNode;
+  return above;
 }
 
 const OPENING = new Map([

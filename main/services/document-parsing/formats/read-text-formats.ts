@@ -4,6 +4,7 @@ import { createReaderError } from '../reader-errors.ts';
 import { htmlToMarkdown } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
+import { requireUnpackedSize } from './unpacked-size.ts';
 
 type Reader = (bytes: Uint8Array) => Promise<Content> | Content;
 
@@ -139,18 +140,24 @@ function readCsv(bytes: Uint8Array): Content {
 /** Under this name an office file with a password keeps its content. */
 const ENCRYPTED_CONTENT = Buffer.from('EncryptedPackage', 'utf16le');
 
-/** Such a file is no archive, and would only be called damaged. */
-function requireOpenOfficeFile(bytes: Uint8Array): void {
+const MEGABYTE = 2 ** 20;
+/** A text of a thousand full pages takes a third of it. The reader needs a hundred times as much memory. */
+const MAX_DOCX_BYTES = 25 * MEGABYTE;
+const MAX_XLSX_BYTES = 200 * MEGABYTE;
+
+/** A file with a password is no archive, and would only be called damaged. */
+function requireReadableOfficeFile(bytes: Uint8Array, mostUnpackedBytes: number): void {
   const isArchive = bytes[0] === 0x50 && bytes[1] === 0x4b;
   if (!isArchive && Buffer.from(bytes.buffer, bytes.byteOffset, bytes.length).includes(ENCRYPTED_CONTENT))
     throw createReaderError(
       'office_document_password_unsupported',
       'This office file is protected with a password.',
     );
+  requireUnpackedSize(bytes, mostUnpackedBytes);
 }
 
 async function readXlsx(bytes: Uint8Array): Promise<Content> {
-  requireOpenOfficeFile(bytes);
+  requireReadableOfficeFile(bytes, MAX_XLSX_BYTES);
   const { readSheet } = await import('read-excel-file/node');
   const rows = await readSheet(Buffer.from(bytes));
   return {
@@ -163,7 +170,7 @@ async function readXlsx(bytes: Uint8Array): Promise<Content> {
 const UNKNOWN_STYLE = /^Unrecognised \w+ style/;
 
 async function readDocx(bytes: Uint8Array): Promise<Content> {
-  requireOpenOfficeFile(bytes);
+  requireReadableOfficeFile(bytes, MAX_DOCX_BYTES);
   const { default: mammoth } = await import('mammoth');
   const { value, messages } = await mammoth.convertToHtml(
     { buffer: Buffer.from(bytes) },

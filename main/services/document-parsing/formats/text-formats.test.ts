@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
+import { makeDocxBomb, makeNestedTables, makeXlsxBomb } from '../testing/make-hostile-documents.ts';
 import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -44,6 +45,14 @@ it.each(['.docx', '.xlsx'])('a %s file with a password is told from a damaged on
   );
 });
 
+it.each([
+  ['.docx', makeDocxBomb],
+  ['.xlsx', makeXlsxBomb],
+])('a small %s file that unpacks to gigabytes is refused before it is unpacked', async (extension, make) => {
+  const failure = await readTextFormat(extension, make(3000)).catch((error: unknown) => error);
+  expect(toUserFacingProcessingMessage(failure)).toContain('needs too much memory');
+});
+
 describe('a web page', () => {
   it('keeps its headings, lists and tables, and nothing that is not shown', async () => {
     const page = `<html><style>p{}</style><h2>Bill</h2><p>file_name</p><ul><li>one</li></ul>
@@ -57,6 +66,13 @@ describe('a web page', () => {
 
   it('is read even when it is nested too deeply to be parsed', async () => {
     expect(await htmlToMarkdown(`${'<div>'.repeat(50_000)}Bill`)).toBe('Bill');
+  });
+
+  it('of tables in tables is read as fast as any other', async () => {
+    const page = new TextDecoder().decode(makeNestedTables(1000));
+    const start = performance.now();
+    expect(await htmlToMarkdown(page)).toBe('| Premium 84.50 EUR |\n| --- |');
+    expect(performance.now() - start).toBeLessThan(15_000);
   });
 
   it('loses only its tags when it cannot be parsed', () => {

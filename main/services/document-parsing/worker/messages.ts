@@ -3,16 +3,15 @@ import type { NativeOcrOptions } from '../../native-ocr/native-ocr-service.ts';
 import { codeOf, messageOf, ReaderError } from '../reader-errors.ts';
 import type { ParserMode } from '../reader-modes.ts';
 
-/** What a reading thread is asked to do with a document. */
+/** What a reading process is asked to do with a document. */
 export interface ReadingJob {
   readonly task: 'read' | 'classify';
   readonly extension: string;
-  readonly bytes: Uint8Array;
   readonly documentPassword: string;
   readonly setup: ReadingSetup;
 }
 
-/** How documents are read, as plain values that a thread can be given. */
+/** How documents are read, as plain values that a process can be given. */
 export interface ReadingSetup {
   readonly mode: ParserMode;
   readonly lowConfidenceThreshold?: number;
@@ -23,29 +22,31 @@ export interface ReadingSetup {
   readonly hasVisionOcr: boolean;
 }
 
-/** What the thread asks of the vision service, which lives in the main thread. */
+/** What the reader asks of the vision service, which lives in the main process. */
 export type VisionRequest =
   | { readonly operation: 'getReadiness' }
   | { readonly operation: 'recognize'; readonly pageNumbers?: readonly number[] };
 
-export type MessageToThread =
-  | { readonly kind: 'job'; readonly job: ReadingJob }
+export type MessageToReader =
+  /** As many bytes of the document follow on the standard input. */
+  | { readonly kind: 'job'; readonly job: ReadingJob; readonly length: number }
   | { readonly kind: 'visionAnswer'; readonly id: number; readonly answer: Outcome }
   /** Nobody waits for the reading any more. */
   | { readonly kind: 'stop' }
   /** Asks for the next pages of the result. */
   | { readonly kind: 'more' };
 
-export type MessageFromThread =
+export type MessageFromReader =
   | { readonly kind: 'visionRequest'; readonly id: number; readonly request: VisionRequest }
   /** The result, with its page lists still to come. */
   | { readonly kind: 'done'; readonly outcome: Outcome; readonly lists: number }
   | { readonly kind: 'pages'; readonly list: number; readonly pages: readonly unknown[] }
-  | { readonly kind: 'end' };
+  /** `isLarge`: the reader holds so much memory that it should serve no other document. */
+  | { readonly kind: 'end'; readonly isLarge: boolean };
 
 export type Outcome = { readonly value: unknown } | { readonly failure: FailureRecord };
 
-/** An error as it crosses between threads, which would lose its code. */
+/** An error as it crosses between processes, which would lose its code. */
 export interface FailureRecord {
   readonly name: string;
   readonly message: string;

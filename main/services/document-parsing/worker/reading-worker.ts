@@ -1,68 +1,76 @@
-import { parentPort } from 'node:worker_threads';
+import { receiveBytes, watchLimits } from '../../../workers/parent-process.ts';
 import { type NativeOcrOptions, NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
 import { classifyDocument } from '../classify-document.ts';
 import { GatewayDocumentParser } from '../gateway-document-parser.ts';
 import type {
   NativeOcrEngine,
+  OcrRequest,
   VisionOcrEngine,
   VisionOcrReadiness,
   VisionOcrResult,
 } from '../ocr-engines.ts';
 import { readDocument } from '../read-document.ts';
 import {
-  type MessageFromThread,
-  type MessageToThread,
+  type MessageFromReader,
+  type MessageToReader,
   type ReadingJob,
+  type ReadingSetup,
   settle,
   unwrap,
   type VisionRequest,
 } from './messages.ts';
 import { detachPageLists, splitPages } from './page-lists.ts';
 
-// One document at a time: the thread gets a job, answers it, and may then get another one.
+// One document at a time: the process gets a job, answers it, and may then get another one.
 
-if (!parentPort) throw new Error('This file runs in a thread of its own.');
-const port = parentPort;
-const send = (message: MessageFromThread) => port.postMessage(message);
+/** With more it would soon reach its limit, and the next document would pay for it. */
+const LARGE_BYTES = 500 * 2 ** 20;
+
+watchLimits();
+const send = (message: MessageFromReader) => process.send?.(message);
 
 const visionAnswers = new Map<number, (answer: unknown) => void>();
 let lastVisionRequest = 0;
-let pagesToSend: Iterator<MessageFromThread> | undefined;
+let pagesToSend: Iterator<MessageFromReader> | undefined;
 let stopping = new AbortController();
 
-port.on('message', (message: MessageToThread) => {
-  if (message.kind === 'job') void run(message.job);
+process.on('message', (message: MessageToReader) => {
+  if (message.kind === 'job') void run(message.job, message.length);
   else if (message.kind === 'stop') stopping.abort();
   else if (message.kind === 'visionAnswer') {
     const resolve = visionAnswers.get(message.id);
     visionAnswers.delete(message.id);
     resolve?.(Promise.resolve(message.answer).then(unwrap));
-  } else send(pagesToSend?.next().value ?? { kind: 'end' });
+  } else send(pagesToSend?.next().value ?? { kind: 'end', isLarge: process.memoryUsage.rss() > LARGE_BYTES });
 });
 
-async function run(job: ReadingJob): Promise<void> {
+async function run(job: ReadingJob, length: number): Promise<void> {
   stopping = new AbortController();
-  const outcome = await settle(() => (job.task === 'read' ? read(job) : classifyDocument(describe(job))));
-  job.bytes.fill(0);
+  const bytes = await receiveBytes(length);
+  const document = { extension: job.extension, buffer: bytes, documentPassword: job.documentPassword };
+  const outcome = await settle(() =>
+    job.task === 'read' ? read(document, job.setup) : classifyDocument(document),
+  );
+  bytes.fill(0);
   const { record, lists } = detachPageLists('value' in outcome ? outcome.value : undefined);
   pagesToSend = listPages(lists);
   send({ kind: 'done', outcome: 'value' in outcome ? { value: record } : outcome, lists: lists.length });
 }
 
-function* listPages(lists: readonly unknown[][]): Generator<MessageFromThread> {
+function* listPages(lists: readonly unknown[][]): Generator<MessageFromReader> {
   for (const [list, allPages] of lists.entries())
     for (const pages of splitPages(allPages)) yield { kind: 'pages', list, pages };
 }
 
-function read(job: ReadingJob) {
-  const { mode, flags, nativeOcr, hasVisionOcr, ...options } = job.setup;
+function read(document: OcrRequest & { readonly documentPassword: string }, setup: ReadingSetup) {
+  const { mode, flags, nativeOcr, hasVisionOcr, ...options } = setup;
   const gatewayParser = new GatewayDocumentParser({
     ...options,
     ocrFeatureFlags: flags,
     nativeOcrService: nativeOcr && createNativeOcr(nativeOcr, stopping.signal),
     qwenVisionOcrService: hasVisionOcr ? VISION_SERVICE : undefined,
   });
-  return readDocument({ ...describe(job), mode }, { gatewayParser });
+  return readDocument({ ...document, mode }, { gatewayParser });
 }
 
 /** The platform's OCR, whose programs end with the reading. */
@@ -71,11 +79,7 @@ function createNativeOcr(options: NativeOcrOptions, signal: AbortSignal): Native
   return { recognize: (request) => service.recognize(request, signal) };
 }
 
-function describe({ extension, bytes, documentPassword }: ReadingJob) {
-  return { extension, buffer: bytes, documentPassword };
-}
-
-/** The main thread's service. It has the document and tells the caller which page is read. */
+/** The application's service. It has the document and tells the caller which page is read. */
 const VISION_SERVICE: VisionOcrEngine = {
   getReadiness: () => askVision({ operation: 'getReadiness' }) as Promise<VisionOcrReadiness>,
   recognize: ({ pageNumbers }) =>

@@ -1,0 +1,144 @@
+import type { ChildProcess } from 'node:child_process';
+import { startLimitedProcess } from '../../../workers/limited-process.ts';
+import { ProcessPool } from '../../../workers/process-pool.ts';
+import { createReaderError, readingStoppedError } from '../reader-errors.ts';
+import {
+  type MessageFromReader,
+  type MessageToReader,
+  type ReadingJob,
+  settle,
+  unwrap,
+  type VisionRequest,
+} from './messages.ts';
+import { attachPageLists } from './page-lists.ts';
+
+const MEGABYTE = 2 ** 20;
+/** Far more than long documents need, and little enough for the computer to go on. */
+const MEMORY_BYTES = 1400 * MEGABYTE;
+/** A larger document gets a process of its own, with room for itself and the copies that the libraries make of it. */
+const LARGE_DOCUMENT_BYTES = 100 * MEGABYTE;
+const COPIES = 3;
+/** In which a stopped process ends its programs and removes their files. One in the middle of a long step cannot answer. */
+const STOP_TIMEOUT_MS = 1000;
+/** For the reader's own work and the platform's recogniser. What it asks of the application has limits of its own. */
+const TIME_LIMIT_MS = 5 * 60_000;
+
+/**
+ * Processes in which documents are read, one document in each at a time. A document that takes too much memory or time
+ * ends its own reading and no other.
+ */
+export class ReadingProcesses {
+  readonly #processes: ProcessPool;
+  readonly #memoryBytes: number;
+  readonly #timeLimitMs: number;
+
+  constructor({ memoryBytes = MEMORY_BYTES, timeLimitMs = TIME_LIMIT_MS } = {}) {
+    this.#processes = new ProcessPool('reading-worker', memoryBytes);
+    this.#memoryBytes = memoryBytes;
+    this.#timeLimitMs = timeLimitMs;
+  }
+
+  /**
+   * What the reader made of the job. Fails as the job fails, with `document_too_demanding` when the process broke down,
+   * with `timeout`, and with `processing_cancelled` soon after the signal. The bytes stay the caller's.
+   */
+  async run(
+    job: ReadingJob,
+    bytes: Uint8Array,
+    answerVision: (request: VisionRequest) => unknown,
+    signal?: AbortSignal,
+  ): Promise<unknown> {
+    if (signal?.aborted) throw readingStoppedError();
+    const isLarge = bytes.length > LARGE_DOCUMENT_BYTES;
+    const reader = isLarge
+      ? startLimitedProcess('reading-worker', this.#memoryBytes + COPIES * bytes.length)
+      : this.#processes.take();
+    try {
+      return unwrap(await runJob(reader, job, bytes, answerVision, this.#timeLimitMs, signal));
+    } finally {
+      if (isLarge) reader.kill('SIGKILL');
+      else this.#processes.release(reader);
+    }
+  }
+}
+
+type Outcome = Awaited<ReturnType<typeof settle>>;
+
+function runJob(
+  reader: ChildProcess,
+  job: ReadingJob,
+  bytes: Uint8Array,
+  answerVision: (request: VisionRequest) => unknown,
+  timeLimitMs: number,
+  signal: AbortSignal | undefined,
+): Promise<Outcome> {
+  // One that has ended tells so by its end.
+  const send = (message: MessageToReader) => void reader.send(message, () => {});
+  return new Promise((resolve, reject) => {
+    let outcome: Outcome | undefined;
+    let lists: unknown[][] = [];
+    let stopTimer: NodeJS.Timeout | undefined;
+    let isLate = false;
+    const startTimer = () =>
+      setTimeout(() => {
+        isLate = true;
+        reader.kill('SIGKILL');
+      }, timeLimitMs);
+    let timer = startTimer();
+    const stop = () => {
+      send({ kind: 'stop' });
+      stopTimer = setTimeout(() => reader.kill('SIGKILL'), STOP_TIMEOUT_MS);
+    };
+
+    const onMessage = (message: MessageFromReader) => {
+      switch (message.kind) {
+        case 'visionRequest':
+          clearTimeout(timer);
+          void settle(() => answerVision(message.request)).then((answer) => {
+            if (outcome || !reader.connected) return;
+            timer = startTimer();
+            send({ kind: 'visionAnswer', id: message.id, answer });
+          });
+          return;
+        case 'done':
+          outcome = message.outcome;
+          lists = Array.from({ length: message.lists }, () => []);
+          send({ kind: 'more' });
+          return;
+        case 'pages':
+          lists[message.list]?.push(...message.pages);
+          send({ kind: 'more' });
+          return;
+        case 'end':
+          stopListening();
+          // What it still holds would count against the next document.
+          if (message.isLarge) reader.kill('SIGKILL');
+          if (outcome && 'value' in outcome) resolve({ value: attachPageLists(outcome.value, lists) });
+          else if (outcome) resolve(outcome);
+      }
+    };
+    const onBreakdown = () => {
+      stopListening();
+      reject(signal?.aborted ? readingStoppedError() : describeBreakdown(isLate));
+    };
+    const stopListening = () => {
+      clearTimeout(timer);
+      clearTimeout(stopTimer);
+      signal?.removeEventListener('abort', stop);
+      reader.off('message', onMessage).off('error', onBreakdown).off('exit', onBreakdown);
+    };
+    reader.on('message', onMessage).on('error', onBreakdown).on('exit', onBreakdown);
+    signal?.addEventListener('abort', stop);
+    send({ kind: 'job', job, length: bytes.length });
+    reader.stdin?.write(bytes);
+  });
+}
+
+function describeBreakdown(isLate: boolean): Error {
+  return isLate
+    ? createReaderError('timeout', 'Document reading failed: it took too long.')
+    : createReaderError(
+        'document_too_demanding',
+        'Document reading failed: the reader ended. The document is damaged or needs too much memory.',
+      );
+}

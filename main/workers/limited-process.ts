@@ -1,0 +1,53 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { PRLIMIT } from '../config/system-tools.ts';
+import { workerPath } from './worker-path.ts';
+
+interface Command {
+  readonly program: string;
+  readonly args: readonly string[];
+}
+
+/** How an operating system keeps a program, and each that it starts, from taking more memory. */
+type LimitMemory = (command: Command, bytes: number) => Command;
+
+/** The others have no limit that holds: there the process's own guard is the only one. */
+const PLATFORMS: Partial<Record<NodeJS.Platform, LimitMemory>> = {
+  linux: ({ program, args }, bytes) =>
+    existsSync(PRLIMIT)
+      ? { program: PRLIMIT, args: [`--data=${bytes}`, program, ...args] }
+      : { program, args },
+};
+
+/** The share of its memory that a process may fill with JavaScript's own objects. */
+const HEAP_SHARE = 0.7;
+const MEGABYTE = 2 ** 20;
+
+/** The canvas library would take a gigabyte at once and use little of it, which the limit counts all the same. */
+const COUNTED_MEMORY = { MIMALLOC_ARENA_EAGER_COMMIT: '0' };
+
+/**
+ * Starts a built worker in a process of its own, which ends when it needs more memory. Messages of any shape go both
+ * ways; bytes that it is to receive go to its standard input, which needs no copy of them. Nothing that it prints is
+ * kept, as that may be a document's text.
+ */
+export function startLimitedProcess(worker: string, memoryBytes: number): ChildProcess {
+  const node = {
+    program: process.execPath,
+    args: [
+      `--max-old-space-size=${Math.round((memoryBytes * HEAP_SHARE) / MEGABYTE)}`,
+      workerPath(worker),
+      String(memoryBytes),
+    ],
+  };
+  const { program, args } = PLATFORMS[process.platform]?.(node, memoryBytes) ?? node;
+  const child = spawn(program, args, {
+    env: { ...process.env, ...COUNTED_MEMORY },
+    stdio: ['pipe', 'ignore', 'ignore', 'ipc'],
+    serialization: 'advanced',
+    windowsHide: true,
+  });
+  // A process that ends tells so by its end, whatever was on the way to it.
+  child.stdin?.on('error', () => {});
+  return child;
+}
