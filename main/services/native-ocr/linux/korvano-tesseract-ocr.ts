@@ -6,8 +6,10 @@ import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-resu
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-password.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
-import { countPictures, type Picture, pictureOfPhoto, straighten } from './picture.ts';
-import { averageConfidence, chooseLanguages, recognizePicture } from './tesseract.ts';
+import { countPictures, measureSkew, type Picture, pictureOfPhoto } from './picture.ts';
+import { recognizePicture } from './recognize-picture.ts';
+import { chooseLanguages, readPicture } from './tesseract.ts';
+import { averageConfidence } from './word-lines.ts';
 
 // Recognises text:   korvano-tesseract-ocr FILE [--pages=1,3]
 // Draws PDF pages:   korvano-tesseract-ocr --render-pages FILE FOLDER LIMIT SELECTION
@@ -18,6 +20,8 @@ const RESERVED_SHARE = 0.05;
 const RESERVED_MS = 2000;
 const PARENT_CHECK_MS = 1000;
 const JPEG_QUALITY = 92;
+/** Each takes some megabytes. */
+const PAGES_AHEAD = 3;
 
 async function main(args: readonly string[]): Promise<void> {
   endWithParent();
@@ -60,11 +64,13 @@ async function recognize(file: string, option: string) {
   const ended = once(end, 'abort').then(() => Promise.reject(new Error('The reading has ended.')));
   ended.catch(() => {});
   const pages: NativeOcrPage[] = [];
-  await sideBySide(pageNumbers, async (pageNumber) => {
+  await sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
     if (end.aborted) return;
     try {
-      const picture = await Promise.race([takePicture(pageNumber), ended]);
-      pages.push(await recognizePicture(picture, pageNumber, languages, end));
+      const picture = await Promise.race([drawing, ended]);
+      pages.push(
+        await recognizePicture(picture, pageNumber, (at, look) => readPicture(at, look, languages, end)),
+      );
     } catch (error) {
       if (deadline.aborted) return;
       failure.abort();
@@ -102,7 +108,7 @@ async function openPdf(path: string): Promise<OpenFile> {
 async function openPhoto(file: string): Promise<OpenFile> {
   return {
     pageCount: await countPictures(file),
-    takePicture: async (pageNumber) => straighten(await pictureOfPhoto(file, pageNumber)),
+    takePicture: async (pageNumber) => measureSkew(await pictureOfPhoto(file, pageNumber)),
   };
 }
 
@@ -141,11 +147,25 @@ function remainingTime(): number {
   return Math.max(0, Math.round(limit - reserved - performance.now()));
 }
 
+/** The pages in order, a few of them drawn before they are asked for: reading never waits for a picture. */
+function* drawAhead(pageNumbers: readonly number[], takePicture: OpenFile['takePicture']) {
+  const drawings: { readonly pageNumber: number; readonly drawing: Promise<Picture> }[] = [];
+  for (const [index] of pageNumbers.entries()) {
+    for (const pageNumber of pageNumbers.slice(index + drawings.length, index + 1 + PAGES_AHEAD)) {
+      const drawing = takePicture(pageNumber);
+      drawing.catch(() => {});
+      drawings.push({ pageNumber, drawing });
+    }
+    const next = drawings.shift();
+    if (next) yield next;
+  }
+}
+
 /** Works on as many items at once as there are cores. */
-async function sideBySide<Item>(items: readonly Item[], work: (item: Item) => Promise<void>): Promise<void> {
-  const waiting = items.values();
+async function sideBySide<Item>(items: Iterable<Item>, work: (item: Item) => Promise<void>): Promise<void> {
+  const waiting = items[Symbol.iterator]();
   const worker = async () => {
-    for (const item of waiting) await work(item);
+    for (let next = waiting.next(); !next.done; next = waiting.next()) await work(next.value);
   };
   await Promise.all(Array.from({ length: availableParallelism() }, worker));
 }

@@ -38,7 +38,7 @@ export class PageDrawers {
     return drawers;
   }
 
-  /** The page in grey, its lines running straight. */
+  /** The page in grey, with the angle of its lines. */
   async draw(pageNumber: number): Promise<Picture> {
     const thread = this.#idle.pop() ?? (await new Promise<Worker>((resolve) => this.#waiting.push(resolve)));
     thread.ref();

@@ -4,7 +4,7 @@ import { getPdfDocument } from '../../document-parsing/pdf/open-pdf.ts';
 import { describeFailure } from './helper-arguments.ts';
 import type { DrawingAnswer, PdfFile } from './page-drawers.ts';
 import { picturePdfPage } from './pdf-pictures.ts';
-import { straighten } from './picture.ts';
+import { measureSkew } from './picture.ts';
 
 if (!parentPort) throw new Error('This file runs in a thread of its own.');
 const port = parentPort;
@@ -25,7 +25,7 @@ port.on('message', (pageNumber: number) => void draw(pageNumber));
 
 async function draw(pageNumber: number): Promise<void> {
   try {
-    const picture = await straighten(await picturePdfPage(await opened, pageNumber));
+    const picture = await measureSkew(await picturePdfPage(await opened, pageNumber));
     send({ picture }, [picture.pixels.buffer as ArrayBuffer]);
   } catch (error) {
     send({ failure: describeFailure(error) });

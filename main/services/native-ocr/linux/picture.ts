@@ -13,16 +13,21 @@ export interface Picture {
   readonly height: number;
   readonly pixels: Uint8Array;
   readonly dotsPerInch?: number;
+  /** By how many degrees its lines are turned clockwise, as far as that is known. */
+  readonly skew?: number;
 }
 
-/** The letters of a smaller photograph are too small to be read well. */
+/** The letters of a smaller photograph are too small to be read well. A till receipt has few of them in a row. */
 const MIN_PHOTO_WIDTH = 1600;
+const MIN_RECEIPT_WIDTH = 900;
+/** Height by width, from which on a picture is one of a till receipt. */
+const RECEIPT_SHAPE = 1.6;
 const MAX_PHOTO_EDGE = 4000;
 
 /** How small a picture still shows how its lines run. */
 const SKEW_SAMPLE_WIDTH = 700;
 /** In degrees. Lines that are turned less are read as well as straight ones. */
-const MIN_SKEW = 0.4;
+export const MIN_SKEW = 0.4;
 
 export async function countPictures(file: string): Promise<number> {
   return (await sharp(file).metadata()).pages ?? 1;
@@ -35,7 +40,8 @@ export async function countPictures(file: string): Promise<number> {
 export async function pictureOfPhoto(file: string, pageNumber: number): Promise<Picture> {
   const photo = sharp(file, { page: pageNumber - 1, failOn: 'none' });
   const { width, height } = (await photo.metadata()).autoOrient;
-  const scale = Math.min(Math.max(1, MIN_PHOTO_WIDTH / width), MAX_PHOTO_EDGE / Math.max(width, height));
+  const minWidth = height / width > RECEIPT_SHAPE ? MIN_RECEIPT_WIDTH : MIN_PHOTO_WIDTH;
+  const scale = Math.min(Math.max(1, minWidth / width), MAX_PHOTO_EDGE / Math.max(width, height));
   return toPicture(
     photo
       .autoOrient()
@@ -47,11 +53,24 @@ export async function pictureOfPhoto(file: string, pageNumber: number): Promise<
   );
 }
 
-/** The picture with its lines running straight. A page that lay askew is otherwise taken for a drawing. */
-export async function straighten(picture: Picture): Promise<Picture> {
+/** The picture with the angle at which its lines run. */
+export async function measureSkew(picture: Picture): Promise<Picture> {
   const sample = await toPicture(fromPicture(picture).resize({ width: SKEW_SAMPLE_WIDTH }));
-  const skew = findSkew(sample);
-  return Math.abs(skew) < MIN_SKEW ? picture : turnPicture(picture, -skew);
+  return { ...picture, skew: findSkew(sample) };
+}
+
+/** The picture with its lines running straight. */
+export async function straighten(picture: Picture): Promise<Picture> {
+  return { ...(await turnPicture(picture, -(picture.skew ?? 0))), skew: 0 };
+}
+
+/** The picture so many times as large, but no larger than a page may be. */
+export async function resizePicture(picture: Picture, scale: number): Promise<Picture> {
+  const largest = MAX_PHOTO_EDGE / Math.max(picture.width, picture.height);
+  const width = Math.round(picture.width * Math.min(scale, Math.max(1, largest)));
+  const resized = await toPicture(fromPicture(picture).resize({ width, kernel: 'cubic' }));
+  const dotsPerInch = picture.dotsPerInch && Math.round((picture.dotsPerInch * width) / picture.width);
+  return { ...resized, ...(dotsPerInch && { dotsPerInch }) };
 }
 
 /** The picture turned clockwise, on white. */

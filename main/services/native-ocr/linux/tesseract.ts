@@ -1,52 +1,34 @@
 import { spawn } from 'node:child_process';
-import type { NativeOcrFragment, NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { TESSERACT_PATHS } from '../../../config/system-tools.ts';
-import { roundTo } from '../../../domain/ocr/round-to.ts';
 import { isExecutableFile } from '../helper-files.ts';
 import { MISSING_TESSERACT } from './helper-arguments.ts';
-import { type Picture, toPgm, turnPicture } from './picture.ts';
-import { turnUpright } from './turn-upright.ts';
+import { type Picture, toPgm } from './picture.ts';
+import type { Look } from './recognize-picture.ts';
 
 /** Every page is read on one core; pages are read side by side. */
 const ENVIRONMENT = { PATH: '/usr/bin:/bin', LANG: 'C.UTF-8', OMP_THREAD_LIMIT: '1' };
 /** Reading in many languages at once is slow and mixes them up. */
 const FEW_LANGUAGES = 3;
 
-/** Words of pages that were read the wrong way up are far less sure. */
-const SURE = 0.7;
-/** With fewer words, Tesseract does not find out which way up a page lies. */
-const FEW_WORDS = 60;
+const LAYOUTS: Readonly<Record<Look['layout'], string>> = {
+  page: '3',
+  'page whichever way up': '1',
+  'scattered text': '11',
+};
+const LOCAL_THRESHOLDS = ['-c', 'thresholding_method=2'];
 
-const AS_IT_LIES = '3';
-const WITH_A_LOOK_AT_THE_ORIENTATION = '1';
-
-/** Reads one picture, whichever way up it lies. Ends at once when aborted. */
-export async function recognizePicture(
+/** Gives Tesseract's table of the picture's words. Ends at once when aborted. */
+export function readPicture(
   picture: Picture,
-  pageNumber: number,
+  { layout, local }: Look,
   languages: string,
   signal?: AbortSignal,
-): Promise<NativeOcrPage> {
-  const read = async (turned: Picture, layoutAnalysis: string) => {
-    const resolution = turned.dotsPerInch ? ['--dpi', String(turned.dotsPerInch)] : [];
-    const args = ['stdin', 'stdout', '-l', languages, ...resolution, '--psm', layoutAnalysis, 'tsv'];
-    return parseTsv(await runTesseract(args, toPgm(turned), signal), pageNumber);
-  };
-  let best = await read(picture, AS_IT_LIES);
-  const keepBetter = (page: NativeOcrPage) => {
-    if (countSureWords(page) > countSureWords(best)) best = page;
-  };
-  if (best.confidence < SURE) keepBetter(await read(picture, WITH_A_LOOK_AT_THE_ORIENTATION));
-  for (const degrees of [180, 90, 270]) {
-    const isSettled = best.confidence >= SURE || best.fragments.length >= FEW_WORDS;
-    if (isSettled || best.fragments.length === 0) break;
-    keepBetter(await read(await turnPicture(picture, degrees), AS_IT_LIES));
-  }
-  return best;
+): Promise<string> {
+  const resolution = picture.dotsPerInch ? ['--dpi', String(picture.dotsPerInch)] : [];
+  const thresholds = local ? LOCAL_THRESHOLDS : [];
+  const args = ['-l', languages, ...resolution, '--psm', LAYOUTS[layout], ...thresholds, 'tsv'];
+  return runTesseract(['stdin', 'stdout', ...args], toPgm(picture), signal);
 }
-
-const countSureWords = ({ fragments }: NativeOcrPage) =>
-  fragments.filter(({ confidence = 0 }) => confidence >= SURE).length;
 
 /** The languages to read: all installed ones, or the person's own and English where there are many. */
 export async function chooseLanguages(): Promise<string> {
@@ -93,51 +75,4 @@ async function runTesseract(
       Buffer.concat(messages).toString().trim() || `Tesseract ended with status ${status ?? 'unknown'}.`,
     );
   return Buffer.concat(output).toString();
-}
-
-/** Columns of the table that Tesseract prints: one row for each page, block, paragraph, line and word. */
-const LEVEL = 0;
-const PARAGRAPH = 3;
-const LINE = 4;
-const PLACE = 6;
-const CONFIDENCE = 10;
-const TEXT = 11;
-const PAGE_LEVEL = '1';
-const WORD_LEVEL = '5';
-
-/** The page that the table describes, with one fragment for each word. */
-export function parseTsv(table: string, pageNumber: number): NativeOcrPage {
-  const lines: NativeOcrFragment[][] = [];
-  let text = '';
-  let [pageWidth, pageHeight] = [1, 1];
-  let previous = { paragraph: '', line: '' };
-  for (const row of table.split('\n')) {
-    const columns = row.split('\t');
-    const [x = 0, y = 0, width = 0, height = 0] = columns.slice(PLACE, CONFIDENCE).map(Number);
-    if (columns[LEVEL] === PAGE_LEVEL) [pageWidth, pageHeight] = [width, height];
-    const word = columns.slice(TEXT).join(' ').trim();
-    const confidence = Number(columns[CONFIDENCE]);
-    if (columns[LEVEL] !== WORD_LEVEL || word === '' || !(confidence >= 0)) continue;
-
-    const paragraph = columns.slice(1, PARAGRAPH + 1).join('.');
-    const line = `${paragraph}.${columns[LINE]}`;
-    if (text !== '') text += line === previous.line ? ' ' : paragraph === previous.paragraph ? '\n' : '\n\n';
-    text += word;
-    if (line !== previous.line) lines.push([]);
-    previous = { paragraph, line };
-    const boundingBox = {
-      x: x / pageWidth,
-      y: y / pageHeight,
-      width: width / pageWidth,
-      height: height / pageHeight,
-    };
-    lines.at(-1)?.push({ text: word, boundingBox, confidence: roundTo(confidence / 100, 3) });
-  }
-  const fragments = turnUpright(lines);
-  return { pageNumber, text, confidence: averageConfidence(fragments), fragments };
-}
-
-export function averageConfidence(fragments: readonly NativeOcrFragment[]): number {
-  const sum = fragments.reduce((total, fragment) => total + (fragment.confidence ?? 0), 0);
-  return fragments.length === 0 ? 0 : roundTo(sum / fragments.length, 3);
 }

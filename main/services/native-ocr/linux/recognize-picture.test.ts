@@ -1,0 +1,107 @@
+import { describe, expect, it } from 'vitest';
+import { joinReadings, joinRows } from './join-readings.ts';
+import type { Picture } from './picture.ts';
+import { type Look, recognizePicture } from './recognize-picture.ts';
+import { parseTsv, type WordLine } from './word-lines.ts';
+
+/** A word 40 pixels wide and 20 high on a page of 1000 by 1000. */
+type Place = readonly [text: string, x: number, y: number, confidence: number];
+
+/** Tesseract's table of lines of words. */
+const table = (...lines: readonly (readonly Place[])[]) =>
+  [
+    '1\t1\t0\t0\t0\t0\t0\t0\t1000\t1000\t-1\t',
+    ...lines.flatMap((words, line) =>
+      words.map(
+        ([text, x, y, confidence], word) =>
+          `5\t1\t1\t1\t${line + 1}\t${word + 1}\t${x}\t${y}\t40\t20\t${confidence}\t${text}`,
+      ),
+    ),
+  ].join('\n');
+
+const read = (...lines: readonly (readonly Place[])[]) => parseTsv(table(...lines));
+const textsOf = (lines: readonly WordLine[]) =>
+  lines.map(({ words }) => words.map(({ text }) => text).join(' '));
+
+describe('two readings of one picture', () => {
+  it('make words surer that both read, and doubtful where they differ', () => {
+    const [line] = joinReadings(
+      read([
+        ['Total', 10, 10, 80],
+        ['17.50', 60, 10, 80],
+      ]),
+      read([
+        ['Total', 11, 10, 80],
+        ['17.60', 61, 10, 75],
+      ]),
+      1,
+    );
+    const [total, amount] = line?.words ?? [];
+    expect([total?.text, amount?.text]).toEqual(['Total', '17.50']);
+    expect(total?.confidence).toBeGreaterThan(0.9);
+    expect(amount?.confidence).toBeLessThan(0.6);
+  });
+
+  it('add what only one of them surely read to its row, or between the rows', () => {
+    const one = read([['Shop', 10, 10, 90]], [['Total', 10, 90, 90]], [['Thanks', 10, 130, 90]]);
+    const other = read([['17.50', 60, 91, 90]], [['Street', 10, 50, 90]], [['~~', 500, 500, 90]]);
+    expect(textsOf(joinReadings(one, other, 1))).toEqual(['Shop', 'Street', 'Total 17.50', 'Thanks']);
+  });
+
+  it('take a machine-readable zone whole from the one that proves it', () => {
+    const proven = 'L898902C36UTO7408122F1204159ZE184226B<<<<<10';
+    const one = read(
+      [
+        ['Passport', 10, 10, 90],
+        ['Utopia', 60, 10, 90],
+      ],
+      [
+        ['L898902C36UTO74O8I22', 10, 90, 60],
+        ['F12O4169<<<', 50, 90, 60],
+      ],
+    );
+    const other = read([
+      [proven.slice(0, 20), 10, 90, 20],
+      [proven.slice(20), 50, 90, 20],
+    ]);
+    expect(textsOf(joinReadings(one, other, 1))).toEqual(['Passport Utopia', proven]);
+  });
+
+  it('read scattered words row by row', () => {
+    const scattered = read([['654123', 400, 11, 90]], [['Number:', 10, 10, 90]], [['Date:', 10, 40, 90]]);
+    expect(textsOf(joinRows(scattered, 1))).toEqual(['Number:', '654123', 'Date:']);
+  });
+});
+
+describe('a picture', () => {
+  const picture: Picture = { width: 100, height: 100, pixels: new Uint8Array(10_000).fill(255) };
+  const rows = (confidence: number) =>
+    table(...Array.from({ length: 10 }, (_, row): Place[] => [[`Word${row}`, 10, 40 * row, confidence]]));
+  const looksAt = async (at: Picture, answer: (look: Look) => string) => {
+    const looks: Look[] = [];
+    const page = await recognizePicture(at, 1, async (_, look) => {
+      looks.push(look);
+      return answer(look);
+    });
+    return { looks: looks.length, page };
+  };
+
+  it('that is clear is looked at once', async () => {
+    expect(await looksAt(picture, () => rows(95))).toMatchObject({ looks: 1, page: { confidence: 0.95 } });
+  });
+
+  it('is read as it lies when turning it straight loses its words', async () => {
+    let isFirst = true;
+    const { page } = await looksAt({ ...picture, skew: 3 }, () => {
+      const answer = isFirst ? table([['~', 1, 1, 30]]) : rows(85);
+      isFirst = false;
+      return answer;
+    });
+    expect(page.text.split('\n')).toHaveLength(10);
+  });
+
+  it('on patterned paper is read with local thresholds', async () => {
+    const { page } = await looksAt(picture, ({ local }) => (local ? rows(80) : table()));
+    expect(page.fragments).toHaveLength(10);
+  });
+});

@@ -1,0 +1,95 @@
+import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { countSureWords, isSureWord, joinReadings, joinRows, SURE } from './join-readings.ts';
+import { MIN_SKEW, type Picture, resizePicture, straighten, turnPicture } from './picture.ts';
+import { averageConfidence, parseTsv, toPage, type WordLine } from './word-lines.ts';
+
+/** How Tesseract looks at a picture. */
+export interface Look {
+  readonly layout: 'page' | 'page whichever way up' | 'scattered text';
+  /** Decides for each place of its own what is ink: for coloured and patterned paper. */
+  readonly local?: boolean;
+}
+
+/** Gives Tesseract's table of one look at the picture. */
+export type ReadPicture = (picture: Picture, look: Look) => Promise<string>;
+
+/** A page with so many sure words, or such sure ones, lies the right way up. */
+const FEW_SURE_WORDS = 8;
+/** Average of a page on which a second look finds nothing new. */
+const CLEAR = 0.9;
+/** In degrees. Tesseract reads such lines well, and turning a picture costs it some sharpness. */
+const HARMLESS_SKEW = 1.5;
+/** In pixels. Tesseract reads capitals and digits of this height best. */
+const BEST_LETTER_HEIGHT = 27;
+const LARGEST_CHANGE = 2.5;
+/** A second look at letters of the best height is one at another height: it makes other mistakes. */
+const OTHER_SCALE = 1.3;
+
+/**
+ * Reads one picture, whichever way up it lies. One look is enough for a clear page; the others are read again in another
+ * size, as scattered text and with local thresholds, until their words are sure.
+ */
+export async function recognizePicture(
+  picture: Picture,
+  pageNumber: number,
+  read: ReadPicture,
+): Promise<NativeOcrPage> {
+  const look = async (at: Picture, how: Look) => parseTsv(await read(at, how));
+  const skew = Math.abs(picture.skew ?? 0);
+  let page = skew > HARMLESS_SKEW ? await straighten(picture) : picture;
+  let lines: readonly WordLine[] = await look(page, { layout: 'page' });
+  if (confidenceOf(lines) >= CLEAR) return toPage(lines, pageNumber);
+  if (skew >= MIN_SKEW) {
+    // What looked like askew lines may have been the edge of a table or a stamp.
+    const otherwise = page === picture ? await straighten(picture) : picture;
+    const others = await look(otherwise, { layout: 'page' });
+    if (countSureWords(others) > countSureWords(lines)) [page, lines] = [otherwise, others];
+  }
+
+  const shape = page.width / page.height;
+  const resized = await resizePicture(page, scaleForLetters(lines, page));
+  const scattered = await look(resized, { layout: 'scattered text' });
+  lines = joinReadings(lines, joinRows(scattered, shape), shape);
+  if (confidenceOf(lines) < SURE)
+    lines = joinReadings(lines, await look(page, { layout: 'page', local: true }), shape);
+  if (countSureWords(lines) < FEW_SURE_WORDS) lines = (await readTurned(page, lines, look)) ?? lines;
+  return toPage(lines, pageNumber);
+}
+
+/** The words of a page that lies on its side or upside down; null when no other way up gives more. */
+async function readTurned(
+  picture: Picture,
+  upright: readonly WordLine[],
+  look: (picture: Picture, how: Look) => Promise<readonly WordLine[]>,
+): Promise<readonly WordLine[] | null> {
+  if (upright.length === 0) return null;
+  let best = upright;
+  const attempts = [
+    () => look(picture, { layout: 'page whichever way up' }),
+    ...[180, 90, 270].map(
+      (degrees) => async () => look(await turnPicture(picture, degrees), { layout: 'page' }),
+    ),
+  ];
+  for (const attempt of attempts) {
+    const lines = await attempt();
+    if (countSureWords(lines) > countSureWords(best)) best = lines;
+    if (countSureWords(best) >= FEW_SURE_WORDS) break;
+  }
+  return best === upright ? null : best;
+}
+
+/** How much larger the picture should be for its letters to be read well. */
+function scaleForLetters(lines: readonly WordLine[], { height }: Picture): number {
+  const heights = lines
+    .flatMap(({ words }) => words)
+    .filter((word) => isSureWord(word) && /^[A-Z0-9]{3,}$/.test(word.text))
+    .map(({ box }) => box.height * height)
+    .sort((one, other) => one - other);
+  const usual = heights[Math.floor(heights.length / 2)];
+  if (usual === undefined || heights.length < FEW_SURE_WORDS) return OTHER_SCALE;
+  const scale = BEST_LETTER_HEIGHT / usual;
+  const isLargeEnough = scale > 1 / OTHER_SCALE && scale < OTHER_SCALE;
+  return isLargeEnough ? OTHER_SCALE : Math.min(LARGEST_CHANGE, Math.max(1 / LARGEST_CHANGE, scale));
+}
+
+const confidenceOf = (lines: readonly WordLine[]) => averageConfidence(lines.flatMap(({ words }) => words));
