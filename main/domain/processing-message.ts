@@ -26,6 +26,7 @@ const FAILURES: readonly KnownFailure[] = [
   {
     // How the libraries for PDF, Office files and pictures speak of a file that is not what its name says.
     words: [
+      'file is damaged',
       'invalid pdf',
       'corrupt',
       'central directory',

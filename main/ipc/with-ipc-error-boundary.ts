@@ -1,4 +1,5 @@
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
+import { inPlainWords } from '../domain/disk-refusal.ts';
 
 /** Answers one request channel. The page's arguments arrive unchecked. */
 export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
@@ -17,7 +18,8 @@ export function setMainActionFailedReporter(next: FailureReporter | null | undef
 }
 
 /**
- * Passes an error of the handler on as it is: its message is what the page gets. Anything else that is thrown may hold
+ * Passes an error of the handler on as it is: its message is what the page gets, and of a disk that is full or read-only
+ * a sentence. Anything else that is thrown may hold
  * what no person should read, so the page gets a general sentence in its place.
  */
 export function withIpcErrorBoundary(
@@ -28,7 +30,7 @@ export function withIpcErrorBoundary(
       return await handler(event, ...args);
     } catch (error) {
       reportFailure(error);
-      if (error instanceof Error) throw error;
+      if (error instanceof Error) throw inPlainWords(error);
       console.error('Unexpected IPC failure', error);
       throw new Error('Something went wrong. Please try again.');
     }

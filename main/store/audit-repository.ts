@@ -29,16 +29,18 @@ export class AuditRepository {
     this.#db = db;
   }
 
-  /** Appends one event. An empty type writes nothing. */
+  /** Appends one event. An empty type writes nothing, nor does a disk that refuses changes when nothing else is written. */
   logAuditEvent(eventType: string | undefined, entityId?: string | null, payload: object = {}): void {
     const type = eventType?.trim();
     if (!type) return;
-    this.#db.run(
-      'INSERT INTO audit_log (event_type, entity_id, payload_json, created_at) VALUES (?, ?, ?, ?)',
-      type,
-      entityId || null,
-      JSON.stringify(payload),
-      new Date().toISOString(),
+    this.#db.note(() =>
+      this.#db.run(
+        'INSERT INTO audit_log (event_type, entity_id, payload_json, created_at) VALUES (?, ?, ?, ?)',
+        type,
+        entityId || null,
+        JSON.stringify(payload),
+        new Date().toISOString(),
+      ),
     );
   }
 

@@ -1,3 +1,4 @@
+import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -43,9 +44,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   {
     label: 'removing files that no document has',
     run: ({ vaultService }) =>
-      void vaultService
-        .removeOrphanedBodies()
-        .catch((error) => console.warn('[vault] orphaned files stay until the next start:', error?.message)),
+      void vaultService.removeOrphanedBodies().catch((error) => {
+        if (!isVaultLockedError(error))
+          console.warn('[vault] orphaned files stay until the next start:', (error as Error)?.message);
+      }),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
   { label: 'checking the database', run: checkDatabase },

@@ -1,4 +1,4 @@
-import { createCipheriv, createDecipheriv, createHash, randomBytes } from 'node:crypto';
+import { createCipheriv, createDecipheriv, createHash, type DecipherGCM, randomBytes } from 'node:crypto';
 import {
   closeSync,
   fstatSync,
@@ -39,6 +39,9 @@ export interface DecryptionJob {
 }
 
 export type BodyJob = EncryptionJob | DecryptionJob;
+
+/** What a person reads of an encrypted file that is not what was written. */
+export const DAMAGED_FILE = 'This file is damaged. Import it again from where it came from.';
 
 const CIPHER = 'aes-256-gcm';
 const PART_BYTES = 1024 * 1024;
@@ -81,11 +84,19 @@ export function decryptFile({ path, key, iv, tag }: DecryptionJob): Uint8Array<A
       readable.fill(0);
       total += part.length;
     }
-    decipher.final();
+    verify(decipher);
     return plaintext;
   } catch (error) {
     plaintext.fill(0);
     throw error;
+  }
+}
+
+function verify(decipher: DecipherGCM): void {
+  try {
+    decipher.final();
+  } catch (cause) {
+    throw new Error(DAMAGED_FILE, { cause });
   }
 }
 

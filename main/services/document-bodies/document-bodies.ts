@@ -4,8 +4,10 @@ import {
   generateDocumentKey,
   wrapDocumentKey,
 } from '@korvano/vault-core/crypto/document-key.ts';
+import { inPlainWords } from '../../domain/disk-refusal.ts';
 import { fromBase64, gcmAdapter, toBase64 } from '../crypto-utils.ts';
 import type { EncryptedDocument, EncryptedDocumentRow } from '../document-crypto.ts';
+import { DAMAGED_FILE } from './body-jobs.ts';
 import { BodyThreads } from './body-threads.ts';
 
 /** What opens an encrypted file, in the form in which its document's row keeps it, and the digest of its content. */
@@ -52,7 +54,7 @@ export class DocumentBodies {
     } catch (error) {
       // Of a thread that broke down.
       rmSync(targetPath, { force: true });
-      throw error;
+      throw inPlainWords(error);
     }
   }
 
@@ -62,6 +64,8 @@ export class DocumentBodies {
     row: EncryptedDocumentRow,
     { documentId, vaultId, vaultKey }: BodyOwner,
   ): Promise<Uint8Array<ArrayBuffer>> {
+    // So damage leaves a document whose key it took.
+    if (!row.iv || !row.tag) throw new Error(DAMAGED_FILE);
     const { key } = documentKeyFor(row, vaultKey, gcmAdapter, { vaultId, documentId });
     return this.#threads.run({
       task: 'decrypt',

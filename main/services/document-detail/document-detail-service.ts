@@ -22,7 +22,7 @@ export class DocumentDetailService {
     const store = this.#services.documentStoreService;
     const document = store.getDocument(documentId);
     if (!document) throw new Error('Document not found.');
-    store.recordDocumentOpened(documentId);
+    store.db.note(() => store.recordDocumentOpened(documentId));
     const detail = buildDetail(this.#services, document, {
       showReaderOutput: this.isReaderDebugOutputEnabled(),
       readerComparison: this.isParserComparisonEnabled(),

@@ -1,3 +1,4 @@
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import type { AdmissionDecision } from './admission-controller.ts';
 import { forgetProgress, persistResourceCheckpoint } from './checkpoint-record.ts';
 import { releaseCloudRead } from './cloud-readings.ts';
@@ -9,6 +10,7 @@ import type { QueueContext, RunningDocument } from './queue-context.ts';
 import type { DocumentRun } from './run/document-run.ts';
 import { runDocument } from './run/run-document.ts';
 import { endUnfinishedRun } from './run-endings.ts';
+import { waitForRoom } from './waiting-for-room.ts';
 import type { ProcessingJob } from './waiting-jobs.ts';
 
 /** Takes a document in to be read. Its job is saved first, so that no crash loses it; a failure to save takes in nothing. */
@@ -138,11 +140,13 @@ async function processDocument(context: QueueContext, running: RunningDocument):
     try {
       await runDocument(context, run);
     } catch (error) {
+      if (isDiskRefusal(error)) throw error;
       endUnfinishedRun(context, run, error);
     }
   } catch (error) {
+    if (isDiskRefusal(error)) waitForRoom(context, running.job, () => processNext(context));
     // Its job is still saved as running: the next unlock takes it up again.
-    console.error(`[processing-queue] ${documentId} could not be finished:`, messageOf(error));
+    else console.error(`[processing-queue] ${documentId} could not be finished:`, messageOf(error));
   }
   closeRun(context, running);
 }

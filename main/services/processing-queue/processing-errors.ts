@@ -1,3 +1,4 @@
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { isStoppedReading } from '../document-parsing/reader-errors.ts';
 
@@ -26,7 +27,7 @@ export function processingInterruptedError(documentId: string): Error {
 
 /** Whether the run itself is over, so that no stage may take this for a failure of its own. */
 export function endsRun(error: unknown): boolean {
-  return isStoppedReading(error) || isVaultLockedError(error);
+  return isStoppedReading(error) || isVaultLockedError(error) || isDiskRefusal(error);
 }
 
 /** The error's message; nothing when it carries none. */

@@ -483,3 +483,30 @@ test('a busy computer pauses the reading between two pieces of work until a pers
   await ended(waiting);
   expect(documentOf(waiting)?.status).toBe('ready');
 });
+
+test('a full disk fails no document: reading waits, and goes on by itself once there is room', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const { db } = vault.store;
+  const limit = (pages: number) => db.pragma(`max_page_count = ${pages}`);
+  const text = 'a long text '.repeat(20_000);
+  read = () => {
+    limit(1);
+    return { ...READING, rawText: text };
+  };
+  try {
+    const id = await importText();
+    await soon(() => expect(queue.pausedFor()).toEqual(['no_room']));
+    await soon(() => expect(queue.activeDocumentIds.size).toBe(0));
+    expect(vault.store.getDocument(id)?.status).not.toBe('failed');
+
+    read = () => ({ ...READING, rawText: text });
+    limit(1_000_000);
+    vi.advanceTimersByTime(10_000);
+    await ended(id);
+    expect(vault.store.getDocument(id)).toMatchObject({ rawText: text, status: 'ready' });
+    expect(queue.isPaused()).toBe(false);
+  } finally {
+    vi.useRealTimers();
+  }
+});

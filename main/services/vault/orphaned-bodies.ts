@@ -17,6 +17,8 @@ const MOST_ORPHANS = 20;
  * their keys. Looks a few rows at a time, and stops when the vault locks.
  */
 export async function removeOrphanedBodies({ paths, ...context }: VaultContext): Promise<void> {
+  // The unlock that this is a part of ends first.
+  await nextTurn();
   const assertSession = context.authService.watchSession();
   for (const [table, folder] of [
     ['documents', paths.vaultDir],

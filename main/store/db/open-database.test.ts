@@ -16,8 +16,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { setUserVersion } from '../schema/migration-record.ts';
 import { insertDocument } from '../testing/test-vault.ts';
+import { EncryptedPages } from './damage/encrypted-pages.ts';
 import { isEncryptedDatabase } from './database-files.ts';
-import type { DatabaseHandle } from './database-handle.ts';
+import { DatabaseHandle } from './database-handle.ts';
 import { databaseOpensWithKey, deriveDbKeyFromVaultKey } from './database-key.ts';
 import {
   createUnkeyedDatabaseHandle,
@@ -194,4 +195,17 @@ test('damage is reported with the way out', () => {
   expect(() => openDatabase(path, KEY)).toThrow(
     /^Database integrity check failed \(.*Restore from a backup/s,
   );
+});
+
+test('from a disk that takes no change the database is read with what its log holds, and changes are refused', () => {
+  buildDatabase(path, KEY);
+  const writing = keep(openDatabase(path, KEY));
+  insertDocument(writing, 'b', { original_name: 'only in the log' });
+  const pages = new EncryptedPages(path, KEY);
+  const image = keep(new DatabaseHandle(path, { image: pages.toImage() }));
+  pages.close();
+  expect(image.value("SELECT original_name FROM documents WHERE id = 'b'")).toBe('only in the log');
+  expect(() => insertDocument(image, 'c')).toThrow(expect.objectContaining({ code: 'SQLITE_READONLY' }));
+  image.note(() => insertDocument(image, 'c'));
+  expect(image.value('SELECT COUNT(*) FROM documents')).toBe(2);
 });

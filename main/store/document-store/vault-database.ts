@@ -1,13 +1,20 @@
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { DatabaseDamagedError } from '../db/database-key.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
-import { createUnkeyedDatabaseHandle, unlockDatabaseHandle } from '../db/open-database.ts';
+import {
+  createUnkeyedDatabaseHandle,
+  openOnRefusingDisk,
+  unlockDatabaseHandle,
+} from '../db/open-database.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
+import { getUserVersion } from '../schema/migration-record.ts';
+import { READY_VERSION } from '../schema/migrations/ladder.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
 
@@ -192,12 +199,33 @@ export class VaultDatabase {
   #open(dbKey: Uint8Array, legacyKey?: Uint8Array | null): { migrated: boolean; alreadyOpen: boolean } {
     const wasPlaintext = !isNewDatabase(this.dbPath) && !isEncryptedDatabase(this.dbPath);
     if (wasPlaintext) this.#replaceFile(() => migrateToSQLCipher(this.dbPath, dbKey));
-    const wasRekeyed = unlockDatabaseHandle(this.db, dbKey, legacyKey);
-    initializeSchema(this.db);
+    const wasRekeyed = this.#unlock(dbKey, legacyKey);
+    this.#bringSchemaUpToDate();
     for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
     this.#isReady = true;
     this.#drainPostUnlockWork();
     return { migrated: wasPlaintext || wasRekeyed, alreadyOpen: false };
+  }
+
+  #unlock(dbKey: Uint8Array, legacyKey?: Uint8Array | null): boolean {
+    try {
+      return unlockDatabaseHandle(this.db, dbKey, legacyKey);
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+      console.warn('[db] the disk refuses changes:', (error as Error).message);
+      this.db.close();
+      this.#install(openOnRefusingDisk(this.dbPath, dbKey));
+      return false;
+    }
+  }
+
+  /** A disk that refuses changes leaves it as it is, unless this build could not read it so. */
+  #bringSchemaUpToDate(): void {
+    try {
+      initializeSchema(this.db);
+    } catch (error) {
+      if (!isDiskRefusal(error) || getUserVersion(this.db) < READY_VERSION) throw error;
+    }
   }
 
   #rebuild(keys: readonly (Uint8Array | null | undefined)[]): boolean {

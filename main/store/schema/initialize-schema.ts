@@ -23,7 +23,8 @@ export function initializeSchema(db: DatabaseHandle): void {
   reconcileDeclaredColumns(db);
   fillKnownColumns(db);
   db.execute(LATE_INDEXES_SQL);
-  setUserVersion(db, Math.max(version, READY_VERSION));
+  // A current database stays unwritten: its disk may be full.
+  if (version < READY_VERSION) setUserVersion(db, READY_VERSION);
 }
 
 /** Throws when a newer build wrote the database. Only reads. */

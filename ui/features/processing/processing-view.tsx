@@ -14,6 +14,7 @@ import { DocumentPreview } from '../shared/documents/document-preview.tsx';
 import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import { viewQueueEntry } from '../shared/documents/queue-entries.ts';
 import { formatCount } from '../shared/formats.ts';
+import { NO_ROOM } from '../shared/use-processing-pause.ts';
 import type { ProcessingPresenter } from './use-processing-page.ts';
 
 export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
@@ -41,6 +42,7 @@ export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
           detail="Documents wait for details and search until you resume."
         />
       ) : null}
+      {pause.waitsForRoom ? <Notice tone="warning" title={NO_ROOM.title} detail={NO_ROOM.detail} /> : null}
       {isEmpty ? <NothingToRead isLoading={state.isLoading} /> : null}
       {vm.waitingForPerson.length > 0 ? (
         <SurfaceSection

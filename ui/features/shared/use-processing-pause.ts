@@ -2,10 +2,15 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 
+export const NO_ROOM = {
+  title: 'The disk is full or cannot be written',
+  detail: 'Everything in your vault can be opened. New documents are read as soon as there is room.',
+};
+
 /** Outlives the page that shows the reminder, and ends with the pause. */
 let wasReminderDismissed = false;
 
-/** The person's own hold on the reading of documents; holds of a lock or of the quit are none of their business. */
+/** What holds the reading of documents back, as far as a person can do something about it: their own pause, a full disk. */
 export function useProcessingPause() {
   const { state, effects } = useSession();
   const [pending, setPending] = useState(false);
@@ -32,6 +37,7 @@ export function useProcessingPause() {
 
   return {
     paused,
+    waitsForRoom: state.queueStats.pausedBy.includes('no_room'),
     waitingCount: state.queueStats.pending,
     pending,
     error,

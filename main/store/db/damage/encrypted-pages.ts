@@ -20,6 +20,9 @@ const MAC_SALT_MASK = 0x3a;
 const MAC_KEY_ROUNDS = 2;
 const FILE_HEADER = Buffer.from('SQLite format 3\0', 'latin1');
 
+/** Where the file's header says that there is a log. */
+const LOG_MARKS = [18, 20] as const;
+
 const LOG_HEADER = 32;
 const FRAME_HEADER = 24;
 
@@ -87,6 +90,16 @@ export class EncryptedPages {
     if (number < 1 || number > this.count) return undefined;
     const page = this.#mended.has(number) ? this.#mended.get(number) : this.#readEncrypted(number);
     return page && this.#decrypt(page, number);
+  }
+
+  /** The whole database in the clear, as SQLite opens it from memory. Lost pages are blank. */
+  toImage(): Buffer {
+    const image = Buffer.alloc(this.count * PAGE_SIZE);
+    for (let number = 1; number <= this.count; number++)
+      this.read(number)?.copy(image, (number - 1) * PAGE_SIZE);
+    // An image has no log beside it.
+    image.fill(1, ...LOG_MARKS);
+    return image;
   }
 
   close(): void {

@@ -4,7 +4,7 @@ import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-stack.tsx';
 import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
-import type { ProcessingPause } from '../../shared/use-processing-pause.ts';
+import { NO_ROOM, type ProcessingPause } from '../../shared/use-processing-pause.ts';
 import type { VaultPresenter } from '../presenters/use-vault-page.ts';
 
 /** What the person should know before they go on, above the vault page. */
@@ -21,6 +21,15 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
               hasDocuments={vm.library.total > 0}
             />
           ),
+        },
+        {
+          key: 'no-room',
+          priority: BANNER_PRIORITY.setup,
+          node: state.processingPause.waitsForRoom ? (
+            <Banner tone="warning" icon="warning" label={NO_ROOM.title}>
+              {NO_ROOM.detail}
+            </Banner>
+          ) : null,
         },
         {
           key: 'paused',

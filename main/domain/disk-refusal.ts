@@ -1,0 +1,23 @@
+const NO_ROOM = /^(ENOSPC|EDQUOT|SQLITE_FULL|SQLITE_IOERR_SHMSIZE)$/;
+const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
+
+const codeOf = (error: unknown): string => (error as { code?: string } | undefined)?.code ?? '';
+
+/** Whether something could not be written because the disk is full or read-only, and will be once that has changed. */
+export function isDiskRefusal(error: unknown): boolean {
+  return NO_ROOM.test(codeOf(error)) || READ_ONLY.test(codeOf(error));
+}
+
+/** The error as a person is to read it: one of a full or read-only disk says so in a sentence, and keeps its code. */
+export function inPlainWords(error: unknown): unknown {
+  const sentence = diskRefusalSentence(error);
+  return sentence ? Object.assign(new Error(sentence, { cause: error }), { code: codeOf(error) }) : error;
+}
+
+function diskRefusalSentence(error: unknown): string | undefined {
+  if (NO_ROOM.test(codeOf(error)))
+    return 'The disk is full. Nothing was lost, but nothing new can be kept until there is room.';
+  if (READ_ONLY.test(codeOf(error)))
+    return 'The disk cannot be written at the moment. You can read everything, but changes are not kept.';
+  return undefined;
+}
