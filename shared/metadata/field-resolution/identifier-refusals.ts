@@ -51,6 +51,8 @@ const PRODUCT_OR_CLAUSE =
 const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifier) => boolean])[] = [
   ['empty_identifier_candidate', ({ value }) => value === ''],
   ['identifier_length_invalid', ({ compact }) => compact.length < SHORTEST || compact.length > LONGEST],
+  // "0000 0000" stands where a number will be, also where the recogniser took zeros for letters.
+  ['identifier_is_placeholder', ({ compact }) => /^[a-z]{0,2}(?:[0o]+|x+)$/.test(compact)],
   ['identifier_has_no_digit', ({ compact }) => !/\d/.test(compact)],
   ['identifier_label_is_not_document_id', ({ label }) => OTHER_NUMBER_LABEL.test(label)],
   ['identifier_label_is_date', ({ label }) => DATE_LABEL.test(label)],

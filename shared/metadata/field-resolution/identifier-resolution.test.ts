@@ -101,6 +101,7 @@ describe('resolvePrimaryIdentifier', () => {
   it.each([
     ['AB12', {}, 'identifier_length_invalid'],
     ['ABCDEFG', {}, 'identifier_has_no_digit'],
+    ['DE00 0000 0000', {}, 'identifier_is_placeholder'],
     ['9876543210', { label: 'Mobile Number' }, 'identifier_label_is_not_document_id'],
     ['20240131', { key: 'expiry_date' }, 'identifier_label_is_date'],
     ['2024-01-31', {}, 'identifier_value_is_date'],

@@ -102,6 +102,7 @@ describe('resolveProvider', () => {
       ],
       { status: 'accepted', selected: { value: 'First National Bank' }, reason: 'provider_alias_selected' },
     ],
+    ['a person to ask about a single word', [{ value: 'Notes' }], { status: 'needs_review' }],
     [
       'a person to ask',
       [{ value: 'Acme Ltd' }, { value: 'Zenith GmbH', confidence: 0.75 }],

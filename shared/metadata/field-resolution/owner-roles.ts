@@ -83,12 +83,16 @@ export function ownerRolePriority(candidate: OwnerCandidate, document: OwnerDocu
   );
 }
 
+/** It belongs to all who sign it, and only they know who keeps this copy. */
+const AGREEMENT = /\bagreement\b/i;
+
 /** Whether somebody in that role may stand in the owner's field. */
 export function isOwnerCanonicalPromotionRole(
   candidate: OwnerCandidate,
-  { docType, profileId }: Pick<OwnerDocument, 'docType' | 'profileId'>,
+  { docType, profileId, documentSubtype }: Pick<OwnerDocument, 'docType' | 'profileId' | 'documentSubtype'>,
 ): boolean {
   const role = normalizeRole(candidate.role);
+  if (profileId === 'legal_record' && AGREEMENT.test(documentSubtype ?? '')) return false;
   if (role === 'local_ai' || role === 'addressee' || isOwnerPromotablePartyRole(role)) return true;
   if (role === 'generic_name') return isNameOfHolder(candidate, docType, profileId);
   if (profileId === 'invoice_receipt') return role === 'billing_party';

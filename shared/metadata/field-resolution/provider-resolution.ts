@@ -84,7 +84,9 @@ export function resolveProvider(
     top.resolverScore - second.resolverScore <= CLOSE_SCORES;
   const isDoubted =
     selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
-  const reviewRequired = isRivalled || isDoubted;
+  // A single word may be any heading.
+  const isWord = !selected.value.includes(' ') && !isAlias && selected.source !== 'public_letterhead';
+  const reviewRequired = isRivalled || isDoubted || isWord;
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,

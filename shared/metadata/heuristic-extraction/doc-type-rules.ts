@@ -32,6 +32,7 @@ import {
   hasWarrantyContext,
   isHeadedAgreement,
   isHeadedInvoice,
+  isMeteredBill,
 } from './document-contexts.ts';
 import { hasGenericBusinessFormContext, hasSpecificDomainContext } from './generic-forms.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says } from './page-tests.ts';
@@ -134,10 +135,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'metered_bill',
     implies: ['Other', 'utility_bill'],
-    holds: allOf(
-      hasUtilityUsageContext,
-      says('(?:energy|electric(?:ity)?|gas|water|utility|your) bill|bill date|billing summary'),
-    ),
+    holds: isMeteredBill,
   },
   { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },

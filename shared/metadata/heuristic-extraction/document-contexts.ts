@@ -189,6 +189,12 @@ export const hasUtilityUsageContext = says(
   'electric(?:ity)? (?:bill|statement|usage|used|charges)|water used|water charges|meter number|meter reading',
 );
 
+/** Who reads a meter sends a bill for it, whatever bank it is to be paid at. */
+export const isMeteredBill = allOf(
+  hasUtilityUsageContext,
+  says('(?:energy|electric(?:ity)?|gas|water|utility|your) bill|bill date|billing summary'),
+);
+
 /** The benefits that a letter lists are not its subject. */
 export const hasEmploymentLetterContext = says(
   'offer letter|letter of offer|offer of employment|employment offer|appointment letter|letter of appointment',

@@ -2,7 +2,7 @@ import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts
 import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../document-subtype.ts';
 import type { DocType } from '../document-types.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
-import { isHeadedInvoice } from './document-contexts.ts';
+import { isHeadedInvoice, isMeteredBill } from './document-contexts.ts';
 import type { DocumentTexts } from './document-texts.ts';
 import { findLabelValue } from './label-value-signals.ts';
 import { Page } from './page-tests.ts';
@@ -22,7 +22,7 @@ const HEAD_LINES = 6;
 const LOWER_HEAD_LINES = 14;
 const LONGEST_HEADING_WORDS = 10;
 /** Kinds whose words stand on invoices too. */
-const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt)$/i;
+const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt|invoice)$/i;
 /** Many papers print the number of their holder's passport or licence. */
 const CITED_PAPER =
   /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
@@ -49,10 +49,15 @@ export function readDocumentSubtype(
   const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
   const isMentioned =
     headed === null && !agrees && normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
-  const isInvoice =
-    headed === null && OF_MANY_PAPERS.test(byRule ?? '') && isHeadedInvoice(new Page(classification));
-  if (isInvoice) return { value: 'Invoice', isCaptioned: false, isMentioned: false };
+  const bill =
+    headed === null && OF_MANY_PAPERS.test(byRule ?? '') ? kindOfBill(new Page(classification)) : null;
+  if (bill) return { value: bill, isCaptioned: false, isMentioned: false };
   return { value: headed ?? byRule, isCaptioned: false, isMentioned };
+}
+
+function kindOfBill(page: Page): string | null {
+  if (page.holds(isMeteredBill)) return 'Utility Bill';
+  return page.holds(isHeadedInvoice) ? 'Invoice' : null;
 }
 
 /** What stands in the document's head without being a sentence or the row of an amount. */

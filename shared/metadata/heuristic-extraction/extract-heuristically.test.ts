@@ -314,6 +314,16 @@ it("takes the marks that readers put before a word processor's headings for no p
   expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
 });
 
+it('leaves the type open where words of many kinds of paper stand together and none of them heads it', () => {
+  const letter = [
+    'Welcome to Larkfield',
+    'Your policy starts soon. Your bank account number is with us.',
+    'We need your driving licence, issue date and date of birth, and the property address.',
+    'Say how your doctor may be reached, and name your employer.',
+  ];
+  expect(extractHeuristically(letter.join('\n'), { today }).docType).toBe('Other');
+});
+
 it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
   const blanks = ' '.repeat(100_000);
   const breaks = '\n'.repeat(100_000);

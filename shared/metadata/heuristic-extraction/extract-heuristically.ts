@@ -58,6 +58,8 @@ const MENTIONS: ReadonlySet<string> = new Set([
   'insurance_policy',
   'tax_filing',
 ]);
+const MANY_TYPES = 4;
+const HEADED = /heading|^headed_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 
@@ -231,6 +233,9 @@ function promoteDocType(
   const named = heading && (docTypeForSpecificDocumentSubtype(heading.label) ?? heading.docType);
   const isSettled =
     reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
+  // Among so many types only the paper's own heading could tell.
+  if (alternatives.length >= MANY_TYPES && !named && !HEADED.test(decision.evidence?.signals[0] ?? ''))
+    return DEFAULT_TYPE;
   const settled = (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision);
   return settled || (documentSubtype === null && restsOnMention(decision) ? DEFAULT_TYPE : type);
 }

@@ -80,10 +80,16 @@ export function detectProvider(lines: readonly string[]): string | null {
     readOtherLines(
       lines
         .slice(0, HEAD_LINES)
+        .slice(0, lines.findIndex(isTransaction) + 1 || undefined)
         .map(toCandidateLine)
         .filter((line) => line !== null),
     );
   return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
+}
+
+/** "06.01. Transfer 1.000,00": whom the next lines name was paid, or paid. */
+function isTransaction(line: string): boolean {
+  return /^\d{1,2}[./-]\d{1,2}\b.*\d[.,]\d{2}\W*$/.test(line);
 }
 
 /** "Skylark Airways TRAVEL ITINERARY", where both stood on one line. */

@@ -66,7 +66,11 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     evidence: evidence || value,
     source,
     status:
-      ((capture.isDoubtful || isJoined(value) || !value.includes(' ')) && 'needs_review') ||
+      ((capture.isDoubtful ||
+        isJoined(value) ||
+        !value.includes(' ') ||
+        (POSITIONAL_SOURCES.has(source) && value.split(' ').length > 3)) &&
+        'needs_review') ||
       (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),
     groundingLevel: person.structurallyValidated ? 'structurally_validated' : 'label_value_aligned',

@@ -16,6 +16,8 @@ it.each<[lines: string, provider: string | null]>([
   ['Meridian Bank   14 Mill Road   Tel 555 0101', 'Meridian Bank'],
   ['Page copy\nDELTA FREIGHT LINES\nFax Cover Sheet', 'DELTA FREIGHT LINES'],
   ['S/O RAMESH KUMAR RAO\nx\nApplication Form', null],
+  // Whom an account paid issued nothing.
+  ['Max Berg\n06.01. Transfer 1.000,00\nDELTA TRADING LTD', null],
 ])('the letterhead of %j', (lines, provider) => {
   expect(detectProvider(lines.split('\n'))).toBe(provider);
 });
