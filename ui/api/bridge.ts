@@ -36,7 +36,7 @@ function wrapNamespaces(korvano: KorvanoApi): KorvanoApi {
 function wrapMethods(namespace: object): object {
   const methods = Object.entries(namespace).map(([name, method]) => [
     name,
-    /^on[A-Z]/.test(name) ? method : withStepUpRetry(method),
+    /^on[A-Z]/.test(name) ? method : withStepUpRetry(method, name),
   ]);
   return Object.fromEntries(methods);
 }

@@ -32,19 +32,19 @@ test('a confirmed request goes out once more with the same input, and never a th
   const second = refusal('secret');
   const method = vi.fn(async (_id: string) => 'done');
   method.mockRejectedValueOnce(refusal());
-  await expect(withStepUpRetry(method)('d1')).resolves.toBe('done');
+  await expect(withStepUpRetry(method, 'exportAll')('d1')).resolves.toBe('done');
   expect(method.mock.calls).toEqual([['d1'], ['d1']]);
-  expect(handler).toHaveBeenCalledExactlyOnceWith('critical', true);
+  expect(handler).toHaveBeenCalledExactlyOnceWith('critical', true, 'exportAll');
 
   method.mockRejectedValueOnce(refusal()).mockRejectedValueOnce(second);
-  await expect(withStepUpRetry(method)('d1')).rejects.toBe(second);
+  await expect(withStepUpRetry(method, 'exportAll')('d1')).rejects.toBe(second);
 });
 
 test.each([undefined, async () => false])(
   'a declined request fails with a sentence fit to show',
   async (handler) => {
     setStepUpHandler(handler);
-    const request = withStepUpRetry(() => Promise.reject(refusal()))();
+    const request = withStepUpRetry(() => Promise.reject(refusal()), 'exportAll')();
     await expect(request).rejects.toMatchObject({
       message: 'Confirm it is you to continue.',
       code: 'step_up_required',
@@ -55,6 +55,6 @@ test.each([undefined, async () => false])(
 test('other failures and plain results pass unchanged', async () => {
   const failure = new Error('Vault is locked.');
   setStepUpHandler(async () => true);
-  await expect(withStepUpRetry(() => Promise.reject(failure))()).rejects.toBe(failure);
-  expect(withStepUpRetry(() => 7)()).toBe(7);
+  await expect(withStepUpRetry(() => Promise.reject(failure), 'exportAll')()).rejects.toBe(failure);
+  expect(withStepUpRetry(() => 7, 'exportAll')()).toBe(7);
 });

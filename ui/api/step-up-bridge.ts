@@ -6,8 +6,12 @@ export interface StepUpNeed {
   allowBiometric: boolean;
 }
 
-/** Asks the person; answers whether they proved their presence. */
-export type StepUpHandler = (tier: StepUpTier, allowBiometric: boolean) => Promise<boolean>;
+/** Asks the person on behalf of a bridge method; answers whether they proved their presence. */
+export type StepUpHandler = (
+  tier: StepUpTier,
+  allowBiometric: boolean,
+  methodName: string,
+) => Promise<boolean>;
 
 /** A refusal as it is shown: without the facts that only the prompt reads. */
 export class StepUpDeclinedError extends Error {
@@ -88,11 +92,12 @@ export function shownRefusal(failure: unknown): unknown {
  */
 export function withStepUpRetry<Input extends unknown[], Output>(
   method: (...input: Input) => Output,
+  methodName: string,
 ): (...input: Input) => Output {
   const retry = async (failure: unknown, input: Input): Promise<Awaited<Output>> => {
     if (!isStepUpRefusal(failure)) throw failure;
     const need = parseStepUpError(failure);
-    const isConfirmed = handler !== undefined && (await handler(need.tier, need.allowBiometric));
+    const isConfirmed = handler !== undefined && (await handler(need.tier, need.allowBiometric, methodName));
     if (!isConfirmed) throw shownRefusal(failure);
     return await method(...input);
   };

@@ -9,15 +9,24 @@ import {
 } from '../../api/step-up-bridge.ts';
 import { toUserMessage } from './user-message.ts';
 
+/** What is being asked for, and the bridge method on whose behalf; an empty name for any other call. */
+export interface StepUpPrompt extends StepUpNeed {
+  readonly methodName: string;
+}
+
 export interface StepUpController {
-  /** What is being asked for now; null while nobody is asked. */
-  readonly prompt: StepUpNeed | null;
+  /** Null while nobody is asked. */
+  readonly prompt: StepUpPrompt | null;
   /** Why the last try did not count; empty when there is nothing to say. */
   readonly error: string;
   /** A try is being checked. */
   readonly pending: boolean;
   /** Resolves with whether the person proved their presence. */
-  readonly requestStepUp: (tier: StepUpTier, allowBiometric: boolean) => Promise<boolean>;
+  readonly requestStepUp: (
+    tier: StepUpTier,
+    allowBiometric: boolean,
+    methodName?: string,
+  ) => Promise<boolean>;
   /**
    * Runs a call that may be refused, asks the person and runs it once more. Only for calls that don't go through
    * `getBridge`, whose methods ask by themselves.
@@ -31,23 +40,25 @@ export interface StepUpController {
 const rankOf = (tier: StepUpTier): number => STEP_UP_TIERS.indexOf(tier);
 
 /** Several requests may be refused at once: they share one prompt, which asks for what the strictest of them needs. */
-function strictest(open: StepUpNeed, next: StepUpNeed): StepUpNeed {
-  const tier = rankOf(next.tier) > rankOf(open.tier) ? next.tier : open.tier;
+function strictest(open: StepUpPrompt, next: StepUpPrompt): StepUpPrompt {
+  const { tier, methodName } = rankOf(next.tier) > rankOf(open.tier) ? next : open;
   const allowBiometric = open.allowBiometric && next.allowBiometric;
-  return tier === open.tier && allowBiometric === open.allowBiometric ? open : { tier, allowBiometric };
+  return tier === open.tier && allowBiometric === open.allowBiometric
+    ? open
+    : { tier, allowBiometric, methodName };
 }
 
 export function useStepUpController(): StepUpController {
-  const [prompt, setPrompt] = useState<StepUpNeed | null>(null);
+  const [prompt, setPrompt] = useState<StepUpPrompt | null>(null);
   const [error, setError] = useState('');
   const [pending, setPending] = useState(false);
   /** The same prompt, for work that outlives a drawing of the page. */
-  const open = useRef<StepUpNeed | null>(null);
+  const open = useRef<StepUpPrompt | null>(null);
   /** Who waits for the open prompt; each prompt has a list of its own. */
   const waiting = useRef<((isConfirmed: boolean) => void)[]>([]);
 
   const actions = useMemo(() => {
-    const show = (need: StepUpNeed | null) => {
+    const show = (need: StepUpPrompt | null) => {
       open.current = need;
       setPrompt(need);
     };
@@ -61,8 +72,8 @@ export function useStepUpController(): StepUpController {
       for (const settle of requests) settle(isConfirmed);
     };
 
-    const requestStepUp = (tier: StepUpTier, allowBiometric: boolean) => {
-      const need = { tier, allowBiometric };
+    const requestStepUp = (tier: StepUpTier, allowBiometric: boolean, methodName = '') => {
+      const need = { tier, allowBiometric, methodName };
       if (!open.current) setError('');
       show(open.current ? strictest(open.current, need) : need);
       return new Promise<boolean>((settle) => waiting.current.push(settle));

@@ -1,13 +1,13 @@
 import { useEffect, useId, useRef, useState } from 'react';
-import type { StepUpNeed } from '../../api/step-up-bridge.ts';
 import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
 import { Notice } from '../../components/notice.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
-import { TIER_TEXTS } from './step-up-texts.ts';
+import type { StepUpPrompt } from './step-up-controller.ts';
+import { REQUEST_DETAILS, TIER_TEXTS } from './step-up-texts.ts';
 
 export interface StepUpDialogProps {
-  prompt: StepUpNeed | null;
+  prompt: StepUpPrompt | null;
   error: string;
   pending: boolean;
   /** A biometric unlock is enrolled for this vault. */
@@ -54,7 +54,7 @@ export function StepUpDialog({
       open={prompt !== null}
       size="sm"
       title={texts.title}
-      description={texts.detail}
+      description={REQUEST_DETAILS[prompt?.methodName ?? ''] ?? texts.detail}
       closeLabel="Cancel"
       onClose={onCancel}
       footer={

@@ -9,6 +9,11 @@ export interface TierTexts {
   readonly biometricUnsupportedNote: string;
 }
 
+/** What a request does that its tier's own words do not fit, by its bridge method. */
+export const REQUEST_DETAILS: Readonly<Partial<Record<string, string>>> = {
+  exportEncryptedDocuments: 'This saves copies of your documents outside your vault.',
+};
+
 export const TIER_TEXTS: Readonly<Record<StepUpTier, TierTexts>> = {
   standard: {
     title: 'Confirm it is you',

@@ -65,8 +65,14 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
       },
 
       /** A copy leaves the vault as it lies there: encrypted. */
-      handleExportVersion: ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) =>
-        void run(`export-version:${versionId}`, 'Could not export this version.', async () => {
+      handleExportVersion: async ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) => {
+        const isAgreed = await confirm({
+          title: `Save an encrypted copy of version ${versionNumber}?`,
+          body: 'Only this vault can open it. To read that version, restore it; then More → Export Original saves a readable copy.',
+          confirmLabel: 'Choose a Place',
+        });
+        if (!isAgreed) return;
+        await run(`export-version:${versionId}`, 'Could not export this version.', async () => {
           const { vault } = getBridge();
           const path = await vault.pickExportDestination(
             `${exportBaseName(originalName)}-version-${versionNumber}.enc`,
@@ -81,7 +87,8 @@ export function useMoreInfo({ detail, run, refresh }: MoreInfoOptions) {
           showSuccess(
             `Encrypted copy of version ${versionNumber} exported. To read that version, restore it.`,
           );
-        }),
+        });
+      },
 
       handleDeleteVersion: async ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) => {
         const isAgreed = await confirm({

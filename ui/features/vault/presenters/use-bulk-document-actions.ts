@@ -82,6 +82,12 @@ export function useBulkDocumentActions({ setError, setStatus, reload }: BulkActi
     handleExportDocuments: async (documentIds: Iterable<string>) => {
       const ids = idsOrError(documentIds, 'Select one or more documents to download.');
       if (ids.length === 0) return false;
+      const isAgreed = await confirm({
+        title: ids.length === 1 ? 'Save an encrypted copy?' : `Save ${ids.length} encrypted copies?`,
+        body: `Only this vault can open ${ids.length === 1 ? 'it' : 'them'}. For a copy that any program can read, open the document and choose More → Export Original.`,
+        confirmLabel: 'Choose a Folder',
+      });
+      if (!isAgreed) return false;
       const { vault } = getBridge();
       const folder = await runAction({
         action: () => vault.pickExportDirectory(),
