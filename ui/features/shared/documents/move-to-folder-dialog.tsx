@@ -6,6 +6,7 @@ import { DataTable } from '../../../components/data-table.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
+import { TextInput } from '../../../components/text-input.tsx';
 import { formatCount } from '../formats.ts';
 
 export interface MoveToFolderDialogProps {
@@ -18,6 +19,9 @@ export interface MoveToFolderDialogProps {
   busyFolderId: string;
   loading: boolean;
   error: string;
+  nameError: string;
+  /** Gives the new folder's id; null when there is none. */
+  createFolder: (name: string) => Promise<string | null>;
   onMove: (folderId: string | null) => void;
   onClose: () => void;
 }
@@ -36,6 +40,8 @@ export function MoveToFolderDialog({
   busyFolderId,
   loading,
   error,
+  nameError,
+  createFolder,
   onMove,
   onClose,
 }: MoveToFolderDialogProps) {
@@ -54,7 +60,6 @@ export function MoveToFolderDialog({
     <Dialog
       open
       title={`Move ${documentName} to folder`}
-      description="Select a new folder from the list and click Save to move the document."
       closeLabel="Close move to folder"
       closeDisabled={isMoving}
       onClose={onClose}
@@ -77,6 +82,17 @@ export function MoveToFolderDialog({
       {!loading && error ? (
         <EmptyState variant="error" title="Could not move this document" message={error} />
       ) : null}
+      {loading || error ? null : (
+        <NewFolder
+          isOpen={folders.length === 0}
+          error={nameError}
+          onCreate={async (name) => {
+            const id = await createFolder(name);
+            if (id) setChosenId(id);
+            return id !== null;
+          }}
+        />
+      )}
       {loading || error ? null : (
         <DataTable
           className="folderChoice"
@@ -113,5 +129,53 @@ export function MoveToFolderDialog({
         />
       )}
     </Dialog>
+  );
+}
+
+/** Makes a folder without leaving the question where to put the document. */
+function NewFolder({
+  isOpen,
+  error,
+  onCreate,
+}: {
+  isOpen: boolean;
+  error: string;
+  onCreate: (name: string) => Promise<boolean>;
+}) {
+  const [isNaming, setNaming] = useState(isOpen);
+  const [name, setName] = useState('');
+  const create = async () => {
+    if (!(await onCreate(name.trim()))) return;
+    setNaming(false);
+    setName('');
+  };
+  if (!isNaming)
+    return (
+      <Button variant="ghost" size="sm" leadingIcon="create_new_folder" onClick={() => setNaming(true)}>
+        New folder
+      </Button>
+    );
+  return (
+    <form
+      className="newFolder"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (name.trim() !== '') void create();
+      }}
+    >
+      <TextInput
+        label="New folder"
+        autoFocus
+        autoComplete="off"
+        placeholder="Folder name"
+        value={name}
+        onChange={({ target }) => setName(target.value)}
+        isInvalid={error !== ''}
+        errorMessage={error}
+      />
+      <Button type="submit" variant="secondary" disabled={name.trim() === ''}>
+        Create
+      </Button>
+    </form>
   );
 }

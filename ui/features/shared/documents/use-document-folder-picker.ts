@@ -22,6 +22,7 @@ export interface FolderPickerOptions {
   /** Moves it; a document unless given. */
   moveTo?: (id: string, folderId: string | null, name: string) => Promise<unknown>;
   moveError?: string;
+  /** Also called for a new folder. */
   onMoved?: () => unknown;
 }
 
@@ -33,6 +34,8 @@ const CLOSED = {
   busyFolderId: '',
   loading: false,
   error: '',
+  /** Stands at the name of a new folder. */
+  nameError: '',
 };
 
 /** The state behind a `MoveToFolderDialog`, which is open while there is a `documentId`. */
@@ -85,5 +88,26 @@ export function useDocumentFolderPicker({
     close();
   };
 
-  return { ...state, open, close, move };
+  /** Makes a folder at the top of the tree, for a person who has none that fits. Gives its id; null after a failure. */
+  const createFolder = async (name: string) => {
+    const opening = openings.current;
+    try {
+      const folder = await getBridge().vault.createFolder({ name, parentFolderId: null });
+      const created = { ...folder, path: [folder], pathLabel: folder.name };
+      if (opening === openings.current)
+        setState((current) => ({
+          ...current,
+          nameError: '',
+          folders: inTreeOrder([...current.folders, created]),
+        }));
+      void Promise.resolve(onMoved?.()).catch(() => {});
+      return folder.id;
+    } catch (failure) {
+      const nameError = toUserMessage(failure, 'Could not create folder.');
+      if (opening === openings.current) setState((current) => ({ ...current, nameError }));
+      return null;
+    }
+  };
+
+  return { ...state, open, close, move, createFolder };
 }
