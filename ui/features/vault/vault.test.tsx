@@ -287,12 +287,12 @@ test('the review reminder stays away until there is more to review', async () =>
     sampleDocument({ id: 'b', reviewRequired: true }),
   ];
   const { emit } = await openVault(documents);
-  screen.getByText('Details from one document is extracted using AI. Confirm before relying on it.');
+  screen.getByText('Check the details that were read from one document before you rely on them.');
   await userEvent.click(screen.getByRole('button', { name: 'Dismiss review reminder' }));
   expect(screen.queryByText('Needs review')).toBeNull();
   documents.push(sampleDocument({ id: 'c', status: 'needs_review' }));
   await act(async () => emit('onDataChanged', { kind: 'documents' }));
-  await screen.findByText(/^Details from 2 documents/);
+  await screen.findByText(/read from 2 documents/);
 });
 
 test('the trash tells what became of a document, and asks by the true number before it is emptied', async () => {

@@ -100,7 +100,7 @@ function describeDetail(detail: DocumentDetail) {
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   return {
     title,
-    subtitle: [documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
+    subtitle: [detail.originalName, documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
       .filter((fact) => fact && fact.toLowerCase() !== title.toLowerCase())
       .join(FACT_SEPARATOR),
     isReading,

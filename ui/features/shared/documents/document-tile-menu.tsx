@@ -1,12 +1,12 @@
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
-import { TileMenu, type TileMenuItem } from '../../../components/tile-menu.tsx';
+import { TileMenu, type TileMenuItem, type TileMenuProps } from '../../../components/tile-menu.tsx';
 import { hasFailed, statusOf } from './document-status.ts';
 import type { DocumentSummary } from './document-summary.ts';
 import { documentDetailRoute } from './document-words.ts';
 import { useRenameDialog } from './rename-document-provider.tsx';
 import type { RenameHandler } from './use-rename-document.ts';
 
-export interface DocumentTileMenuProps {
+export interface DocumentTileMenuProps extends Pick<TileMenuProps, 'open' | 'onToggle' | 'onClose'> {
   document: DocumentSummary;
   /** The ids of the documents with which something is being done just now. */
   state: {
@@ -42,6 +42,7 @@ export function DocumentTileMenu({
   openFrom = '',
   extraItems = [],
   excludeFromTabOrder = false,
+  ...opening
 }: DocumentTileMenuProps) {
   const openRenameDialog = useRenameDialog();
   const { handleRenameDocument } = actions;
@@ -53,6 +54,7 @@ export function DocumentTileMenu({
   const hasPreview = !document.extension || document.extension.toLowerCase() in DOCUMENT_PREVIEW_TYPES;
   return (
     <TileMenu
+      {...opening}
       label={`More actions for ${name || 'document'}`}
       excludeFromTabOrder={excludeFromTabOrder}
       sections={[
@@ -63,7 +65,7 @@ export function DocumentTileMenu({
               id: 'open',
               icon: 'open_in_new',
               label: 'Open',
-              description: 'View details and RI vivizi',
+              description: 'See its details and its pages',
               href: documentDetailRoute(id, openFrom),
             },
             {

@@ -9,7 +9,7 @@ import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
-import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
+import { type LibraryView, RecentFilesGrid, TILE } from './recent-files-grid.tsx';
 
 const VIEWS: readonly ViewModeOption<LibraryView>[] = [
   { value: 'grid', label: 'Tiles', icon: 'grid_view' },
@@ -76,7 +76,7 @@ export function DocumentsSection(presenter: VaultPieces) {
 function LoadingTiles() {
   return (
     <div role="status" aria-label="Loading your documents…">
-      <Grid columnWidth={184}>
+      <Grid columnWidth={TILE.itemWidth}>
         {[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((place) => (
           <Skeleton key={place} shape="block" height={208} />
         ))}

@@ -65,7 +65,7 @@ export function FoldersPanel({
         />
       ) : null}
       {folders?.length === 0 && !error ? empty : null}
-      <Grid columnWidth={220} gap="sm">
+      <Grid columnWidth={226}>
         {folders === null && !error
           ? [1, 2, 3, 4].map((place) => <Skeleton key={place} shape="block" height={68} />)
           : null}

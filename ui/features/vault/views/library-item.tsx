@@ -1,5 +1,5 @@
 import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
-import { type KeyboardEvent, type MouseEvent, memo } from 'react';
+import { type KeyboardEvent, type MouseEvent, memo, useState } from 'react';
 import type { ChangeCause } from '../../../components/checkbox.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
@@ -28,6 +28,7 @@ export interface LibraryItemActions {
   selectAll(): void;
   clearSelection(): void;
   handleDeleteSelected(documentId: string): void;
+  rename(document: LibraryDocument): void;
   toggleStarred(document: LibraryDocument): void;
   togglePrivacyBlur(documentId: string): void;
   onMoveToFolder(document: DocumentSummary): void;
@@ -51,10 +52,11 @@ export interface LibraryItemProps {
 export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
   const { doc, cell, isSelected, isBlurred, progress } = props;
   const thumbnail = useThumbnail(doc);
+  const menu = useMenuOpening();
   return (
     <DocumentTile
       {...cell}
-      {...itemProps(props)}
+      {...itemProps(props, menu.onToggle)}
       doc={doc}
       thumbnail={thumbnail}
       selected={isSelected}
@@ -62,7 +64,7 @@ export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
       chip={progress === null ? null : <ReadingBadge progress={progress} />}
       onToggleSelect={(_doc, cause) => toggle(props, cause)}
       corner={doc.starred ? <Star /> : null}
-      menu={<ItemMenu {...props} />}
+      menu={<ItemMenu {...props} menu={menu} />}
     />
   );
 }, areEqual);
@@ -72,8 +74,14 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   const { doc, cell, isSelected, progress } = props;
   const status = describeDocumentStatus(doc);
   const name = documentNameOf(doc, 'Untitled');
+  const menu = useMenuOpening();
   return (
-    <div {...cell} {...itemProps(props)} className="libraryRow" data-selected={isSelected || undefined}>
+    <div
+      {...cell}
+      {...itemProps(props, menu.onToggle)}
+      className="libraryRow"
+      data-selected={isSelected || undefined}
+    >
       <span className="libraryRowSelect" onClick={stopClick}>
         <Checkbox
           hideLabel
@@ -105,7 +113,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       <span className="libraryRowAdded">{formatDay(doc.importedAt)}</span>
       <span className="libraryRowSize">{formatFileSize(doc.sizeBytes)}</span>
       <span onClick={stopClick}>
-        <ItemMenu {...props} />
+        <ItemMenu {...props} menu={menu} />
       </span>
     </div>
   );
@@ -123,10 +131,25 @@ function ReadingBadge({ progress }: { progress: number }) {
   );
 }
 
-function ItemMenu({ doc, cell, isBlurred, busy, openFrom, actions }: LibraryItemProps) {
+/** The menu opens by its button and as menus do everywhere: by the right button, Shift+F10 and the menu key. */
+function useMenuOpening() {
+  const [open, setOpen] = useState(false);
+  return { open, onToggle: () => setOpen(true), onClose: () => setOpen(false) };
+}
+
+function ItemMenu({
+  doc,
+  cell,
+  isBlurred,
+  busy,
+  openFrom,
+  actions,
+  menu,
+}: LibraryItemProps & { menu: ReturnType<typeof useMenuOpening> }) {
   const busyId = (what: string) => (busy === what ? doc.id : '');
   return (
     <DocumentTileMenu
+      {...menu}
       document={doc}
       state={{
         previewingDocId: busyId('preview'),
@@ -161,7 +184,7 @@ function ItemMenu({ doc, cell, isBlurred, busy, openFrom, actions }: LibraryItem
 const stopClick = (event: MouseEvent) => event.stopPropagation();
 
 /** A click opens, and so does Enter; the keys of selecting are those of a file manager. */
-function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
+function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps, openMenu: () => void) {
   const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc), doc.starred && 'Starred'];
   const status = progress === null ? describeDocumentStatus(doc)?.fullLabel : describeReading(progress);
   return {
@@ -172,10 +195,11 @@ function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
       else if (event.metaKey || event.ctrlKey) actions.toggleDocument(doc.id);
       else actions.openDocument(doc.id);
     },
+    onContextMenu: openMenu,
     onKeyDown: (event: KeyboardEvent) => {
       // The keys of a control inside are its own, also in a menu that it opened.
       if (event.target !== event.currentTarget) return;
-      const action = keyAction(event, doc.id, actions);
+      const action = keyAction(event, doc, actions, openMenu);
       if (!action) return;
       event.preventDefault();
       action();
@@ -185,15 +209,19 @@ function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps) {
 
 function keyAction(
   event: KeyboardEvent,
-  documentId: string,
+  document: LibraryDocument,
   actions: LibraryItemActions,
+  openMenu: () => void,
 ): (() => void) | undefined {
+  const documentId = document.id;
   const hasCommand = event.metaKey || event.ctrlKey;
   if (event.key === 'Enter') return () => actions.openDocument(documentId);
   if (event.key === ' ')
     return () => (event.shiftKey ? actions.selectUpTo(documentId) : actions.toggleDocument(documentId));
   if (event.key === 'a' && hasCommand) return () => actions.selectAll();
   if (event.key === 'Escape') return () => actions.clearSelection();
+  if (event.key === 'F10' && event.shiftKey) return openMenu;
+  if (event.key === 'F2') return () => actions.rename(document);
   if (event.key === 'Delete') return () => actions.handleDeleteSelected(documentId);
   return undefined;
 }

@@ -6,6 +6,7 @@ import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { isInProgress } from '../../shared/documents/document-status.ts';
 import { type LibraryList, useLibraryList } from '../../shared/documents/library-lists.ts';
+import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useLatest } from '../../shared/use-latest.ts';
 import type { VaultPieces, VaultPresenter } from '../presenters/use-vault-page.ts';
 import { type FamilyGroup, familiesOf, spreadOverColumns } from './document-families.ts';
@@ -20,7 +21,10 @@ export interface RecentFilesGridProps extends VaultPieces {
   ariaLabel?: string;
 }
 
-const TILE = { itemHeight: 208, itemWidth: 184, gap: 16 };
+/** A tile has the same size in every window: `vault.css` gives the page the width of whole tiles. */
+export const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
+/** Two of them stand side by side in a family's card. */
+const FAMILY_TILE = { ...TILE, itemWidth: 200 };
 const ROW = { itemHeight: 54 };
 /** Where two columns of families have room for some tiles each. */
 const TWO_COLUMNS = 860;
@@ -86,7 +90,7 @@ function Families({
 }
 
 function Family({ part, title, page }: { part: LibraryPart; title: string; page: VaultPieces }) {
-  return <LibraryGrid view="grid" list={useLibraryList(part)} label={title} page={page} />;
+  return <LibraryGrid view="grid" tile={FAMILY_TILE} list={useLibraryList(part)} label={title} page={page} />;
 }
 
 /** The families of a list, counted anew whenever it has been read. */
@@ -111,11 +115,13 @@ function useFamilies({ part, documents }: LibraryList): readonly FamilyGroup[] {
 
 function LibraryGrid({
   view,
+  tile = TILE,
   list,
   label,
   page: { state, vm, actions },
 }: {
   view: 'grid' | 'list';
+  tile?: typeof TILE;
   list: LibraryList;
   label: string;
   page: VaultPieces;
@@ -144,7 +150,7 @@ function LibraryGrid({
       itemKey={idOf}
       renderItem={renderItem}
       initialFocus={vm.returnedFrom}
-      {...(view === 'list' ? ROW : TILE)}
+      {...(view === 'list' ? ROW : tile)}
     />
   );
   if (view === 'grid') return grid;
@@ -179,7 +185,8 @@ function useItemActions(
   selectedIds: ReadonlySet<string>,
   pageActions: VaultPresenter['actions'],
 ): LibraryItemActions {
-  const latest = useLatest({ list, selectedIds, page: pageActions });
+  const openRenameDialog = useRenameDialog();
+  const latest = useLatest({ list, selectedIds, page: pageActions, openRenameDialog });
   return useMemo(() => {
     const page = () => latest.current.page;
     return {
@@ -194,6 +201,10 @@ function useItemActions(
         else
           void page().handleDeleteDocument(id, shown.documents?.find((one) => one?.id === id)?.originalName);
       },
+      rename: (document) =>
+        latest.current.openRenameDialog(document, (renamed, name) =>
+          page().handleRenameDocument(renamed, name),
+        ),
       toggleStarred: (document) => void page().toggleStarred(document),
       togglePrivacyBlur: (id) => page().togglePrivacyBlur(id),
       onMoveToFolder: (document) => void page().openDocumentFolderPicker(document),

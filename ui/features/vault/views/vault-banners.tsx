@@ -117,8 +117,8 @@ export function NeedsReviewBanner({ count }: { count: number }) {
       dismiss={<IconButton icon="close" size="sm" label="Dismiss review reminder" onClick={dismiss} />}
     >
       {count === 1
-        ? 'Details from one document is extracted using AI. Confirm before relying on it.'
-        : `Details from ${count} documents are extracted using AI. Confirm before relying on them.`}
+        ? 'Check the details that were read from one document before you rely on them.'
+        : `Check the details that were read from ${count} documents before you rely on them.`}
     </Banner>
   );
 }

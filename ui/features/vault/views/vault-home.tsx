@@ -1,14 +1,14 @@
 import './vault.css';
+import { useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { LinkButton } from '../../../components/link-button.tsx';
+import { useWidth } from '../../../components/use-width.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { DocumentsSection } from './documents-section.tsx';
 import { FoldersPanel } from './folders-panel.tsx';
-import { buildQuickAccess, QuickAccessSection } from './quick-access.tsx';
-
-/** The style sheet leaves the others out there. */
-const FOLDERS_IN_NARROW_WINDOWS = 4;
+import { QuickAccess } from './quick-access.tsx';
+import { TILE } from './recent-files-grid.tsx';
 
 export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): boolean {
   return state.documentsState === 'ready' && vm.library.total === 0 && state.totalFolders === 0;
@@ -17,45 +17,26 @@ export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): 
 /** What the person was busy with last, their folders, and all documents. */
 export function VaultHome(presenter: VaultPieces) {
   const { state, vm, actions } = presenter;
-  const quickAccess = buildQuickAccess(vm.library);
+  const home = useRef<HTMLDivElement>(null);
+  // One row each of what leads elsewhere, so that the documents themselves are in sight.
+  const columns = Math.max(Math.floor((useWidth(home) + TILE.gap) / (TILE.itemWidth + TILE.gap)), 1);
   if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
-  // One list alone has two columns of them.
-  const shownRows = quickAccess.leads ? 4 : 3;
   const hasFolders = state.totalFolders > 0;
   if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
   return (
-    <>
-      {quickAccess.hasAny ? (
-        <div className="quickAccess" data-leads={quickAccess.leads}>
-          <QuickAccessSection
-            sectionId="vault.recently-opened"
-            title="Recently opened"
-            emptyMessage="Documents that you open appear here."
-            documents={quickAccess.recent}
-            total={quickAccess.recent.length}
-            limit={shownRows}
-          />
-          <QuickAccessSection
-            sectionId="vault.starred"
-            title="Starred"
-            emptyMessage="Star a document to keep it at hand."
-            documents={quickAccess.starred}
-            total={vm.library.starred}
-            limit={shownRows}
-          />
-        </div>
-      ) : null}
+    <div ref={home} className="vaultHome">
+      <QuickAccess library={vm.library} columns={columns} />
       {hasFolders || state.folderListError ? (
         <FoldersPanel
           className="suggestedFolders"
-          folders={state.suggestedFolders}
+          folders={state.suggestedFolders?.slice(0, columns) ?? null}
           total={state.totalFolders}
           error={state.folderListError}
           state={state}
           actions={actions}
           onRetry={() => void actions.reloadFolders()}
           headerActions={
-            state.totalFolders > FOLDERS_IN_NARROW_WINDOWS ? (
+            state.totalFolders > columns ? (
               <LinkButton variant="link" to="/vault/folders">
                 All folders
               </LinkButton>
@@ -64,7 +45,7 @@ export function VaultHome(presenter: VaultPieces) {
         />
       ) : null}
       <DocumentsSection {...presenter} />
-    </>
+    </div>
   );
 }
 
