@@ -90,7 +90,8 @@ export function watchFrame(setup: FrameSetup): FramePort {
       const shortcut = findShortcut(event, key);
       if (shortcut || isBrowserShortcut(event, key)) event.preventDefault();
       if (shortcut) tell({ kind: 'shortcut', id: shortcut.id });
-      else if (key === 'f10') tell({ kind: 'menu' });
+      // With Shift it asks for the menu of what has the focus.
+      else if (key === 'f10' && !event.shiftKey) tell({ kind: 'menu' });
     },
     true,
   );

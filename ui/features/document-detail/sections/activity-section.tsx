@@ -15,13 +15,30 @@ const EVENT_LABELS: Readonly<Record<string, string>> = {
   document_trashed: 'Moved to Trash',
   document_restored: 'Restored from Trash',
   document_version_created: 'Version saved',
-  document_version_restored: 'Historical version restored',
-  document_version_exported: 'Historical version exported',
   document_exported_encrypted: 'Encrypted copy exported',
   document_note_saved: 'Private note saved',
   document_note_deleted: 'Private note removed',
   document_starred: 'Starred',
   document_unstarred: 'Removed from Starred',
+  document_renamed: 'Renamed',
+  document_rag_question_answered: 'Question answered',
+  document_original_exported: 'Original exported',
+  document_smart_metadata_exported: 'Details exported',
+  document_raw_ocr_exported: 'Recognised text exported',
+  document_reader_output_exported: 'Recognised text exported',
+  document_normalized_layout_exported: 'Page layout exported',
+  document_layout_key_values_exported: 'Page layout exported',
+  document_version_deleted: 'Earlier version deleted',
+  document_version_restored: 'Earlier version restored',
+  document_version_exported: 'Earlier version exported',
+  document_extraction_rerun_queued: 'Read again',
+  document_password_unlock_succeeded: 'Unlocked with its password',
+  document_password_unlock_failed: 'Not unlocked: wrong password',
+  document_reader_failure: 'Could not be read',
+  trusted_metadata_reset: 'Confirmed details reset',
+  import_skipped_duplicate: 'Imported again and skipped',
+  reminder_reset: 'Reminder reset',
+  user_accepted: 'Details confirmed',
 };
 
 /** What the application notes of its own work, or of a step of something that has its own line. */
@@ -29,10 +46,7 @@ const OWN_NOTES =
   /^(?:metadata|reader|extraction|identifier|semantic|processing|notification)_|^document_processing_|^document_(?:extraction_rerun_blocked|confirmation_cleared_for_reread)$|^trusted_metadata_saved$/;
 
 export function describeActivityEvent(eventType: string | null | undefined): string {
-  if (!eventType) return 'Updated';
-  return (
-    (Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || eventType.replaceAll('_', ' ')
-  );
+  return (eventType && Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || 'Updated';
 }
 
 export function ActivitySection({ history: all }: { history: readonly DocumentEvent[] }) {
@@ -46,7 +60,7 @@ export function ActivitySection({ history: all }: { history: readonly DocumentEv
       title="Activity"
       headingLevel={4}
       variant="plain"
-      description="User-readable document history without raw text or secret material."
+      description="What happened to this document."
       count={history.length}
       collapsible
     >
