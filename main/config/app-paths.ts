@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Application } from '@korvano/platform/application.ts';
@@ -25,7 +25,17 @@ export function createAppPaths(
   ])
     mkdirSync(folder, { recursive: true });
   if (!existsSync(paths.documentsFile)) writeFileSync(paths.documentsFile, '[]');
+  removeReadableCredentials(paths.reminderChannelCredentialsFile);
   return paths;
+}
+
+/** What earlier releases kept there can be read by everybody who reads the disk. It never stops a start. */
+function removeReadableCredentials(path: string): void {
+  try {
+    rmSync(path, { force: true });
+  } catch (error) {
+    console.warn('[app-paths] old credentials could not be removed:', (error as Error).message);
+  }
 }
 
 function layOut(userDataFolder: string, browserBridgeSocketPath: string) {

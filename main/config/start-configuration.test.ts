@@ -65,9 +65,11 @@ test('the data layout is made once and a second data folder gets a bridge of its
   const linux = { getUserDataFolder: () => join(folder, 'data'), platform: 'linux' } as const;
   const paths = createAppPaths(linux, { devBuild: false });
   writeFileSync(paths.documentsFile, '[1]');
+  writeFileSync(paths.reminderChannelCredentialsFile, '{"password":"readable"}');
   vi.stubEnv('KORVANO_USER_DATA_DIR', '/elsewhere');
   expect(createAppPaths(linux, { devBuild: false })).toEqual(paths);
   expect(readFileSync(paths.documentsFile, 'utf8')).toBe('[1]');
+  expect(existsSync(paths.reminderChannelCredentialsFile)).toBe(false);
   expect(existsSync(paths.readerTempDir)).toBe(true);
 
   expect(createAppPaths(linux, { devBuild: true }).browserBridgeSocketPath).toMatch(
