@@ -55,14 +55,14 @@ async function isUpToDate(built: string, source: string): Promise<boolean> {
 
 async function buildHelper(settings: NativeOcrSettings, runTool: RunTool): Promise<string> {
   const { macosHelperSourcePath: source, cacheDir, cwd } = settings;
-  if (!isFile(source))
-    throw createReaderError('native_ocr_helper_missing', 'Native OCR helper source is missing.');
   const compiler = await findCompiler(settings, runTool);
   if (!compiler)
     throw createReaderError(
       'native_ocr_helper_build_unavailable',
       'Native OCR helper is not built, and no Swift compiler is available to build it.',
     );
+  if (!isFile(source))
+    throw createReaderError('native_ocr_helper_missing', 'Native OCR helper source is missing.');
   const helper = join(cacheDir, HELPER);
   await mkdir(dirname(helper), { recursive: true });
   const { status, stdout, stderr } = await runTool(compiler, ['-O', source, '-o', helper], cwd);

@@ -27,19 +27,27 @@ export type NativeOcrSettings = Required<NativeOcrOptions>;
 
 const TIMEOUT_MS = 120_000;
 
+/** A released build takes its helpers from the application's own folder alone, wherever it was started. */
 export function resolveNativeOcrOptions(options: NativeOcrOptions): NativeOcrSettings {
   const cwd = options.cwd ?? process.cwd();
   const developerBuild = options.developerBuild ?? isDeveloperBuild();
+  const processResourcesPath = options.processResourcesPath ?? builtResources();
   return {
     platform: options.platform ?? process.platform,
-    processResourcesPath: options.processResourcesPath ?? builtResources(),
+    processResourcesPath,
     cwd,
     tempDir: options.tempDir ?? join(tmpdir(), 'korvano-native-ocr'),
     cacheDir: options.cacheDir ?? join(homedir(), '.cache', 'korvano', 'native-ocr'),
     macosHelperSourcePath:
-      options.macosHelperSourcePath ?? join(cwd, 'main/native/macos/korvano-vision-ocr.swift'),
+      options.macosHelperSourcePath ??
+      (developerBuild
+        ? join(cwd, 'main/native/macos/korvano-vision-ocr.swift')
+        : join(processResourcesPath, 'native-ocr/darwin/korvano-vision-ocr.swift')),
     windowsHelperSourcePath:
-      options.windowsHelperSourcePath ?? join(cwd, 'main/native/windows/korvano-windows-ocr.ps1'),
+      options.windowsHelperSourcePath ??
+      (developerBuild
+        ? join(cwd, 'main/native/windows/korvano-windows-ocr.ps1')
+        : join(processResourcesPath, 'native-ocr/win32/korvano-windows-ocr.ps1')),
     helperPath:
       options.helperPath ?? developerEnv('KORVANO_NATIVE_OCR_HELPER_PATH', process.env, developerBuild) ?? '',
     timeoutMs: options.timeoutMs || TIMEOUT_MS,

@@ -209,6 +209,22 @@ describe('on Windows', () => {
     }
   });
 
+  it('a released build runs the script of its own folder, and none of the working folder', async () => {
+    const options = {
+      platform: 'win32',
+      processResourcesPath: join(folder, 'application'),
+      cwd: folder,
+      cacheDir: join(folder, 'cache'),
+      developerBuild: false,
+    } as const;
+    const readiness = () => new NativeOcrService(options, async () => answer(0)).getReadiness();
+    await writeProgram('main/native/windows/korvano-windows-ocr.ps1', '');
+    await writeProgram('resources/native-ocr/win32/korvano-windows-ocr.ps1', '');
+    expect(await readiness()).toMatchObject({ ready: false });
+    const own = await writeProgram('application/native-ocr/win32/korvano-windows-ocr.ps1', '');
+    expect(await readiness()).toMatchObject({ ready: true, helperPath: own });
+  });
+
   it('says what is missing', async () => {
     const service = create(() => Promise.resolve(answer(null)), await writeProgram('helper.ps1', ''));
     expect(await service.getReadiness()).toMatchObject({
