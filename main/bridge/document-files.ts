@@ -5,6 +5,7 @@ import { defineNamespace, request } from './define-namespace.ts';
 export const documentFiles = defineNamespace<DocumentFilesApi>({
   approveDocument: request('vault:approve-document', 'id', ['updates', {}]),
   listDocumentVersions: request('vault:list-document-versions', 'documentId'),
+  getDocumentVersionDetails: request('vault:get-document-version-details', 'documentId', 'versionId'),
   pickReplacementFile: request('vault:pick-replacement-file'),
   replaceDocument: request('vault:replace-document', 'documentId', 'sourcePath'),
   restoreDocumentVersion: request('vault:restore-document-version', 'documentId', 'versionId'),

@@ -44,6 +44,14 @@ export const registerDocumentFilesIpc = defineRegistrar(
     },
     {
       ...FILES,
+      channels: ['vault:get-document-version-details'],
+      operation: 'read',
+      sensitivity: 'document-metadata',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'What was known of the document then.',
+    },
+    {
+      ...FILES,
       channels: ['vault:replace-document', 'vault:restore-document-version', 'vault:delete-document-version'],
       operation: 'write',
       inputValidation: 'handler-and-service',
@@ -97,6 +105,10 @@ export const registerDocumentFilesIpc = defineRegistrar(
     },
     'vault:list-document-versions': (_event, id) =>
       documentStoreService.listDocumentVersions(textOf(id)).map(toVersionRow),
+    'vault:get-document-version-details': (_event, id, versionId) => {
+      authService.getVaultKeyOrThrow();
+      return vaultService.getDocumentVersionDetails(textOf(id), textOf(versionId));
+    },
     'vault:pick-replacement-file': async () => {
       const [path] = await dialogs.showOpen({
         kind: 'files',

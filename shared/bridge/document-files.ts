@@ -1,4 +1,5 @@
 import type { DocumentRecord } from '../documents/document-record.ts';
+import type { CustomMetadataRow } from './document-detail.ts';
 import type { ReviewUpdates } from './document-review.ts';
 
 /** What was written, under the ending that its content has. */
@@ -21,6 +22,15 @@ export interface DocumentVersionRow {
   readonly createdReason: string;
   readonly restoredFromVersionId: string | null;
   readonly createdAt: string;
+}
+
+/** What was known of a document when a version of it was made. */
+export interface DocumentVersionDetails {
+  /** By field; those that said something. */
+  readonly values: Readonly<Record<string, string>>;
+  readonly customMetadata: readonly CustomMetadataRow[];
+  /** Whether a person had confirmed details. */
+  readonly isConfirmed: boolean;
 }
 
 export interface ReplacedDocument {
@@ -53,10 +63,12 @@ export interface DocumentFilesApi {
 
   /** Newest first. */
   listDocumentVersions(documentId: string): Promise<readonly DocumentVersionRow[]>;
+  getDocumentVersionDetails(documentId: string, versionId: string): Promise<DocumentVersionDetails>;
   /** Null when the person closed the dialog. */
   pickReplacementFile(): Promise<string | null>;
   /** What was confirmed of the former file goes with it into a version; the document is then read anew. */
   replaceDocument(documentId: string, sourcePath: string): Promise<ReplacedDocument>;
+  /** What was confirmed and added when the version was made comes back with its file. */
   restoreDocumentVersion(documentId: string, versionId: string): Promise<ReplacedDocument>;
   deleteDocumentVersion(documentId: string, versionId: string): Promise<DocumentVersionRow>;
   exportDocumentVersion(

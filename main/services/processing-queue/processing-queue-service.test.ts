@@ -262,6 +262,36 @@ test('a reading that failed does not start again when the document comes back fr
   expect([jobOf(id), queue.activeDocumentIds.size]).toEqual([undefined, 0]);
 });
 
+test('an earlier version brings back what a person had confirmed, cleared and added', async () => {
+  const id = await readToTheEnd();
+  vault.service.approveDocument(id, {
+    providerName: 'My Power Company',
+    ownerName: '',
+    customMetadata: [{ label: 'Meter', value: 'In the cellar' }],
+  });
+  writeFileSync(join(folder, 'b.txt'), 'new');
+  const { createdVersion } = await vault.service.replaceDocument(id, join(folder, 'b.txt'));
+  await ended(id);
+  expect(documentOf(id)).toMatchObject({ providerName: 'ACME Power', reviewedAt: null });
+  expect(vault.service.getDocumentVersionDetails(id, createdVersion.id)).toMatchObject({
+    values: { providerName: 'My Power Company' },
+    customMetadata: [{ label: 'Meter', value: 'In the cellar' }],
+    isConfirmed: true,
+  });
+
+  extract.mockResolvedValue({ ...EXTRACTION, ownerName: 'Ada' } as MetadataExtractionResult);
+  vault.service.restoreDocumentVersion(id, createdVersion.id);
+  await ended(id);
+  expect(documentOf(id)).toMatchObject({ status: 'ready', reviewedAt: expect.any(String) });
+  expect(contentOf(id, 'metadata_core_v1')).toMatchObject({
+    providerName: 'My Power Company',
+    ownerName: null,
+  });
+  expect(vault.store.listDocumentFacts(id)).toContainEqual(
+    expect.objectContaining({ label: 'Meter', value: 'In the cellar' }),
+  );
+});
+
 test('what a person confirms while the document is read stands', async () => {
   let id = '';
   extract.mockImplementation(async () => {

@@ -26,7 +26,7 @@ import {
   type VaultContext,
   versionBodyPath,
 } from './vault-context.ts';
-import { buildVersionSnapshot, readVersionSnapshot } from './version-snapshot.ts';
+import { buildVersionSnapshot, readVersionSnapshot, restorePersonsWord } from './version-snapshot.ts';
 
 export interface SwappedDocument {
   readonly current: DocumentRecord;
@@ -106,7 +106,10 @@ export async function replaceDocument(
   }
 }
 
-/** Makes an earlier body the current one again. It stays a version, and the former current one becomes another. */
+/**
+ * Makes an earlier body the current one again, with what the person had confirmed and added then. It stays a version, and
+ * the former current one becomes another.
+ */
 export function restoreDocumentVersion(
   context: VaultContext,
   documentId: string,
@@ -135,8 +138,10 @@ export function restoreDocumentVersion(
     createdReason: 'before_restore',
     restoredFromVersionId: versionId,
     place: (newPath) => keepBodyAs(versionPath, newPath),
-    alongside: () =>
-      store.logAuditEvent('document_version_restored', documentId, { versionId, versionNumber }),
+    alongside() {
+      restorePersonsWord(store, documentId, version.metadataSnapshot);
+      store.logAuditEvent('document_version_restored', documentId, { versionId, versionNumber });
+    },
   });
 }
 
@@ -227,7 +232,7 @@ function nextVersion(
     iv,
     tag,
     wrappedDek,
-    metadataSnapshot: buildVersionSnapshot(document),
+    metadataSnapshot: buildVersionSnapshot(store, document),
     createdReason,
   };
 }
@@ -238,7 +243,8 @@ function renamedFor({ originalName, extension }: DocumentRecord, newExtension: s
   return splitDocumentName(originalName, extension).base + ending;
 }
 
-function existingVersion(
+/** Throws when the document has no such version. */
+export function existingVersion(
   { documentStoreService }: VaultContext,
   documentId: string,
   versionId: string,

@@ -69,6 +69,25 @@ test('a replaced file stays as a version, and any version can come back', async 
   expect(vault.files()).toHaveLength(1);
 });
 
+test('a version of an earlier build, which knew less of its document, is shown and comes back', async () => {
+  const id = await importText('Lease.txt', 'first');
+  const { createdVersion } = await vault.service.replaceDocument(id, file('b.txt'));
+  const snapshot = JSON.stringify({
+    originalName: 'Lease.txt',
+    docType: 'Legal',
+    amount: 900,
+    expiryDate: null,
+  });
+  vault.store.db.run('UPDATE document_versions SET metadata_snapshot_json = ?', snapshot);
+  expect(vault.service.getDocumentVersionDetails(id, createdVersion.id)).toEqual({
+    values: { docType: 'Legal', amount: '900' },
+    customMetadata: [],
+    isConfirmed: false,
+  });
+  vault.service.restoreDocumentVersion(id, createdVersion.id);
+  expect(await vault.read(id)).toBe('first');
+});
+
 test('what cannot replace a file leaves it as it was', async () => {
   const id = await importText('a.txt');
   const good = file('b.txt');

@@ -13,6 +13,7 @@ import { deleteDocument, restoreDocument } from './document-trash.ts';
 import {
   captureDocumentVersion,
   deleteDocumentVersion,
+  existingVersion,
   type ReplacementOptions,
   replaceDocument,
   restoreDocumentVersion,
@@ -35,6 +36,7 @@ import { purgePreviewDirectory } from './preview-folders.ts';
 import { approveDocument } from './review/save-review.ts';
 import { DocumentThumbnails } from './thumbnails/document-thumbnails.ts';
 import type { VaultContext } from './vault-context.ts';
+import { versionDetailsOf } from './version-snapshot.ts';
 
 export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies' | 'authService'> {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
@@ -130,6 +132,10 @@ export class VaultService {
   /** The same with the file of a version, which stays. */
   restoreDocumentVersion(documentId: string, versionId: string): SwappedDocument {
     return restoreDocumentVersion(this.#context, documentId, versionId);
+  }
+
+  getDocumentVersionDetails(documentId: string, versionId: string) {
+    return versionDetailsOf(existingVersion(this.#context, documentId, versionId).metadataSnapshot);
   }
 
   deleteDocumentVersion(documentId: string, versionId: string) {

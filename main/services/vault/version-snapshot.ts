@@ -1,14 +1,27 @@
+import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.ts';
+import type { DocumentVersionDetails } from '@korvano/shared/bridge/document-files.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import {
   type DeserializedItem,
   deserialize,
   EXT_OPEN_KEY,
   serializeItem,
 } from '../../store/item-serializer.ts';
+import { nextEditStamp } from '../edit-stamp.ts';
+import { customMetadataOf, normalizeCustomMetadataRows } from './review/custom-metadata.ts';
 
-/** What a version remembers of its document, besides the body. */
-export const DOCUMENT_SNAPSHOT_KEYS = [
+const CORE = 'metadata_core_v1';
+const TRUSTED = 'trusted_metadata_v1';
+
+/** What a version remembers of its document's row, besides the body. */
+const ROW_KEYS = [
   'originalName',
   'sourcePath',
   'sourceType',
@@ -25,15 +38,88 @@ export const DOCUMENT_SNAPSHOT_KEYS = [
   'currency',
 ] as const satisfies readonly (keyof DocumentRecord)[];
 
-/** The document as a version keeps it. What a newer build put into its `_ext` comes along. */
+/** Versions of earlier builds have none of these. */
+const KNOWLEDGE_KEYS = [
+  /** What was known of the document, by field. */
+  'details',
+  /** The person's own details. */
+  'customMetadata',
+  /** What the person confirmed, as it was stored. */
+  'confirmed',
+  /** The fields of the stored core that were the person's word, blank ones among them: those they had cleared. */
+  'personsFields',
+] as const;
+
+const DETAILS_OF_ROW = [
+  'docType',
+  'providerName',
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'amount',
+  'currency',
+];
+
+/** The document as a version keeps it, with all that is known of it. What a newer build put into its `_ext` comes along. */
 export function buildVersionSnapshot(
+  store: DocumentStoreService,
   document: DocumentRecord & { readonly [EXT_OPEN_KEY]?: unknown },
 ): JsonRecord {
-  const fields = DOCUMENT_SNAPSHOT_KEYS.map((key) => [key, document[key]]);
-  return serializeItem({ ...Object.fromEntries(fields), [EXT_OPEN_KEY]: document[EXT_OPEN_KEY] }).open;
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
+  const [core, confirmed] = [contentOf(CORE), contentOf(TRUSTED)];
+  const { values } = resolveDocumentMetadata({
+    document,
+    metadataCore: core,
+    trustedMetadata: confirmed,
+    dateDecision: membersOf(contentOf('extraction_reliability_v1'))['dates'],
+  });
+  return serializeItem({
+    ...Object.fromEntries(ROW_KEYS.map((key) => [key, document[key]])),
+    details: values,
+    customMetadata: customMetadataOf(store.listDocumentFacts(document.id, ALL_FACTS)),
+    confirmed,
+    personsFields: Object.fromEntries(userOwnedFields(core).map((key) => [key, core?.[key] ?? null])),
+    [EXT_OPEN_KEY]: document[EXT_OPEN_KEY],
+  }).open;
 }
 
 /** A stored snapshot, of any build: what this one does not know is under `_ext`. */
 export function readVersionSnapshot(snapshot: unknown): DeserializedItem {
-  return deserialize(snapshot, undefined, { knownOpenKeys: DOCUMENT_SNAPSHOT_KEYS });
+  return deserialize(snapshot, undefined, { knownOpenKeys: [...ROW_KEYS, ...KNOWLEDGE_KEYS] });
 }
+
+/** What was known of the document when the version was made. */
+export function versionDetailsOf(snapshot: unknown): DocumentVersionDetails {
+  const stored = readVersionSnapshot(snapshot);
+  const known = isRecord(stored['details']) ? stored['details'] : stored;
+  const keys = known === stored ? DETAILS_OF_ROW : Object.keys(known);
+  const values = keys.map((key) => [key, textOf(known[key]).trim()] as const);
+  return {
+    values: Object.fromEntries(values.filter(([, value]) => value)),
+    customMetadata: ownDetailsOf(stored),
+    isConfirmed: getTrustedOverrideInfo(stored['confirmed'], new Date()).active,
+  };
+}
+
+/**
+ * Gives a document that has just got this version's body the person's word on it back. The reading that follows lays its
+ * own findings around that. Part of the swap's transaction.
+ */
+export function restorePersonsWord(store: DocumentStoreService, documentId: string, snapshot: unknown): void {
+  const stored = readVersionSnapshot(snapshot);
+  const personsFields = membersOf(stored['personsFields']);
+  if (Object.keys(personsFields).length > 0) {
+    const stamp = { ...nextEditStamp(store), tier: TIER.USER, updatedAt: new Date().toISOString() };
+    const core = withProvenance(
+      { ...personsFields, version: 'v1', source: 'manual_review', confidence: 1 },
+      stamp,
+    );
+    store.upsertDocumentAnnotation(documentId, CORE, core);
+  }
+  if (isRecord(stored['confirmed'])) store.upsertDocumentAnnotation(documentId, TRUSTED, stored['confirmed']);
+  const own = normalizeCustomMetadataRows(ownDetailsOf(stored));
+  if (own.length > 0) store.replaceDocumentFacts(documentId, own);
+}
+
+const ownDetailsOf = (stored: JsonRecord): readonly CustomMetadataRow[] =>
+  Array.isArray(stored['customMetadata']) ? stored['customMetadata'] : [];

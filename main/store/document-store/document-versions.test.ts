@@ -125,13 +125,11 @@ test('a replacement that fails leaves the document on its body', () => {
 test('a version that was restored from another one outlives it', () => {
   const { store } = openTestStore();
   insertDocument(store.db, 'a');
-  const text = (length: number) => ({
-    metadataSnapshot: { text: 'x'.repeat(length - '{"text":""}'.length) },
-  });
-  store.recordDocumentVersionSnapshot('a', version(1, text(65_536)));
-  store.recordDocumentVersionSnapshot('a', version(2, { ...text(65_537), restoredFromVersionId: 'v1' }));
-  expect(store.getDocumentVersion('a', 'v2')?.metadataSnapshot).toEqual({});
-  expect(store.deleteDocumentVersion('a', 'v1').metadataSnapshot).toEqual(text(65_536).metadataSnapshot);
+  // However much was known of the document, all of it is kept.
+  const metadataSnapshot = { text: 'x'.repeat(200_000) };
+  store.recordDocumentVersionSnapshot('a', version(1, { metadataSnapshot }));
+  store.recordDocumentVersionSnapshot('a', version(2, { restoredFromVersionId: 'v1' }));
+  expect(store.deleteDocumentVersion('a', 'v1').metadataSnapshot).toEqual(metadataSnapshot);
   expect(store.listDocumentVersions('a')).toMatchObject([{ id: 'v2', restoredFromVersionId: null }]);
   expect(() => store.deleteDocumentVersion('b', 'v2')).toThrow('Document version not found.');
 });

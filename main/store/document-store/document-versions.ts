@@ -40,7 +40,6 @@ type NamingFields = 'id' | 'versionNumber' | 'blobFileName' | 'originalName';
 export interface DocumentVersionInput
   extends Pick<DocumentVersion, NamingFields>,
     Partial<Omit<DocumentVersion, NamingFields | 'documentId'>> {
-  /** One that is too long to store becomes an empty one. */
   readonly metadataSnapshot?: object;
 }
 
@@ -104,8 +103,6 @@ interface VersionRow {
   readonly created_at: string;
 }
 
-const MAX_SNAPSHOT_LENGTH = 65_536;
-
 /** The body's own columns, and those that describe a document which nothing has read yet. */
 const REPLACE_BODY = `
   UPDATE documents SET
@@ -156,7 +153,6 @@ export function documentVersions(
     names: { readonly previousName: string; readonly currentName: string },
   ) => {
     const reason = version.createdReason || defaultReason;
-    const snapshot = JSON.stringify(version.metadataSnapshot ?? {});
     store.db.run(
       `INSERT INTO document_versions (id, document_id, version_number, blob_file_name, original_name, source_type,
          source_label, extension, size_bytes, sha256, iv, tag, wrapped_dek, metadata_snapshot_json, created_reason,
@@ -178,7 +174,7 @@ export function documentVersions(
         iv: version.iv ?? '',
         tag: version.tag ?? '',
         wrappedDek: version.wrappedDek || null,
-        snapshot: snapshot.length > MAX_SNAPSHOT_LENGTH ? '{}' : snapshot,
+        snapshot: JSON.stringify(version.metadataSnapshot ?? {}),
         reason,
         restoredFromVersionId: version.restoredFromVersionId || null,
         createdAt: version.createdAt || new Date().toISOString(),

@@ -1,4 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import {
@@ -91,8 +92,16 @@ function writeDetails(
   }
   store.updateDocumentStatus(documentId, decision.finalStatus, {
     ...standingAfterReading(extraction, decision),
+    ...confirmationOf(store, documentId),
     notes,
   });
+}
+
+/** What a person had confirmed before their file came back from a version stands again, once that file has been read. */
+function confirmationOf(store: DocumentStoreService, documentId: string): { readonly reviewedAt?: string } {
+  const trusted = store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content;
+  const { active, updatedAt } = getTrustedOverrideInfo(trusted, new Date());
+  return active && updatedAt ? { reviewedAt: updatedAt } : {};
 }
 
 /** A confirmed document keeps its facts, among which are the person's own. */

@@ -17,7 +17,7 @@ export type DocumentPendingAction =
   | 'reset_trusted'
   | 'replace'
   | `export-reader-output:${string}`
-  | `${'restore-version' | 'export-version' | 'delete-version'}:${string}`;
+  | `${'show-version' | 'restore-version' | 'export-version' | 'delete-version'}:${string}`;
 
 export type RunPending = (
   name: DocumentPendingAction,

@@ -14,7 +14,7 @@ import { usePendingAction } from './pending-action.ts';
 import { useAskDocument } from './use-ask-document.ts';
 import { useDocumentExports } from './use-document-exports.ts';
 import { useDocumentReview } from './use-document-review.ts';
-import { useMoreInfo } from './use-more-info.ts';
+import { useDocumentVersions } from './use-document-versions.ts';
 import { useRereadPoll } from './use-reread-poll.ts';
 
 export interface DetailActionsOptions {
@@ -48,13 +48,13 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       askForPassword();
     },
     onRest: ({ message, clearsPendingAction }) => {
-      void moreInfo.loadVersions();
+      void versions.loadVersions();
       void effects.loadDocuments().catch(() => {});
       if (clearsPendingAction) setPendingAction('');
       setStatus(message);
     },
   });
-  const moreInfo = useMoreInfo({ detail, run, refresh });
+  const versions = useDocumentVersions({ detail, run, refresh });
   const isAtRest = isProcessingAtRest(detail);
   useEffect(() => {
     if (!isAtRest) observeReading();
@@ -84,10 +84,10 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       ...unlock.state,
       ...ask.state,
     },
-    vm: { ...moreInfo.vm, ...ask.vm },
+    vm: { ...versions.vm, ...ask.vm },
     actions: {
       ...unlock.actions,
-      ...moreInfo.actions,
+      ...versions.actions,
       ...ask.actions,
       ...exports,
       askForPassword,

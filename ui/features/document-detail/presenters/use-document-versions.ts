@@ -1,16 +1,43 @@
-import type { DocumentVersionRow } from '@korvano/shared/bridge/document-files.ts';
+import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type { DocumentVersionDetails, DocumentVersionRow } from '@korvano/shared/bridge/document-files.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { formatDate } from '../../shared/formats.ts';
+import { useNotifier } from '../../shared/toasts.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
+import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
+import { exportBaseName } from './export-names.ts';
+import type { RunPending } from './pending-action.ts';
 
-/** The earlier files of a document, newest first. */
-export function useDocumentVersions(documentId: string) {
+/** What was known of the document when one of its versions was made. */
+export interface ShownVersion {
+  readonly versionId: string;
+  readonly isConfirmed: boolean;
+  readonly rows: readonly { readonly label: string; readonly value: string }[];
+}
+
+export interface DocumentVersionsOptions {
+  detail: DocumentDetail;
+  run: RunPending;
+  /** Shows the document as it is now, everywhere. */
+  refresh: () => Promise<unknown>;
+}
+
+/** The earlier files of a document, newest first, each with what was known of it. */
+export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOptions) {
+  const { id } = detail;
   const [versions, setVersions] = useState<readonly DocumentVersionRow[]>([]);
   const [versionsError, setVersionsError] = useState('');
+  const [shownVersion, setShownVersion] = useState<ShownVersion | null>(null);
+  const { showSuccess } = useNotifier();
+  const confirm = useConfirm();
+  const hasOwnWords = detail.userConfirmed || detail.customMetadata.length > 0;
+
   const loadVersions = useCallback(
     () =>
       getBridge()
-        .vault.listDocumentVersions(documentId)
+        .vault.listDocumentVersions(id)
         .then(
           (rows) => {
             setVersions(rows);
@@ -18,8 +45,106 @@ export function useDocumentVersions(documentId: string) {
           },
           (failure) => setVersionsError(toUserMessage(failure, 'Could not load the version history.')),
         ),
-    [documentId],
+    [id],
   );
   useEffect(() => void loadVersions(), [loadVersions]);
-  return { versions, versionsError, loadVersions };
+
+  const showChange = async (message: string) => {
+    await Promise.all([refresh(), loadVersions()]);
+    showSuccess(message);
+  };
+
+  return {
+    loadVersions,
+    vm: { versions, versionsError, shownVersion },
+    actions: {
+      /** Shows them, or puts them away again. */
+      handleShowVersion: (versionId: string) => {
+        if (shownVersion?.versionId === versionId) return setShownVersion(null);
+        void run(`show-version:${versionId}`, 'Could not show the details of this version.', async () => {
+          const details = await getBridge().vault.getDocumentVersionDetails(id, versionId);
+          setShownVersion({ versionId, isConfirmed: details.isConfirmed, rows: describeDetails(details) });
+        });
+      },
+
+      handleReplaceDocument: async () => {
+        const isAgreed =
+          !hasOwnWords ||
+          (await confirm({
+            title: 'Replace this document?',
+            body: 'The new file is read from its beginning. What you confirmed or added stays with the present file, in Version History.',
+            confirmLabel: 'Choose a File',
+          }));
+        if (!isAgreed) return;
+        await run('replace', 'Could not replace this document.', async () => {
+          const path = await getBridge().vault.pickReplacementFile();
+          if (!path) return;
+          await getBridge().vault.replaceDocument(id, path);
+          await showChange('Document replaced. The previous file is in Version History.');
+        });
+      },
+
+      handleRestoreVersion: async (versionId: string, versionNumber: number) => {
+        const isAgreed = await confirm({
+          title: `Restore version ${versionNumber}?`,
+          body: 'It becomes the current file again, with the details that you had confirmed or added. The file that is current now is kept as a version, with its own.',
+          confirmLabel: 'Restore',
+        });
+        if (!isAgreed) return;
+        await run(`restore-version:${versionId}`, 'Could not restore this version.', async () => {
+          await getBridge().vault.restoreDocumentVersion(id, versionId);
+          await showChange(`Version ${versionNumber} restored.`);
+        });
+      },
+
+      /** A copy leaves the vault as it lies there: encrypted. */
+      handleExportVersion: async ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) => {
+        const isAgreed = await confirm({
+          title: `Save an encrypted copy of version ${versionNumber}?`,
+          body: 'Only this vault can open it. To read that version, restore it; then More → Export Original saves a readable copy.',
+          confirmLabel: 'Choose a Place',
+        });
+        if (!isAgreed) return;
+        await run(`export-version:${versionId}`, 'Could not export this version.', async () => {
+          const { vault } = getBridge();
+          const path = await vault.pickExportDestination(
+            `${exportBaseName(originalName)}-version-${versionNumber}.enc`,
+            {
+              title: `Export version ${versionNumber} as an encrypted copy`,
+              filters: [{ name: 'Encrypted file', extensions: ['enc'] }],
+            },
+          );
+          if (!path) return;
+          await vault.exportDocumentVersion(id, versionId, path);
+          await refresh();
+          showSuccess(
+            `Encrypted copy of version ${versionNumber} exported. To read that version, restore it.`,
+          );
+        });
+      },
+
+      handleDeleteVersion: async ({ id: versionId, versionNumber, originalName }: DocumentVersionRow) => {
+        const isAgreed = await confirm({
+          title: `Delete version ${versionNumber} for good?`,
+          body: `The earlier file "${originalName}" cannot be brought back. The current document stays as it is.`,
+          confirmLabel: 'Delete Version',
+          isDanger: true,
+        });
+        if (!isAgreed) return;
+        await run(`delete-version:${versionId}`, 'Could not delete this version.', async () => {
+          await getBridge().vault.deleteDocumentVersion(id, versionId);
+          await showChange(`Version ${versionNumber} deleted.`);
+        });
+      },
+    },
+  };
+}
+
+function describeDetails({ values, customMetadata }: DocumentVersionDetails): ShownVersion['rows'] {
+  const fields = METADATA_PAIR_FIELDS.map(({ fieldKey, label, type }) => {
+    const value = values[fieldKey] ?? '';
+    return { label, value: (type === 'date' && formatDate(value)) || value };
+  });
+  const { primaryIdentifierLabel: label = 'Primary Identifier', primaryIdentifierValue: value = '' } = values;
+  return [...fields, { label, value }, ...customMetadata].filter((row) => row.value);
 }

@@ -1,6 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentVersionRow } from '@korvano/shared/bridge/document-files.ts';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
+import type { ShownVersion } from '../presenters/use-document-versions.ts';
 import { usePrivateNote } from '../presenters/use-private-note.ts';
 import { ActivitySection } from './activity-section.tsx';
 import { PrivateNoteSection } from './private-note-section.tsx';
@@ -11,6 +12,7 @@ export interface MoreInfoSectionProps {
   vm: {
     readonly versions: readonly DocumentVersionRow[];
     readonly versionsError: string;
+    readonly shownVersion: ShownVersion | null;
     readonly detail: Pick<DocumentDetail, 'id' | 'userNote' | 'history'>;
   };
   actions: VersionActions;
@@ -36,6 +38,7 @@ export function MoreInfoSection({ state: { pendingAction }, vm, actions }: MoreI
         pendingAction={pendingAction}
         versions={vm.versions}
         versionsError={vm.versionsError}
+        shownVersion={vm.shownVersion}
         actions={actions}
       />
       <ActivitySection history={vm.detail.history} />

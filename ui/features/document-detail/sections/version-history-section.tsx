@@ -5,16 +5,19 @@ import { StatusLine } from '../../../components/status-line.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { formatDateTime } from '../../shared/formats.ts';
+import type { ShownVersion } from '../presenters/use-document-versions.ts';
 
 export interface VersionHistorySectionProps {
   pendingAction: string;
   versions: readonly DocumentVersionRow[];
   versionsError: string;
+  shownVersion: ShownVersion | null;
   actions: VersionActions;
 }
 
 export interface VersionActions {
   readonly handleReplaceDocument: () => void;
+  readonly handleShowVersion: (versionId: string) => void;
   readonly handleRestoreVersion: (versionId: string, versionNumber: number) => void;
   readonly handleExportVersion: (version: DocumentVersionRow) => void;
   readonly handleDeleteVersion: (version: DocumentVersionRow) => void;
@@ -25,6 +28,7 @@ export function VersionHistorySection({
   pendingAction,
   versions,
   versionsError,
+  shownVersion,
   actions,
 }: VersionHistorySectionProps) {
   const isBusy = pendingAction !== '';
@@ -53,6 +57,7 @@ export function VersionHistorySection({
         </li>
         {versions.map((version) => {
           const { id, versionNumber, originalName, createdAt, createdReason } = version;
+          const shown = shownVersion?.versionId === id ? shownVersion : null;
           const label = (action: string, idle: string, busy: string) =>
             pendingAction === `${action}:${id}` ? busy : idle;
           return (
@@ -70,6 +75,16 @@ export function VersionHistorySection({
                 </p>
               </div>
               <div className="documentVersionActions">
+                <Button
+                  variant="ghost"
+                  size="sm"
+                  disabled={isBusy}
+                  aria-label={`Details of version ${versionNumber}`}
+                  aria-expanded={shown !== null}
+                  onClick={() => actions.handleShowVersion(id)}
+                >
+                  Details
+                </Button>
                 <Button
                   variant="ghost"
                   size="sm"
@@ -98,6 +113,7 @@ export function VersionHistorySection({
                   {label('delete-version', 'Delete', 'Deleting...')}
                 </Button>
               </div>
+              {shown ? <VersionDetails {...shown} /> : null}
             </li>
           );
         })}
@@ -109,5 +125,26 @@ export function VersionHistorySection({
         />
       ) : null}
     </SurfaceSection>
+  );
+}
+
+function VersionDetails({ rows, isConfirmed }: ShownVersion) {
+  if (rows.length === 0) return <p className="documentVersionDetails">Nothing was known of this file yet.</p>;
+  return (
+    <div className="documentVersionDetails">
+      <p>
+        {isConfirmed
+          ? 'Confirmed by you. Restoring the version brings these details back.'
+          : 'As it was read.'}
+      </p>
+      <dl>
+        {rows.map(({ label, value }, index) => (
+          <div key={`${index}-${label}`}>
+            <dt>{label}</dt>
+            <dd>{value}</dd>
+          </div>
+        ))}
+      </dl>
+    </div>
   );
 }

@@ -18,6 +18,8 @@ async function openDocument(page: Page): Promise<string> {
   return id;
 }
 
+const reviewedDetails = (page: Page) => page.getByRole('region', { name: 'Reviewed document details' });
+
 test('what a person types on the page of a document is saved whole, refused in words, or there after a lock', async () => {
   const { page } = await startApplication();
   await createVault(page);
@@ -25,6 +27,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   const note = page.getByLabel('Private note');
   const issuer = page.getByLabel('Value for Issuer / Provider');
   const save = page.getByRole('button', { name: 'Save Details' });
+  const reviewed = reviewedDetails(page);
   const question = page.getByRole('alertdialog', { name: 'Discard your changes?' });
 
   // A note has no button: it is stored with the last letter, whatever comes then.
@@ -63,7 +66,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   await page.getByLabel('Key for Policy Number').fill('Contract No.');
   await page.getByLabel('Value for Amount').fill('\u221225.75');
   await save.click();
-  await page.getByRole('region', { name: 'Reviewed document details' }).waitFor();
+  await reviewed.waitFor();
   const saved = await page.evaluate((documentId) => korvano.documents.getDetail(documentId), id);
   expect(saved).toMatchObject({
     providerName: 'My own insurer',
@@ -71,6 +74,46 @@ test('what a person types on the page of a document is saved whole, refused in w
     primaryIdentifierLabel: 'Contract No.',
     customMetadata: [{ label: 'Papers', value: 'In the glove box' }],
   });
+
+  // Of a number that was confirmed before, the new name alone is kept too.
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel('Key for Contract No.').fill('Policy No.');
+  await save.click();
+  await reviewed.getByText('Policy No.').waitFor();
   await page.getByRole('link', { name: 'Documents' }).click();
   await documentsHeading(page).waitFor();
+});
+
+test('a version keeps what a person said of its file, shows it, and brings it back', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const id = await openDocument(page);
+  const updates = {
+    providerName: 'My own insurer',
+    ownerName: '',
+    customMetadata: [{ label: 'Papers', value: 'In the glove box' }],
+  };
+  await page.evaluate((asked) => korvano.vault.approveDocument(asked.id, asked.updates), { id, updates });
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Read Again' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click();
+  await page.getByText(/^Korvano re-read this document/).waitFor({ timeout: 30_000 });
+  const detail = () => page.evaluate((documentId) => korvano.documents.getDetail(documentId), id);
+  const reread = await detail();
+  expect(reread).toMatchObject({ userConfirmed: false, ownerName: expect.stringMatching(/./) });
+  expect(reread.providerName).not.toBe('My own insurer');
+
+  await page.getByRole('button', { name: 'More Info' }).click();
+  await page.getByRole('button', { name: 'Details of version 1' }).click();
+  const version = page.getByRole('listitem').filter({ hasText: 'Version 1' });
+  for (const kept of ['Confirmed by you', 'My own insurer', 'In the glove box'])
+    await version.getByText(kept).waitFor();
+  await page.getByRole('button', { name: 'Restore version 1' }).click();
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await reviewedDetails(page).getByText('My own insurer').waitFor({ timeout: 30_000 });
+  expect(await detail()).toMatchObject({
+    ownerName: null,
+    customMetadata: updates.customMetadata,
+    expiryDate: reread.expiryDate,
+  });
 });
