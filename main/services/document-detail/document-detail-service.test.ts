@@ -250,6 +250,10 @@ test('a detail that the document does not have is no guess', () => {
   });
   expect(JSON.stringify(vault.store.listAuditLog()[0])).not.toContain('What is');
   for (const question of ['Summarize this document', 'What does this document cover?'])
-    expect(() => details.answerQuestion(id, { question })).toThrow('RI Vivizi is not ready.');
+    expect(details.answerQuestion(id, { question })).toMatchObject({
+      answer: expect.stringContaining('can’t answer this yet'),
+      abstained: true,
+      reason: 'unsupported',
+    });
   expect(() => details.answerQuestion(id, { question: ' ' })).toThrow('Question is required.');
 });

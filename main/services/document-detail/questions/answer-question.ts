@@ -28,8 +28,7 @@ export function answerQuestion(
     facts: store.listDocumentFacts(id),
     confirmedFields: getTrustedOverrideInfo(metadata.trusted, new Date()).fields,
   });
-  const answer = scope === 'vault' ? undefined : resolveDirectMetadataAnswer(question, entries);
-  if (!answer) throw new Error('RI Vivizi is not ready. Open Settings and repair the local setup.');
+  const answer = resolveDirectMetadataAnswer(question, entries);
   const { abstained, reason, confidence, citations } = answer;
   store.logAuditEvent('document_rag_question_answered', id, {
     scope,

@@ -1,111 +1,167 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
-import {
-  detectMetadataQuestionIntent,
-  type MetadataIntent,
-  metadataIntentMatchesEntry,
-} from './metadata-intents.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
-const LEAD_INS: Readonly<Record<Exclude<MetadataIntent, 'identifier' | 'dates'>, string>> = {
-  title: 'The document title is',
-  provider: 'The provider or issuer is',
-  owner: 'The owner or subject is',
-  doc_type: 'The document type is',
-  document_subtype: 'The document subtype is',
-  author: 'The author or preparer is',
-  amount: 'The primary amount is',
-  location: 'The primary location is',
-  issue_date: 'The issue date is',
-  expiry_date: 'The expiry date is',
-  renewal_date: 'The renewal date is',
+const CANNOT_TELL =
+  'I can’t answer this yet. Ask me for a date, an amount, a name or a number that this document has.';
+const NOT_THERE = 'I could not find that in this document.';
+
+/** How an answer names a field; any other goes by its label. */
+const SPOKEN_NAMES: Readonly<Record<string, string>> = {
+  document_title: 'document title',
+  doc_type: 'document type',
+  document_subtype: 'document subtype',
+  provider_name: 'provider or issuer',
+  owner_name: 'owner or subject',
+  author_name: 'author or preparer',
+  primary_location: 'primary location',
+  issue_date: 'issue date',
+  expiry_date: 'expiry date',
+  renewal_date: 'renewal date',
+  amount: 'primary amount',
 };
 
-/** In which order a document's dates are told. */
-const DATE_ORDER: readonly RegExp[] = [
-  /issue/,
-  /expiry|expiration/,
-  /renewal/,
-  /generated|printed/,
-  /statement[_ ]start/,
-  /statement[_ ]end/,
-];
+/** What the sum is called that a document of a kind is about. */
+const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
+  Insurance: ['premium'],
+  Property: ['rent'],
+  Banking: ['balance'],
+  Employment: ['salary', 'wage', 'wages'],
+};
+const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
+const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
+const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
+
+type Chooser = (entries: readonly MetadataEntry[], asked: AskedDetail) => readonly MetadataEntry[];
+
+/** The entries that answer, the best first, each field by its own name. */
+const CHOICES: Readonly<Record<AskedField, Chooser>> = {
+  title: byKey('document_title'),
+  doc_type: byKey('doc_type', 'document_type'),
+  document_subtype: byKey('document_subtype', 'doc_type'),
+  provider: byKey('provider_name'),
+  owner: byKey('owner_name'),
+  author: byKey('author_name'),
+  location: byKey('primary_location', 'property_address', 'address', 'location'),
+  birth_date: byKey('date_of_birth'),
+  renewal_date: byKey('renewal_date'),
+  due_date: byKey('due_date', 'payment_due_date', 'renewal_date'),
+  payment_date: byKey('due_date', 'payment_due_date'),
+  expiry_date: byKey('expiry_date', 'statement_end_date'),
+  start_date: byKey('start_date', 'statement_start_date', 'issue_date'),
+  issue_date: byKey('issue_date'),
+  generated_date: byKey('generated_date'),
+  period: byKey('statement_start_date', 'statement_end_date'),
+  dates: byKey(
+    'issue_date',
+    'expiry_date',
+    'renewal_date',
+    'generated_date',
+    'statement_start_date',
+    'statement_end_date',
+  ),
+  identifier: (entries, { name }) => {
+    const numbers = reviewedFirst(entries.filter(({ aliases }) => aliases.includes('identifier')));
+    if (!name) return numbers;
+    // A passport's number may be called the number of the document.
+    const isOfKind = entries.some(
+      ({ fieldKey, metadataValue }) => KIND_KEYS.includes(fieldKey) && isNamed(metadataValue, name),
+    );
+    const isMeant = (label: string) => isNamed(label, name) || (isOfKind && NAMELESS_NUMBER.test(label));
+    return numbers.filter(({ metadataLabel }) => isMeant(metadataLabel));
+  },
+  amount: (entries, { name }) => {
+    const sums = entries.filter(({ aliases }) => SUM_ALIASES.some((alias) => aliases.includes(alias)));
+    const own = entries.filter(({ aliases }) => aliases.includes('manual'));
+    const named = name ? [...own, ...sums].filter(({ metadataLabel }) => isNamed(metadataLabel, name)) : sums;
+    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
+    const isMain = Object.hasOwn(MAIN_SUMS, docType) && MAIN_SUMS[docType]?.includes(name);
+    return reviewedFirst(named.length === 0 && isMain ? sums : named);
+  },
+  named: (entries, { name }) =>
+    reviewedFirst(
+      entries.filter(({ metadataLabel }) => wordsOf(metadataLabel).join(' ') === wordsOf(name).join(' ')),
+    ),
+};
+
+/** Of these one answer tells several. */
+const MOST: Partial<Record<AskedField, number>> = { dates: 3, period: 2 };
 
 /**
- * Answers a question that asks for a stored detail, with that detail as its evidence, and declines when the document has
- * no such detail. Nothing when the question asks for something else.
+ * Answers a question that names one of the document's stored details, with that detail as its evidence. When the document
+ * has no such detail, and when the question asks for anything else, it says so.
  */
 export function resolveDirectMetadataAnswer(
   question: string,
   entries: readonly MetadataEntry[],
-): DirectAnswer | undefined {
-  const intent = detectMetadataQuestionIntent(question);
-  if (!intent) return undefined;
-  const ranked = rankEntries(question, intent, entries);
-  const chosen = ranked.slice(0, intent === 'dates' ? 3 : 1);
-  const [first] = chosen;
-  if (!first) return buildDirectMetadataAbstention(question, intent);
-  const answer = intent === 'dates' ? composeDates(chosen) : composeMetadataAnswer(intent, first);
-  return buildDirectMetadataResult(question, answer, chosen);
+): DirectAnswer {
+  const asked = findAskedDetail(question);
+  const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
+  if (asked && chosen.length > 0) return answerWith(question, chosen);
+  const isKnownField = asked && asked.field !== 'named';
+  return decline(
+    question,
+    isKnownField ? NOT_THERE : CANNOT_TELL,
+    isKnownField ? `missing_${asked.field}` : 'unsupported',
+  );
 }
 
-/** How well an entry fits the words of the question. */
-export function scoreDirectMetadataEntry(
-  question: string,
-  intent: MetadataIntent,
-  entry: MetadataEntry,
-): number {
-  const asked = question.trim().toLowerCase();
-  const isAsked = (words: string) => words !== '' && asked.includes(words);
-  const label = entry.metadataLabel.toLowerCase();
-  let score = entry.confidence;
-  if (entry.metadataTrust === 'reviewed metadata') score += 0.35;
-  if (isAsked(label)) score += 0.3;
-  if (isAsked(entry.fieldKey.replaceAll('_', ' '))) score += 0.25;
-  score += 0.28 * entry.aliases.filter(isAsked).length;
-  if (intent === 'identifier') {
-    const names = [label, entry.fieldKey, ...entry.aliases].join(' ');
-    const words = asked.split(/[^a-z0-9]+/).filter((word) => word.length >= 3);
-    score += 0.12 * words.filter((word) => names.includes(word)).length;
-  }
-  return score;
+/** In the order of the names, of each field one. */
+function byKey(...keys: readonly string[]): Chooser {
+  return (entries) =>
+    keys.flatMap((key) => reviewedFirst(entries.filter(({ fieldKey }) => fieldKey === key)).slice(0, 1));
 }
 
-function rankEntries(
-  question: string,
-  intent: MetadataIntent,
-  entries: readonly MetadataEntry[],
-): MetadataEntry[] {
-  const rankOf = ({ fieldKey, metadataLabel }: MetadataEntry) => {
-    const rank = DATE_ORDER.findIndex((names) => names.test(`${fieldKey} ${metadataLabel}`.toLowerCase()));
-    return intent !== 'dates' || rank < 0 ? DATE_ORDER.length : rank;
+/** The person's own word leads; else the order in which a document's details stand. */
+function reviewedFirst(entries: readonly MetadataEntry[]): readonly MetadataEntry[] {
+  const isReviewed = ({ metadataTrust }: MetadataEntry) => metadataTrust === 'reviewed metadata';
+  return entries.toSorted((one, other) => Number(isReviewed(other)) - Number(isReviewed(one)));
+}
+
+const isNamed = (text: string, name: string): boolean => wordsOf(text).some((word) => isSameWord(word, name));
+
+/** "ref" and "reference", "member" and "membership". */
+const isSameWord = (one: string, other: string): boolean =>
+  one === other ||
+  (Math.min(one.length, other.length) >= 3 && (one.startsWith(other) || other.startsWith(one)));
+
+const wordsOf = (text: string): readonly string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+
+function answerWith(question: string, entries: readonly MetadataEntry[]): DirectAnswer {
+  const answer = entries.length > 1 ? tellDates(entries) : entries.map(tell).join('');
+  const citations = entries.map(buildMetadataCitation);
+  const topScore = Math.max(...citations.map(({ score }) => score));
+  return {
+    question,
+    answer,
+    abstained: false,
+    reason: null,
+    confidence: topScore,
+    citations,
+    claims: [{ id: 'claim-1', text: answer, citationIds: citations.map(({ citationId }) => citationId) }],
+    retrieval: retrievalOf(question, topScore, citations),
   };
-  const trustOf = (entry: MetadataEntry) => Number(entry.metadataTrust === 'reviewed metadata');
-  return entries
-    .filter((entry) => metadataIntentMatchesEntry(intent, entry))
-    .map((entry) => ({
-      entry,
-      rank: rankOf(entry),
-      score: scoreDirectMetadataEntry(question, intent, entry),
-    }))
-    .sort(
-      (left, right) =>
-        left.rank - right.rank ||
-        right.score - left.score ||
-        trustOf(right.entry) - trustOf(left.entry) ||
-        right.entry.confidence - left.entry.confidence,
-    )
-    .map(({ entry }) => entry);
 }
 
-function composeMetadataAnswer(intent: MetadataIntent, entry: MetadataEntry): string {
-  const leadIn =
-    intent === 'identifier' || intent === 'dates' ? `The ${entry.metadataLabel} is` : LEAD_INS[intent];
-  return `${leadIn} "${entry.metadataValue}".`;
+function decline(question: string, answer: string, reason: string): DirectAnswer {
+  return {
+    question,
+    answer,
+    abstained: true,
+    reason,
+    confidence: 0,
+    citations: [],
+    claims: [],
+    retrieval: retrievalOf(question, 0, []),
+  };
 }
 
-function composeDates(entries: readonly MetadataEntry[]): string {
+const tell = ({ fieldKey, metadataLabel, metadataValue }: MetadataEntry): string =>
+  `The ${(Object.hasOwn(SPOKEN_NAMES, fieldKey) && SPOKEN_NAMES[fieldKey]) || metadataLabel} is "${metadataValue}".`;
+
+function tellDates(entries: readonly MetadataEntry[]): string {
   const dates = entries.map(({ metadataLabel, metadataValue }) => `${metadataLabel}: "${metadataValue}"`);
   return `The important dates I found are ${dates.join(', ')}.`;
 }
@@ -134,38 +190,6 @@ function buildMetadataCitation(entry: MetadataEntry): PassageCitation {
     metadataValue: entry.metadataValue,
     metadataSource: entry.metadataSource,
     metadataTrust,
-  };
-}
-
-function buildDirectMetadataResult(
-  question: string,
-  answer: string,
-  entries: readonly MetadataEntry[],
-): DirectAnswer {
-  const citations = entries.map(buildMetadataCitation);
-  const topScore = Math.max(...citations.map(({ score }) => score));
-  return {
-    question,
-    answer,
-    abstained: false,
-    reason: null,
-    confidence: topScore,
-    citations,
-    claims: [{ id: 'claim-1', text: answer, citationIds: citations.map(({ citationId }) => citationId) }],
-    retrieval: retrievalOf(question, topScore, citations),
-  };
-}
-
-function buildDirectMetadataAbstention(question: string, intent: MetadataIntent): DirectAnswer {
-  return {
-    question,
-    answer: 'I could not find that in this document.',
-    abstained: true,
-    reason: `missing_${intent}`,
-    confidence: 0,
-    citations: [],
-    claims: [],
-    retrieval: retrievalOf(question, 0, []),
   };
 }
 

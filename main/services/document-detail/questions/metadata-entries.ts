@@ -1,9 +1,11 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf, trimCharacters } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
 import type { StoredMetadata } from '../detail-record.ts';
 import { textIn, textOrNull } from '../detail-texts.ts';
 import { formatAmountValue } from '../reliability.ts';
@@ -42,6 +44,11 @@ export interface EntrySources extends StoredMetadata {
   readonly confirmedFields: readonly string[];
 }
 
+/** With the one answer that all screens give for each field. */
+interface KnownSources extends EntrySources {
+  readonly known: Readonly<Record<string, string>>;
+}
+
 interface Draft {
   readonly key: unknown;
   readonly label: unknown;
@@ -77,7 +84,13 @@ export function buildRagMetadataEntries(sources: EntrySources): MetadataEntry[] 
     core.confidence ?? (numberOf(document.extractionConfidence) || DEFAULT_CONFIDENCE);
   const seen = new Set<string>();
   const entries: MetadataEntry[] = [];
-  for (const draft of draftsOf(sources)) {
+  const { values: known } = resolveDocumentMetadata({
+    document,
+    metadataCore: core,
+    trustedMetadata: sources.trusted,
+    dateDecision: sources.decisions.dates,
+  });
+  for (const draft of draftsOf({ ...sources, known })) {
     const entry = toEntry(draft, document, { confirmedFields, fallbackConfidence });
     if (!entry) continue;
     const same = JSON.stringify([
@@ -91,27 +104,39 @@ export function buildRagMetadataEntries(sources: EntrySources): MetadataEntry[] 
   return entries.slice(0, MAX_ENTRIES);
 }
 
-function draftsOf(sources: EntrySources): Draft[] {
-  return [
+function draftsOf(sources: KnownSources): Draft[] {
+  const known = [
     ...descriptionDrafts(sources),
     ...peopleDrafts(sources),
     placeDraft(sources),
     ...dateDrafts(sources),
     ...amountDrafts(sources),
+  ];
+  // Where the record speaks for a field its word holds, also when it says that there is nothing.
+  const answered = new Set<unknown>(known.map(({ key }) => key));
+  return [
+    ...known,
     ...identifierDrafts(sources),
-    ...sources.facts.slice(0, 40).map((fact) => ({
-      key: fact.factKey || fact.label,
-      label: fact.label,
-      value: fact.value,
-      aliases: [fact.factKey, fact.category, fact.label],
-      source: fact.source || 'document_facts',
-      confidence: fact.confidence,
-      evidence: fact.evidenceQuote,
-    })),
+    ...sources.facts
+      .filter(({ factKey }) => !answered.has(factKey))
+      // What a person added themselves is never among those that there is no room for.
+      .toSorted((one, other) => Number(isOwnDetail(other)) - Number(isOwnDetail(one)))
+      .slice(0, 40)
+      .map((fact) => ({
+        key: fact.factKey || fact.label,
+        label: fact.label,
+        value: fact.value,
+        aliases: [fact.factKey, fact.category, fact.label],
+        source: fact.source || 'document_facts',
+        confidence: fact.confidence,
+        evidence: fact.evidenceQuote,
+      })),
   ];
 }
 
-function descriptionDrafts({ document, core, storedTitle }: EntrySources): Draft[] {
+const isOwnDetail = ({ factKey }: StoredFact): boolean => factKey.startsWith(CUSTOM_FIELD_PREFIX);
+
+function descriptionDrafts({ known, core, storedTitle }: KnownSources): Draft[] {
   const fromCore = { source: 'metadata_core', confidence: core.confidence };
   return [
     {
@@ -124,33 +149,40 @@ function descriptionDrafts({ document, core, storedTitle }: EntrySources): Draft
     {
       key: 'doc_type',
       label: 'Document Type',
-      value: document.docType,
+      value: known['docType'],
       aliases: ['type', 'document type', 'doc type'],
     },
     {
       ...fromCore,
       key: 'document_subtype',
       label: 'Document Subtype',
-      value: core['documentSubtype'],
+      value: known['documentSubtype'],
       aliases: ['subtype', 'document subtype', 'kind', 'category'],
     },
     {
       ...fromCore,
       key: 'provider_name',
       label: 'Provider',
-      value: core['providerName'] || document.providerName,
+      value: known['providerName'],
       aliases: ['provider', 'issuer', 'company', 'organization', 'authority', 'insurer', 'bank'],
     },
   ];
 }
 
-function peopleDrafts({ core, decisions: { owner } }: EntrySources): Draft[] {
+const RELATIVES = [
+  ['parent_guardian_name', 'Guardian', 'parentGuardianName'],
+  ['spouse_name', 'Spouse', 'spouseName'],
+  ['nominee_name', 'Nominee', 'nomineeName'],
+  ['beneficiary_name', 'Beneficiary', 'beneficiaryName'],
+] as const;
+
+function peopleDrafts({ known, core, decisions: { owner } }: KnownSources): Draft[] {
   const parties = membersOf(core['partyDecision']);
   return [
     {
       key: 'owner_name',
       label: 'Owner / Subject',
-      value: core['ownerName'],
+      value: known['ownerName'],
       aliases: [
         'owner',
         'subject',
@@ -178,10 +210,18 @@ function peopleDrafts({ core, decisions: { owner } }: EntrySources): Draft[] {
       confidence: party['confidence'] || parties['confidence'] || core.confidence,
       evidence: evidenceOf(party),
     })),
+    ...RELATIVES.map(([key, label, field]) => ({
+      key,
+      label,
+      value: known[field],
+      aliases: [label],
+      source: 'metadata_core',
+      confidence: core.confidence,
+    })),
     {
       key: 'author_name',
       label: 'Author',
-      value: core['authorName'],
+      value: known['authorName'],
       aliases: ['author', 'preparer', 'prepared by'],
       source: 'metadata_core',
       confidence: core.confidence,
@@ -189,7 +229,7 @@ function peopleDrafts({ core, decisions: { owner } }: EntrySources): Draft[] {
   ];
 }
 
-function placeDraft({ core, decisions: { location } }: EntrySources): Draft {
+function placeDraft({ known, core, decisions: { location } }: KnownSources): Draft {
   const selected = membersOf(location?.['selected']);
   const isProperty =
     selected['role'] === 'property_location' ||
@@ -197,7 +237,7 @@ function placeDraft({ core, decisions: { location } }: EntrySources): Draft {
   return {
     key: 'primary_location',
     label: isProperty ? 'Location' : 'Primary Location',
-    value: core['primaryLocation'] || selected['value'],
+    value: known['primaryLocation'] || selected['value'],
     aliases: [
       'primary location',
       'property location',
@@ -215,6 +255,7 @@ function placeDraft({ core, decisions: { location } }: EntrySources): Draft {
 }
 
 const DATES = [
+  ['date_of_birth', 'Date of Birth', 'dateOfBirth', ['date of birth', 'birth date', 'birthday', 'born']],
   ['issue_date', 'Issue Date', 'issueDate', ['issue date', 'issued', 'effective date', 'start date']],
   [
     'expiry_date',
@@ -243,13 +284,13 @@ const DATES = [
   ],
 ] as const;
 
-function dateDrafts({ document, core, decisions: { dates } }: EntrySources): Draft[] {
+function dateDrafts({ known, core, decisions: { dates } }: KnownSources): Draft[] {
   return DATES.map(([key, label, field, aliases]) => {
     const decision = membersOf(membersOf(dates?.['fields'])[field]);
     return {
       key,
       label,
-      value: core[field] || membersOf(document)[field],
+      value: known[field],
       aliases,
       source: 'metadata_core',
       confidence: decision['confidence'] || core.confidence,
@@ -258,12 +299,12 @@ function dateDrafts({ document, core, decisions: { dates } }: EntrySources): Dra
   });
 }
 
-function amountDrafts({ document, core, decisions: { financial } }: EntrySources): Draft[] {
+function amountDrafts({ document, known, core, decisions: { financial } }: KnownSources): Draft[] {
   return [
     {
       key: 'amount',
       label: 'Amount',
-      value: formatAmountValue(document.amount, document.currency),
+      value: formatAmountValue(known['amount'], known['currency']),
       aliases: ['amount', 'premium', 'total', 'balance', 'payment', 'price', 'cost'],
       confidence: financial?.['confidence'] || core.confidence,
       evidence: financial?.['evidence'],
@@ -283,8 +324,13 @@ function amountDrafts({ document, core, decisions: { financial } }: EntrySources
   ];
 }
 
-function identifierDrafts({ core, decisions: { identifiers } }: EntrySources): Draft[] {
-  const primary = core['primaryIdentifier'];
+function identifierDrafts({ known, core, decisions: { identifiers } }: KnownSources): Draft[] {
+  const stored = membersOf(core['primaryIdentifier']);
+  const primary = {
+    ...stored,
+    label: known['primaryIdentifierLabel'] || stored['label'],
+    value: known['primaryIdentifierValue'] || stored['value'],
+  };
   const draft = (item: JsonRecord, fallback: Pick<Draft, 'key' | 'label' | 'source' | 'confidence'>) => ({
     key: item['key'] || fallback.key,
     label: item['label'] || fallback.label,
@@ -294,16 +340,12 @@ function identifierDrafts({ core, decisions: { identifiers } }: EntrySources): D
     confidence: fallback.confidence,
     evidence: item['evidence'],
   });
-  const first = isRecord(primary)
-    ? [
-        draft(primary, {
-          key: 'primary_identifier',
-          label: 'Primary Identifier',
-          source: 'metadata_core',
-          confidence: primary['confidence'] || core.confidence,
-        }),
-      ]
-    : [];
+  const first = draft(primary, {
+    key: 'primary_identifier',
+    label: 'Primary Identifier',
+    source: 'metadata_core',
+    confidence: stored['confidence'] || core.confidence,
+  });
   const others = itemsOf(identifiers?.['items'], 4).map((item) =>
     draft(item, {
       key: item['label'] || 'identifier',
@@ -312,7 +354,7 @@ function identifierDrafts({ core, decisions: { identifiers } }: EntrySources): D
       confidence: item['confidence'],
     }),
   );
-  return [...first, ...others];
+  return [first, ...others];
 }
 
 function toEntry(

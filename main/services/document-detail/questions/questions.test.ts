@@ -1,9 +1,9 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { expect, test } from 'vitest';
 import { buildSuggestedQuestions } from '../suggested-questions.ts';
+import { findAskedDetail } from './asked-detail.ts';
 import { resolveDirectMetadataAnswer } from './direct-answer.ts';
 import { buildRagMetadataEntries, type EntrySources } from './metadata-entries.ts';
-import { detectMetadataQuestionIntent } from './metadata-intents.ts';
 
 const DOCUMENT = {
   id: 'd',
@@ -45,7 +45,7 @@ test('every suggested question asks for what it was suggested for', () => {
   const few = { ...sources, core: { source: '', confidence: 0.9 } };
   const questions = [...buildSuggestedQuestions(sources), ...buildSuggestedQuestions(few)];
   expect(new Set(questions.map(({ id }) => id)).size).toBe(9);
-  for (const { id, question } of questions) expect(detectMetadataQuestionIntent(question)).toBe(id);
+  for (const { id, question } of questions) expect(findAskedDetail(question)?.field).toBe(id);
   expect(buildSuggestedQuestions(sources)).toHaveLength(6);
   const unsure = { ...sources, document: { ...DOCUMENT, extractionConfidence: 0.71 } };
   expect(
@@ -58,15 +58,15 @@ test.each([
   ['What is the insured amount?', 'amount'],
   ['When was this certificate issued?', 'issue_date'],
   ['What is the invoice date?', 'dates'],
-  ['When does the statement period end, and what is its start date?', 'dates'],
+  ['When does the statement period end, and what is its start date?', 'period'],
   ['What is the member id?', 'identifier'],
   ['Who is the member?', 'owner'],
   ['Who is the policy holder?', 'owner'],
-  ['What is my policy?', 'identifier'],
+  ['What is my policy?', 'named'],
   ['Which bank is it?', 'provider'],
   ['Is this valid?', undefined],
 ])('%s asks for %s', (question, intent) => {
-  expect(detectMetadataQuestionIntent(question)).toBe(intent);
+  expect(findAskedDetail(question)?.field).toBe(intent);
 });
 
 test('entries say a thing once, and reviewed ones lead', () => {

@@ -39,7 +39,7 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
       <form className="askReaderForm" onSubmit={actions.handleAskQuestion}>
         <TextInput
           aria-label="Ask a question about this document"
-          placeholder="Ask about amount, expiry, provider, coverage..."
+          placeholder="Ask for a date, an amount, a name or a number..."
           value={ragQuestion}
           onChange={({ target }) => actions.setRagQuestion(target.value)}
         />
@@ -69,9 +69,7 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
       ) : null}
       {ragAnswer ? (
         <div ref={answer} className="askReaderAnswer" role="status">
-          <p className="askReaderAnswerKind">
-            {ragAnswer.abstained ? 'I could not find that in this document' : 'Cited answer'}
-          </p>
+          {ragAnswer.abstained ? null : <p className="askReaderAnswerKind">Cited answer</p>}
           <p>{ragAnswer.answer}</p>
           {ragCitations.map((citation) => (
             <figure key={citation.citationId}>

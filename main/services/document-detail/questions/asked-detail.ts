@@ -1,0 +1,193 @@
+/** The details that a question can ask for. */
+export type AskedField =
+  | 'title'
+  | 'doc_type'
+  | 'document_subtype'
+  | 'provider'
+  | 'owner'
+  | 'author'
+  | 'location'
+  | 'identifier'
+  | 'amount'
+  | 'birth_date'
+  | 'renewal_date'
+  | 'due_date'
+  | 'payment_date'
+  | 'expiry_date'
+  | 'start_date'
+  | 'issue_date'
+  | 'generated_date'
+  | 'period'
+  | 'dates'
+  /** Someone by the part they have, or a detail by its own name. */
+  | 'named';
+
+export interface AskedDetail {
+  readonly field: AskedField;
+  /** The word that tells which one is meant: "policy" of a policy number, "rent" of an amount; empty without one. */
+  readonly name: string;
+}
+
+type Rule = readonly [field: AskedField, asks: RegExp];
+
+/** Only these can be answered with a detail, and only some of them are answered by yes or no. */
+const YES_OR_NO =
+  /^(?:is|are|am|was|were|does|do|did|has|have|had|can|could|may|must|should|will|would|why|how (?!much\b|long\b))/;
+const STILL_HOLDS =
+  /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
+/** What a word means, and other times than the document's. */
+const BEYOND_DETAILS = /\bmeans?\b|\b(?:last|next|previous) (?:year|month|week|time)\b/;
+const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
+
+const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
+const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
+
+/** In this order: a number may be that of a policy or an account, and so names both. */
+const RULES: readonly Rule[] = [
+  ['birth_date', /\bdate of birth\b|\bbirth ?date\b|\bbirthday\b|\bdob\b/],
+  ['period', /\bperiod\b/],
+  ['title', /\btitle\b|\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/],
+  ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
+  ['document_subtype', /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)\b/],
+  [
+    'author',
+    /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored|signed)\b/,
+  ],
+  [
+    'provider',
+    new RegExp(
+      '\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
+        '|\\bwho (?:issued|issues|insures|insured (?!person)|sent|provides|provided|made|pays me)\\b' +
+        `|\\bwho is ${THE}\\w+ from\\b|\\bwho is it from\\b` +
+        '|\\b(?:which|what) (?:bank|company|organi[sz]ation|office|firm|country|university|school|shop)\\b',
+    ),
+  ],
+  [
+    'owner',
+    new RegExp(
+      '\\b(?:whose|owner|subject|name on|account holder|policy ?holder|made out to)\\b' +
+        `|\\bwho is ${THE}(?:person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
+        `|\\bwho is ${THE}\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
+    ),
+  ],
+  [
+    'location',
+    new RegExp(
+      // That of a person who is named would be another one.
+      `(?<!\\w{3}s )\\b(?:address|location|premises)\\b(?! of (?!${THE}(?:property|house|flat|apartment|home)))` +
+        `|\\bwhere is ${THE}(?:property|house|flat|apartment|home|plot|land|building|office|room)\\b`,
+    ),
+  ],
+];
+
+const DATE_RULES: readonly Rule[] = [
+  ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
+  ['period', /\bperiod\b|\bstatement (?:start|end)\b/],
+  ['renewal_date', /\brenew/],
+  ['payment_date', /\b(?:pay|paid|payment|owe|reply|respond|submit|return)\b/],
+  ['due_date', /\b(?:due|deadline)\b/],
+  [
+    'expiry_date',
+    /\b(?:expir\w*|end|ends|ended|ending|runs?|valid|insured|covered|lapses?|lasts?|stops?|over|finish\w*|good for|until|till)\b/,
+  ],
+  ['start_date', /\b(?:starts?|started|begins?|began|commences?|since)\b/],
+  ['issue_date', /\b(?:issued?|issue|effective|signed|dated|written|made|sent|agreed)\b/],
+  ['generated_date', /\b(?:generated|printed|downloaded)\b/],
+  ['dates', /\bdates?\b/],
+];
+
+/** The names of numbers that need no word "number". */
+const NUMBER_NAMES = 'reference|ref|iban|vin|uan|pan|ssn|bic';
+const NUMBER = new RegExp(
+  `(?:\\b(\\w+) )?\\b(?:numbers?|identifier|id|code|no(?=$| please| on| of| in))\\b|\\b(${NUMBER_NAMES})\\b`,
+);
+const NUMBER_OF = /\b(?:number|id) (?:of|on|for) (?:the |my |this |our )?(\w+)/;
+/** Words before "number" that tell nothing of it. */
+const NO_NAME = new Set([
+  'the',
+  'my',
+  'our',
+  'its',
+  'this',
+  'a',
+  'is',
+  'what',
+  'which',
+  'key',
+  'main',
+  'primary',
+  'your',
+  'full',
+]);
+
+const SUMS =
+  'amount|total|price|cost|sum|bill|premium|rent|balance|salary|wage|wages|pay|payment|fee|fees|deposit|excess|tax|fine';
+/** What may follow without naming another sum: "the rent each month", but not "the rent increase". */
+const OF_THE_DOCUMENT =
+  '(?=$| (?:or|and|in|on|here|now|each|every|a|listed|due|altogether|per (?:year|month|week)|for (?:it|this|that)|of (?:it|this|that|the (?:policy|bill|invoice|document)))\\b)';
+const AMOUNT: readonly RegExp[] = [
+  new RegExp(`^(?:${THE}(?:\\w+ )?)(${SUMS})$`),
+  new RegExp(
+    `\\b(?:what|how much|which) (?:is|was|are|were) ${THE}(?:[\\w-]+ ){0,2}?(${SUMS})${OF_THE_DOCUMENT}`,
+  ),
+  new RegExp(
+    `\\bhow much (?:is|was|do|did|does|must|will)\\b.*\\b(?:it|this|that|cost|pay|owe|earn|charge|get)${OF_THE_DOCUMENT}`,
+  ),
+  new RegExp(`\\bwhat (?:do|did|does|must|will)\\b.*\\b(?:cost|pay|owe|earn)${OF_THE_DOCUMENT}`),
+];
+/** They name the sum that the document is about, whatever it is called there. */
+const ANY_SUM = new Set(['amount', 'total', 'price', 'cost', 'sum', 'bill', 'pay', 'payment']);
+
+const NAMED = new RegExp(
+  `^(?:what|which|who|where|how much) (?:is|are|was|were) ${THE}(.+?)(?: (?:in|on|of|for|here)\\b.*)?$`,
+);
+
+/** What the question asks for, where it names that; none when only the document's text could tell. */
+export function findAskedDetail(question: string): AskedDetail | undefined {
+  const asked = plainWords(question).replace(POLITE, '');
+  if (BEYOND_DETAILS.test(asked)) return undefined;
+  if (YES_OR_NO.test(asked)) return STILL_HOLDS.test(asked) ? { field: 'expiry_date', name: '' } : undefined;
+  return (
+    askedNumber(asked) ??
+    (WHEN.test(asked) ? fieldBy(DATE_RULES, asked) : undefined) ??
+    fieldBy(RULES, asked) ??
+    askedAmount(asked) ??
+    askedByName(asked)
+  );
+}
+
+function fieldBy(rules: readonly Rule[], asked: string): AskedDetail | undefined {
+  const rule = rules.find(([, asks]) => asks.test(asked));
+  return rule && { field: rule[0], name: '' };
+}
+
+function askedNumber(asked: string): AskedDetail | undefined {
+  const found = NUMBER.exec(asked);
+  if (!found) return undefined;
+  const [, before = '', itself = ''] = found;
+  const name = itself || (NO_NAME.has(before) ? '' : before) || (NUMBER_OF.exec(asked)?.[1] ?? '');
+  return { field: 'identifier', name };
+}
+
+function askedAmount(asked: string): AskedDetail | undefined {
+  const found = AMOUNT.map((asks) => asks.exec(asked)).find(Boolean);
+  if (!found) return undefined;
+  const name = found[1] ?? '';
+  return { field: 'amount', name: ANY_SUM.has(name) ? '' : name };
+}
+
+function askedByName(asked: string): AskedDetail | undefined {
+  const name = NAMED.exec(asked)?.[1];
+  return name ? { field: 'named', name } : undefined;
+}
+
+/** The question in lower case, without marks and with its short forms written out. */
+function plainWords(question: string): string {
+  return question
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .replace(/\b(what|who|where|when|how|it|that)'s\b/g, '$1 is')
+    .replace(/[^\p{L}\p{N}'-]+/gu, ' ')
+    .replaceAll("'", '')
+    .trim();
+}

@@ -1,0 +1,312 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { describe, expect, it } from 'vitest';
+import { resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { buildRagMetadataEntries } from './metadata-entries.ts';
+
+/** What is known of a paper, as a reading leaves it. */
+interface Paper {
+  readonly docType: string;
+  readonly core: Readonly<Record<string, string>>;
+  readonly amount?: number;
+  readonly currency?: string;
+  readonly identifiers?: readonly (readonly [label: string, value: string])[];
+  readonly amounts?: readonly (readonly [label: string, amount: number])[];
+  readonly parties?: readonly (readonly [label: string, name: string])[];
+  readonly own?: readonly (readonly [label: string, value: string])[];
+}
+
+const PAPERS = {
+  'a car insurance': {
+    docType: 'Insurance',
+    core: {
+      documentSubtype: 'Motor Insurance Policy',
+      documentTitle: 'Automobile Policy Declarations',
+      providerName: 'Evergreen Mutual',
+      ownerName: 'Martin Castillo',
+      statementStartDate: '2026-08-15',
+      expiryDate: '2027-02-15',
+    },
+    amount: 742,
+    currency: 'USD',
+    identifiers: [
+      ['Policy Number', 'EMA-4471'],
+      ['VIN', '4S4BTACC5N3123456'],
+    ],
+    amounts: [['Premium', 742]],
+    parties: [['Policyholder / Insured', 'Martin Castillo']],
+    own: [['Excess', '500 dollars']],
+  },
+  'a passport': {
+    docType: 'Identity',
+    core: {
+      documentSubtype: 'Passport',
+      providerName: 'Passport Office Pune',
+      ownerName: 'Pankaj Verma',
+      issueDate: '2020-01-02',
+      expiryDate: '2030-01-01',
+      dateOfBirth: '1980-01-01',
+    },
+    identifiers: [['Passport Number', 'K1234567']],
+    parties: [['Owner / Subject', 'Pankaj Verma']],
+  },
+  'a lease': {
+    docType: 'Property',
+    core: {
+      documentSubtype: 'Lease Agreement',
+      ownerName: 'Christina Juarez',
+      issueDate: '2026-03-15',
+      expiryDate: '2027-03-31',
+      primaryLocation: '12 Elm Street',
+    },
+    amount: 1800,
+    currency: 'USD',
+    amounts: [
+      ['Rent', 1800],
+      ['Fee / Charges', 40],
+    ],
+    parties: [
+      ['Landlord', 'Kevin Rowe'],
+      ['Tenant', 'Christina Juarez'],
+    ],
+  },
+  'a water bill': {
+    docType: 'Other',
+    core: {
+      documentSubtype: 'Utility Bill',
+      providerName: 'Lakeview Water',
+      issueDate: '2026-05-04',
+      primaryLocation: '44 Birch Lane',
+    },
+    amount: 61.42,
+    currency: 'USD',
+    identifiers: [['Account Number', '0099-2231-01']],
+    amounts: [['Invoice Total', 61.42]],
+  },
+  'a payslip': {
+    docType: 'Employment',
+    core: {
+      documentSubtype: 'Payslip',
+      providerName: 'Harborlight Coffee',
+      issueDate: '2026-06-19',
+      statementStartDate: '2026-06-01',
+      statementEndDate: '2026-06-15',
+    },
+    amount: 1918.74,
+    currency: 'USD',
+    identifiers: [['Employee ID', 'HL-20114']],
+    amounts: [['Salary / Pay', 1918.74]],
+  },
+  'a bank statement': {
+    docType: 'Banking',
+    core: {
+      documentSubtype: 'Bank Statement',
+      providerName: 'Harrow & Finch Bank',
+      ownerName: 'Oliver Thompson',
+      statementStartDate: '2026-05-01',
+      statementEndDate: '2026-05-31',
+    },
+    amount: 1588.02,
+    currency: 'GBP',
+    identifiers: [['Account Number', '73120994']],
+    amounts: [['Balance', 1588.02]],
+    parties: [['Account Holder', 'Oliver Thompson']],
+  },
+  "a solicitor's letter": {
+    docType: 'Legal',
+    core: {
+      documentTitle: 'Your Aunt’s Estate',
+      providerName: 'Hill & Marsh',
+      ownerName: 'Fiona Drummond',
+      authorName: 'Ruth Marsh',
+      issueDate: '2026-02-03',
+    },
+    identifiers: [['Reference Number', 'HM/4471']],
+  },
+} as const satisfies Record<string, Paper>;
+
+function ask(name: keyof typeof PAPERS, question: string) {
+  const { docType, core, ...more }: Paper = PAPERS[name];
+  const { identifiers = [], amounts = [], parties = [], own = [], amount = null, currency = null } = more;
+  const [primary] = identifiers.map(([label, value]) => ({ label, value }));
+  const items = (pairs: readonly (readonly [string, unknown])[], field: string) => ({
+    items: pairs.map(([label, value]) => ({ label, [field]: value, confidence: 0.9 })),
+  });
+  const entries = buildRagMetadataEntries({
+    document: { id: 'd', docType, amount, currency, extractionConfidence: 0.9 } as DocumentRecord,
+    core: {
+      source: 'heuristic',
+      confidence: 0.9,
+      ...core,
+      ...(primary && { primaryIdentifier: primary }),
+      partyDecision: items(parties, 'value'),
+    },
+    storedTitle: core['documentTitle'],
+    trusted: null,
+    decisions: {
+      financial: items(amounts, 'amount'),
+      identifiers: items(identifiers, 'value'),
+      dates: null,
+      owner: null,
+      location: null,
+      policy: null,
+    },
+    facts: own.map(([label, value]) => ({
+      factKey: `custom_metadata_${label.toLowerCase()}`,
+      label,
+      value,
+      category: 'manual',
+      source: 'manual_review',
+      confidence: 1,
+    })) as never,
+    confirmedFields: [],
+  });
+  return resolveDirectMetadataAnswer(question, entries);
+}
+
+/** What people ask of them. Null where the only honest answer is that there is none yet. */
+const QUESTIONS: Readonly<
+  Record<keyof typeof PAPERS, readonly (readonly [question: string, answer: string | null])[]>
+> = {
+  'a car insurance': [
+    ['When does this policy end?', '2027-02-15'],
+    ['Until when is my car insured?', '2027-02-15'],
+    ['When does the cover run out?', '2027-02-15'],
+    ['Am I still insured?', '2027-02-15'],
+    ['When did the policy start?', '2026-08-15'],
+    ["What's my policy number?", 'EMA-4471'],
+    ['What is the VIN?', '4S4BTACC5N3123456'],
+    ['How much do I pay for it?', '742 USD'],
+    ['What does the insurance cost?', '742 USD'],
+    ['Who insures the car?', 'Evergreen Mutual'],
+    ['Who is the policyholder?', 'Martin Castillo'],
+    ['What is the excess?', '500 dollars'],
+    ['Is the cat insured?', null],
+    ['Does it cover theft?', null],
+    ['What is the reference?', null],
+    ['Whom do I call after an accident?', null],
+    ['When was the accident?', null],
+    ['By what date do I need to renew?', null],
+    ['Has my insurance expired?', '2027-02-15'],
+    ['how much is the yearly premium', '742 USD'],
+    ['which company is this with', 'Evergreen Mutual'],
+    ['Is my son allowed to drive?', null],
+    ["What's the policy no?", 'EMA-4471'],
+    ['When does coverage begin?', '2026-08-15'],
+    ['Is the windscreen included?', null],
+    ['What happens if I pay late?', null],
+    ['Who do I call when my car breaks down?', null],
+    ['What is the phone number for claims?', null],
+    ['Who can drive it?', null],
+    ['What is my no claims discount?', null],
+    ['How much is covered?', null],
+    ['Can you tell me when this runs out?', '2027-02-15'],
+  ],
+  'a passport': [
+    ['When does my passport expire?', '2030-01-01'],
+    ['Is my passport still valid?', '2030-01-01'],
+    ["What's the number of my passport?", 'K1234567'],
+    ['Who issued it?', 'Passport Office Pune'],
+    ['When was it issued?', '2020-01-02'],
+    ['When was I born?', '1980-01-01'],
+    ['Whose passport is it?', 'Pankaj Verma'],
+    ['Where was I born?', null],
+    ['What is my phone number?', null],
+    ['Do I need a visa for Japan?', null],
+    ['how long is it valid for', '2030-01-01'],
+    ['passport no. please', 'K1234567'],
+    ['Which office issued this?', 'Passport Office Pune'],
+    ["What's my date of birth on it", '1980-01-01'],
+    ['When can I apply for a new one?', null],
+    ['What does the number at the bottom mean?', null],
+    ['When did I travel to Spain?', null],
+    ['What is the name of the officer?', null],
+  ],
+  'a lease': [
+    ['When does the lease end?', '2027-03-31'],
+    ['How long does the lease run?', '2027-03-31'],
+    ["Who's the landlord?", 'Kevin Rowe'],
+    ['Who is the tenant?', 'Christina Juarez'],
+    ['How much is the rent?', '1800 USD'],
+    ['Where is the flat?', '12 Elm Street'],
+    ['How much is the deposit?', null],
+    ['How much notice do I have to give?', null],
+    ["What is the landlord's phone number?", null],
+    ['Can I keep a dog?', null],
+    ['What do I pay each month?', '1800 USD'],
+    ['when can i move in', null],
+    ['Who do I rent from?', null],
+    ['What date was the contract signed?', '2026-03-15'],
+    ['Who pays for the water?', null],
+    ['How much is the rent increase?', null],
+    ['What is the address of the landlord?', null],
+    ["What is my landlord's address?", null],
+    ['When can the landlord enter the flat?', null],
+    ["What's the address of the flat?", '12 Elm Street'],
+    ['When is the rent due?', null],
+  ],
+  'a water bill': [
+    ['How much do I owe?', '61.42 USD'],
+    ['What do I have to pay?', '61.42 USD'],
+    ['Who is it from?', 'Lakeview Water'],
+    ["What's my account number?", '0099-2231-01'],
+    ['When is this due?', null],
+    ['Until when do I have to pay?', null],
+    ['How much water did we use?', null],
+    ['Why is it so high?', null],
+    ["what's the total", '61.42 USD'],
+    ['Who sent me this?', 'Lakeview Water'],
+    ['what is the address on the bill', '44 Birch Lane'],
+    ['Did I already pay this?', null],
+    ['What is the price per litre?', null],
+    ['When was the meter read?', null],
+  ],
+  'a payslip': [
+    ['How much did I earn?', '1918.74 USD'],
+    ["What's my employee number?", 'HL-20114'],
+    ['Who is my employer?', 'Harborlight Coffee'],
+    ['Which period is this for?', '2026-06-01'],
+    ['How many hours did I work?', null],
+    ['When do I get paid?', null],
+    ['What was my pay?', '1918.74 USD'],
+    ["what's my tax code?", null],
+    ['How many days off do I have left?', null],
+    ['How much tax did I pay?', null],
+    ['What did I earn last year?', null],
+    ['How much overtime did I do?', null],
+  ],
+  'a bank statement': [
+    ["What's my balance?", '1588.02 GBP'],
+    ['Which bank is this?', 'Harrow & Finch Bank'],
+    ['Whose account is it?', 'Oliver Thompson'],
+    ['When does the statement end?', '2026-05-31'],
+    ['What is the interest rate?', null],
+    ['What was the closing balance?', '1588.02 GBP'],
+    ['Account no?', '73120994'],
+    ['What did I spend on food?', null],
+    ['How much did I pay to Amazon?', null],
+    ['When did my salary arrive?', null],
+    ['Who paid me 300 pounds?', null],
+    ['What is the sort code?', null],
+  ],
+  "a solicitor's letter": [
+    ['What is the reference?', 'HM/4471'],
+    ['Who wrote this?', 'Ruth Marsh'],
+    ['What is the letter called?', 'Your Aunt’s Estate'],
+    ['Summarize this', null],
+    ['What does this document say?', null],
+    ["what's our ref", 'HM/4471'],
+    ['When was this letter written?', '2026-02-03'],
+    ['Who gets the house?', null],
+    ['When do I have to reply?', null],
+    ['What is the total value of the estate?', null],
+    ['Who is the letter from?', 'Hill & Marsh'],
+    ['When was this sent?', '2026-02-03'],
+  ],
+};
+
+describe.each(Object.keys(PAPERS) as (keyof typeof PAPERS)[])('of %s', (paper) => {
+  it.each(QUESTIONS[paper])('%s', (question, answer) => {
+    const given = ask(paper, question);
+    expect(given.abstained ? null : given.answer).toEqual(answer && expect.stringContaining(`"${answer}"`));
+  });
+});
