@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import {
   applyStoredDocumentTitleResolution,
@@ -117,7 +118,7 @@ export function repairMetadataCoreContentForDocument(
 
 /**
  * A title made of the document's kind, its owner and the like no longer fits once the person has confirmed another of
- * these: the core then takes the file's name. Gives the same core when its title may stay.
+ * these or cleared one: the core then takes the file's name. Gives the same core when its title may stay.
  */
 export function discardStaleSchemaTitle(
   core: NormalizedMetadataCore,
@@ -126,6 +127,7 @@ export function discardStaleSchemaTitle(
 ): NormalizedMetadataCore {
   if (core['documentTitleSource'] !== 'schema_display_fallback' || !trusted?.active) return core;
   const isOtherwise = CORROBORATED_TITLES.some((key) => {
+    if (isClearedByPerson(core, key)) return true;
     const confirmed = textIn(membersOf(membersOf(trusted.fields)[key])['value']);
     return confirmed !== '' && confirmed !== (textIn(core[key]) || textIn(membersOf(document)[key]));
   });

@@ -13,6 +13,8 @@ interface Paper {
   readonly amounts?: readonly (readonly [label: string, amount: number])[];
   readonly parties?: readonly (readonly [label: string, name: string])[];
   readonly own?: readonly (readonly [label: string, value: string])[];
+  /** The last day to pay. */
+  readonly due?: string;
 }
 
 const PAPERS = {
@@ -81,6 +83,7 @@ const PAPERS = {
     currency: 'USD',
     identifiers: [['Account Number', '0099-2231-01']],
     amounts: [['Invoice Total', 61.42]],
+    due: '2026-06-01',
   },
   'a payslip': {
     docType: 'Employment',
@@ -126,7 +129,15 @@ const PAPERS = {
 
 function ask(name: keyof typeof PAPERS, question: string) {
   const { docType, core, ...more }: Paper = PAPERS[name];
-  const { identifiers = [], amounts = [], parties = [], own = [], amount = null, currency = null } = more;
+  const {
+    identifiers = [],
+    amounts = [],
+    parties = [],
+    own = [],
+    due,
+    amount = null,
+    currency = null,
+  } = more;
   const [primary] = identifiers.map(([label, value]) => ({ label, value }));
   const items = (pairs: readonly (readonly [string, unknown])[], field: string) => ({
     items: pairs.map(([label, value]) => ({ label, [field]: value, confidence: 0.9 })),
@@ -150,14 +161,17 @@ function ask(name: keyof typeof PAPERS, question: string) {
       location: null,
       policy: null,
     },
-    facts: own.map(([label, value]) => ({
-      factKey: `custom_metadata_${label.toLowerCase()}`,
-      label,
-      value,
-      category: 'manual',
-      source: 'manual_review',
-      confidence: 1,
-    })) as never,
+    facts: [
+      ...own.map(([label, value]) => ({
+        factKey: `custom_metadata_${label.toLowerCase()}`,
+        label,
+        value,
+        category: 'manual',
+      })),
+      ...(due
+        ? [{ factKey: 'payment_due_date', label: 'Payment Due Date', value: due, category: 'date' }]
+        : []),
+    ] as never,
     confirmedFields: [],
   });
   return resolveDirectMetadataAnswer(question, entries);
@@ -249,8 +263,8 @@ const QUESTIONS: Readonly<
     ['What do I have to pay?', '61.42 USD'],
     ['Who is it from?', 'Lakeview Water'],
     ["What's my account number?", '0099-2231-01'],
-    ['When is this due?', null],
-    ['Until when do I have to pay?', null],
+    ['When is this due?', '2026-06-01'],
+    ['Until when do I have to pay?', '2026-06-01'],
     ['How much water did we use?', null],
     ['Why is it so high?', null],
     ["what's the total", '61.42 USD'],
