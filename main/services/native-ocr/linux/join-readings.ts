@@ -5,6 +5,8 @@ import type { Word, WordLine } from './word-lines.ts';
 /** Words that are less sure are often no words at all. */
 export const SURE = 0.7;
 const LETTERS_OR_DIGITS = /[\p{L}\p{N}]{2}/u;
+/** Looking for scattered text, Tesseract takes every stain for a letter or two. */
+const WORD = /[\p{L}\p{N}]{3}/u;
 
 /** From this share of the smaller box on, two boxes are about the same place. */
 const SAME_PLACE = 0.4;
@@ -64,7 +66,7 @@ export function joinReadings(
 
 function isZoneLine(line: WordLine): boolean {
   const text = textOf(line);
-  return text.length >= SHORTEST_ZONE_LINE && (/<.*<.*</.test(text) || countProofs([line]) > 0);
+  return text.length >= SHORTEST_ZONE_LINE && (/<.*<.*</.test(text) || countProofs([line]) === 2);
 }
 
 function countProofs(lines: readonly WordLine[]): number {
@@ -112,6 +114,7 @@ function compare(word: Word, seconds: readonly Word[]): Word {
 /** What was read as scattered words, in rows. */
 export function joinRows(lines: readonly WordLine[], shape: number): readonly WordLine[] {
   return lines
+    .filter(({ words }) => words.some(isSureWord) || words.some(({ text }) => WORD.test(text)))
     .map((line) => ({ ...line, paragraph: SCATTERED }))
     .reduce<readonly WordLine[]>((rows, line) => insert(rows, line, shape), []);
 }
