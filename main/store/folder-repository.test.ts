@@ -72,7 +72,10 @@ test('folders and documents move within the tree, and no folder into itself', ()
   });
   expect([folders.countFolders(), folders.listFolderDocuments().length]).toEqual([0, 3]);
   expect(
-    db.all("SELECT DISTINCT event_type AS type FROM audit_log WHERE entity_id IN ('a', ?)", archive),
+    db.all(
+      "SELECT event_type AS type FROM audit_log WHERE entity_id IN ('a', ?) GROUP BY event_type ORDER BY MIN(id)",
+      archive,
+    ),
   ).toEqual([{ type: 'folder_created' }, { type: 'document_moved_to_folder' }, { type: 'folder_deleted' }]);
 });
 

@@ -1,9 +1,9 @@
-import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
+import { afterFirstScreen } from './after-first-screen.ts';
 import { checkDatabase } from './check-database.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
@@ -34,7 +34,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   },
   {
     label: 'removing the files of interrupted imports',
-    run: ({ vaultService }) => vaultService.importService.removeInterruptedImports(),
+    run: ({ vaultService }) =>
+      afterFirstScreen('removing unfinished files', () =>
+        vaultService.importService.removeInterruptedImports(),
+      ),
   },
   {
     label: 'telling what damage took',
@@ -44,13 +47,13 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   {
     label: 'removing files that no document has',
     run: ({ vaultService }) =>
-      void vaultService.removeOrphanedBodies().catch((error) => {
-        if (!isVaultLockedError(error))
-          console.warn('[vault] orphaned files stay until the next start:', (error as Error)?.message);
-      }),
+      afterFirstScreen('removing files without a document', () => vaultService.removeOrphanedBodies()),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
-  { label: 'checking the database', run: checkDatabase },
+  {
+    label: 'checking the database',
+    run: (services) => afterFirstScreen('checking the database', () => checkDatabase(services)),
+  },
 ];
 
 /**
@@ -63,7 +66,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'showing the vault as open in the menu',
     run: ({ applicationMenu }) => applicationMenu.setVaultUnlocked(true),
   },
-  { label: 'bringing the search entries up to date', run: startSearchIndexRepair },
+  {
+    label: 'bringing the search entries up to date',
+    run: (services) => afterFirstScreen('repairing the search', () => startSearchIndexRepair(services)),
+  },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
 ];
 

@@ -51,8 +51,8 @@ export class ImportService {
     return queueUnreadDocument(this.#options, documentId);
   }
 
-  /** Removes the files of imports that ended with the process. To be called before anything is imported. */
-  removeInterruptedImports(): void {
-    removeUnfinishedBodies(this.#options.paths.vaultDir);
+  /** Removes the files of imports that ended with an earlier run. */
+  removeInterruptedImports(): Promise<void> {
+    return removeUnfinishedBodies(this.#options.paths.vaultDir);
   }
 }

@@ -60,7 +60,7 @@ export class VaultOnDisk {
   /** What the first unlock of a run does with the files. */
   async recover(): Promise<void> {
     this.service.recoverInterruptedPurges();
-    this.service.importService.removeInterruptedImports();
+    await this.service.importService.removeInterruptedImports();
     await this.service.removeOrphanedBodies();
   }
 

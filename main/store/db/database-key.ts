@@ -46,6 +46,8 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
   db.pragma('wal_autocheckpoint = 1000');
+  // Every page costs a decryption when it is read: the indexes of a large vault have room, in kibibytes.
+  db.pragma('cache_size = -65536');
 }
 
 /** Encrypts every page anew in place. The handle stays open and in WAL mode, whether or not this succeeds. */

@@ -1,6 +1,7 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { limitWithin } from '../row-limits.ts';
+import type { ChangePlace } from '../search/search-entries.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import type { DocumentFacts } from './document-facts.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -52,6 +53,8 @@ export interface SearchIndexing {
 /** The facts that count most come first; more would hide what a search is after. */
 const INDEXED_FACT_LIMIT = 120;
 const REBUILD_LIMIT = 5000;
+const BEFORE_ALL: ChangePlace = { updatedAt: '', id: '' };
+const ROWS_IN_ONE_TURN = 500;
 
 export function searchIndexing(
   store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFactValues'>,
@@ -121,7 +124,14 @@ export function searchIndexing(
     async repairSearchIndexAfterUnlock(limit) {
       if (!store.hasVaultKey()) return { total: 0, stale: 0, encryptedPayloads: 0 };
       const most = limitWithin(limit, REBUILD_LIMIT, REBUILD_LIMIT);
-      const stale = store.repositories.search.listStaleDocumentIds(most);
+      const stale: string[] = [];
+      for (let place: ChangePlace | null = BEFORE_ALL; place && stale.length < most; ) {
+        await nextTurn();
+        if (!store.hasVaultKey() || !store.isDatabaseReady()) return repairOf(0, stale, []);
+        const found = store.repositories.search.findStaleAfter(place, ROWS_IN_ONE_TURN);
+        stale.push(...found.ids);
+        place = found.next;
+      }
       const sealed = store.repositories.search.listEncryptedPayloadDocumentIds(most);
       const documentIds = [...new Set([...stale, ...sealed])].slice(0, most);
       for (const [index, documentId] of documentIds.entries()) {

@@ -131,7 +131,7 @@ export function folderTree(db: DatabaseHandle): FolderTree {
       withPaths(
         `SELECT folder.id, opened.lastAccessedAt FROM vault_folders folder LEFT JOIN (
            SELECT d.folder_id, MAX(usage.last_opened_at) AS lastAccessedAt
-           FROM document_usage usage JOIN documents d ON d.id = usage.document_id
+           FROM document_usage usage CROSS JOIN documents d ON d.id = usage.document_id
            WHERE d.deleted_at IS NULL GROUP BY d.folder_id
          ) opened ON opened.folder_id = folder.id
          ORDER BY opened.lastAccessedAt DESC, folder.updated_at DESC, ${BY_NAME} LIMIT ?`,

@@ -74,8 +74,24 @@ CREATE INDEX IF NOT EXISTS idx_documents_live
     original_name, size_bytes, page_count)
   WHERE deleted_at IS NULL;
 
+-- Which document stands in which place of the library, and of those of its type.
+CREATE INDEX IF NOT EXISTS idx_documents_order ON documents(imported_at DESC, id DESC, deleted_at)
+  WHERE deleted_at IS NULL;
+CREATE INDEX IF NOT EXISTS idx_documents_of_type ON documents(doc_type, imported_at DESC, id DESC, deleted_at)
+  WHERE deleted_at IS NULL;
+
+-- What is counted for the home of the vault and the families of documents.
+CREATE INDEX IF NOT EXISTS idx_documents_counted ON documents(doc_type, status, deleted_at) WHERE deleted_at IS NULL;
+
 CREATE INDEX IF NOT EXISTS idx_documents_starred
-  ON documents(updated_at DESC, id, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
+  ON documents(updated_at DESC, id, starred, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
+
+-- What happened to one document.
+CREATE INDEX IF NOT EXISTS idx_audit_log_entity ON audit_log(entity_id, id DESC);
+
+-- The notification centre's first page and its numbers.
+CREATE INDEX IF NOT EXISTS idx_notifications_created ON notifications(created_at);
+CREATE INDEX IF NOT EXISTS idx_notifications_counted ON notifications(dismissed_at, read_at, severity);
 
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;

@@ -19,10 +19,21 @@ export interface SearchEntries {
   removeFromSearchIndex(documentId: string): void;
   /** The live documents that changed since they were indexed or never were, the longest unchanged first. */
   listStaleDocumentIds(limit?: number): string[];
+  /** The same for whoever looks through a large vault in steps: those among the next so many documents. */
+  findStaleAfter(
+    place: ChangePlace,
+    count: number,
+  ): { readonly ids: string[]; readonly next: ChangePlace | null };
   /** The live documents whose entry holds sealed text in place of their words. */
   listEncryptedPayloadDocumentIds(limit?: number): string[];
   /** Of the live documents; 0 when the index cannot be read. */
   getIndexedDocumentCount(): number;
+}
+
+/** A document's place in the order of the last changes. */
+export interface ChangePlace {
+  readonly updatedAt: string;
+  readonly id: string;
 }
 
 /** Raise it when entries are made in another way: every document is then indexed again. */
@@ -110,6 +121,23 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
           limitWithin(limit || DEFAULT_LIMIT, DEFAULT_LIMIT, Number.MAX_SAFE_INTEGER),
         ),
       ),
+
+    findStaleAfter({ updatedAt, id }, count) {
+      const rows = db.all<ChangePlace & { readonly isStale: number }>(
+        `SELECT d.updated_at AS updatedAt, d.id,
+           (state.index_version IS NOT ? OR state.source_updated_at IS NOT d.updated_at) AS isStale
+         FROM documents d LEFT JOIN search_index_state state ON state.doc_id = d.id
+         WHERE d.deleted_at IS NULL AND (d.updated_at, d.id) > (?, ?) ORDER BY d.updated_at, d.id LIMIT ?`,
+        SEARCH_INDEX_VERSION,
+        updatedAt,
+        id,
+        count,
+      );
+      return {
+        ids: idsOf(rows.filter(({ isStale }) => isStale)),
+        next: rows.length === count ? (rows.at(-1) ?? null) : null,
+      };
+    },
 
     listEncryptedPayloadDocumentIds: (limit) =>
       idsOf(

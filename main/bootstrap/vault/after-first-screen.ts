@@ -1,0 +1,17 @@
+import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
+
+/** In which the window draws the open vault, and has the main process to itself. */
+const FIRST_SCREEN_MS = 3_000;
+
+/** Does later what nobody waits for. A failure is told in the log; the work itself asks whether the vault is still open. */
+export function afterFirstScreen(label: string, work: () => unknown): void {
+  const run = async () => {
+    try {
+      await work();
+    } catch (error) {
+      if (!isVaultLockedError(error))
+        console.warn(`[auth] ${label} waits for the next unlock:`, (error as Error)?.message);
+    }
+  };
+  setTimeout(() => void run(), FIRST_SCREEN_MS).unref();
+}
