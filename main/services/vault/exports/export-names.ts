@@ -1,10 +1,9 @@
 import { lstatSync } from 'node:fs';
 import { extname, join } from 'node:path';
-import { cutText } from '@korvano/shared/text/cut-text.ts';
+import { shortenFileName } from '@korvano/shared/documents/file-names.ts';
 import { textOf, trimCharacters } from '@korvano/shared/text/text-forms.ts';
 
 const LONGEST_SUGGESTION = 80;
-const LONGEST_BASE = 120;
 
 /** The name with the wanted ending in the place of its own: "report.TXT" becomes "report.txt". */
 export function forceFileExtension(fileName: string, extension: string): string {
@@ -21,9 +20,9 @@ export function sanitizeFileNamePart(value: unknown, fallback = 'document'): str
   return trimCharacters(plain, '_').slice(0, LONGEST_SUGGESTION) || fallback;
 }
 
-/** The name without what file systems refuse; letters of every script stay. */
+/** The name without what file systems refuse, and no longer than they take; letters of every script stay. */
 export function sanitizeExportFileName(value: unknown, fallback = 'document'): string {
-  return cutText(cleanName(value), LONGEST_BASE) || fallback;
+  return shortenFileName(cleanName(value)) || fallback;
 }
 
 /**
@@ -37,7 +36,7 @@ export function resolveUniqueDestinationPath(
 ): string {
   const name = cleanName(fileName) || 'document.enc';
   const extension = extname(name) || '.enc';
-  const base = cutText(withoutExtension(name), LONGEST_BASE) || 'document';
+  const base = shortenFileName(withoutExtension(name)) || 'document';
   let candidate = base + extension;
   for (let copy = 2; isTaken(folder, candidate, usedNames); copy += 1)
     candidate = `${base}-${copy}${extension}`;

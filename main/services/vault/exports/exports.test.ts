@@ -89,6 +89,13 @@ test('a name that comes out otherwise than it was chosen replaces no file', asyn
   });
 });
 
+test('a name that no file system takes is shortened, and tells its kind all the same', async () => {
+  vault.store.db.run('UPDATE documents SET original_name = ?', `${'保'.repeat(83)}.pdf`);
+  const { failed, exported } = await vault.service.exportEncryptedDocuments([id], target);
+  expect(failed).toEqual([]);
+  expect(exported[0]?.destinationPath).toBe(to(`${'保'.repeat(75)}.pdf.enc`));
+});
+
 test('the readable original is a new file for its owner alone', async () => {
   expect(vault.service.getOriginalExportInfo(id)).toEqual({
     extension: '.txt',

@@ -1,0 +1,20 @@
+import { utf8Length } from '../text/utf8-length.ts';
+
+/** What most file systems take, less room for an ending and a number that may yet be added. */
+export const LONGEST_FILE_NAME_BYTES = 230;
+
+const characters = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
+
+/** The name, shortened at a whole character until it fits a file system; its ending stays. */
+export function shortenFileName(name: string, longestBytes = LONGEST_FILE_NAME_BYTES): string {
+  if (utf8Length(name) <= longestBytes) return name;
+  const ending = /\.[^.\s]{1,10}$/.exec(name)?.[0] ?? '';
+  let room = longestBytes - utf8Length(ending);
+  let base = '';
+  for (const { segment } of characters.segment(name.slice(0, name.length - ending.length))) {
+    room -= utf8Length(segment);
+    if (room < 0) break;
+    base += segment;
+  }
+  return base.trimEnd() + ending;
+}
