@@ -6,6 +6,7 @@ import { bridgeScript } from '../bridge/bridge-script.ts';
 import { isDeveloperBuild } from '../config/dev-build.ts';
 import { type LaunchMode, resolveE2eMode } from '../config/e2e-mode.ts';
 import { loadLocalEnv } from '../config/local-env.ts';
+import { personLocale } from '../config/person-locale.ts';
 import { setRunningApplication } from '../config/running-application.ts';
 import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
@@ -48,7 +49,7 @@ export async function start(launch: Launch): Promise<void> {
     version,
     ...launch,
     iconPath: resolveAppIconPath(launch),
-    bridgeScript: bridgeScript(launchMode),
+    bridgeScript: bridgeScript({ ...launchMode, locale: personLocale() }),
     storedPageKeys: STORED_PAGE_KEYS,
     automation: launchMode.isE2E,
   });

@@ -8,6 +8,7 @@ import type { EventEntry, NamespaceEntries, Parameter } from './define-namespace
 export function exposeBridge(
   port: BridgePort,
   namespaces: Readonly<Record<string, NamespaceEntries>>,
+  locale?: string,
 ): object {
   /** The entry's parameters and nothing else the page may have passed. */
   function fill(
@@ -48,7 +49,7 @@ export function exposeBridge(
   }
 
   const korvano: Record<string, unknown> = {
-    env: Object.freeze({ isDevBuild: port.isDev }),
+    env: Object.freeze({ isDevBuild: port.isDev, locale }),
     pathForDroppedFile: (file: unknown) => port.pathForDroppedFile(file),
   };
   for (const [name, entries] of Object.entries(namespaces))

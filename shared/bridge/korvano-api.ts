@@ -19,7 +19,11 @@ import type { VaultApi } from './vault.ts';
  * contains `No handler registered for 'CHANNEL'`.
  */
 export interface KorvanoApi extends KorvanoNamespaces {
-  readonly env: { readonly isDevBuild: boolean };
+  readonly env: {
+    readonly isDevBuild: boolean;
+    /** How the person writes dates and numbers, as a language tag. */
+    readonly locale?: string | undefined;
+  };
   /** The absolute path of a dropped file; an empty text for anything that has none. Never throws. */
   pathForDroppedFile(file: unknown): string;
 }

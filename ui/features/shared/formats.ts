@@ -1,6 +1,8 @@
+import { personLocale } from '../../api/person-locale.ts';
+
 /** A number with the separators that the person's system uses. */
 export function formatCount(count: number): string {
-  return count.toLocaleString();
+  return count.toLocaleString(personLocale());
 }
 
 /** "1 document", "12 documents": the word in the form that the number wants. */
@@ -21,7 +23,7 @@ export function formatFileSize(bytes: number | null | undefined): string {
     unit += 1;
   }
   const digits = unit > 0 && size < 9.95 ? 1 : 0;
-  return `${size.toLocaleString(undefined, { maximumFractionDigits: digits })} ${BYTE_UNITS[unit]}`;
+  return `${size.toLocaleString(personLocale(), { maximumFractionDigits: digits })} ${BYTE_UNITS[unit]}`;
 }
 
 /** An amount in its currency, "$742.00"; without a currency the figure alone. Empty for no amount. */
@@ -29,13 +31,13 @@ export function formatAmount(amount: number | null | undefined, currency?: strin
   if (amount == null) return '';
   if (!currency) {
     const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
-    return amount.toLocaleString(undefined, { minimumFractionDigits, maximumFractionDigits: 2 });
+    return amount.toLocaleString(personLocale(), { minimumFractionDigits, maximumFractionDigits: 2 });
   }
   try {
-    return amount.toLocaleString(undefined, { style: 'currency', currency });
+    return amount.toLocaleString(personLocale(), { style: 'currency', currency });
   } catch {
     // Three letters that name no currency.
-    return `${amount.toLocaleString()} ${currency}`;
+    return `${amount.toLocaleString(personLocale())} ${currency}`;
   }
 }
 
@@ -44,17 +46,17 @@ export function formatDay(stored: string | null | undefined, now = new Date()): 
   const date = dateOf(stored);
   if (!date) return '';
   const year = date.getFullYear() === now.getFullYear() ? undefined : 'numeric';
-  return date.toLocaleDateString(undefined, { month: 'short', day: '2-digit', year });
+  return date.toLocaleDateString(personLocale(), { month: 'short', day: '2-digit', year });
 }
 
 /** The whole day of a stored time or date; empty for what is no date. */
 export function formatDate(stored: string | null | undefined): string {
-  return dateOf(stored)?.toLocaleDateString(undefined, { dateStyle: 'medium' }) ?? '';
+  return dateOf(stored)?.toLocaleDateString(personLocale(), { dateStyle: 'medium' }) ?? '';
 }
 
 /** Day and time of a stored time; empty for what is none. */
 export function formatDateTime(stored: string | null | undefined): string {
-  return dateOf(stored)?.toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' }) ?? '';
+  return dateOf(stored)?.toLocaleString(personLocale(), { dateStyle: 'medium', timeStyle: 'short' }) ?? '';
 }
 
 /** A date without a time is that day wherever the person is. */

@@ -1,6 +1,7 @@
 import { CUSTOM_METADATA_LIMITS } from '@korvano/shared/bridge/document-review.ts';
 import { coerceDocTypeLoose, DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
 import { coerceAmount, coerceCurrency, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
+import { dayPattern } from '../../shared/written-days.ts';
 import { isCustomPair, METADATA_PAIR_FIELDS, type MetadataPair } from './metadata-pairs.ts';
 
 /** Why a row cannot be kept as it stands, and which of its two fields the person has to look at. */
@@ -76,6 +77,6 @@ function problemOfValue(fieldKey: string, key: string, value: string): string {
   if (fieldKey === 'currency' && coerceCurrency(value) === null)
     return `Enter ${key} as three letters, such as EUR.`;
   if (DATE_FIELDS.has(fieldKey) && coerceDate(value) === null)
-    return `${key} is a date. Clear the field and choose the day.`;
+    return `${key} is a date, written ${dayPattern()}.`;
   return '';
 }

@@ -5,6 +5,7 @@ import { EmptyState } from '../../../components/empty-state.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
+import { DayInput } from '../../shared/day-input.tsx';
 import type { PairProblem, PairProblems } from './check-review.ts';
 import { isCustomPair, isNamedByPerson, type MetadataPair, type PairType } from './metadata-pairs.ts';
 
@@ -18,8 +19,6 @@ export interface MetadataPairsEditorProps {
   onRemove: (id: string) => void;
   disabled?: boolean;
 }
-
-const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 /** The details of a document as a table in which everything can be changed. Whoever shows it keeps the rows. */
 export function MetadataPairsEditor({
@@ -68,16 +67,18 @@ export function MetadataPairsEditor({
         {
           id: 'value',
           title: 'Value',
-          cell: (row) => (
-            <TextInput
-              aria-label={`Value for ${row.key || 'entry'}`}
-              type={isDay(row) ? 'date' : 'text'}
-              value={row.value}
-              disabled={disabled}
-              {...errorOf('value', problems.get(row.id))}
-              onChange={({ target }) => onUpdate(row.id, { value: target.value })}
-            />
-          ),
+          cell: (row) => {
+            const Input = row.type === 'date' ? DayInput : TextInput;
+            return (
+              <Input
+                aria-label={`Value for ${row.key || 'entry'}`}
+                value={row.value}
+                disabled={disabled}
+                {...errorOf('value', problems.get(row.id))}
+                onChange={({ target }) => onUpdate(row.id, { value: target.value })}
+              />
+            );
+          },
         },
         {
           id: 'actions',
@@ -122,7 +123,3 @@ const typeColumn = (
 
 const errorOf = (part: PairProblem['part'], problem: PairProblem | undefined) =>
   problem?.part === part ? { isInvalid: true, errorMessage: problem.message } : {};
-
-/** A date picker would show nothing of a text that is no day; it stays in sight until the person replaces it. */
-const isDay = ({ type, value }: MetadataPair): boolean =>
-  type === 'date' && (value === '' || CALENDAR_DAY.test(value));

@@ -1,0 +1,30 @@
+import { afterEach, expect, test } from 'vitest';
+import { dayPattern, readDay, writeDay } from './written-days.ts';
+
+const writeAs = (locale: string) => {
+  globalThis.korvano = { env: { isDevBuild: false, locale } } as typeof korvano;
+};
+afterEach(() => {
+  globalThis.korvano = undefined;
+});
+
+test.each([
+  ['de-DE', 'DD.MM.YYYY', '09.10.2027', '2027-10-09'],
+  ['en-GB', 'DD/MM/YYYY', '09/10/2027', '2027-10-09'],
+  ['en-US', 'MM/DD/YYYY', '09/10/2027', '2027-09-10'],
+  ['ja-JP', 'YYYY/MM/DD', '2027/10/09', '2027-10-09'],
+])('%s writes %s', (locale, pattern, written, stored) => {
+  writeAs(locale);
+  expect([dayPattern(), readDay(written), writeDay(stored)]).toEqual([pattern, stored, written]);
+});
+
+test.each([
+  ['9.1.27', '2027-01-09'],
+  ['2027-10-09', '2027-10-09'],
+  ['30.02.2027', undefined],
+  ['9.10.', undefined],
+  ['next May', undefined],
+])('%s is %s', (written, stored) => {
+  writeAs('de-DE');
+  expect(readDay(written)).toBe(stored);
+});

@@ -1,0 +1,52 @@
+import { personLocale } from '../../api/person-locale.ts';
+
+const STORED_DAY = /^(\d{4})-(\d{2})-(\d{2})$/;
+type Part = 'day' | 'month' | 'year';
+
+const numericDay = (): Intl.DateTimeFormat =>
+  new Intl.DateTimeFormat(personLocale(), {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+    calendar: 'gregory',
+    numberingSystem: 'latn',
+  });
+
+/** A stored day as the person writes it: "09.10.2027", "10/09/2027". What is no day stays as it is. */
+export function writeDay(stored: string): string {
+  if (!STORED_DAY.test(stored)) return stored;
+  return numericDay().format(new Date(`${stored}T00:00`));
+}
+
+/** How a day is written, for a field that is still empty: "DD.MM.YYYY". */
+export function dayPattern(): string {
+  const letters: Readonly<Record<string, string>> = { day: 'DD', month: 'MM', year: 'YYYY' };
+  return numericDay()
+    .formatToParts()
+    .map(({ type, value }) => letters[type] ?? value)
+    .join('');
+}
+
+/** The day that the person wrote, as it is stored; undefined for what is no day. */
+export function readDay(written: string): string | undefined {
+  const numbers = written
+    .trim()
+    .match(/^(\d{1,4})\D+(\d{1,2})\D+(\d{1,4})\D*$/)
+    ?.slice(1);
+  if (!numbers) return undefined;
+  // A year that comes first is followed by the month everywhere.
+  const order: readonly string[] =
+    numbers[0]?.length === 4
+      ? ['year', 'month', 'day']
+      : numericDay()
+          .formatToParts()
+          .map(({ type }) => type)
+          .filter((type) => type !== 'literal');
+  const numberOf = (part: Part) => Number(numbers[order.indexOf(part)]);
+  const year = numberOf('year') < 100 ? 2000 + numberOf('year') : numberOf('year');
+  const pad = (value: number, length: number) => String(value).padStart(length, '0');
+  const stored = `${pad(year, 4)}-${pad(numberOf('month'), 2)}-${pad(numberOf('day'), 2)}`;
+  const date = new Date(`${stored}T00:00Z`);
+  // The thirtieth of February is the second of March for a program.
+  return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(stored) ? stored : undefined;
+}
