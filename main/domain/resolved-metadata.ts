@@ -8,7 +8,7 @@ import {
   SOURCE_ORDER,
 } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** Everything stored about one document's metadata, as it is stored. */
@@ -122,6 +122,20 @@ export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): Re
   const values: Record<string, string> = {};
   for (const key in fields) values[key] = fields[key]?.value ?? '';
   return { version: 'v1', fields, values, governedKeys: GOVERNED_KEYS };
+}
+
+/** The core with the record's answer for each field, also where that is none. What the core tells beside them stays. */
+export function withKnownValues<Core extends JsonRecord>(core: Core, { values }: ResolvedMetadata): Core {
+  const known = GOVERNED_KEYS.map((key) => [key, values[key] ?? null]);
+  const { primaryIdentifierLabel: label, primaryIdentifierValue: value } = values;
+  const identifier = membersOf(core['primaryIdentifier']);
+  const isSame = identifier['value'] === value && identifier['label'] === label;
+  return {
+    ...core,
+    ...Object.fromEntries(known),
+    amount: numberOf(values['amount']),
+    primaryIdentifier: value ? { ...(isSame && identifier), label: label ?? null, value } : null,
+  };
 }
 
 /** The strongest store's value, judged by that store; the others only say what they hold. */

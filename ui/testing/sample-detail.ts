@@ -1,5 +1,9 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { type PipelineStageKey, STAGE_LABELS } from '@korvano/shared/documents/pipeline-status.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 const NOW = '2026-03-04T10:00:00.000Z';
 
@@ -16,14 +20,7 @@ export function sampleStages(
 
 /** A car insurance policy that was read and that nobody has reviewed. */
 export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDetail {
-  const known = {
-    documentTitle: 'Motor Policy',
-    docType: 'Insurance',
-    providerName: 'Evergreen Mutual',
-    ownerName: 'Martin Castillo',
-    expiryDate: '2027-02-15',
-  };
-  return {
+  const detail: Omit<DocumentDetail, 'resolvedMetadata'> = {
     id: 'd1',
     originalName: 'policy.pdf',
     renameRevision: 0,
@@ -79,7 +76,6 @@ export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDeta
       weightSource: 'seed',
     },
     processingWaitState: null,
-    resolvedMetadata: { version: 'v1', fields: {}, values: known, governedKeys: Object.keys(known) },
     financialDecision: null,
     dateDecision: null,
     identifierDecision: null,
@@ -106,7 +102,24 @@ export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDeta
     debug: { showReaderOutput: false, readerComparison: false },
     trustedMetadata: null,
     aiInsights: { confidenceLabel: 'medium', reminderSuggested: false, source: 'heuristic' },
-    ...known,
+    documentTitle: 'Motor Policy',
+    docType: 'Insurance',
+    providerName: 'Evergreen Mutual',
+    ownerName: 'Martin Castillo',
+    expiryDate: '2027-02-15',
     ...values,
+  };
+  return { resolvedMetadata: recordOf(detail), ...detail };
+}
+
+/** The one record, of which the detail's own members are a view. */
+function recordOf(detail: object): ResolvedMetadata {
+  const governedKeys = metadataFieldRegistry.reviewScalarFieldKeys;
+  const values = governedKeys.map((key) => [key, textOf(membersOf(detail)[key])] as const);
+  return {
+    version: 'v1',
+    fields: {},
+    values: Object.fromEntries(values.filter(([, value]) => value)),
+    governedKeys,
   };
 }

@@ -8,14 +8,15 @@ import {
   needsDesktopExtraction,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import {
   getTrustedOverrideInfo,
   normalizeTrustedMetadataContent,
   type TrustedMetadataContent,
 } from '@korvano/shared/metadata/trusted-metadata.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
@@ -51,6 +52,7 @@ export interface StoredMetadata {
   readonly document: DocumentRecord;
   /** The title as it is stored, before anything takes its place. */
   readonly storedTitle: unknown;
+  /** Its fields are as they are known. */
   readonly core: NormalizedMetadataCore;
   readonly trusted: TrustedMetadataContent | null;
   /** The decisions of the last reading, each null when there is none. */
@@ -59,20 +61,38 @@ export interface StoredMetadata {
   >;
 }
 
+/** The same with the one record of what is known. */
+export interface KnownMetadata extends StoredMetadata {
+  readonly known: ResolvedMetadata;
+  /** The title was made of something that the person has corrected since. */
+  readonly hadStaleTitle: boolean;
+}
+
 /** Reads them, and stores the core's title anew where today's rule gives it another. */
-export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): StoredMetadata {
+export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): KnownMetadata {
   const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
   const stored = contentOf(CORE);
   const { content, changed } = repairMetadataCoreContentForDocument(stored, document);
   if (stored && changed) writeQuietly(store, document.id, CORE, content);
-  const core = normalizeMetadataCore(content, document);
+  const normalized = normalizeMetadataCore(content, document);
+  const trusted = normalizeTrustedMetadataContent(contentOf('trusted_metadata_v1'), new Date());
+  const titled = discardStaleSchemaTitle(normalized, trusted, document);
   const reliability = membersOf(contentOf('extraction_reliability_v1'));
   const part = (key: string) => recordOrNull(reliability[key]);
+  const known = resolveDocumentMetadata({
+    document,
+    metadataCore: titled,
+    trustedMetadata: trusted,
+    dateDecision: reliability['dates'],
+  });
+  const core = withKnownValues(titled, known);
   return {
     document,
     storedTitle: stored?.['documentTitle'],
+    known,
     core,
-    trusted: normalizeTrustedMetadataContent(contentOf('trusted_metadata_v1'), new Date()),
+    hadStaleTitle: titled !== normalized,
+    trusted,
     decisions: {
       financial: part('financial'),
       dates: part('dates'),
@@ -94,20 +114,14 @@ export function buildDetail(
   const { documentStoreService: store, processingQueueService } = services;
   const { id } = document;
   const metadata = readStoredMetadata(store, document);
-  const { trusted, decisions } = metadata;
-  const core = discardStaleSchemaTitle(metadata.core, trusted, document);
+  const { trusted, decisions, core, known, hadStaleTitle } = metadata;
   const allFacts = store.listDocumentFacts(id, ALL_FACTS);
   const facts = allFacts.slice(0, SHOWN_FACTS);
   const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? null;
   const comparisonOf = (type: string) => (switches.readerComparison ? contentOf(type) : null);
 
   const info = getTrustedOverrideInfo(trusted, new Date());
-  const confirmed = (key: string): string | null => {
-    const entry = info.active && membersOf(membersOf(trusted?.fields)[key]);
-    return entry ? textOf(entry['value']).trim() || null : null;
-  };
-  const known = (key: string): string | null => confirmed(key) ?? textOrNull(core[key]);
-  const identifier = membersOf(core['primaryIdentifier']);
+  const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
   const fileType = formatFileType(document.extension, document.originalName);
 
   const detail: Omit<DocumentDetail, 'metadataPreview'> = {
@@ -117,16 +131,16 @@ export function buildDetail(
     extension: document.extension,
     fileType,
     status: document.status,
-    docType: confirmed('docType') ?? document.docType,
-    providerName: confirmed('providerName') ?? document.providerName,
+    docType: valueOf('docType') ?? document.docType,
+    providerName: valueOf('providerName'),
     pageCount: document.pageCount,
     sizeBytes: document.sizeBytes,
     sha256: document.sha256,
-    issueDate: confirmed('issueDate') ?? document.issueDate,
-    expiryDate: confirmed('expiryDate') ?? document.expiryDate,
-    renewalDate: confirmed('renewalDate') ?? document.renewalDate,
-    amount: numberOf(confirmed('amount')) ?? document.amount ?? numberOf(core['amount']),
-    currency: confirmed('currency') ?? (document.currency || textOrNull(core['currency'])),
+    issueDate: valueOf('issueDate'),
+    expiryDate: valueOf('expiryDate'),
+    renewalDate: valueOf('renewalDate'),
+    amount: numberOf(valueOf('amount')),
+    currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,
     extractionSource: document.extractionSource,
     extractionSourceLabel: describeSource(document),
@@ -156,43 +170,31 @@ export function buildDetail(
     pipelineStatus: store.getDocumentPipelineStatus(id),
     pipelineProgress: store.getProcessingProgress(id),
     processingWaitState: processingQueueService.getDocumentWaitState(id),
-    resolvedMetadata: resolveDocumentMetadata({
-      document,
-      metadataCore: core,
-      trustedMetadata: trusted,
-      dateDecision: decisions.dates,
-    }),
+    resolvedMetadata: known,
     financialDecision: decisions.financial,
     dateDecision: decisions.dates,
     identifierDecision: decisions.identifiers,
     ownerDecision: decisions.owner,
     extractionPolicy: policyOf(decisions.policy),
     metadataCore: core,
-    documentTitle: known('documentTitle'),
-    documentSubtype: known('documentSubtype'),
-    ownerName: known('ownerName'),
-    authorName: known('authorName'),
-    primaryLocation:
-      known('primaryLocation') ?? textOrNull(membersOf(decisions.location?.['selected'])['value']),
+    documentTitle: valueOf('documentTitle'),
+    documentSubtype: valueOf('documentSubtype'),
+    ownerName: valueOf('ownerName'),
+    authorName: valueOf('authorName'),
+    primaryLocation: valueOf('primaryLocation'),
     locationDecision: decisions.location,
-    dateOfBirth: known('dateOfBirth'),
-    parentGuardianName: known('parentGuardianName'),
-    spouseName: known('spouseName'),
-    nomineeName: known('nomineeName'),
-    beneficiaryName: known('beneficiaryName'),
-    primaryIdentifierLabel:
-      confirmed('primaryIdentifierLabel') ??
-      textOrNull(identifier['label']) ??
-      textOrNull(core['primaryIdentifierLabel']),
-    primaryIdentifierValue:
-      confirmed('primaryIdentifierValue') ??
-      textOrNull(identifier['value']) ??
-      textOrNull(core['primaryIdentifierValue']),
-    generatedDate: known('generatedDate'),
-    eventDate: known('eventDate'),
-    registrationDate: known('registrationDate'),
-    statementStartDate: known('statementStartDate'),
-    statementEndDate: known('statementEndDate'),
+    dateOfBirth: valueOf('dateOfBirth'),
+    parentGuardianName: valueOf('parentGuardianName'),
+    spouseName: valueOf('spouseName'),
+    nomineeName: valueOf('nomineeName'),
+    beneficiaryName: valueOf('beneficiaryName'),
+    primaryIdentifierLabel: valueOf('primaryIdentifierLabel'),
+    primaryIdentifierValue: valueOf('primaryIdentifierValue'),
+    generatedDate: valueOf('generatedDate'),
+    eventDate: valueOf('eventDate'),
+    registrationDate: valueOf('registrationDate'),
+    statementStartDate: valueOf('statementStartDate'),
+    statementEndDate: valueOf('statementEndDate'),
     suggestedQuestions: buildSuggestedQuestions({ document, core, facts, ...decisions }),
     debug: switches,
     trustedMetadata: info.active && trusted ? { ...info, fieldsWithValues: trusted.fields } : null,
@@ -200,11 +202,11 @@ export function buildDetail(
       confidenceLabel:
         textOrNull(decisions.policy?.['confidenceBand']) ??
         ((document.extractionConfidence ?? 0) >= 0.85 ? 'high' : 'review'),
-      reminderSuggested: Boolean(document.expiryDate),
+      reminderSuggested: valueOf('expiryDate') !== null,
       source: document.extractionSource || 'unknown',
     },
   };
-  const metadataPreview = currentPreview(services, document, core !== metadata.core, {
+  const metadataPreview = currentPreview(services, document, hadStaleTitle, {
     fileType,
     metadataCore: core,
     financialDecision: decisions.financial,

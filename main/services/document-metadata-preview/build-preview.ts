@@ -15,7 +15,8 @@ import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved
 import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { DATE_FIELD_KEYS, resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
+import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
+import { isSameText } from '../settled-decisions.ts';
 import { buildActionItems } from './completeness/action-items.ts';
 import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
@@ -50,21 +51,21 @@ export interface PreviewLimits {
 const PROFILED_CHARACTERS = 120_000;
 const IDENTIFIER = 'primaryIdentifierValue';
 const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/i;
-const PLACE_FACTS = ['primary_location', 'property_location', 'property location', 'property address'];
 
 /** Builds the preview of a document from what is stored about it. */
 export function buildPreview(
-  document: JsonRecord,
+  stored: JsonRecord,
   options: PreviewOptions,
   limits: PreviewLimits,
   now: Date,
 ): MetadataPreview {
-  const core = membersOf(options.metadataCore);
+  const resolved = resolveDocumentMetadata({ ...options, document: stored });
+  const core = withKnownValues(membersOf(options.metadataCore), resolved);
+  const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
-  const resolved = resolveDocumentMetadata({ ...options, document });
   const withoutDay = emptyDates(resolved);
-  const stored = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
-  const facts = stored.filter(({ factKey }) => !withoutDay.has(factKey));
+  const known = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
+  const facts = known.filter(({ factKey }) => !withoutDay.has(factKey));
   const identifiers = isClearedByPerson(core, IDENTIFIER)
     ? []
     : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
@@ -74,7 +75,6 @@ export function buildPreview(
     document,
     core,
     options,
-    resolved,
     facts,
     identifiers,
     financials,
@@ -106,8 +106,8 @@ export function buildPreview(
     aiSummaryFields: buildAiSummaryFields(findings),
     keyFacts: buildKeyFacts(findings),
     importantDates,
-    identifiers: identifier && identifiers.length > 0 ? [identifier] : [],
-    additionalIdentifiers: identifiers.slice(1),
+    identifiers: identifier ? [identifier] : [],
+    additionalIdentifiers: identifiers.filter(({ value }) => !isSameText(value, identifier?.value)),
     financials,
     missingFields,
     actionItems: buildActionItems({
@@ -130,11 +130,17 @@ export function buildPreview(
   };
 }
 
+/** What the document's own row repeats of the record. */
+function columnsOf(core: JsonRecord, document: JsonRecord): JsonRecord {
+  const { providerName, issueDate, expiryDate, renewalDate, amount, currency } = core;
+  const docType = core.docType ?? document.docType;
+  return { docType, providerName, issueDate, expiryDate, renewalDate, amount, currency };
+}
+
 interface Sources {
   readonly document: JsonRecord;
   readonly core: JsonRecord;
   readonly options: PreviewOptions;
-  readonly resolved: ResolvedMetadata;
   readonly facts: readonly PreviewFact[];
   readonly identifiers: readonly PreviewIdentifier[];
   readonly financials: readonly PreviewAmount[];
@@ -144,17 +150,18 @@ function findOut(sources: Sources): {
   readonly findings: PreviewFindings;
   readonly documentProfile: JsonRecord;
 } {
-  const { document, core, options, resolved, facts, identifiers } = sources;
+  const { document, core, options, facts, identifiers } = sources;
   const text = textOf(document.rawText);
   const lowerText = text.toLowerCase();
   const lineOf = (value: string) => findEvidenceLine(text, value, lowerText);
   const docType = firstText(document.docType) || 'Other';
-  const providerName = firstText(resolved.values.providerName, document.providerName, core.providerName);
+  const providerName = firstText(core.providerName);
   const title = resolveStoredDocumentTitle(core, document);
   const subtype = findSubtype(sources, docType, title.value);
-  const people = findPeople(core, options.ownerDecision, resolved.values.ownerName, facts);
-  const storedIdentifier = recordOrNull(core.primaryIdentifier);
-  const identifier = identifiers[0] ?? (storedIdentifier && normalizeForDisplay(storedIdentifier));
+  const people = findPeople(core, options.ownerDecision);
+  const known = recordOrNull(core.primaryIdentifier);
+  const identifier =
+    known && (identifiers.find(({ value }) => isSameText(value, known.value)) ?? normalizeForDisplay(known));
   const documentProfile =
     recordOrNull(core.documentProfile) ??
     (resolveDocumentProfile({
@@ -180,15 +187,8 @@ function findOut(sources: Sources): {
     fileType: fileTypeOf(firstText(options.fileType, document.fileType, document.extension)),
     people,
     identifier,
-    identifierValue:
-      firstText(identifier?.value) ||
-      (isClearedByPerson(core, IDENTIFIER)
-        ? ''
-        : (facts.find(({ factKey, label }) => /number|identifier/i.test(`${factKey} ${label}`))?.value ??
-          '')),
-    location:
-      firstText(resolved.values.primaryLocation, membersOf(locationDecision.selected).value) ||
-      (isClearedByPerson(core, 'primaryLocation') ? '' : findFactValue(facts, PLACE_FACTS)),
+    identifierValue: firstText(identifier?.value),
+    location: firstText(core.primaryLocation),
     locationDecision,
     profileId: firstText(documentProfile.id),
     evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, lineOf, value, names),

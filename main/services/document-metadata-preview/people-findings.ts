@@ -1,31 +1,21 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
-import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import { fieldKeyForPartyItem, findFactValue, firstText, recordOrNull, recordsIn } from './display-rules.ts';
+import { fieldKeyForPartyItem, firstText, recordOrNull, recordsIn } from './display-rules.ts';
 import type { PeopleFindings } from './preview-findings.ts';
 
 const MAX_PARTIES = 6;
-const OWNER_FACTS = ['owner_name', 'person_name', 'owner / subject', 'document owner', 'person name'];
 
 /** Who the document belongs to, and who else it names. */
-export function findPeople(
-  core: JsonRecord,
-  ownerDecision: unknown,
-  resolvedOwner: string | undefined,
-  facts: readonly PreviewFact[],
-): PeopleFindings {
+export function findPeople(core: JsonRecord, ownerDecision: unknown): PeopleFindings {
   const partyDecision = recordOrNull(core.partyDecision);
   const parties = recordsIn(partyDecision?.items).filter(nameOf).slice(0, MAX_PARTIES);
   const displayed = filterPrimaryPartyItems(parties);
   const hasSecondary = parties.some(({ role }) => isSecondaryPartyRole(role));
   const joined = formatPartyDisplay(displayed.map((party) => ({ value: nameOf(party) })));
   return {
-    ownerName:
-      firstText(resolvedOwner, core.ownerName) ||
-      (isClearedByPerson(core, 'ownerName') ? '' : findFactValue(facts, OWNER_FACTS)),
+    ownerName: firstText(core.ownerName),
     ownerDecision: recordOrNull(ownerDecision) ?? recordOrNull(core.ownerDecision),
     partyDecision,
     partyDisplay: hasSecondary ? joined : firstText(membersOf(partyDecision).primaryDisplay, joined),

@@ -14,7 +14,6 @@ export interface PreviewFindings {
   readonly fileType: string;
   readonly people: PeopleFindings;
   readonly identifier: PreviewIdentifier | null;
-  /** The identifier's, else that of a fact that names one. */
   readonly identifierValue: string;
   readonly location: string;
   readonly locationDecision: JsonRecord;

@@ -13,10 +13,13 @@ import { dedupeIdentifierDisplayItems } from './preview-identifiers.ts';
 export function normalizeExistingPreview(content: unknown, now: Date): MetadataPreview | null {
   if (!isRecord(content)) return null;
   const list = <Row>(key: string) => (Array.isArray(content[key]) ? content[key] : []) as readonly Row[];
-  const [primary, ...additional] = dedupeIdentifierDisplayItems([
-    ...recordsIn(content.identifiers),
+  const main = recordsIn(content.identifiers);
+  const identifiers = dedupeIdentifierDisplayItems([
+    ...main,
     ...recordsIn(content.additionalIdentifiers),
   ] as unknown as readonly PreviewIdentifier[]);
+  // A document may name others by their numbers and have none itself.
+  const mainCount = main.length > 0 ? 1 : 0;
   const completeness = recordOrNull(content.completeness) ?? { required: 0, available: 0, score: 0 };
   return {
     version: firstText(content.version) || 'v1',
@@ -25,8 +28,8 @@ export function normalizeExistingPreview(content: unknown, now: Date): MetadataP
     summary: textOf(content.summary),
     keyFacts: list('keyFacts'),
     importantDates: list('importantDates'),
-    identifiers: primary ? [primary] : [],
-    additionalIdentifiers: additional,
+    identifiers: identifiers.slice(0, mainCount),
+    additionalIdentifiers: identifiers.slice(mainCount),
     financials: list('financials'),
     missingFields: list('missingFields'),
     actionItems: list('actionItems'),

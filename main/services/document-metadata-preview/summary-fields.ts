@@ -31,6 +31,11 @@ const SWEPT_FIELDS = metadataFieldRegistry.fields.filter(
   ({ quality, type }) => quality && ['string', 'date', 'number'].includes(type),
 );
 
+const KNOWN_FIELDS: ReadonlySet<string> = new Set([
+  ...metadataFieldRegistry.reviewScalarFieldKeys,
+  'primaryIdentifier',
+]);
+
 /**
  * The rows of the summary that the screens show. Each field has one, and the confidence written here decides whether it
  * is seen.
@@ -42,10 +47,12 @@ export function buildAiSummaryFields(findings: PreviewFindings): PreviewRow[] {
       ([, judged]) => membersOf(judged).status !== 'missing',
     ),
   );
+  // Of a field that the one record leaves empty, a party or a fact may still tell something.
+  const isUnknown = (key: string) => key !== 'docType' && KNOWN_FIELDS.has(key) && !findings.core[key];
   const rows = new Map<string, PreviewRow>();
   for (const draft of [...namedRows(findings), ...sweptRows(findings.core, quality)]) {
     const value = firstText(draft.value);
-    if (!value || value === NO_VALUE || rows.has(draft.key)) continue;
+    if (!value || value === NO_VALUE || rows.has(draft.key) || isUnknown(draft.key)) continue;
     const judged = membersOf(quality[draft.key]);
     rows.set(
       draft.key,
@@ -147,11 +154,10 @@ function namedRows(findings: PreviewFindings): SummaryDraft[] {
 function sweptRows(core: JsonRecord, quality: JsonRecord): SummaryDraft[] {
   return SWEPT_FIELDS.map(({ key, label }) => {
     const judged = membersOf(quality[key]);
-    const stored = core[key] ?? judged.value;
     return {
       key,
       label,
-      value: judged.status === 'not_applicable' ? '' : (membersOf(stored).value ?? stored),
+      value: judged.status === 'not_applicable' ? '' : core[key],
       source: judged.source,
       confidence: judged.confidence,
       status: judged.status,

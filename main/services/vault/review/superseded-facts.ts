@@ -1,4 +1,5 @@
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { isSameText } from '../../settled-decisions.ts';
 import { coreValue, type Review } from './review.ts';
@@ -25,7 +26,13 @@ export function supersededFacts(
   return ({ factKey, category, value }) =>
     reviewed.has(factKey) ||
     factKey.startsWith(CUSTOM_FIELD_PREFIX) ||
-    (factKey === 'person_name' && isSameText(value, owner)) ||
+    (isOwnerFact(factKey) && isSameText(value, owner)) ||
     (category === 'identifier' && isSameText(value, identifier)) ||
     (category === 'property' && isSameText(value, place));
+}
+
+/** The owner is also known by what they are to the issuer: the policyholder, the patient. */
+function isOwnerFact(factKey: string): boolean {
+  const role = /^party_(.+)$/.exec(factKey)?.[1];
+  return factKey === 'person_name' || (role !== undefined && !isSecondaryPartyRole(role));
 }

@@ -17,10 +17,9 @@ const changed = (fieldKey: string, members: Partial<MetadataPair>) =>
 const own = (index: number) => ({ ...buildCustomPair(`${index}`), key: `Note ${index}`, value: 'yes' });
 
 describe('the rows of a review', () => {
-  it('hold what is known, without what the resolver refused', () => {
+  it('hold what is known', () => {
     const detail = sampleDetail({
-      issueDate: '2020-01-01',
-      resolvedMetadata: { version: 'v1', fields: {}, values: {}, governedKeys: ['issueDate', 'ownerName'] },
+      ownerName: null,
       customMetadata: [{ label: 'Garage', value: '', type: 'text' }],
     });
     expect(buildMetadataPairs(detail).map(({ key, value }) => `${key}: ${value}`)).toEqual([
@@ -106,12 +105,10 @@ it('a reading that ends during a review changes only the rows that the person le
     sampleDetail({
       customMetadata: [],
       issueDate: '2026-02-15',
-      resolvedMetadata: {
-        version: 'v1',
-        fields: {},
-        values: { documentTitle: 'Car Policy', providerName: 'Evergreen Ltd', ownerName: 'M. Castillo' },
-        governedKeys: ['documentTitle', 'providerName', 'ownerName', 'expiryDate'],
-      },
+      documentTitle: 'Car Policy',
+      providerName: 'Evergreen Ltd',
+      ownerName: 'M. Castillo',
+      expiryDate: null,
     }),
   );
   const edited = changed('providerName', { value: 'Evergreen' })
