@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Worker } from 'node:worker_threads';
@@ -59,6 +59,10 @@ test('each kind of document gives a picture that fits and is never enlarged', as
     ok: false,
     reason: 'thumbnail_unavailable',
   });
+  const huge = join(folder, 'huge.pdf');
+  writeFileSync(huge, '%PDF-1.7');
+  truncateSync(huge, 65 * 1024 * 1024);
+  expect(await thumbnailOf(await importFile(huge))).toMatchObject({ reason: 'thumbnail_unavailable' });
   const broken = join(folder, 'broken.pdf');
   writeFileSync(broken, 'no PDF at all');
   expect(await thumbnailOf(await importFile(broken))).toMatchObject({

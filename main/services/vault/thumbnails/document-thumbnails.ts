@@ -11,6 +11,8 @@ import { ThumbnailCache } from './thumbnail-cache.ts';
 export type ThumbnailResult = DocumentThumbnail | MissingThumbnail;
 
 const IMAGES: ReadonlySet<string> = new Set(['.png', '.jpg', '.jpeg', '.webp', '.tif', '.tiff']);
+/** A larger document has the picture of its type: it would be held in memory whole, for a few pixels. */
+const MAX_PICTURED_BYTES = 64 * 1024 * 1024;
 const TRANSPARENT_IMAGES: ReadonlySet<string> = new Set(['.png', '.webp']);
 
 /**
@@ -76,7 +78,8 @@ export class DocumentThumbnails {
     const documentId = document.id;
     const extension = safePlaintextExtension(document);
     const isImage = IMAGES.has(extension);
-    if (!isImage && extension !== '.pdf') return { ok: false, documentId, reason: 'thumbnail_unavailable' };
+    const canPicture = (isImage || extension === '.pdf') && document.sizeBytes <= MAX_PICTURED_BYTES;
+    if (!canPicture) return { ok: false, documentId, reason: 'thumbnail_unavailable' };
     const { plaintext } = await loadPlaintextForProcessing(this.#context, documentId);
     try {
       // Loaded with the first thumbnail: the start of the application has no use for it.
@@ -88,7 +91,8 @@ export class DocumentThumbnails {
       const detail = error instanceof Error ? error.message : 'thumbnail generation failed';
       return { ok: false, documentId, reason: 'thumbnail_failed', detail };
     } finally {
-      plaintext.fill(0);
+      // Bytes that were handed over are gone from here.
+      if (plaintext.length > 0) plaintext.fill(0);
     }
   }
 }

@@ -41,20 +41,19 @@ export class PdfThumbnailRenderer {
     this.#timeoutMs = timeoutMs;
   }
 
-  /** The first page as a PNG that fits into the box. The bytes stay the caller's, who may overwrite them at once. */
-  render(bytes: Uint8Array, maxSize: Box): Promise<Uint8Array> {
+  /** The first page as a PNG that fits into the box. The bytes are handed over, and overwritten after use. */
+  render(bytes: Uint8Array<ArrayBuffer>, maxSize: Box): Promise<Uint8Array> {
     const worker = this.#ensureWorker();
     clearTimeout(this.#idleTimer);
     const id = ++this.#lastId;
-    const copy = Uint8Array.from(bytes);
     return new Promise((resolve, reject) => {
       const timer = setTimeout(
         () => this.#stop(worker, new Error('PDF thumbnail render timed out.')),
         this.#timeoutMs,
       );
       this.#pending.set(id, { resolve, reject, timer });
-      const request: PdfThumbnailRequest = { id, bytes: copy, maxSize };
-      worker.postMessage(request, [copy.buffer]);
+      const request: PdfThumbnailRequest = { id, bytes, maxSize };
+      worker.postMessage(request, [bytes.buffer]);
     });
   }
 
