@@ -63,6 +63,11 @@ const FAILURES: readonly KnownFailure[] = [
     isFinal: true,
   },
   {
+    words: ['document_too_large'],
+    sentence: 'This document is larger than 250 MB, so it was not read. It stays in your vault as it is.',
+    isFinal: true,
+  },
+  {
     words: ['document_too_demanding', 'allocation failed', 'out of memory'],
     sentence:
       'Korvano could not read this document: it is damaged, or it needs too much memory. It stays in your vault as it is.',

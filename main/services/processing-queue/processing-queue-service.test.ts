@@ -217,6 +217,17 @@ test('a failure is told in one sentence and can be tried again; an earlier readi
   expect(jobOf(id)?.status).toBe('failed');
 });
 
+test('a document that would take the memory of other programs is kept unread', async () => {
+  const id = await readToTheEnd();
+  vault.store.db.run('UPDATE documents SET size_bytes = 300000000');
+  read = vi.fn(() => READING);
+  queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+  await ended(id);
+  expect(read).not.toHaveBeenCalled();
+  expect(jobOf(id)?.lastError).toMatch(/^This document is larger than 250 MB/);
+  expect(await vault.read(id)).toBe('a.txt');
+});
+
 test('a stop gives the document its earlier reading back, and wins over a quit', async () => {
   const id = await readToTheEnd();
   const readings = holdReadings();

@@ -1,5 +1,6 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { READER_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
+import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import {
   checkpointIncludes,
   forgetProgress,
@@ -91,6 +92,9 @@ function resumeReading(
   };
 }
 
+/** Reading holds a document in memory whole, and more than once: a larger one would take that of other programs. */
+const MAX_READ_BYTES = 250 * 1024 * 1024;
+
 async function readFile(
   context: QueueContext,
   run: DocumentRun,
@@ -99,6 +103,8 @@ async function readFile(
   const { documentId, running } = run;
   const { job } = running;
   const store = context.documentStoreService;
+  if (document.sizeBytes > MAX_READ_BYTES)
+    throw createReaderError('document_too_large', 'Document reading failed: the document is too large.');
   const { plaintext, extension } = await context.loadPersistedJobPayload(documentId);
   try {
     assertMayGoOn(context, documentId);
