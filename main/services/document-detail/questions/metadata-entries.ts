@@ -136,7 +136,7 @@ function draftsOf(sources: KnownSources): Draft[] {
 
 const isOwnDetail = ({ factKey }: StoredFact): boolean => factKey.startsWith(CUSTOM_FIELD_PREFIX);
 
-function descriptionDrafts({ known, core, storedTitle }: KnownSources): Draft[] {
+function descriptionDrafts({ document, known, core, storedTitle }: KnownSources): Draft[] {
   const fromCore = { source: 'metadata_core', confidence: core.confidence };
   return [
     {
@@ -149,7 +149,7 @@ function descriptionDrafts({ known, core, storedTitle }: KnownSources): Draft[] 
     {
       key: 'doc_type',
       label: 'Document Type',
-      value: known['docType'],
+      value: document.docType,
       aliases: ['type', 'document type', 'doc type'],
     },
     {
@@ -299,12 +299,12 @@ function dateDrafts({ known, core, decisions: { dates } }: KnownSources): Draft[
   });
 }
 
-function amountDrafts({ document, known, core, decisions: { financial } }: KnownSources): Draft[] {
+function amountDrafts({ document, core, decisions: { financial } }: KnownSources): Draft[] {
   return [
     {
       key: 'amount',
       label: 'Amount',
-      value: formatAmountValue(known['amount'], known['currency']),
+      value: formatAmountValue(document.amount, document.currency),
       aliases: ['amount', 'premium', 'total', 'balance', 'payment', 'price', 'cost'],
       confidence: financial?.['confidence'] || core.confidence,
       evidence: financial?.['evidence'],

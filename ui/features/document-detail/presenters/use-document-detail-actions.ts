@@ -11,7 +11,6 @@ import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-p
 import { useNotifier } from '../../shared/toasts.ts';
 import { isProcessingAtRest } from '../overview/describe-processing.ts';
 import { usePendingAction } from './pending-action.ts';
-import { useAskDocument } from './use-ask-document.ts';
 import { useDocumentExports } from './use-document-exports.ts';
 import { useDocumentReview } from './use-document-review.ts';
 import { useDocumentVersions } from './use-document-versions.ts';
@@ -71,7 +70,6 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       onTrashed();
     },
   });
-  const ask = useAskDocument(id);
   const exports = useDocumentExports(detail, run);
 
   return {
@@ -82,13 +80,11 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       review,
       ...common.state,
       ...unlock.state,
-      ...ask.state,
     },
-    vm: { ...versions.vm, ...ask.vm },
+    vm: versions.vm,
     actions: {
       ...unlock.actions,
       ...versions.actions,
-      ...ask.actions,
       ...exports,
       askForPassword,
       handleRenameDocument: common.actions.handleRenameDocument,

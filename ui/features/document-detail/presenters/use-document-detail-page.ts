@@ -91,9 +91,11 @@ function describeDetail(detail: DocumentDetail) {
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
-  // found stays while the document is read again.
+  // found stays while the document is read again, and so does what a person confirmed.
   const isKnown =
-    detail.userConfirmed || !detail.awaitingDesktopExtraction || (detail.extractionConfidence ?? 0) > 0;
+    detail.trustedMetadata !== null ||
+    !detail.awaitingDesktopExtraction ||
+    (detail.extractionConfidence ?? 0) > 0;
   // That all is well needs no attention.
   const actionItems = preview.actionItems.filter(({ tone }) => tone !== 'secure');
   const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];

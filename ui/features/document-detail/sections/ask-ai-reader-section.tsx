@@ -1,31 +1,22 @@
-import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
-import type { FormEvent } from 'react';
+import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
+import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
 import { useIntoView } from '../views/use-into-view.ts';
 
 export interface AskAiReaderSectionProps {
-  state: { readonly ragPending: boolean; readonly ragError: string };
-  vm: {
-    readonly suggestedQuestions: readonly QuestionChip[];
-    readonly ragQuestion: string;
-    readonly ragAnswer: PassageAnswer | null;
-  };
-  actions: {
-    readonly handleAskSuggestedQuestion: (question: string) => void;
-    readonly handleAskQuestion: (event: FormEvent) => void;
-    readonly setRagQuestion: (question: string) => void;
-  };
-  ragCitations: readonly PassageCitation[];
+  documentId: string;
+  suggestedQuestions: readonly QuestionChip[];
 }
 
-/** Questions about the one document. */
-export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiReaderSectionProps) {
+/** Questions about the one document. A letter typed draws no more than this section. */
+export function AskAiReaderSection({ documentId, suggestedQuestions }: AskAiReaderSectionProps) {
+  const { state, vm, actions } = useAskDocument(documentId);
   const { ragPending, ragError } = state;
-  const { suggestedQuestions, ragQuestion, ragAnswer } = vm;
+  const { ragQuestion, ragAnswer } = vm;
   const answer = useIntoView(ragAnswer);
   return (
     <SurfaceSection
@@ -71,7 +62,7 @@ export function AskAiReaderSection({ state, vm, actions, ragCitations }: AskAiRe
         <div ref={answer} className="askReaderAnswer" role="status">
           {ragAnswer.abstained ? null : <p className="askReaderAnswerKind">Cited answer</p>}
           <p>{ragAnswer.answer}</p>
-          {ragCitations.map((citation) => (
+          {ragAnswer.citations.map((citation) => (
             <figure key={citation.citationId}>
               <b>{citation.documentName}</b>
               <blockquote>{citation.quote}</blockquote>

@@ -85,12 +85,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
               <DetailsSection {...presenter} hasReviewed={hasReviewed} />
             </>
           )}
-          <AskAiReaderSection
-            state={state}
-            vm={vm}
-            actions={actions}
-            ragCitations={vm.ragAnswer?.citations ?? []}
-          />
+          <AskAiReaderSection documentId={detail.id} suggestedQuestions={vm.suggestedQuestions} />
           <MoreInfoSection state={state} vm={vm} actions={actions} />
         </div>
         <aside className="documentDetailAside" aria-label="About the file">
