@@ -74,7 +74,11 @@ test('a vault whose owner could not be saved is a vault all the same, with its r
   await fillForm();
   await userEvent.click(submit());
   expect(setupMasterPassword).toHaveBeenCalledExactlyOnceWith('four calm herons');
-  expect(updateSection).toHaveBeenCalledWith('profile', { fullName: 'Ada', email: '' });
+  expect(updateSection).toHaveBeenCalledWith('profile', {
+    fullName: 'Ada',
+    email: '',
+    memberSince: new Date().getFullYear(),
+  });
   expect(await screen.findByText(/your name could not be saved/)).toBeDefined();
   expect(location.hash).toBe('#/setup/complete');
 

@@ -52,7 +52,11 @@ export function useMasterPasswordSetup(
         await onFailure().catch(() => {});
         throw failure;
       });
-    const profile = { fullName: fullName.trim(), email: email.trim() };
+    const profile = {
+      fullName: fullName.trim(),
+      email: email.trim(),
+      memberSince: new Date().getFullYear(),
+    };
     await getBridge()
       .settings.updateSection('profile', profile)
       .catch(() =>

@@ -5,7 +5,7 @@ export type ToastTone = 'info' | 'success' | 'warning' | 'error';
 /** How a tone looks, and how long there is to read it. */
 const TONES = {
   info: { kind: 'neutral', timeout: 6_000 },
-  success: { kind: 'positive', timeout: 5_000 },
+  success: { kind: 'neutral', timeout: 5_000 },
   warning: { kind: 'neutral', timeout: 15_000 },
   error: { kind: 'negative', timeout: 12_000 },
 } as const;

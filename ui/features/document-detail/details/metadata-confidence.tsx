@@ -1,8 +1,7 @@
 import './metadata-confidence.css';
-import {
-  type BandedRow,
-  type ConfidenceBand,
-  METADATA_CONFIDENCE_BANDS,
+import type {
+  BandedRow,
+  ConfidenceBand,
 } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
@@ -10,7 +9,6 @@ import { countOf, formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 
 export type DisplayRow = Pick<BandedRow, 'id' | 'label' | 'value' | 'band'>;
-type Band = (typeof METADATA_CONFIDENCE_BANDS)[number];
 
 const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
@@ -46,27 +44,39 @@ const Mask = () => (
   </>
 );
 
-export interface MetadataConfidenceBandProps {
-  band: Band;
-  rows: readonly DisplayRow[];
-  defaultOpen: boolean;
-  privacyBlurEnabled?: boolean;
-}
+/** What the person should look at comes first, with the reason. */
+const GROUPS = [
+  {
+    key: 'check',
+    bands: ['low', 'medium'],
+    title: 'To check',
+    caption: 'Korvano is not sure that it read these right. Compare them with the paper.',
+  },
+  { key: 'clear', bands: ['high'], title: 'Read clearly', caption: '' },
+] as const satisfies readonly {
+  key: string;
+  bands: readonly ConfidenceBand[];
+  title: string;
+  caption: string;
+}[];
 
-export function MetadataConfidenceBand({
-  band,
+function DetailGroup({
+  group: { key, title, caption },
   rows,
-  defaultOpen,
-  privacyBlurEnabled = false,
-}: MetadataConfidenceBandProps) {
+  privacyBlurEnabled,
+}: {
+  group: (typeof GROUPS)[number];
+  rows: readonly DisplayRow[];
+  privacyBlurEnabled: boolean;
+}) {
   if (rows.length === 0) return null;
   return (
-    <details className="detailBand" data-band={band.key} open={defaultOpen}>
+    <details className="detailBand" data-group={key} open>
       <summary>
         <span className="detailBandDot" aria-hidden="true" />
-        <strong>{band.title}</strong>
-        <span>{band.caption}</span>
-        <span className="detailBandCount">{countOf(rows.length, 'field')}</span>
+        <strong>{title}</strong>
+        <span>{caption}</span>
+        <span className="detailBandCount">{countOf(rows.length, 'detail')}</span>
         <Icon name="expand_more" />
       </summary>
       <RowList rows={rows} privacyBlurEnabled={privacyBlurEnabled} />
@@ -87,7 +97,8 @@ export function MetadataConfidenceStack({
   reviewed = false,
   privacyBlurEnabled = false,
 }: MetadataConfidenceStackProps) {
-  const rows = METADATA_CONFIDENCE_BANDS.flatMap(({ key }) => groups[key]);
+  const rowsOf = (bands: readonly ConfidenceBand[]) => bands.flatMap((band) => groups[band]);
+  const rows = rowsOf(['high', 'medium', 'low']);
   if (rows.length === 0) return null;
   if (reviewed)
     return (
@@ -96,13 +107,12 @@ export function MetadataConfidenceStack({
       </section>
     );
   return (
-    <section aria-label="RI Vivizi confidence, grouped" className="detailBands">
-      {METADATA_CONFIDENCE_BANDS.map((band) => (
-        <MetadataConfidenceBand
-          key={band.key}
-          band={band}
-          rows={groups[band.key]}
-          defaultOpen
+    <section aria-label="Details by how clearly they were read" className="detailBands">
+      {GROUPS.map((group) => (
+        <DetailGroup
+          key={group.key}
+          group={group}
+          rows={rowsOf(group.bands)}
           privacyBlurEnabled={privacyBlurEnabled}
         />
       ))}

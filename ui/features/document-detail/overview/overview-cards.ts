@@ -2,7 +2,6 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
-import { formatPercent } from './percent.ts';
 import type { ReviewBadge } from './readiness.ts';
 
 /** One short statement about a document. */
@@ -23,20 +22,16 @@ export interface SummaryCardsInput {
   readonly reviewBadge: ReviewBadge;
   readonly trustedMetadata: TrustedMetadata;
   readonly trustedFieldCount: number;
-  readonly processingHealthSummary: string;
+  /** What the person has to do about it, while they have confirmed nothing. */
+  readonly reviewNote: string;
   readonly displayType: string;
   readonly provider: string;
   readonly expiryDate: string;
   readonly renewalDate: string;
-  readonly confidence: number | null;
-  readonly completeness: Partial<Pick<MetadataPreview['completeness'], 'required' | 'available'>>;
-  readonly completenessScore: number | null;
 }
 
 export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly OverviewCard[] {
   const { reviewBadge, trustedFieldCount, displayType, provider, expiryDate, renewalDate } = input;
-  const { required = 0, available = 0 } = input.completeness;
-  const quality = input.confidence ?? input.completenessScore;
   const isSecure = reviewBadge.tone === 'secure';
   const cards: readonly (OverviewCard | false)[] = [
     {
@@ -45,9 +40,7 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       value: reviewBadge.label,
       icon: isSecure ? 'verified' : 'rule',
       tone: isSecure ? 'secure' : 'neutral',
-      meta: input.trustedMetadata?.active
-        ? describeReviewedFields(trustedFieldCount)
-        : input.processingHealthSummary,
+      meta: input.trustedMetadata?.active ? describeReviewedFields(trustedFieldCount) : input.reviewNote,
     },
     displayType !== 'Unclassified' && {
       id: 'document_type',
@@ -64,14 +57,6 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       tone: 'neutral',
       meta: renewalDate && `Renewal ${renewalDate}`,
     },
-    quality !== null &&
-      Number.isFinite(quality) && {
-        id: 'metadata_quality',
-        label: 'Metadata Quality',
-        value: formatPercent(quality),
-        icon: 'fact_check',
-        meta: required > 0 ? `${available}/${required} key details` : 'Profile-aware check',
-      },
   ];
   return cards.filter((card) => card !== false);
 }

@@ -1,16 +1,21 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
+import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
 import { isInProgress, statusOf } from '../../shared/documents/document-status.ts';
 import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
-import { formatDate } from '../../shared/formats.ts';
+import { countOf, formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { failureText } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
 import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
-import { buildProcessingOverview, waitsForPerson } from '../overview/describe-processing.ts';
+import {
+  buildProcessingOverview,
+  isProcessingAtRest,
+  waitsForPerson,
+} from '../overview/describe-processing.ts';
 import { buildFallbackSnapshot } from '../overview/fallback-snapshot.ts';
 import { buildAttentionCards, buildOverviewSummaryCards } from '../overview/overview-cards.ts';
 import {
@@ -100,6 +105,7 @@ function describeDetail(detail: DocumentDetail) {
   const actionItems = preview.actionItems.filter(({ tone }) => tone !== 'secure');
   const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
+  const detailGroups = arrangeDetailRows(display.confidenceGroups, detail.userConfirmed);
   return {
     title,
     subtitle: [detail.originalName, documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
@@ -123,19 +129,16 @@ function describeDetail(detail: DocumentDetail) {
       reviewBadge,
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
-      processingHealthSummary,
+      reviewNote: describeDoubts(detail, detailGroups) || processingHealthSummary,
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       expiryDate: formatDate(detail.expiryDate),
       renewalDate: formatDate(detail.renewalDate),
-      confidence: isKnown ? detail.extractionConfidence : null,
-      completeness: preview.completeness,
-      completenessScore: isKnown ? preview.completeness.score : null,
     }),
     attentionCards,
     actionItems: preview.actionItems,
     isKnown,
-    detailGroups: arrangeDetailRows(display.confidenceGroups, detail.userConfirmed),
+    detailGroups,
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
     snapshot: buildSmartSnapshot({
@@ -147,6 +150,13 @@ function describeDetail(detail: DocumentDetail) {
       processingHealthSummary,
     }),
   };
+}
+
+/** Whether there is something to look at before the details are relied on; empty until they have been read. */
+function describeDoubts(detail: DocumentDetail, { high, medium, low }: ConfidenceGroups): string {
+  if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
+  const doubtful = medium.length + low.length;
+  return doubtful > 0 ? `${countOf(doubtful, 'detail')} to check below.` : 'All details were read clearly.';
 }
 
 /** The most telling name of what the document is. */
