@@ -46,17 +46,29 @@ export function formatDay(stored: string | null | undefined, now = new Date()): 
   const date = dateOf(stored);
   if (!date) return '';
   const year = date.getFullYear() === now.getFullYear() ? undefined : 'numeric';
-  return date.toLocaleDateString(personLocale(), { month: 'short', day: '2-digit', year });
+  return formatTime(date, { month: 'short', day: '2-digit', year });
 }
 
 /** The whole day of a stored time or date; empty for what is no date. */
 export function formatDate(stored: string | null | undefined): string {
-  return dateOf(stored)?.toLocaleDateString(personLocale(), { dateStyle: 'medium' }) ?? '';
+  return formatTime(dateOf(stored), { dateStyle: 'medium' });
 }
 
 /** Day and time of a stored time; empty for what is none. */
 export function formatDateTime(stored: string | null | undefined): string {
-  return dateOf(stored)?.toLocaleString(personLocale(), { dateStyle: 'medium', timeStyle: 'short' }) ?? '';
+  return formatTime(dateOf(stored), { dateStyle: 'medium', timeStyle: 'short' });
+}
+
+const timeFormats = new Map<string, Intl.DateTimeFormat>();
+
+/** To make a format takes longer than to write all the dates of a screen with it. */
+function formatTime(date: Date | undefined, options: Intl.DateTimeFormatOptions): string {
+  if (!date) return '';
+  const locale = personLocale();
+  const key = JSON.stringify([locale, options]);
+  const format = timeFormats.get(key) ?? new Intl.DateTimeFormat(locale, options);
+  timeFormats.set(key, format);
+  return format.format(date);
 }
 
 /** A date without a time is that day wherever the person is. */

@@ -1,5 +1,5 @@
 import type { LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
-import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 
 /** A place for every document of a list; those that nobody has looked at yet are empty. */
@@ -150,8 +150,6 @@ const keyOf = ({ inFolder, notInFolder, docType }: LibraryPart) =>
 /** The one store of the page. */
 export const libraryLists = new LibraryLists();
 
-const subscribe = (listener: () => void) => libraryLists.subscribe(listener);
-
 /** A part of the library, kept current while the component is shown. */
 export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart): LibraryList {
   const part = useMemo<LibraryPart>(
@@ -162,11 +160,26 @@ export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart):
     }),
     [inFolder, notInFolder, docType],
   );
-  useEffect(() => libraryLists.watch(part), [part]);
-  const documents = useSyncExternalStore(
-    subscribe,
-    useCallback(() => libraryLists.documentsOf(part), [part]),
-  );
+  const [answer, setAnswer] = useState({ part, documents: libraryLists.documentsOf(part) });
+  useEffect(() => {
+    let isFirst = libraryLists.documentsOf(part) === null;
+    const read = () => {
+      const documents = libraryLists.documentsOf(part);
+      const show = () => setAnswer({ part, documents });
+      // A whole screen of documents takes time to draw, in which the person may already do something else.
+      if (isFirst && documents) startTransition(show);
+      else show();
+      isFirst = documents === null;
+    };
+    const unsubscribe = libraryLists.subscribe(read);
+    const leave = libraryLists.watch(part);
+    return () => {
+      unsubscribe();
+      leave();
+    };
+  }, [part]);
+  // Of a part that was asked for only now, what is known from before.
+  const documents = answer.part === part ? answer.documents : libraryLists.documentsOf(part);
   const show = useCallback((first: number, last: number) => libraryLists.show(part, first, last), [part]);
   return useMemo(() => ({ part, documents, show }), [part, documents, show]);
 }
