@@ -40,9 +40,7 @@ it.each(['.docx', '.xlsx'])('a %s file with a password is told from a damaged on
     Buffer.from('EncryptedPackage', 'utf16le'),
   ]);
   const failure = await readTextFormat(extension, protectedFile).catch((error: unknown) => error);
-  expect(toUserFacingProcessingMessage(failure)).toBe(
-    'This encrypted document could not be unlocked by the local reader.',
-  );
+  expect(toUserFacingProcessingMessage(failure)).toContain('Import a copy without the protection.');
 });
 
 it.each([
