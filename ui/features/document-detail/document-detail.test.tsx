@@ -101,6 +101,20 @@ test('an edit is handed over while it is typed, and leaving the page with it ask
   expect(keepDraft).toHaveBeenLastCalledWith(null);
 });
 
+test('a note is stored while it is typed, and says when it is not', async () => {
+  const saveUserNote = vi
+    .fn(async (_id: string, _text: string) => ({}))
+    .mockRejectedValueOnce(new Error('ENOSPC: no space left on device, write'));
+  await openDocument(() => sampleDetail(), {}, { documents: { saveUserNote } });
+  await press('More Info');
+  const note = await screen.findByLabelText('Private note');
+  await userEvent.type(note, 'K');
+  await screen.findByText('The disk is full. Free some space and try again.');
+  await userEvent.type(note, 'eys');
+  await screen.findByText('Saved');
+  expect(saveUserNote).toHaveBeenLastCalledWith('d1', 'Keys');
+});
+
 test('an edit that a lock cut short goes on where it was', async () => {
   const row = {
     id: 'field_providerName',
