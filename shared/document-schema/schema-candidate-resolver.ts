@@ -74,9 +74,17 @@ const REGION_ALIASES: Readonly<Record<string, readonly string[]>> = {
 
 const regionPhraseCache = new Map<string, readonly string[]>();
 
+interface Synonym {
+  readonly text: string;
+  readonly phrase: string;
+}
+const synonymCache = new WeakMap<DocumentCatalogueEntry, readonly Synonym[]>();
+
 interface Observed {
   /** The document's text in matching form, with a space at each end. */
   readonly text: string;
+  /** The words of it. */
+  readonly words: ReadonlySet<string>;
   readonly identifiers: readonly string[];
   readonly docType: string;
   readonly profileId: string;
@@ -119,8 +127,10 @@ function observe(signals: SchemaSignals): Observed {
     extraction.primaryIdentifierType,
     ...items.flatMap((item) => [item?.key, item?.type, item?.label]),
   ];
+  const text = matchingForm(signals.text);
   return {
-    text: ` ${matchingForm(signals.text)} `,
+    text: ` ${text} `,
+    words: new Set(text.split(' ')),
     identifiers: names.map(matchingForm).filter(Boolean),
     docType: matchingForm(extraction.docType),
     profileId: matchingForm(extraction.documentProfile?.id),
@@ -178,14 +188,28 @@ function findObservedIdentifier(candidate: DocumentCatalogueEntry, observed: Obs
 }
 
 function findPrintedSynonym(candidate: DocumentCatalogueEntry, observed: Observed): string | undefined {
-  const label = matchingForm(candidate.label);
-  return (candidate.synonyms ?? [])
-    .map((synonym) => synonym.text)
-    .find((text) => matchingForm(text) !== label && isPresent(matchingForm(text), observed));
+  return synonymsOf(candidate).find(({ phrase }) => isPresent(phrase, observed))?.text;
 }
 
-function isPresent(phrase: string, observed: Observed): boolean {
-  return phrase.length >= SHORTEST_PHRASE && observed.text.includes(` ${phrase} `);
+/** The candidate's other names, each as it is written and in matching form. */
+function synonymsOf(candidate: DocumentCatalogueEntry): readonly Synonym[] {
+  const known = synonymCache.get(candidate);
+  if (known) return known;
+  const label = matchingForm(candidate.label);
+  const synonyms = (candidate.synonyms ?? [])
+    .map(({ text }) => ({ text, phrase: matchingForm(text) }))
+    .filter(({ phrase }) => phrase !== label);
+  synonymCache.set(candidate, synonyms);
+  return synonyms;
+}
+
+/** The words come first: nearly every phrase has one that the document lacks, and its text may be long. */
+function isPresent(phrase: string, { text, words }: Observed): boolean {
+  return (
+    phrase.length >= SHORTEST_PHRASE &&
+    phrase.split(' ').every((word) => words.has(word)) &&
+    text.includes(` ${phrase} `)
+  );
 }
 
 /** How a document may name a region, in matching form. */
