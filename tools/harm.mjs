@@ -17,7 +17,8 @@ if (files.length === 0) throw new Error(`No trial in ${TRIALS}/ is named ${wante
 
 const { build } = await import('esbuild');
 const { BUNDLE_FOR_NODE } = await import('./bundle-for-node.mjs');
-await build({ ...BUNDLE_FOR_NODE, entryPoints: files.map((name) => `${TRIALS}/${name}`), outdir: BUNDLES });
+const entryPoints = readdirSync(TRIALS).map((name) => `${TRIALS}/${name}`);
+await build({ ...BUNDLE_FOR_NODE, entryPoints, outdir: BUNDLES });
 
 const results = [];
 for (const file of files) {

@@ -1,4 +1,4 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildAuth } from '@korvano/main/bootstrap/services/auth.ts';
@@ -55,6 +55,18 @@ export class HarmedVault {
   repair(): void {
     if (quickCheck(this.store.db) === 'ok') return;
     this.store.rebuildDamaged(deriveDbKeyFromVaultKey(this.auth.getVaultKeyOrThrow()));
+  }
+
+  /** What the first unlock of a run does with the files. */
+  async recover(): Promise<void> {
+    this.service.recoverInterruptedPurges();
+    await this.service.importService.removeInterruptedImports();
+    await this.service.removeOrphanedBodies();
+  }
+
+  /** The names of the documents' files. */
+  files(): string[] {
+    return readdirSync(this.paths.vaultDir);
   }
 
   /** Everything that a person would miss, by document. */
@@ -150,10 +162,4 @@ export async function openHarmed(
       // Damaged files may not close either.
     }
   }
-}
-
-export function flipByte(path: string, place: number): void {
-  const bytes = readFileSync(path);
-  bytes[place] = Number(bytes[place]) ^ 0xff;
-  writeFileSync(path, bytes);
 }

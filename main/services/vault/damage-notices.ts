@@ -37,21 +37,30 @@ const WORDS: Readonly<Record<string, string>> = {
 };
 
 const NAMED_IN_SUMMARY = 5;
+/** More would bury everything else that a person is told. */
+const MOST_NOTICES = 50;
 
 export const isReadAgain = ({ isClosed, parts }: DamagedDocument): boolean =>
   !isClosed && parts.some(({ table }) => READ_AGAIN.includes(table));
 
-/** One notice for each document of which a person misses something, and one that sums it all up. */
+export interface DamageNotices {
+  /** Nothing when nobody misses anything. */
+  readonly summary: NewNotification | undefined;
+  /** One for each document of which a person misses something, the worst hit last. */
+  readonly each: readonly NewNotification[];
+}
+
 export function damageNotices(
   documents: readonly DamagedDocument[],
   others: readonly LostPart[],
   namelessFiles: number,
-): NewNotification[] {
+): DamageNotices {
   const hit = documents.flatMap((document) => {
     const notice = documentNotice(document);
-    return notice ? [{ name: document.name, notice }] : [];
+    return notice ? [{ name: document.name, isClosed: document.isClosed, notice }] : [];
   });
-  const names = hit.slice(0, NAMED_IN_SUMMARY).map(({ name }) => name);
+  hit.sort((one, other) => Number(one.isClosed) - Number(other.isClosed));
+  const names = hit.slice(-NAMED_IN_SUMMARY).map(({ name }) => name);
   const more = hit.length - names.length;
   const words = wordsFor(others);
   const body = [
@@ -60,7 +69,7 @@ export function damageNotices(
       `${namelessFiles === 1 ? 'One more document is' : `${namelessFiles} more documents are`} lost, name and all.`,
     words && `Also lost: ${words}.`,
   ].filter(Boolean);
-  if (body.length === 0) return [];
+  if (body.length === 0) return { summary: undefined, each: [] };
   const summary = {
     type: 'vault_damage',
     severity: 'danger',
@@ -68,7 +77,7 @@ export function damageNotices(
     body: `${body.join(' ')} Everything else is there.`,
     route: '/vault',
   };
-  return [...hit.map(({ notice }) => notice), summary];
+  return { summary, each: hit.slice(-MOST_NOTICES).map(({ notice }) => notice) };
 }
 
 function documentNotice(document: DamagedDocument): NewNotification | undefined {
@@ -83,7 +92,7 @@ function documentNotice(document: DamagedDocument): NewNotification | undefined 
   return {
     type: 'vault_damage',
     severity: document.isClosed ? 'danger' : 'warning',
-    title: `Damaged: ${document.name}`,
+    title: `${document.isClosed ? 'Damaged' : 'Something is missing'}: ${document.name}`,
     body: body.join(' '),
     route: `/vault/doc/${document.id}`,
     documentId: document.id,

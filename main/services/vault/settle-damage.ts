@@ -31,8 +31,9 @@ export function settleDamage(
   store.db.transaction(() => {
     for (const document of documents.filter(isReadAgain))
       store.enqueueProcessingJob(document.id, store.getDocument(document.id)?.extension ?? '.bin');
-    for (const notice of damageNotices(documents, others, nameless.length))
-      notificationService.notify(notice, { respectSettings: false });
+    const { summary, each } = damageNotices(documents, others, nameless.length);
+    for (const notice of each) notificationService.notify(notice, { respectSettings: false, desktop: false });
+    if (summary) notificationService.notify(summary, { respectSettings: false });
     store.forgetDamage();
   });
 }
