@@ -1,12 +1,29 @@
-/** What a reviewer must know of one request channel. It records; the handlers enforce. */
+/** Whether a channel answers on a locked vault, or before there is one. Only what shows and changes no papers may. */
+const ANSWERS_WHILE_LOCKED = {
+  'requires-unlocked-vault': false,
+  'unlocked-ui-expected': false,
+  'allowed-while-unlocked-ui': false,
+  'allowed-while-locked': true,
+  'setup-or-locked-session': true,
+  any: true,
+  'developer-only': true,
+  'test-only': true,
+} as const;
+
+export type VaultState = keyof typeof ANSWERS_WHILE_LOCKED;
+
+export const answersWhileLocked = ({ vaultState }: Pick<ChannelContract, 'vaultState'>): boolean =>
+  ANSWERS_WHILE_LOCKED[vaultState];
+
+/** What a reviewer must know of one request channel. It records; only the state of the vault is enforced by it. */
 export interface ChannelContract {
   readonly channel: string;
   readonly area: string;
   readonly operation: string;
   /** The most sensitive class of data that the channel reads, writes or reveals. */
   readonly sensitivity: string;
-  /** The state of the vault in which the channel is meant to be called. */
-  readonly vaultState: string;
+  /** The state of the vault in which the channel answers; every other one is refused. */
+  readonly vaultState: VaultState;
   /** The step-up tier, or what stands in for it. */
   readonly stepUp: string;
   readonly inputValidation: string;

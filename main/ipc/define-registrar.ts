@@ -1,14 +1,15 @@
 import type { ChannelRegistry } from '@korvano/platform/channels.ts';
 import type { Services } from '../bootstrap/build-steps.ts';
-import type { ContractGroup } from './channel-contract.ts';
+import { vaultLockedError } from '../domain/vault-locked-error.ts';
+import { answersWhileLocked, type ContractGroup } from './channel-contract.ts';
 import { type IpcHandler, withIpcErrorBoundary } from './with-ipc-error-boundary.ts';
 
 /** Binds the request channels of one area. */
 export interface Registrar {
   readonly contracts: readonly ContractGroup[];
   /**
-   * Binds every channel, or none when the area is switched off in this run (then it answers false). Throws, with no
-   * channel bound, when a declared dependency is missing or is never read.
+   * Binds every channel, or none when the area is switched off in this run (then it answers false). A locked vault
+   * refuses each channel whose contract does not admit it. Throws, with no channel bound, when a declared dependency is missing or is never read.
    */
   register(name: string, channels: ChannelRegistry, services: Services): boolean;
 }
@@ -32,10 +33,22 @@ export function defineRegistrar<Key extends keyof Services, Channel extends stri
       const handlers = build(watchReads(services, keys, (key) => unread.delete(key)));
       if (handlers === false) return false;
       if (unread.size > 0) throw new Error(unreadMessage(name, [...unread]));
+      const open = new Set<string>(contracts.filter(answersWhileLocked).flatMap((group) => group.channels));
       for (const [channel, handler] of Object.entries<IpcHandler>(handlers))
-        channels.handle(channel, withIpcErrorBoundary(handler));
+        channels.handle(
+          channel,
+          withIpcErrorBoundary(open.has(channel) ? handler : whileUnlocked(services, handler)),
+        );
       return true;
     },
+  };
+}
+
+/** The database stays readable after a lock, so a page that still asks is refused here. */
+function whileUnlocked({ authService }: Pick<Services, 'authService'>, handler: IpcHandler): IpcHandler {
+  return (event, ...args) => {
+    if (!authService.isUnlocked()) throw vaultLockedError();
+    return handler(event, ...args);
   };
 }
 

@@ -88,7 +88,12 @@ const contract: ContractGroup<'area:act'> = {
   sensitivity: 'none',
   notes: 'For this test.',
 };
-const services = { application: { name: 'Korvano' }, opener: {}, dialogs: {} } as unknown as Services;
+const services = {
+  authService: { isUnlocked: () => true },
+  application: { name: 'Korvano' },
+  opener: {},
+  dialogs: {},
+} as unknown as Services;
 
 function bindWith(build: Parameters<typeof defineRegistrar<'application' | 'opener', 'area:act'>>[2]) {
   const bound = new Map<string, (event: ChannelEvent) => unknown>();

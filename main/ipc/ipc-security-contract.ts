@@ -1,7 +1,7 @@
 import { buildContractTable, type ChannelContract } from './channel-contract.ts';
 import { REGISTRARS } from './registrars.ts';
 
-/** Every request channel's contract: the bridge's review record. Nothing in the running application consults it. */
+/** Every request channel's contract: the bridge's review record. */
 export const IPC_SECURITY_CONTRACTS = buildContractTable(
   Object.values(REGISTRARS).flatMap((registrar) => registrar.contracts),
 );

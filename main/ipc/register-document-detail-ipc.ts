@@ -11,9 +11,9 @@ const DOCUMENT_DETAILS = {
   vaultState: 'requires-unlocked-vault',
 } as const;
 
-/** The page of one document. The database stays open after a lock, so each channel asks for the vault's key first. */
+/** The page of one document. */
 export const registerDocumentDetailIpc = defineRegistrar(
-  ['authService', 'documentDetailService', 'documentDrafts', 'vaultService'],
+  ['documentDetailService', 'documentDrafts', 'vaultService'],
   [
     {
       ...DOCUMENT_DETAILS,
@@ -51,27 +51,21 @@ export const registerDocumentDetailIpc = defineRegistrar(
       notes: 'The password serves to read the document and is neither logged nor stored.',
     },
   ],
-  ({ authService, documentDetailService, documentDrafts, vaultService }) => {
-    const unlocked = () => {
-      authService.getVaultKeyOrThrow();
-      return documentDetailService;
-    };
-    return {
-      'documents:get-detail': (_event, id) => unlocked().getDetail(textOf(id)),
-      'documents:save-user-note': (_event, id, noteText) =>
-        unlocked().saveUserNote(textOf(id), textOf(noteText)),
-      'documents:reset-trusted-metadata': (_event, id) => unlocked().resetTrustedMetadata(textOf(id)),
-      'documents:keep-draft': (_event, draft) => {
-        if (!isRecord(draft)) return documentDrafts.drop();
-        const documentId = assertNonEmptyString(draft['documentId'], 'documentId');
-        documentDrafts.keep({ documentId, content: draft['content'] });
-      },
-      'documents:read-draft': () => documentDrafts.read(),
-      'documents:answer-question': (_event, id, payload) => unlocked().answerQuestion(textOf(id), payload),
-      'documents:unlock-and-process': (_event, id, password) => {
-        authService.getVaultKeyOrThrow();
-        return vaultService.unlockAndProcessDocument(textOf(id), textOf(password));
-      },
-    };
-  },
+  ({ documentDetailService, documentDrafts, vaultService }) => ({
+    'documents:get-detail': (_event, id) => documentDetailService.getDetail(textOf(id)),
+    'documents:save-user-note': (_event, id, noteText) =>
+      documentDetailService.saveUserNote(textOf(id), textOf(noteText)),
+    'documents:reset-trusted-metadata': (_event, id) =>
+      documentDetailService.resetTrustedMetadata(textOf(id)),
+    'documents:keep-draft': (_event, draft) => {
+      if (!isRecord(draft)) return documentDrafts.drop();
+      const documentId = assertNonEmptyString(draft['documentId'], 'documentId');
+      documentDrafts.keep({ documentId, content: draft['content'] });
+    },
+    'documents:read-draft': () => documentDrafts.read(),
+    'documents:answer-question': (_event, id, payload) =>
+      documentDetailService.answerQuestion(textOf(id), payload),
+    'documents:unlock-and-process': (_event, id, password) =>
+      vaultService.unlockAndProcessDocument(textOf(id), textOf(password)),
+  }),
 );

@@ -8,7 +8,11 @@ const channels = new Map<string, (...args: unknown[]) => Promise<unknown>>();
 registerIntakeIpc.register(
   'registerIntakeIpc',
   { handle: channels.set.bind(channels) } as unknown as ChannelRegistry,
-  { vaultService: { importService: { importFiles } }, dialogs: {} } as unknown as Services,
+  {
+    authService: { isUnlocked: () => true },
+    vaultService: { importService: { importFiles } },
+    dialogs: {},
+  } as unknown as Services,
 );
 const importWith = async (paths: unknown, options?: unknown) => {
   await channels.get('vault:import-files')?.({}, paths, options);

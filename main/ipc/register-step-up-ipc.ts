@@ -16,7 +16,18 @@ export const registerStepUpIpc = defineRegistrar(
   [
     {
       ...ORDINARY_CHANNEL,
-      channels: ['step-up:required', 'step-up:verify'],
+      channels: ['step-up:required'],
+      area: 'step-up',
+      operation: 'read',
+      sensitivity: 'auth-state',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'step-up-service',
+      fileSystem: 'none',
+      notes: 'Tells whether a proof is needed; a locked vault always needs one.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['step-up:verify'],
       area: 'step-up',
       operation: 'authenticate',
       sensitivity: 'master-password-or-biometric-proof',

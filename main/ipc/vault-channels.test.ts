@@ -19,11 +19,13 @@ import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
+import { isVaultLockedError } from '../domain/vault-locked-error.ts';
 import { insertDocument } from '../store/testing/test-vault.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
+import { REGISTRARS } from './registrars.ts';
 
 const PASSWORD = 'correct horse battery';
 const STEP_UP = (tier: string) => `[step_up_required tier=${tier} biometric=0]`;
@@ -45,6 +47,7 @@ function start(): void {
       isPackaged: false,
       installFolder: folder,
       getUserDataFolder: () => folder,
+      makePrivateFolder: () => folder,
     },
     launchMode: { isE2E: false },
     secureStorage: { isAvailable: () => false },
@@ -150,6 +153,41 @@ test('one lock is told once, and its echo closes no vault that is open again', a
   await ask('auth:lock', 'unattributed');
   expect(sent).toHaveLength(2);
   expect(menu).toEqual([true, false, true, false]);
+});
+
+test('a locked vault answers nothing but what its lock screen and the settings before it need', async () => {
+  for (const [name, registrar] of Object.entries(REGISTRARS))
+    registrar.register(name, services.channels, services);
+  await ask('auth:setup-master-password', PASSWORD);
+  await ask('auth:lock');
+  const answering: string[] = [];
+  for (const channel of channels.keys()) {
+    const outcome = await ask(channel).catch((error: unknown) => error);
+    if (!isVaultLockedError(outcome)) answering.push(channel);
+  }
+  expect(channels.size).toBeGreaterThan(70);
+  expect(answering.sort()).toEqual([
+    'appearance:set-native-theme',
+    'auth:biometric-status',
+    'auth:change-master-password',
+    'auth:get-status',
+    'auth:key-change-copy',
+    'auth:lock',
+    'auth:reset-master-password',
+    'auth:setup-master-password',
+    'auth:unlock',
+    'auth:unlock-biometric',
+    'auth:unlock-recovery',
+    'diagnostics:get-app-info',
+    'feature-flags:clear-overrides',
+    'feature-flags:get-overrides',
+    'feature-flags:relaunch-app',
+    'feature-flags:set-overrides',
+    'metadata:get-doc-types',
+    'settings:get-all',
+    'settings:update-section',
+    'step-up:required',
+  ]);
 });
 
 test('sleep locks the vault, and a waking computer asks again even when it stayed open', async () => {
