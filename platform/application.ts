@@ -20,6 +20,11 @@ export interface Application {
   getUserDataFolder(): string;
   /** Only before the folder is first used. */
   setUserDataFolder(path: string): void;
+  /**
+   * A new folder that only this person can enter, in memory where the computer has such a place. It is gone with the
+   * run; after a kill the next start removes it.
+   */
+  makePrivateFolder(): string;
   /** Whether the command line carries `--name` or `--name=value`. */
   hasSwitch(name: string): boolean;
   /** Makes this application the one that opens addresses of the scheme. */

@@ -24,6 +24,7 @@ export async function createVault(folder: string): Promise<Services> {
       installFolder: process.cwd(),
       launchArguments: [],
       getUserDataFolder: () => folder,
+      makePrivateFolder: () => folder,
       on: () => {},
     },
     secureStorage: { isAvailable: () => false },

@@ -16,6 +16,7 @@ import { handleGoneProcesses, logUncaughtErrors } from './crash-handlers.ts';
 import { resolveAppIconPath } from './create-window.ts';
 import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './deep-links.ts';
 import type { Foundation } from './foundation.ts';
+import { forbidMemoryDumps, refuseDebuggers } from './guard-memory.ts';
 import { createQuitHandler } from './quit-sequence.ts';
 import { refusedReleaseSwitch } from './release-switches.ts';
 
@@ -38,11 +39,13 @@ export interface Launch {
 
 /** Runs the application from its first line to its exit. */
 export async function start(launch: Launch): Promise<void> {
+  forbidMemoryDumps();
   loadLocalEnv(undefined, launch.isPackaged);
   const { version } = JSON.parse(readFileSync(join(launch.installFolder, 'package.json'), 'utf8')) as {
     version: string;
   };
   const devBuild = isDeveloperBuild(launch);
+  if (!devBuild) refuseDebuggers();
   const launchMode = resolveE2eMode({ isPackaged: launch.isPackaged, devBuild, env: process.env });
   const shell = createShell({
     name: 'Korvano',

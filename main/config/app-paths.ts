@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { chmodSync, existsSync, mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Application } from '@korvano/platform/application.ts';
@@ -8,22 +8,17 @@ import { isDeveloperBuild } from './dev-build.ts';
 export type AppPaths = ReturnType<typeof layOut>;
 
 /**
- * Where everything lies. Creates the folders that every service expects and an empty list of old documents; throws
- * only when one of them cannot be created. Each call gives an equal object.
+ * Where everything lies. Creates the folders that every service expects, for this person alone, and an empty list of
+ * old documents; throws only when one of them cannot be created. Each call gives an equal object.
  */
 export function createAppPaths(
   application: Pick<Application, 'getUserDataFolder' | 'platform'>,
   { devBuild = isDeveloperBuild() }: { devBuild?: boolean } = {},
 ): AppPaths {
   const paths = layOut(application.getUserDataFolder(), bridgeEndpoint(application.platform, devBuild));
-  for (const folder of [
-    paths.configDir,
-    paths.vaultDir,
-    paths.versionsDir,
-    paths.modelsDir,
-    paths.readerTempDir,
-  ])
-    mkdirSync(folder, { recursive: true });
+  const folders = [paths.configDir, paths.vaultDir, paths.versionsDir, paths.modelsDir, paths.readerTempDir];
+  for (const folder of folders) mkdirSync(folder, { recursive: true, mode: OWNER_ONLY });
+  for (const folder of [application.getUserDataFolder(), paths.rootDir, ...folders]) closeToOthers(folder);
   if (!existsSync(paths.documentsFile)) writeFileSync(paths.documentsFile, '[]');
   removeReadableCredentials(paths.reminderChannelCredentialsFile);
   return paths;
@@ -35,6 +30,17 @@ function removeReadableCredentials(path: string): void {
     rmSync(path, { force: true });
   } catch (error) {
     console.warn('[app-paths] old credentials could not be removed:', (error as Error).message);
+  }
+}
+
+const OWNER_ONLY = 0o700;
+
+/** A folder of an earlier version may be open to everybody; a disk without permissions stays as it is. */
+function closeToOthers(folder: string): void {
+  try {
+    if ((statSync(folder).mode & 0o077) !== 0) chmodSync(folder, OWNER_ONLY);
+  } catch {
+    // Whoever formatted the disk so knows that it protects nothing.
   }
 }
 

@@ -1,4 +1,13 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  chmodSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
@@ -66,11 +75,14 @@ test('the data layout is made once and a second data folder gets a bridge of its
   const paths = createAppPaths(linux, { devBuild: false });
   writeFileSync(paths.documentsFile, '[1]');
   writeFileSync(paths.reminderChannelCredentialsFile, '{"password":"readable"}');
+  const folders = [join(folder, 'data'), paths.rootDir, paths.vaultDir];
+  for (const path of folders) chmodSync(path, 0o755);
   vi.stubEnv('KORVANO_USER_DATA_DIR', '/elsewhere');
   expect(createAppPaths(linux, { devBuild: false })).toEqual(paths);
   expect(readFileSync(paths.documentsFile, 'utf8')).toBe('[1]');
   expect(existsSync(paths.reminderChannelCredentialsFile)).toBe(false);
   expect(existsSync(paths.readerTempDir)).toBe(true);
+  expect(folders.map((path) => statSync(path).mode & 0o777)).toEqual([0o700, 0o700, 0o700]);
 
   expect(createAppPaths(linux, { devBuild: true }).browserBridgeSocketPath).toMatch(
     /-bridge-[0-9a-f]{8}\.sock$/,

@@ -6,6 +6,8 @@ export function watchLimits(): void {
   const memoryBytes = Number(process.argv[2]);
   new Worker(workerPath('process-guard-worker'), { workerData: { memoryBytes } }).unref();
   process.once('disconnect', () => process.exit());
+  // The signal that opens a debugger would show it the document.
+  process.on('SIGUSR1', () => {});
 }
 
 /** The next bytes that the application hands over, in memory that belongs to the caller. */

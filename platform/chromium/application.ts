@@ -3,6 +3,7 @@ import { homedir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Application, ApplicationEvents } from '../application.ts';
 import type { ShellOptions } from '../shell-options.ts';
+import { makeRunFolder, removeRunFolder } from './browser/private-folder.ts';
 import { writeDesktopEntry } from './desktop/desktop-entry.ts';
 import type { LaunchedProgram } from './desktop/login-items.ts';
 import { takeSingleInstanceLock } from './desktop/single-instance.ts';
@@ -56,6 +57,12 @@ export class ChromiumApplication implements Application {
 
   setUserDataFolder(path: string): void {
     this.#userDataFolder = path;
+  }
+
+  makePrivateFolder(): string {
+    const folder = makeRunFolder(this.#setup.runtimeFolder);
+    process.once('exit', () => removeRunFolder(folder));
+    return folder;
   }
 
   hasSwitch(name: string): boolean {

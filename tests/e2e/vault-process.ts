@@ -18,6 +18,7 @@ const foundation = {
     installFolder: process.cwd(),
     launchArguments: [],
     getUserDataFolder: () => folder,
+    makePrivateFolder: () => folder,
     on: () => {},
   },
   secureStorage: { isAvailable: () => false },

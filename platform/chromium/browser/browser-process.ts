@@ -113,8 +113,8 @@ const PREFERENCES = {
   browser: { custom_chrome_frame: false },
 };
 
-/** A dump of the browser's memory would hold what its pages show. */
-const WITHOUT_MEMORY_DUMPS = ['-c', 'ulimit -c 0; exec "$0" "$@"'];
+/** A dump of the browser's memory would hold what its pages show. A limit of our own that is as strict stays. */
+const WITHOUT_MEMORY_DUMPS = ['-c', '[ "$(ulimit -c)" = 0 ] || ulimit -c 0; exec "$0" "$@"'];
 
 /** The browser as a child process, and how it fares. */
 export class BrowserProcess {
