@@ -9,7 +9,7 @@ const REQUIRED_FACTS = 6;
 /**
  * A stored preview in the form of an early build: the first look at the document makes a current one of its facts.
  */
-export function buildPreview(document: ScenarioDocument, fieldQuality: unknown = {}): JsonRecord {
+export function buildPreview(document: ScenarioDocument): JsonRecord {
   const { facts, metadata, docType, expiryDate, extractionConfidence } = document;
   const title = metadata.documentTitle ?? document.title;
   const ofCategory = (category: string) => facts.filter((one) => one.category === category);
@@ -51,7 +51,6 @@ export function buildPreview(document: ScenarioDocument, fieldQuality: unknown =
       profile,
     },
     documentProfile: profile,
-    fieldQuality,
     quality: {
       extractionConfidence,
       ocrConfidence: document.ocrConfidence,

@@ -153,7 +153,7 @@ function seedDocument(
     extraction_reliability_v1: buildReliability(document),
     ocr_result_v1:
       (fieldPairs || ocrTrace) && withoutBlanks({ textSource: document.textSource, fieldPairs, ocrTrace }),
-    metadata_preview_v1: metadata && buildPreview(document, core['fieldQuality']),
+    metadata_preview_v1: metadata && buildPreview(document),
     document_password_state_v1: passwordState,
     pipeline_status_v1: pipelineStatus ?? finishedPipeline(importedAt),
   };

@@ -102,7 +102,6 @@ export function storeReliability(
     identifiers: extraction.identifierDecision ?? null,
     owner: extraction.ownerDecision ?? null,
     location: extraction.locationDecision ?? null,
-    facts: extraction.facts ?? [],
     extractor: {
       source: extraction.source || 'unknown',
       confidence: extraction.confidence,

@@ -57,8 +57,6 @@ export interface DocumentDetail {
   /** Null unless readers are compared. */
   readonly parserComparison: ParserComparison | null;
   readonly metadataComparison: MetadataComparisonSection | null;
-  /** Newest first. */
-  readonly annotations: readonly DetailAnnotation[];
   readonly metadataPreview: MetadataPreview | null;
   /** At most 100. */
   readonly documentFacts: readonly StoredFact[];
@@ -72,10 +70,6 @@ export interface DocumentDetail {
   readonly pipelineProgress: DocumentProgress;
   readonly processingWaitState: DetailWaitState | null;
   readonly resolvedMetadata: ResolvedMetadata;
-  readonly financialDecision: JsonRecord | null;
-  readonly dateDecision: JsonRecord | null;
-  readonly identifierDecision: JsonRecord | null;
-  readonly ownerDecision: JsonRecord | null;
   readonly extractionPolicy: ExtractionPolicy | null;
   readonly metadataCore: JsonRecord;
   readonly documentTitle: string | null;
@@ -83,7 +77,6 @@ export interface DocumentDetail {
   readonly ownerName: string | null;
   readonly authorName: string | null;
   readonly primaryLocation: string | null;
-  readonly locationDecision: JsonRecord | null;
   readonly dateOfBirth: string | null;
   readonly parentGuardianName: string | null;
   readonly spouseName: string | null;
@@ -115,14 +108,6 @@ export interface DocumentEvent {
   readonly entityId: string | null;
   readonly payload: object;
   readonly createdAt: string;
-}
-
-export interface DetailAnnotation {
-  readonly id: number;
-  readonly annotationType: string;
-  readonly content: JsonRecord;
-  readonly createdAt: string;
-  readonly updatedAt: string;
 }
 
 export interface DetailProcessingJob {

@@ -35,6 +35,7 @@ export function buildMetadataCoreAnnotation(
   /** The member when it says something: 0 and the empty text don't. */
   const value = (key: string): unknown => extraction[key] || null;
   const title = membersOf(membersOf(extraction.metadataResolution).title);
+  const entityEnrichment = membersOf(extraction.extractionTrace).entityEnrichment || null;
   const core = {
     version: 'v1',
     generatedAt: now.toISOString(),
@@ -77,13 +78,12 @@ export function buildMetadataCoreAnnotation(
     currency: value('currency'),
     financialDecision: value('financialDecision'),
     documentProfile: value('documentProfile'),
-    fieldQuality: value('fieldQuality'),
+    fieldQuality: verdictsOf(extraction.fieldQuality),
     familyGraphRoleSuggestions:
       listOf(extraction.familyGraphRoleSuggestions)?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
-    extractionTrace: value('extractionTrace'),
-    metadataResolution: value('metadataResolution'),
+    extractionTrace: entityEnrichment && { version: 'v1', entityEnrichment },
     consistencyDecision: value('consistencyDecision'),
-    entityEnrichment: membersOf(extraction.extractionTrace).entityEnrichment || null,
+    entityEnrichment,
     source: textOf(extraction.source) || 'unknown',
     confidence: numberOf(extraction.confidence) ?? 0,
     focus: value('metadataFocus'),
@@ -97,6 +97,15 @@ export function buildMetadataCoreAnnotation(
       extractionSource: textOf(extraction.source),
     },
   );
+}
+
+/** How sure each field is, without the candidates that it was chosen from: the decisions list those. */
+function verdictsOf(fieldQuality: unknown): object | null {
+  const verdicts = Object.entries(membersOf(fieldQuality)).map(([key, judged]) => {
+    const { candidates: _, ...verdict } = membersOf(judged);
+    return [key, verdict] as const;
+  });
+  return verdicts.length > 0 ? Object.fromEntries(verdicts) : null;
 }
 
 /** Every other plain field of the registry, as it was read: a new field is stored without a change here. */

@@ -25,7 +25,7 @@ export function traceDetail(detail: DocumentDetail): void {
       core: { parentGuardianName: core['parentGuardianName'], spouseName: core['spouseName'] },
       aiSummaryFields: preview?.aiSummaryFields?.map(({ fieldKey }) => fieldKey) ?? null,
       fieldQuality: Object.fromEntries(
-        JUDGED.map((key) => [key, describeQuality(preview?.fieldQuality[key])]),
+        JUDGED.map((key) => [key, describeQuality(membersOf(core['fieldQuality'])[key])]),
       ),
       keyFacts: preview?.keyFacts.map(({ label }) => label) ?? null,
     }),

@@ -50,7 +50,6 @@ const RECORDS = [
   'financialDecision',
   'documentProfile',
   'extractionTrace',
-  'metadataResolution',
   'consistencyDecision',
   'entityEnrichment',
   'focus',

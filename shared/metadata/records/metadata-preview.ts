@@ -140,9 +140,6 @@ export interface MetadataPreview {
   readonly actionItems: readonly ActionItem[];
   readonly completeness: Completeness;
   readonly documentProfile: JsonRecord | null;
-  readonly fieldQuality: JsonRecord;
-  readonly extractionTrace: JsonRecord | null;
-  readonly metadataResolution: JsonRecord | null;
   readonly primaryLocation: string;
   readonly locationDecision: JsonRecord | null;
   readonly partyDecision: JsonRecord | null;

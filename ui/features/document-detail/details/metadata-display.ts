@@ -48,10 +48,8 @@ const CATEGORIES: Readonly<Record<string, string>> = {
   optional_dates: 'date',
 };
 
-export function buildReviewedFieldRows(
-  detail: DocumentDetail,
-  fieldQuality: JsonRecord = {},
-): readonly ReviewedFieldRow[] {
+export function buildReviewedFieldRows(detail: DocumentDetail): readonly ReviewedFieldRow[] {
+  const fieldQuality = membersOf(detail.metadataCore['fieldQuality']);
   return buildMetadataPairs(detail).flatMap((pair, position) => {
     const [label, value] = [pair.key.trim(), pair.value.trim()];
     if (!label || !value) return [];
@@ -107,7 +105,7 @@ export function buildReviewedMetadataPreview(
   detail: DocumentDetail,
 ): MetadataPreview {
   const stored = new Map((preview.aiSummaryFields ?? []).map((row) => [row.fieldKey ?? row.id, row]));
-  const rows = buildReviewedFieldRows(detail, preview.fieldQuality);
+  const rows = buildReviewedFieldRows(detail);
   const hasAmount = rows.some(({ fieldKey }) => fieldKey === 'amount');
   return {
     ...preview,
@@ -148,7 +146,7 @@ export function buildMetadataDisplayModel({
   const { summaryFields, confidenceGroups, reviewFields, missingFields, debugFields } = presentationModel;
   return {
     preview,
-    reviewedFields: buildReviewedFieldRows(detail, metadataPreview.fieldQuality),
+    reviewedFields: buildReviewedFieldRows(detail),
     presentationModel,
     summaryFields,
     confidenceGroups,
