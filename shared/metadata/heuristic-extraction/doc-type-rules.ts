@@ -244,7 +244,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     signal: 'travel_document',
     implies: ['Identity', 'immigration_travel_record'],
     holds: says(
-      String.raw`visa(?!~(?:ending|card|debit|credit|signature|platinum|gold|classic|xx|\*|\d))`,
+      String.raw`visa(?!~(?:ending|card|debit|credit|signature|platinum|gold|classic|xx|\*|(?:\w{1,3} )?[$€£]?\d))`,
       'uscis|i-?797|i-?94|admission record',
     ),
   },

@@ -33,6 +33,7 @@ const ADDRESSEE = new RegExp(
   ].join(''),
   'i',
 );
+const TITLED_OR_ADDRESSED = /^(?:to\b|(?:mrs?|ms|miss|mx|dr|shri|sri|smt)\b)/i;
 const WEEKDAY_OR_HYPHEN = /\b(?:mon|tue|wed|thu|fri|sat|sun)\b|-/i;
 
 const STACKED_ROLE_CAPTION = wholeText(
@@ -84,6 +85,9 @@ export function* readAddressee(lines: readonly string[]): Iterable<OwnerCapture>
       source: 'addressee_block',
       evidence: line.slice(0, 120),
       lineIndex: offset + ADDRESSEE_LINES.first,
+      // Offices and banks stand in front of their street too.
+      isDoubtful:
+        !TITLED_OR_ADDRESSED.test(line) && lines.filter((other) => other.includes(value)).length < 2,
     };
   }
 }

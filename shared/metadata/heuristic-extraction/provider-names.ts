@@ -120,7 +120,7 @@ export function isUsableProviderCandidate(value: unknown): boolean {
 /** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */
 export function isProse(name: string): boolean {
   const [first = ''] = name.split(',', 1);
-  return !isTitleCaseLine(first) || /^[^(]*\)/.test(name);
+  return !isTitleCaseLine(first) || /^[^(]*\)|@/.test(name);
 }
 
 /** "Issuing Authority: Transport Department" without its caption. An organisation's own colon stays. */

@@ -39,7 +39,7 @@ const REGISTERED = /\p{L}.*[([{]\d{5,}[ -]?[A-Z]\b/iu;
 const LEADING_NUMBER = /^\W*#?\d{5,}\s+/;
 const LEGAL_FORM_ALONE = new RegExp(String.raw`^(?:\S+ )?(?:${COMPANY.source})`, 'i');
 /** Marks that no name holds: the recogniser saw a logo or a stain. */
-const STAINS = /[{}|\\$*=~<>«»_"“”!?;%^[\]]/;
+const STAINS = /(\p{L})\1\1|(?<=\s)\.|\bno\.?$|[@{}|\\$*=~<>«»_"“”!?;%^[\]]/iu;
 /** So many of its words are longer than two letters, unless the recogniser guessed at them. */
 const LEAST_LONG_WORDS = 0.6;
 const READABLE_WORD = /\b(?=\p{L}*[aeiouyäöüéè])(?=\p{L}*[^aeiouy\W\d_])\p{Lu}\p{L}{2,}/iu;

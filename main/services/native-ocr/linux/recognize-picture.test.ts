@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { joinReadings, joinRows } from './join-readings.ts';
 import type { Picture } from './picture.ts';
 import { type Look, recognizePicture } from './recognize-picture.ts';
-import { parseTsv, type WordLine } from './word-lines.ts';
+import { parseTsv, toPage, type WordLine } from './word-lines.ts';
 
 /** A word 40 pixels wide and 20 high on a page of 1000 by 1000. */
 type Place = readonly [text: string, x: number, y: number, confidence: number];
@@ -22,6 +22,11 @@ const table = (...lines: readonly (readonly Place[])[]) =>
 const read = (...lines: readonly (readonly Place[])[]) => parseTsv(table(...lines));
 const textsOf = (lines: readonly WordLine[]) =>
   lines.map(({ words }) => words.map(({ text }) => text).join(' '));
+
+it('parts the cells of one row by two blanks, and rows by a line break', () => {
+  const lines = read([['Total', 10, 10, 90]], [['17.50', 500, 12, 90]], [['Thanks', 10, 60, 90]]);
+  expect(toPage(lines, 1).text).toBe('Total  17.50\nThanks');
+});
 
 describe('two readings of one picture', () => {
   it('make words surer that both read, and doubtful where they differ', () => {

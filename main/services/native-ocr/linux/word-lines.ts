@@ -25,6 +25,8 @@ const LINE = 4;
 const PLACE = 6;
 const CONFIDENCE = 10;
 const TEXT = 11;
+/** Middles of words in one row lie no further apart than so much of their height. */
+const SAME_ROW = 0.5;
 const PAGE_LEVEL = '1';
 const WORD_LEVEL = '5';
 
@@ -60,8 +62,7 @@ export function toPage(lines: readonly WordLine[], pageNumber: number): NativeOc
   const text = lines
     .map(({ paragraph, words }, index) => {
       const previous = lines[index - 1];
-      const gap = previous === undefined ? '' : previous.paragraph === paragraph ? '\n' : '\n\n';
-      return gap + words.map((word) => word.text).join(' ');
+      return gapBetween(previous, { paragraph, words }) + words.map((word) => word.text).join(' ');
     })
     .join('');
   const fragments = turnUpright(
@@ -74,6 +75,20 @@ export function toPage(lines: readonly WordLine[], pageNumber: number): NativeOc
     ),
   );
   return { pageNumber, text, confidence: averageConfidence(fragments), fragments };
+}
+
+/** Two blanks part the cells of one row, as in every text that is read by columns. */
+function gapBetween(previous: WordLine | undefined, { paragraph, words }: WordLine): string {
+  if (previous === undefined) return '';
+  const [last, next] = [previous.words.at(-1)?.box, words[0]?.box];
+  const isNextCell =
+    last !== undefined &&
+    next !== undefined &&
+    next.x > last.x + last.width &&
+    Math.abs(next.y + next.height / 2 - last.y - last.height / 2) <
+      SAME_ROW * Math.min(last.height, next.height);
+  if (isNextCell) return '  ';
+  return previous.paragraph === paragraph ? '\n' : '\n\n';
 }
 
 export function averageConfidence(words: readonly Pick<NativeOcrFragment, 'confidence'>[]): number {
