@@ -1,8 +1,8 @@
 import type { Subscribe } from './korvano-api.ts';
 
 export interface DataChange {
-  /** What changed: `documents` when their lists are out of date. */
-  readonly kind: string;
+  /** The part of the vault that changed: its documents, or which of them are read and wait for it. */
+  readonly kind: 'documents' | 'processing';
 }
 
 export interface MobileSyncApi {

@@ -26,6 +26,7 @@ export function enqueue(
   const afterReplace = request.afterReplace || (supersede && !sameFile);
   if (request.forceMetadataRead) releaseCloudRead(store, documentId);
   if (persist) store.enqueueProcessingJob(documentId, extension);
+  state.onQueueChanged();
 
   const running = state.running.get(documentId);
   if (running) {
@@ -171,6 +172,7 @@ function closeRun(context: QueueContext, running: RunningDocument): void {
   const { state, documentStoreService: store } = context;
   const { job, next } = running;
   state.running.delete(job.documentId);
+  state.onQueueChanged();
   clearManualPressureOverride(store, job.documentId);
   job.documentPassword = '';
   if (state.running.size === 0) for (const tell of state.drainListeners) tell();

@@ -95,8 +95,9 @@ export class ProcessingQueueService implements ProcessingQueue {
   }
 
   pause(reason: QueueHoldReason = 'system'): void {
-    const { holds, running } = this.#context.state;
+    const { holds, running, onQueueChanged } = this.#context.state;
     holds.add(reason);
+    onQueueChanged();
     if (reason !== 'vault_locked') return;
     for (const document of running.values()) {
       document.sawLock = true;
@@ -107,9 +108,10 @@ export class ProcessingQueueService implements ProcessingQueue {
 
   /** `*` lifts every hold. */
   resume(reason: QueueHoldReason | '*' = 'system'): void {
-    const { holds } = this.#context.state;
+    const { holds, onQueueChanged } = this.#context.state;
     if (reason === '*') holds.clear();
     else holds.delete(reason);
+    onQueueChanged();
     processNext(this.#context);
   }
 
@@ -237,6 +239,11 @@ export class ProcessingQueueService implements ProcessingQueue {
   /** Told whenever the lists of documents are out of date. */
   setDocumentsChangedListener(listener: (() => void) | undefined): void {
     this.#context.state.onDocumentsChanged = listener;
+  }
+
+  /** Told when a document joins or leaves the queue, or the queue is held or goes on. It must not throw. */
+  setQueueChangedListener(listener: () => void): void {
+    this.#context.state.onQueueChanged = listener;
   }
 
   dispose(): void {

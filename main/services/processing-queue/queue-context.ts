@@ -90,6 +90,8 @@ export class QueueState {
   isClosing = false;
   readonly drainListeners = new Set<() => void>();
   onDocumentsChanged: (() => void) | undefined;
+  /** Told when a document joins or leaves the queue, or the queue is held or goes on. */
+  onQueueChanged: () => void = () => {};
   lastAdmission: AdmissionDecision;
   admissionTimer: NodeJS.Timeout | undefined;
 

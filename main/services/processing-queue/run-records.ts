@@ -46,6 +46,7 @@ export function updatePipelineStage(
 }
 
 export function notifyDocumentsChanged(context: QueueContext): void {
+  context.state.onQueueChanged();
   try {
     context.state.onDocumentsChanged?.();
   } catch (error) {

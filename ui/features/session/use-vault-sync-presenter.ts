@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
-import { type LeisurelyWork, leisurely } from './leisurely.ts';
+import { leisurely } from './leisurely.ts';
 import type { Session } from './use-session-presenter.ts';
 
-const BUSY_INTERVAL_MS = 2_000;
-const QUIET_INTERVAL_MS = 6_000;
+/** How far a document has been read goes on by itself; whatever else changes in the vault is told. */
+const PROGRESS_INTERVAL_MS = 2_000;
 /** The list of a large vault takes its time, and the page must not spend more than a small part of its own on it. */
 const REST_FOR_WORK = 10;
 
@@ -25,7 +25,7 @@ function refreshQuietly(
 /** Keeps the vault's status and, while it is open, the shared data current. */
 export function useVaultSyncPresenter({ state, vm, actions, effects }: Session): void {
   const { loadStatus, refreshAll } = actions;
-  const { loadDocuments } = effects;
+  const { loadDocuments, loadUpcomingRenewals, loadQueueStats, loadProcessingQueue } = effects;
   const enabled = vm.isUnlocked;
 
   useEffect(
@@ -37,44 +37,42 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
     if (enabled) void refreshQuietly(refreshAll, 'Could not refresh vault data.', 'initial refresh');
   }, [enabled, refreshAll]);
 
-  const documentsRefresh = useRef<LeisurelyWork | undefined>(undefined);
   useEffect(() => {
     if (!enabled) return;
-    const refresh = leisurely(
-      () => refreshQuietly(loadDocuments, 'Could not refresh the documents.', 'documents refresh'),
+    const documents = leisurely(
+      () =>
+        refreshQuietly(
+          () => Promise.all([loadDocuments(), loadUpcomingRenewals()]),
+          'Could not refresh the documents.',
+          'documents refresh',
+        ),
       REST_FOR_WORK,
     );
-    documentsRefresh.current = refresh;
-    const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => {
-      if (kind === 'documents') refresh.request();
-    });
+    const processing = leisurely(
+      () =>
+        refreshQuietly(
+          () => Promise.all([loadQueueStats(), loadProcessingQueue()]),
+          'Could not refresh the processing queue.',
+          'queue refresh',
+        ),
+      REST_FOR_WORK,
+    );
+    const parts = { documents, processing };
+    const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => parts[kind].request());
     return () => {
       unsubscribe();
-      refresh.stop();
+      documents.stop();
+      processing.stop();
     };
-  }, [enabled, loadDocuments]);
+  }, [enabled, loadDocuments, loadUpcomingRenewals, loadQueueStats, loadProcessingQueue]);
 
-  const pollState = useRef({ searching: state.searching, effects });
-  useEffect(() => {
-    pollState.current = { searching: state.searching, effects };
-  });
   const isBusy = state.queueStats.pending > 0;
   useEffect(() => {
-    if (!enabled) return;
-    const look = async () => {
-      const { searching, effects: latest } = pollState.current;
-      // The list itself waits while the person searches in it.
-      if (isBusy && !searching) documentsRefresh.current?.request();
-      await Promise.all([
-        latest.loadQueueStats(),
-        latest.loadProcessingQueue(),
-        latest.loadUpcomingRenewals(),
-      ]);
-    };
+    if (!enabled || !isBusy) return;
     const timer = setInterval(
-      () => void refreshQuietly(look, 'Could not refresh the processing queue.', 'queue refresh'),
-      isBusy ? BUSY_INTERVAL_MS : QUIET_INTERVAL_MS,
+      () => void refreshQuietly(loadProcessingQueue, 'Could not refresh the processing queue.', 'progress'),
+      PROGRESS_INTERVAL_MS,
     );
     return () => clearInterval(timer);
-  }, [enabled, isBusy]);
+  }, [enabled, isBusy, loadProcessingQueue]);
 }
