@@ -7,7 +7,7 @@ export interface ChannelEvent {
 
 /**
  * The requests and messages of pages. A request gets the handler's value or, when the handler throws, an error
- * with the same message and nothing else. Byte arrays travel as bytes. Only messages from a window's own top
+ * with the same message and code and nothing else. Byte arrays travel as bytes. Only messages from a window's own top
  * frame are ever delivered.
  */
 export interface ChannelRegistry {

@@ -110,7 +110,7 @@ export function createStepUpService({ authService, getSettings, now = () => Date
 
     /**
      * The gate before an action. Throws `vault_locked` while locked and `step_up_required` when a proof is due; the
-     * message then ends in a tail that the page reads, because nothing but the message reaches it.
+     * message then ends in a tail that the page reads, because nothing but the message and the code reaches it.
      */
     assert(tier: StepUpTier): void {
       const { required, allowBiometric, reason } = requiresStepUp(tier);

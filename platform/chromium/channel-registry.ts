@@ -23,7 +23,8 @@ export class ChromiumChannels implements ChannelRegistry {
 
   async request(sender: Page, channel: string, args: unknown[]): Promise<unknown> {
     const handler = this.#handlers.get(channel);
-    if (!handler) throw new Error(`No handler registered for '${channel}'`);
+    if (!handler)
+      throw Object.assign(new Error(`No handler registered for '${channel}'`), { code: 'no_handler' });
     return handler({ sender }, ...args);
   }
 

@@ -227,10 +227,7 @@ export class ChromiumPage implements Page, PageOwner {
 
   async #reply(id: number, result: Promise<unknown>): Promise<void> {
     const port = this.#port;
-    const reply = await result.then(
-      (value): PageReply => this.#bytes.pack(value),
-      (error): PageReply => ({ error: error instanceof Error ? error.message : String(error) }),
-    );
+    const reply = await result.then((value): PageReply => this.#bytes.pack(value), failureReply);
     port?.tell('reply', id, reply);
   }
 
@@ -330,4 +327,16 @@ function unpackValues({ list, missing }: SentValues): unknown[] {
   const values = [...list];
   for (const index of missing) values[index] = undefined;
   return values;
+}
+
+/** Errors of the program itself, whose words mean nothing to a person. */
+const PROGRAM_ERRORS = [TypeError, ReferenceError, SyntaxError, RangeError];
+
+/** What the page gets of an error: its message, and the code by which the page tells it from others. */
+function failureReply(error: unknown): PageReply {
+  if (!(error instanceof Error)) return { error: String(error) };
+  const { code } = error as { code?: unknown };
+  if (typeof code === 'string') return { error: error.message, code };
+  const isOfProgram = PROGRAM_ERRORS.some((kind) => error instanceof kind);
+  return { error: error.message, ...(isOfProgram && { code: 'internal' }) };
 }

@@ -14,9 +14,8 @@ import type { StepUpApi } from './step-up.ts';
 import type { VaultApi } from './vault.ts';
 
 /**
- * The page's one global object, `korvano`: its only road to the main process. A request rejects with the main
- * process's message and nothing else; a request whose channel this run has not bound rejects with a message that
- * contains `No handler registered for 'CHANNEL'`.
+ * The page's one global object, `korvano`: its only road to the main process. A request rejects with the main process's
+ * message and its `code`, and nothing else; one whose channel this run has not bound with the code `no_handler`.
  */
 export interface KorvanoApi extends KorvanoNamespaces {
   readonly env: {

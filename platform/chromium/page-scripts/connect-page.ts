@@ -160,7 +160,10 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     reply(id, reply) {
       const request = waiting.get(id);
       waiting.delete(id);
-      if (reply.error !== undefined) request?.reject(new Error(reply.error));
+      if (reply.error !== undefined)
+        request?.reject(
+          Object.assign(new Error(reply.error), reply.code === undefined ? {} : { code: reply.code }),
+        );
       else if (request) unpack(reply).then(request.resolve, request.reject);
     },
     event(channel, payload) {

@@ -14,6 +14,8 @@ export interface SentValues {
 /** The answer to a message with an id. */
 export interface PageReply {
   error?: string;
+  /** The error's own code, where it has one. */
+  code?: string;
   /** The value as JSON, in which `{ [BYTES_KEY]: 2 }` stands for the third of its byte arrays. */
   text?: string;
   /** Byte arrays wait under this ticket. Without `text` the last of them is the text. */

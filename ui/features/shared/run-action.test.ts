@@ -29,6 +29,12 @@ test.each([
   [new Error("No handler registered for 'vault:save'"), 'Could not save.'],
   [new TypeError('rows.map is not a function'), 'Could not save.'],
   [undefined, 'Could not save.'],
+  [
+    Object.assign(new Error('full'), { code: 'SQLITE_FULL' }),
+    'The disk is full. Free some space and try again.',
+  ],
+  [Object.assign(new Error('row is undefined'), { code: 'internal' }), 'Could not save.'],
+  [Object.assign(new Error('Vault is locked.'), { code: 'vault_locked' }), 'Vault is locked.'],
 ])('%s is told as "%s"', (failure, sentence) => {
   expect(toUserMessage(failure, 'Could not save.')).toBe(sentence);
 });

@@ -1,6 +1,6 @@
 import { stripStepUpTail } from '../../api/step-up-bridge.ts';
 
-/** What a person can do about a failure of the computer, by the code that leads its message. */
+/** What a person can do about a failure of the computer, by its code. */
 const SENTENCES: Readonly<Record<string, string>> = {
   EACCES: 'Korvano is not allowed to use that file or folder.',
   EBUSY: 'Another program is using that file. Close it there and try again.',
@@ -9,12 +9,17 @@ const SENTENCES: Readonly<Record<string, string>> = {
   ENOSPC: 'The disk is full. Free some space and try again.',
   EPERM: 'Korvano is not allowed to use that file or folder.',
   EROFS: 'That place cannot be written to. Choose another one.',
+  SQLITE_FULL: 'The disk is full. Free some space and try again.',
+  SQLITE_IOERR: 'The disk could not be used. Check that it has free space and try again.',
 };
 
-/** The same by the whole message, as the vault's database words it. */
+/** Codes of failures whose words are the program's own. */
+const INTERNAL_CODE = /^(?:internal|no_handler|E[A-Z]{3,}|(?:SQLITE|ERR)_\w+)$/;
+
+/** The same for a text alone, as lists of results hold it: by the code that leads it, or by the whole of it. */
 const DATABASE_SENTENCES: Readonly<Record<string, string | undefined>> = {
-  'database or disk is full': SENTENCES['ENOSPC'],
-  'disk I/O error': 'The disk could not be used. Check that it has free space and try again.',
+  'database or disk is full': SENTENCES['SQLITE_FULL'],
+  'disk I/O error': SENTENCES['SQLITE_IOERR'],
 };
 
 const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;
@@ -32,11 +37,18 @@ export function failureText(failure: unknown): string {
 /** One sentence for the person: the failure's own when it is fit to show, else the fallback. */
 export function toUserMessage(failure: unknown, fallback: string): string {
   const text = failureText(failure);
-  const [, code] = SYSTEM_CODE.exec(text) ?? [];
-  if (code) return SENTENCES[code] ?? fallback;
+  const code = codeOf(failure) ?? SYSTEM_CODE.exec(text)?.[1];
+  if (code && Object.hasOwn(SENTENCES, code)) return SENTENCES[code] ?? fallback;
+  if (code && INTERNAL_CODE.test(code)) return fallback;
   const told = Object.hasOwn(DATABASE_SENTENCES, text) && DATABASE_SENTENCES[text];
   if (told) return told;
   return text === '' || INTERNAL.test(text) ? fallback : text;
+}
+
+/** The code with which the main process marked a failure. */
+export function codeOf(failure: unknown): string | undefined {
+  const code = (failure as { code?: unknown } | null | undefined)?.code;
+  return typeof code === 'string' && code !== '' ? code : undefined;
 }
 
 const DOCUMENT_PASSWORD_WORDS = [

@@ -8,7 +8,7 @@ import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/docume
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
 import { countOf, formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
-import { failureText } from '../../shared/user-message.ts';
+import { codeOf } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
 import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
 import {
@@ -77,7 +77,7 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
 }
 
 const exportProblem = (failure: unknown): string =>
-  failureText(failure).includes("No handler registered for 'vault:export-smart-document-metadata-file'")
+  codeOf(failure) === 'no_handler'
     ? 'Export is not ready in this running dev session. Please restart Korvano and try again.'
     : 'Unable to export Smart document metadata. Please try again.';
 
