@@ -1,7 +1,7 @@
 import { type AppApi, PAGE_MENU_COMMANDS } from '@korvano/shared/bridge/app.ts';
 import { defineNamespace, event, send } from './define-namespace.ts';
 
-export const app = defineNamespace<AppApi>({
+export const app = defineNamespace<AppApi>()({
   setMenuEditState: send('menu:edit-state', 'state'),
   onMenuCommand: event('menu:command', { only: PAGE_MENU_COMMANDS, waitsForListener: true }),
   onDeepLink: event('app:deep-link', { waitsForListener: true }),

@@ -1,7 +1,7 @@
 import type { AuthApi } from '@korvano/shared/bridge/auth.ts';
 import { defineNamespace, event, request } from './define-namespace.ts';
 
-export const auth = defineNamespace<AuthApi>({
+export const auth = defineNamespace<AuthApi>()({
   getStatus: request('auth:get-status'),
   setupMasterPassword: request('auth:setup-master-password', 'password'),
   unlock: request('auth:unlock', 'password'),

@@ -2,9 +2,9 @@
 export type Parameter = string | readonly [name: string, byDefault: unknown];
 
 /** A method that sends its parameters, in their order, as one request. Whatever else the page passes is dropped. */
-export interface RequestEntry {
+export interface RequestEntry<Channel extends string = string> {
   readonly kind: 'request';
-  readonly channel: string;
+  readonly channel: Channel;
   readonly parameters: readonly Parameter[];
   /** Sends one object that holds the parameters under their names. */
   readonly asRecord?: boolean;
@@ -37,21 +37,48 @@ type EntryOf<Name, Member> = Name extends `on${Capitalize<string>}`
     ? RequestEntry
     : SendEntry;
 
-/** One area's methods and events, held to the interface that the page sees: `defineNamespace<VaultApi>({ … })`. */
-export function defineNamespace<Api>(
-  entries: {
-    readonly [Name in keyof Api]-?: EntryOf<Name, Api[Name]>;
-  },
-): NamespaceEntries {
-  return entries as NamespaceEntries;
+declare const ANSWERS: unique symbol;
+
+/** Entries that also know, as a type alone, what the page was promised on each of their request channels. */
+export type Namespace<Answers> = NamespaceEntries & { readonly [ANSWERS]?: Answers };
+
+type AnswersOf<Api, Entries> = {
+  readonly [Name in keyof Api & keyof Entries as Entries[Name] extends RequestEntry<infer Channel>
+    ? Channel
+    : never]: Api[Name] extends (...values: never[]) => Promise<infer Answer> ? Answer : never;
+};
+
+/** What the given namespaces promise on a channel; anything where they promise nothing. */
+export type AnswerIn<Namespaces, Channel> = [PromisedIn<Namespaces, Channel>] extends [never]
+  ? unknown
+  : PromisedIn<Namespaces, Channel>;
+
+type PromisedIn<Namespaces, Channel> =
+  Namespaces extends Namespace<infer Answers>
+    ? Channel extends keyof Answers
+      ? Answers[Channel]
+      : never
+    : never;
+
+/** One area's methods and events, held to the interface that the page sees: `defineNamespace<VaultApi>()({ … })`. */
+export function defineNamespace<Api>() {
+  return <const Entries extends { readonly [Name in keyof Api]-?: EntryOf<Name, Api[Name]> }>(
+    entries: Entries & { readonly [Name in Exclude<keyof Entries, keyof Api>]: never },
+  ) => entries as unknown as Namespace<AnswersOf<Api, Entries>>;
 }
 
-export function request(channel: string, ...parameters: Parameter[]): RequestEntry {
+export function request<const Channel extends string>(
+  channel: Channel,
+  ...parameters: Parameter[]
+): RequestEntry<Channel> {
   return { kind: 'request', channel, parameters };
 }
 
 /** Sends one object that holds the parameters under their names. */
-export function recordRequest(channel: string, ...parameters: Parameter[]): RequestEntry {
+export function recordRequest<const Channel extends string>(
+  channel: Channel,
+  ...parameters: Parameter[]
+): RequestEntry<Channel> {
   return { kind: 'request', channel, parameters, asRecord: true };
 }
 

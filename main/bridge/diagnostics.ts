@@ -1,6 +1,6 @@
 import type { DiagnosticsApi } from '@korvano/shared/bridge/diagnostics.ts';
 import { defineNamespace, request } from './define-namespace.ts';
 
-export const diagnostics = defineNamespace<DiagnosticsApi>({
+export const diagnostics = defineNamespace<DiagnosticsApi>()({
   getAppInfo: request('diagnostics:get-app-info'),
 });

@@ -2,7 +2,7 @@ import type { DocumentDetailApi } from '@korvano/shared/bridge/document-detail-a
 import { defineNamespace, request } from './define-namespace.ts';
 
 /** The part of `documents` that serves the page of one document. */
-export const documentDetail = defineNamespace<DocumentDetailApi>({
+export const documentDetail = defineNamespace<DocumentDetailApi>()({
   getDetail: request('documents:get-detail', 'id'),
   saveUserNote: request('documents:save-user-note', 'documentId', ['noteText', '']),
   resetTrustedMetadata: request('documents:reset-trusted-metadata', 'documentId'),

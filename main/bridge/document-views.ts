@@ -2,7 +2,7 @@ import type { DocumentViewsApi } from '@korvano/shared/bridge/document-views.ts'
 import { defineNamespace, request } from './define-namespace.ts';
 
 /** The part of `vault` that shows documents. */
-export const documentViews = defineNamespace<DocumentViewsApi>({
+export const documentViews = defineNamespace<DocumentViewsApi>()({
   getDetail: request('documents:get-detail', 'id'),
   openDocumentPreview: request('vault:open-document-preview', 'documentId'),
   getDocumentThumbnail: request('vault:get-document-thumbnail', 'documentId', ['options', {}]),

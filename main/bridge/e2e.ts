@@ -1,7 +1,7 @@
 import type { E2eApi } from '@korvano/shared/bridge/e2e.ts';
 import { defineNamespace, request } from './define-namespace.ts';
 
-export const e2e = defineNamespace<E2eApi>({
+export const e2e = defineNamespace<E2eApi>()({
   expireStepUp: request('e2e:expire-step-up'),
   setSystemIdleSeconds: request('e2e:set-system-idle-seconds', 'seconds'),
   seedScenario: request('e2e:seed-scenario', ['scenario', 'core']),

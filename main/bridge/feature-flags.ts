@@ -1,7 +1,7 @@
 import type { FeatureFlagsApi } from '@korvano/shared/bridge/feature-flags.ts';
 import { defineNamespace, request } from './define-namespace.ts';
 
-export const featureFlags = defineNamespace<FeatureFlagsApi>({
+export const featureFlags = defineNamespace<FeatureFlagsApi>()({
   getOverrides: request('feature-flags:get-overrides'),
   setOverrides: request('feature-flags:set-overrides', ['partial', {}]),
   clearOverrides: request('feature-flags:clear-overrides'),

@@ -2,7 +2,7 @@ import type { LibraryApi } from '@korvano/shared/bridge/library.ts';
 import { defineNamespace, event, request } from './define-namespace.ts';
 
 /** The library's part of the `vault` namespace. */
-export const library = defineNamespace<LibraryApi>({
+export const library = defineNamespace<LibraryApi>()({
   listDocuments: request('vault:list-documents'),
   listLibraryRange: request('vault:list-library-range', 'part', 'start', 'count'),
   listLibraryIds: request('vault:list-library-ids', 'part', ['start', 0], ['count', null]),

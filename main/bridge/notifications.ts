@@ -1,7 +1,7 @@
 import type { NotificationsApi } from '@korvano/shared/bridge/notifications.ts';
 import { defineNamespace, event, request } from './define-namespace.ts';
 
-export const notifications = defineNamespace<NotificationsApi>({
+export const notifications = defineNamespace<NotificationsApi>()({
   list: request('notifications:list', ['options', {}]),
   getSummary: request('notifications:get-summary'),
   markRead: request('notifications:mark-read', 'id'),

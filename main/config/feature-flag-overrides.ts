@@ -1,9 +1,8 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { FeatureFlagOverrides } from '@korvano/shared/bridge/feature-flags.ts';
 import { isDeveloperBuild } from './dev-build.ts';
 import { runningApplication } from './running-application.ts';
-
-export type FeatureFlagOverrides = Readonly<Record<string, unknown>>;
 
 const NONE: FeatureFlagOverrides = Object.freeze({});
 
@@ -17,7 +16,7 @@ export function loadFeatureFlagOverrides(): FeatureFlagOverrides {
 
 export function getFeatureFlagOverride(name: string): boolean | undefined {
   const overrides = loadFeatureFlagOverrides();
-  return Object.hasOwn(overrides, name) ? Boolean(overrides[name]) : undefined;
+  return Object.hasOwn(overrides, name) ? overrides[name] : undefined;
 }
 
 /**
@@ -60,7 +59,8 @@ function readOverrides(file: string | undefined): FeatureFlagOverrides {
   if (!file) return NONE;
   try {
     const stored: unknown = JSON.parse(readFileSync(file, 'utf8'));
-    return isPlainObject(stored) ? stored : NONE;
+    if (!isPlainObject(stored)) return NONE;
+    return Object.fromEntries(Object.entries(stored).map(([name, value]) => [name, Boolean(value)]));
   } catch {
     return NONE;
   }

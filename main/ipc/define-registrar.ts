@@ -1,5 +1,6 @@
-import type { ChannelRegistry } from '@korvano/platform/channels.ts';
+import type { ChannelEvent, ChannelRegistry } from '@korvano/platform/channels.ts';
 import type { Services } from '../bootstrap/build-steps.ts';
+import type { PromisedAnswer } from '../bridge/promised-answers.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
 import { answersWhileLocked, type ContractGroup } from './channel-contract.ts';
 import { type IpcHandler, withIpcErrorBoundary } from './with-ipc-error-boundary.ts';
@@ -14,6 +15,14 @@ export interface Registrar {
   register(name: string, channels: ChannelRegistry, services: Services): boolean;
 }
 
+/** The page's arguments arrive unchecked; what it gets is what it was promised. */
+type Handlers<Channel extends string> = {
+  readonly [Name in Channel]: (
+    event: ChannelEvent,
+    ...args: unknown[]
+  ) => PromisedAnswer<Name> | Promise<PromisedAnswer<Name>>;
+};
+
 /**
  * Defines a registrar by the services it needs, the contracts of its channels and a function that gets exactly those
  * services and returns exactly those channels' handlers (or false to bind none).
@@ -24,7 +33,7 @@ export interface Registrar {
 export function defineRegistrar<Key extends keyof Services, Channel extends string>(
   keys: readonly Key[],
   contracts: readonly ContractGroup<Channel>[],
-  build: (services: Pick<Services, Key>) => Readonly<Record<NoInfer<Channel>, IpcHandler>> | false,
+  build: (services: Pick<Services, Key>) => Handlers<NoInfer<Channel>> | false,
 ): Registrar {
   return {
     contracts,

@@ -1,0 +1,36 @@
+import type { appearance } from './appearance.ts';
+import type { auth } from './auth.ts';
+import type { AnswerIn } from './define-namespace.ts';
+import type { diagnostics } from './diagnostics.ts';
+import type { documentDetail } from './document-detail.ts';
+import type { documentFiles } from './document-files.ts';
+import type { documentViews } from './document-views.ts';
+import type { documentAccess } from './documents.ts';
+import type { e2e } from './e2e.ts';
+import type { featureFlags } from './feature-flags.ts';
+import type { library } from './library.ts';
+import type { maintenance } from './maintenance.ts';
+import type { metadata } from './metadata.ts';
+import type { notifications } from './notifications.ts';
+import type { settings } from './settings.ts';
+import type { stepUp } from './step-up.ts';
+
+type Areas =
+  | typeof appearance
+  | typeof auth
+  | typeof diagnostics
+  | typeof documentAccess
+  | typeof documentDetail
+  | typeof documentFiles
+  | typeof documentViews
+  | typeof e2e
+  | typeof featureFlags
+  | typeof library
+  | typeof maintenance
+  | typeof metadata
+  | typeof notifications
+  | typeof settings
+  | typeof stepUp;
+
+/** What the page was promised on a request channel. */
+export type PromisedAnswer<Channel> = AnswerIn<Areas, Channel>;
