@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
+import { createVault, dropFiles, lockedHeading, unlockVault } from './vault-steps.ts';
 
 const FOLDER = join(import.meta.dirname, '../fixtures/site-walkthrough');
 const fileOf = (name: string) => join(FOLDER, `${name}.pdf`);
@@ -13,15 +13,6 @@ const tileOf = (page: Page, name: string) => page.getByRole('gridcell', { name: 
 async function chooseFromMenu(page: Page, name: string, item: string): Promise<void> {
   await page.getByRole('button', { name: `More actions for ${name}` }).click();
   await page.getByRole('menuitem', { name: item }).click();
-}
-
-/** Lets files from the disk fall on the middle of the window, as the person's own hand does. */
-async function dropFiles(page: Page, files: readonly string[]): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  const data = { items: [], files: [...files], dragOperationsMask: 1 };
-  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
-    await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
-  await session.detach();
 }
 
 test('a person brings files in, sees them read, opens one, files it, and finds all of it after a lock', async () => {

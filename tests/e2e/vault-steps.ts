@@ -33,3 +33,12 @@ export async function unlockVault(page: Page, password = MASTER_PASSWORD): Promi
 
 export const documentsHeading = (page: Page) => page.getByRole('heading', { name: 'Documents', level: 1 });
 export const lockedHeading = (page: Page) => page.getByRole('heading', { name: 'Your vault is locked' });
+
+/** Lets files from the disk fall on the middle of the window, as the person's own hand does. */
+export async function dropFiles(page: Page, files: readonly string[]): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const data = { items: [], files: [...files], dragOperationsMask: 1 };
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
+  await session.detach();
+}
