@@ -1,5 +1,14 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -7,6 +16,7 @@ import { buildSync } from 'esbuild';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { DATABASE_KEY, insertDocument, NEW_DATABASE_KEY } from '../testing/test-vault.ts';
+import { rebuildDatabase } from './damage/rebuild-database.ts';
 import { createUnkeyedDatabaseHandle, openDatabase, unlockDatabaseHandle } from './open-database.ts';
 
 const DOCUMENTS = 1500;
@@ -98,6 +108,24 @@ test('killed while pages are encrypted anew, one of the two keys opens the whole
     expect(db.value('SELECT COUNT(*) FROM documents')).toBe(DOCUMENTS);
     db.close();
   }
+});
+
+test('killed before any step of a rebuild, the next open goes on with the old file or the new one', async () => {
+  const survived = await Promise.all(
+    Array.from({ length: 14 }, async (_, step) => {
+      const path = copyOf('encrypted.db', `rebuild-${step}`);
+      const bytes = readFileSync(path);
+      bytes[bytes.length / 2] = Number(bytes[bytes.length / 2]) ^ 1;
+      writeFileSync(path, bytes);
+      const signal = await start('rebuild', path, String(step)).ended;
+      const db = createUnkeyedDatabaseHandle(path);
+      db.close();
+      if (signal !== null) rebuildDatabase(path, DATABASE_KEY);
+      expectEncryptedAndWhole(path);
+      return signal === null;
+    }),
+  );
+  expect([survived.at(0), survived.at(-1)]).toEqual([false, true]);
 });
 
 test('killed while writing, every committed document is there', async () => {

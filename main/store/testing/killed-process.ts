@@ -1,5 +1,6 @@
 import fs from 'node:fs';
 import { syncBuiltinESMExports } from 'node:module';
+import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { rekeyOpenDatabase } from '../db/database-key.ts';
 import { openDatabase } from '../db/open-database.ts';
 import { DATABASE_KEY, insertDocument, NEW_DATABASE_KEY } from './test-vault.ts';
@@ -12,7 +13,7 @@ const [task, path = '', step] = process.argv.slice(2);
 
 function killBefore(fileChange: number): void {
   let left = fileChange;
-  for (const name of ['renameSync', 'rmSync'] as const) {
+  for (const name of ['renameSync', 'rmSync', 'linkSync'] as const) {
     const change = fs[name] as (...values: unknown[]) => void;
     fs[name] = ((...values: unknown[]) => {
       if (left-- === 0) process.kill(process.pid, 'SIGKILL');
@@ -33,5 +34,6 @@ function writeDocuments(): void {
 
 if (step) killBefore(Number(step));
 if (task === 'write') writeDocuments();
+if (task === 'rebuild') rebuildDatabase(path, DATABASE_KEY);
 if (task === 'encrypt') openDatabase(path, DATABASE_KEY).close();
 if (task === 'rekey') rekeyOpenDatabase(openDatabase(path, DATABASE_KEY), NEW_DATABASE_KEY);

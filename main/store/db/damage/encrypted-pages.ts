@@ -11,6 +11,7 @@ import { isTreePage } from './tree-pages.ts';
 const PAGE_SIZE = 4096;
 const DIGEST_LENGTH = 64;
 const BLOCK = 16;
+const FEW_DIGEST_BYTES = 16;
 const DIGEST_START = PAGE_SIZE - DIGEST_LENGTH;
 export const USABLE_SIZE = DIGEST_START - BLOCK;
 
@@ -19,9 +20,9 @@ const FIRST_PAGE_START = 24;
 const MAC_SALT_MASK = 0x3a;
 const MAC_KEY_ROUNDS = 2;
 const FILE_HEADER = Buffer.from('SQLite format 3\0', 'latin1');
-
-/** Where the file's header says that there is a log. */
-const LOG_MARKS = [18, 20] as const;
+/** The readable bytes: the length of a page and of its end, and shares that never change. This says that there is no log. */
+const READABLE_HEADER = Buffer.from([PAGE_SIZE >> 8, 0, 1, 1, PAGE_SIZE - USABLE_SIZE, 64, 32, 32]);
+const LOG_MARKS = [2, 3];
 
 const LOG_HEADER = 32;
 const FRAME_HEADER = 24;
@@ -53,6 +54,8 @@ export class EncryptedPages {
   readonly #committed = new Map<number, Place>();
   readonly #salt: Uint8Array;
   readonly #macKey: Uint8Array | undefined;
+  /** Whether the salt or the bytes after it were altered, of which no digest is made. */
+  #isHeaderMended: boolean;
   /** Damaged pages as they were; nothing for those that cannot be told any more. */
   readonly #mended = new Map<number, Buffer | undefined>();
 
@@ -68,6 +71,10 @@ export class EncryptedPages {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
     }
     this.count = count;
+    const header = readBytes(file, SALT_LENGTH, READABLE_HEADER.length);
+    this.#isHeaderMended = READABLE_HEADER.some(
+      (byte, index) => !LOG_MARKS.includes(index) && byte !== header?.[index],
+    );
     this.#macKey = this.#findMacKey();
     if (this.#macKey) this.#mendPages(this.#macKey);
     else this.#mended.set(1, undefined);
@@ -80,9 +87,10 @@ export class EncryptedPages {
     return sample.filter((page) => page && isTreePage(page)).length >= ENOUGH;
   }
 
-  /** How many pages cannot be told any more. */
-  get lostPages(): number {
-    return [...this.#mended.values()].filter((page) => !page).length;
+  /** Whether altered bytes were all that was wrong, and every page is known as it was. */
+  get isWhole(): boolean {
+    const pages = [...this.#mended.values()];
+    return (this.#isHeaderMended || pages.length > 0) && pages.every((page) => page !== undefined);
   }
 
   /** The page's content, or nothing when it cannot be told any more. */
@@ -97,8 +105,6 @@ export class EncryptedPages {
     const image = Buffer.alloc(this.count * PAGE_SIZE);
     for (let number = 1; number <= this.count; number++)
       this.read(number)?.copy(image, (number - 1) * PAGE_SIZE);
-    // An image has no log beside it.
-    image.fill(1, ...LOG_MARKS);
     return image;
   }
 
@@ -134,11 +140,13 @@ export class EncryptedPages {
   #mendPages(macKey: Uint8Array): void {
     for (let number = 1; number <= this.count; number++) {
       const page = this.#readEncrypted(number);
-      if (!page || !isWhole(page, number, macKey)) this.#mended.set(number, undefined);
+      const altered = page ? alteredDigestBytes(page, number, macKey) : DIGEST_LENGTH;
+      // A few say that the digest itself was hit, and not the page.
+      if (altered > 0) this.#mended.set(number, altered <= FEW_DIGEST_BYTES ? page : undefined);
     }
     if (this.#mended.size > MANY_PAGES) return;
-    for (const number of this.#mended.keys()) {
-      const page = this.#readEncrypted(number);
+    for (const [number, mended] of this.#mended) {
+      const page = mended ? undefined : this.#readEncrypted(number);
       if (!page || new Set(page).size < FEWEST_DIFFERENT_BYTES) continue;
       const message = coveredBy(page, number);
       const digest = page.subarray(DIGEST_START);
@@ -162,7 +170,7 @@ export class EncryptedPages {
       .map((number) => ({ number, page: this.#readEncrypted(number) }))
       .filter(({ page }) => page !== undefined);
     const proves = (macKey: Uint8Array) =>
-      witnesses.some(({ number, page }) => page && isWhole(page, number, macKey));
+      witnesses.some(({ number, page }) => page && alteredDigestBytes(page, number, macKey) === 0);
 
     const macKey = this.#macKeyOf(this.#salt);
     if (proves(macKey)) return macKey;
@@ -171,7 +179,9 @@ export class EncryptedPages {
         const salt = Uint8Array.from(this.#salt);
         salt[place] = Number(salt[place]) ^ change;
         const candidate = this.#macKeyOf(salt);
-        if (proves(candidate)) return candidate;
+        if (!proves(candidate)) continue;
+        this.#isHeaderMended = true;
+        return candidate;
       }
     return undefined;
   }
@@ -193,12 +203,7 @@ export class EncryptedPages {
     const lender = this.#decipher('aes-256-ecb', null, content.subarray(lenderStart, lenderStart + BLOCK));
     const end = part.map((byte, index) => byte ^ Number(lender[index]));
     const whole = Buffer.concat([content.subarray(0, lenderStart), part, lender.subarray(partLength)]);
-    return Buffer.concat([
-      FILE_HEADER,
-      page.subarray(SALT_LENGTH, FIRST_PAGE_START),
-      this.#decipher('aes-256-cbc', start, whole),
-      end,
-    ]);
+    return Buffer.concat([FILE_HEADER, READABLE_HEADER, this.#decipher('aes-256-cbc', start, whole), end]);
   }
 
   #decipher(algorithm: string, start: Uint8Array | null, bytes: Uint8Array): Buffer {
@@ -216,11 +221,10 @@ function coveredBy(page: Buffer, number: number): Buffer {
   return Buffer.concat([page.subarray(coveredFrom(number), DIGEST_START), numberBytes]);
 }
 
-function isWhole(page: Buffer, number: number, macKey: Uint8Array): boolean {
+/** How many bytes of the page's digest are not what the page makes them: none when all is well. */
+function alteredDigestBytes(page: Buffer, number: number, macKey: Uint8Array): number {
   const digest = createHmac('sha512', macKey).update(coveredBy(page, number)).digest();
-  // The digest itself may have been hit: a few bytes that differ say that of it, not of the page.
-  const differing = digest.reduce((sum, byte, index) => sum + Number(byte !== page[DIGEST_START + index]), 0);
-  return differing <= DIGEST_LENGTH / 4;
+  return digest.reduce((sum, byte, index) => sum + Number(byte !== page[DIGEST_START + index]), 0);
 }
 
 /** Nothing past the end of the file, and where the disk has given up. */

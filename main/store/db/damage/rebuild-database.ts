@@ -55,25 +55,45 @@ export function rebuildDatabase(path: string, key: Uint8Array): boolean {
     pages.close();
   }
   const keptPath = finishRebuild(path);
-  if (keptPath && pages.lostPages === 0)
+  if (keptPath && pages.isWhole)
     for (const file of [keptPath, ...sidecarPathsFor(keptPath)]) removeIfPossible(file);
-  return true;
+  return keptPath !== undefined;
 }
 
 /**
  * Gives a rebuilt database its place, also when the process ended meanwhile, and the damaged one another name, which it
- * returns. No connection may be open on either.
+ * returns. No connection may be open on either. When the disk refuses that, the damaged one stays in use and the other
+ * goes: it would miss whatever is written from now on.
  */
 export function finishRebuild(path: string): string | undefined {
+  try {
+    return swapInRebuilt(path);
+  } catch (error) {
+    console.warn('[db] the rebuilt database could not take its place:', (error as Error).message);
+    removeIfPossible(rebuiltPathFor(path));
+    return undefined;
+  }
+}
+
+function swapInRebuilt(path: string): string | undefined {
   const rebuilt = rebuiltPathFor(path);
   const builtAt = statSync(rebuilt, { throwIfNoEntry: false })?.mtime;
   if (!builtAt) return undefined;
   const kept = `${path}${KEPT}${fileStamp(builtAt)}`;
   if (existsSync(path) && !existsSync(kept)) giveSecondName(path, kept);
-  const sidecarsKept = sidecarPathsFor(kept);
-  for (const [index, sidecar] of sidecarPathsFor(path).entries())
-    if (existsSync(sidecar)) renameSync(sidecar, String(sidecarsKept[index]));
-  renameSync(rebuilt, path);
+  const moved: [from: string, to: string][] = [];
+  try {
+    for (const [index, sidecar] of sidecarPathsFor(path).entries()) {
+      if (!existsSync(sidecar)) continue;
+      const to = String(sidecarPathsFor(kept)[index]);
+      renameSync(sidecar, to);
+      moved.push([sidecar, to]);
+    }
+    renameSync(rebuilt, path);
+  } catch (error) {
+    for (const [from, to] of moved) renameSync(to, from);
+    throw error;
+  }
   syncFolderOf(path);
   return kept;
 }
@@ -102,7 +122,7 @@ function fill(copy: DatabaseHandle, pages: EncryptedPages): void {
 
   const writer = new RowWriter(copy);
   for (const { name, root } of tables) for (const row of reader.read(root)) writer.write(name, row);
-  if (pages.lostPages > 0) recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
+  if (!pages.isWhole) recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
   settleOrphans(copy);
   // The full-text tables are empty: every document is indexed at unlock.
   if (hasTable(copy, 'search_index_state')) copy.run('DELETE FROM search_index_state');
