@@ -2,9 +2,9 @@ import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
+import { readMachineZone } from '@korvano/shared/metadata/identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from '@korvano/shared/metadata/layout-aware-extraction/label-value-signals.ts';
 import { extractLayoutIdentifierSignals } from '@korvano/shared/metadata/layout-aware-extraction/layout-identifier-signals.ts';
-import { extractMrzMetadata } from '@korvano/shared/metadata/mrz-metadata.ts';
 import type { BenchResult } from './bench-result.ts';
 
 const DOCUMENTS = 1000;
@@ -44,7 +44,7 @@ function readDocument(text: string): void {
   extractIdentifierSignals({ rawText: text, docType: 'Insurance' });
   const labelValueSignals = extractLayoutLabelValueSignals(text);
   extractLayoutIdentifierSignals(text, { labelValueSignals });
-  extractMrzMetadata(text, { currentYear: TODAY.year });
+  readMachineZone(text, { currentYear: TODAY.year });
 }
 
 /** A policy with its schedule, its terms and its tables of payments. */

@@ -7,10 +7,10 @@ import type { DocType } from './document-types.ts';
 import { extractFinancialSignal } from './financial-metadata/financial-signal.ts';
 import { extractIdentifierSignals } from './identifier-metadata/identifier-signals.ts';
 import { extractSchemaScopedIdentifierSignals } from './identifier-metadata/schema-scoped-identifiers.ts';
+import { readMachineZone } from './identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from './layout-aware-extraction/label-value-signals.ts';
 import { extractLayoutIdentifierSignals } from './layout-aware-extraction/layout-identifier-signals.ts';
 import { sampleMetadataPages } from './metadata-page-sampler.ts';
-import { extractMrzMetadata } from './mrz-metadata.ts';
 import { repairOcrDigits } from './ocr-digit-repair.ts';
 
 interface Reading {
@@ -38,7 +38,7 @@ function read(name: string, docType: DocType): Reading {
   });
   const { amount, currency } = extractFinancialSignal(text);
   const labelValueSignals = extractLayoutLabelValueSignals(text);
-  const zone = extractMrzMetadata(text, { currentYear: TODAY.year });
+  const zone = readMachineZone(text, { currentYear: TODAY.year });
   const valuesOf = ({ items }: ReturnType<typeof extractIdentifierSignals>) =>
     items.map(({ key, value }) => `${key} ${value}`);
   return {
@@ -56,7 +56,7 @@ function read(name: string, docType: DocType): Reading {
         .map(({ label, value }) => [label, value]),
     ),
     ...(zone && {
-      passport: `${zone.name?.value} ${zone.fields?.passportNumber} ${zone.fields?.expiryDate}`,
+      passport: `${zone.holder?.name} ${zone.number?.value} ${zone.expiryDate}`,
     }),
   };
 }
@@ -297,7 +297,7 @@ it('reads hostile texts in a time that grows in line with their length', { retry
     extractIdentifierSignals({ rawText: text, maxChars: text.length });
     extractSchemaScopedIdentifierSignals({ rawText: text, keys: ['aadhaar_number', 'pan_number'] });
     extractLayoutIdentifierSignals(text);
-    extractMrzMetadata(text, { currentYear: TODAY.year });
+    readMachineZone(text, { currentYear: TODAY.year });
     repairOcrDigits(text);
     sampleMetadataPages(text);
   }

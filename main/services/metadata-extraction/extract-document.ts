@@ -1,3 +1,4 @@
+import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/financial-decision.ts';
 import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/identifier-decision.ts';
 import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/owner-decision.ts';
@@ -46,6 +47,7 @@ export async function extractDocument(
       trustedMetadata: options.trustedMetadata,
       reviewThreshold: settings.threshold,
       isGuarded,
+      recognizedWords: recognizedWordsOf(options.readerSources),
     });
 
   const read = await threads.readByRules({

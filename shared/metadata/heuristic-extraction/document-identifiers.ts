@@ -1,20 +1,20 @@
 import type { DocType } from '../document-types.ts';
 import { extractIdentifierSignals } from '../identifier-metadata/identifier-signals.ts';
+import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { extractLayoutIdentifierSignals } from '../layout-aware-extraction/layout-identifier-signals.ts';
-import type { MrzMetadata } from '../mrz-metadata.ts';
 import type { IdentifierDecision } from '../records/field-decision.ts';
 import type { DocumentPairs } from './document-pairs.ts';
 import type { DocumentTexts } from './document-texts.ts';
 import { createIdentifierDecisionFromSignals } from './identifier-decision.ts';
 import { mergeIdentifierSignals } from './identifier-merge.ts';
-import { extractMrzIdentifierSignals } from './mrz-signals.ts';
+import { identityPaperNumbers } from './identity-paper-signals.ts';
 
-/** The identifiers that the text, the layout and a passport's machine-readable zone give, the best first. */
+/** The identifiers that the text, the layout and the form of an identity paper give, the best first. */
 export function readDocumentIdentifiers(
   { metadata, comparison, everything, originalName }: DocumentTexts,
   { merged, layout, isLayoutRead }: DocumentPairs,
   docType: DocType,
-  mrz: MrzMetadata | null,
+  paper: IdentityPaper | null,
 ): IdentifierDecision {
   const document = { docType, originalName, comparisonText: comparison };
   const signals = mergeIdentifierSignals(
@@ -22,10 +22,7 @@ export function readDocumentIdentifiers(
     isLayoutRead
       ? extractLayoutIdentifierSignals(everything, { ...document, labelValueSignals: merged, layout })
       : null,
-    createIdentifierDecisionFromSignals(
-      { items: extractMrzIdentifierSignals(mrz) },
-      { strategy: 'mrz_document_structure' },
-    ),
+    createIdentifierDecisionFromSignals({ items: identityPaperNumbers(paper) }, { strategy: paper?.source }),
   );
   return createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
 }

@@ -1,10 +1,10 @@
 import type { DocType } from '../document-types.ts';
-import type { MrzMetadata } from '../mrz-metadata.ts';
+import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import type { DocumentProfile } from '../records/classification-records.ts';
 import type { OwnerDecision, PartyDecision } from '../records/field-decision.ts';
 import type { DocumentPairs } from './document-pairs.ts';
 import type { DocumentTexts } from './document-texts.ts';
-import { extractMrzOwnerSignals } from './mrz-signals.ts';
+import { identityPaperOwners } from './identity-paper-signals.ts';
 import { createOwnerDecisionFromSignals } from './owner-decision.ts';
 import { extractOwnerSignals } from './owner-signals.ts';
 import { createPartyDecisionFromSignals } from './party-decision.ts';
@@ -35,19 +35,22 @@ const strategy = 'heuristic';
 export function readDocumentPeople(
   texts: DocumentTexts,
   pairs: DocumentPairs,
-  mrz: MrzMetadata | null,
+  paper: IdentityPaper | null,
   { profileId, ...context }: PeopleContext,
 ): DocumentPeople {
+  const holders = identityPaperOwners(paper);
   const ownerDecision = createOwnerDecisionFromSignals(
-    [
-      ...extractMrzOwnerSignals(mrz, texts.everything),
-      ...extractOwnerSignals(texts.metadata, {
-        ...context,
-        labelValueSignals: pairs.merged,
-        layoutLabelValueSignals: pairs.fromLayout,
-      }),
-      ...extractOwnerSignals(texts.people, context),
-    ],
+    // Whoever else is named on an identity paper is not its holder.
+    holders.length > 0
+      ? holders
+      : [
+          ...extractOwnerSignals(texts.metadata, {
+            ...context,
+            labelValueSignals: pairs.merged,
+            layoutLabelValueSignals: pairs.fromLayout,
+          }),
+          ...extractOwnerSignals(texts.people, context),
+        ],
     { strategy },
   );
   const parties = [

@@ -3,12 +3,13 @@ import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
 import type { PaymentDueDate } from '../date-metadata/payment-due-date.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
-import { DEFAULT_TYPE } from '../document-type-decision.ts';
+import { DEFAULT_TYPE, type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
 import type { DocType } from '../document-types.ts';
 import { dollarCurrencyOf, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
-import { extractMrzMetadata, type MrzMetadata } from '../mrz-metadata.ts';
+import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
+import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
 import type { EntityFact } from '../records/extraction-result.ts';
 import type { FinancialDecision } from '../records/field-decision.ts';
@@ -37,9 +38,9 @@ import { findEvidenceRef } from './evidence-refs.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
 import { createFinancialDecisionFromSignal } from './financial-decision.ts';
 import { extractGender } from './gender.ts';
+import { withIdentityPaperDates } from './identity-paper-signals.ts';
 import { docTypeForSpecificDocumentProfile, docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
 import { findLabelValue } from './label-value-signals.ts';
-import { applyMrzDateSignals } from './mrz-signals.ts';
 import { pickPersonLikeName } from './party-names.ts';
 import { readRelationshipNames } from './relationship-names.ts';
 import { summarizeLabelValueSignals, summarizeLayoutDiagnostics } from './signal-summaries.ts';
@@ -50,6 +51,12 @@ export interface HeuristicOptions extends DocumentTextOptions {
 }
 
 const strategy = 'heuristic';
+const IDENTITY_PAPER: DocTypeCandidate = {
+  type: 'Identity',
+  profileId: 'identity_document',
+  signal: 'identity_paper_form',
+  matchedTerms: [],
+};
 const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
 const MENTIONS: ReadonlySet<string> = new Set([
   'identity_keyword',
@@ -70,20 +77,22 @@ const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'sign
 export function extractHeuristically(text: unknown, options: HeuristicOptions): HeuristicExtraction {
   const { today, readerSources, metadataFocus = null } = options;
   const texts = prepareDocumentTexts(text, options);
-  const mrz = extractMrzMetadata(texts.everything, { currentYear: today.year });
+  const paper = readIdentityPaper(texts, { currentYear: today.year });
   const pairs = readDocumentPairs(texts, readerSources);
   const signals = pairs.merged;
 
-  const docTypeDecision = classifyDocType(texts.classification);
+  const docTypeDecision = paper
+    ? decideDocumentType([IDENTITY_PAPER])
+    : classifyDocType(texts.classification);
   const classifiedType = docTypeDecision.type;
   const heading = findCatalogueHeadingDocument(texts.metadata);
   const provider = readDocumentProvider(texts, signals);
   const providerName = provider.name;
   const due = findPaymentDueDate(texts.metadata);
-  const printedDates = readDates(texts, signals, classifiedType, mrz, today);
+  const printedDates = readDates(texts, signals, classifiedType, paper, today);
   const dates = applyPaymentDueDate(printedDates, due, classifiedType);
   const financialDecision = readAmount(texts, signals);
-  const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, mrz);
+  const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
 
   // A list of papers to bring speaks of many kinds and is none of them.
   const isNote =
@@ -93,7 +102,11 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     financialDecision.amount === null &&
     !identifierDecision.items?.length &&
     DATE_ROLES.every((role) => dates[role] === null);
-  const subtype = isNote ? NO_SUBTYPE : readDocumentSubtype(texts, signals, classifiedType, heading);
+  const subtype = isNote
+    ? NO_SUBTYPE
+    : paper
+      ? { value: paper.subtype, isCaptioned: true, isMentioned: false }
+      : readDocumentSubtype(texts, signals, classifiedType, heading);
   const documentSubtype = subtype.value;
   const title = resolveDocumentTitle({
     ...texts,
@@ -118,7 +131,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const docType = isNote
     ? DEFAULT_TYPE
     : promoteDocType(docTypeDecision, subtype.isMentioned ? null : documentSubtype, documentProfile, heading);
-  const people = readDocumentPeople(texts, pairs, mrz, {
+  const people = readDocumentPeople(texts, pairs, paper, {
     docType,
     profileId: documentProfile.id,
     providerName,
@@ -191,16 +204,16 @@ function toDueFact({ value, evidence }: PaymentDueDate): EntityFact {
   };
 }
 
-/** Each stage fills what the one before it left open; only a checked date of a passport's zone replaces one. */
+/** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */
 function readDates(
   { metadata }: DocumentTexts,
   signals: readonly LabelValueSignal[],
   docType: DocType,
-  mrz: MrzMetadata | null,
+  paper: IdentityPaper | null,
   today: CalendarDay,
 ): DateSignals {
   const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
-  return applyMrzDateSignals(applyLayoutDateFallback(printed, signals, metadata), mrz);
+  return withIdentityPaperDates(applyLayoutDateFallback(printed, signals, metadata), paper);
 }
 
 /** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */

@@ -1,3 +1,4 @@
+import { createSurenessOf, type RecognizedWord } from '@korvano/shared/metadata/character-sureness.ts';
 import { applyMetadataFieldResolution } from '@korvano/shared/metadata/field-resolution.ts';
 import type {
   MetadataExtractionResult,
@@ -10,6 +11,7 @@ import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
 import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
 import { applyCriticalGuardrails } from '../guardrails/critical-guardrails.ts';
+import { doubtMisreadValues } from '../guardrails/sure-characters.ts';
 import { buildDocumentFamiliarity } from '../quality/document-familiarity.ts';
 import { withExtractionQuality } from '../quality/extraction-quality.ts';
 import { withDocumentFacts } from './document-facts.ts';
@@ -25,6 +27,8 @@ export interface FinalizationOptions extends SchemaSettings {
   readonly trustedMetadata?: unknown;
   /** With less confidence a document asks for review. */
   readonly reviewThreshold: number;
+  /** The words of a photograph or a scan; none when the document has a text of its own. */
+  readonly recognizedWords?: readonly RecognizedWord[];
   /** Whether critical values must be found in the text. */
   readonly isGuarded: boolean;
   /** Whether an evidence-weighted subtype is recorded beside the chosen one, and whether somebody asked to apply it. */
@@ -64,7 +68,10 @@ export function finalizeExtraction(
   const { related, relationships } = settleRelationships(text, measured, options);
   const confirmed = applyTrustedOverridesToExtraction(related, trustedMetadata, { now, reviewThreshold });
   const described = withDocumentFacts(text, confirmed.extraction, originalName);
-  const judged = withExtractionQuality(text, described, options);
+  const recognized = options.recognizedWords ?? [];
+  const sure =
+    recognized.length > 0 ? doubtMisreadValues(described, createSurenessOf(recognized)) : described;
+  const judged = withExtractionQuality(text, sure, options);
   const documentFamiliarity = buildDocumentFamiliarity(text, judged);
   const needsReview = judged.needsReview || documentFamiliarity.reviewRequired;
   return { extraction: { ...judged, documentFamiliarity, needsReview }, relationships };
