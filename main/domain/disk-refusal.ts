@@ -5,8 +5,10 @@ const codeOf = (error: unknown): string => (error as { code?: string } | undefin
 
 /** Whether something could not be written because the disk is full or read-only, and will be once that has changed. */
 export function isDiskRefusal(error: unknown): boolean {
-  return NO_ROOM.test(codeOf(error)) || READ_ONLY.test(codeOf(error));
+  return isDiskFull(error) || READ_ONLY.test(codeOf(error));
 }
+
+export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error));
 
 /** The error as a person is to read it: one of a full or read-only disk says so in a sentence, and keeps its code. */
 export function inPlainWords(error: unknown): unknown {
@@ -15,7 +17,7 @@ export function inPlainWords(error: unknown): unknown {
 }
 
 function diskRefusalSentence(error: unknown): string | undefined {
-  if (NO_ROOM.test(codeOf(error)))
+  if (isDiskFull(error))
     return 'The disk is full. Nothing was lost, but nothing new can be kept until there is room.';
   if (READ_ONLY.test(codeOf(error)))
     return 'The disk cannot be written at the moment. You can read everything, but changes are not kept.';

@@ -8,6 +8,8 @@ export interface ImportProgress {
   /** Those before it. */
   readonly done: number;
   readonly total: number;
+  /** The disk is full: the file comes in as soon as there is room. */
+  readonly waitsForRoom?: true;
 }
 
 export interface ImportedFile {

@@ -9,6 +9,7 @@ import type {
   SkippedFile,
 } from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
+import { inPlainWords } from '../../domain/disk-refusal.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
 import type { DocumentIntake, PreparedFile } from './document-intake.ts';
@@ -16,6 +17,7 @@ import { blockedNotice, NOT_READY, resultNotices } from './import-notices.ts';
 import { attempt, type ImportOptions, markImported } from './import-options.ts';
 import { type ImportRequest, normalizeImportRequest } from './import-request.ts';
 import { supportedExtensionOf } from './importable-files.ts';
+import { whenThereIsRoom } from './when-there-is-room.ts';
 import { type Done, workTogether } from './work-together.ts';
 
 type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled'>;
@@ -81,9 +83,16 @@ async function importEach(
 ): Promise<FileLists> {
   const { filePaths, processingPreference } = request;
   const lists = newLists();
-  const prepare = async (path: string) => intake.prepare({ path, extension: supportedExtensionOf(path) });
-  const tell = (path: string, done: number) =>
-    onProgress({ name: basename(path), done, total: filePaths.length });
+  let progress: ImportProgress;
+  const tell = (path: string, done: number) => {
+    progress = { name: basename(path), done, total: filePaths.length };
+    onProgress(progress);
+  };
+  const prepare = (path: string) =>
+    whenThereIsRoom(
+      async () => intake.prepare({ path, extension: supportedExtensionOf(path) }),
+      () => onProgress({ ...progress, waitsForRoom: true }),
+    );
 
   for await (const group of workTogether(filePaths, TOGETHER, prepare, tell)) {
     // Whatever else is to be done comes between two groups.
@@ -118,7 +127,7 @@ function saveGroup(
 ): readonly Outcome[] {
   const failure = (sourcePath: string, error: unknown): FailedFile => ({
     sourcePath,
-    error: (error as Error)?.message || 'Unknown import failure',
+    error: (inPlainWords(error) as Error)?.message || 'Unknown import failure',
   });
   const save = ({ item, outcome }: Done<string, PreparedFile>): Outcome => {
     if (outcome.status === 'rejected') return failure(item, outcome.reason);

@@ -35,11 +35,11 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
 function DockMessage({ state, vm, actions }: VaultPieces) {
   const { error, status, lastTrashedDocument, importedDocumentId, importProgress } = state;
   if (importProgress) {
-    const { name, done, total } = importProgress;
+    const { name, done, total, waitsForRoom } = importProgress;
     return (
       <div className="vaultDockCard">
         <ProgressBar
-          label={name ? `Adding ${name}` : 'Adding to your vault'}
+          label={importLabel(name, waitsForRoom)}
           value={done}
           max={total}
           valueLabel={total > 1 ? `${formatCount(done + 1)} of ${formatCount(total)}` : ''}
@@ -70,6 +70,11 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
       <IconButton icon="close" size="sm" label="Dismiss message" onClick={actions.dismissMessages} />
     </div>
   );
+}
+
+function importLabel(name: string, waitsForRoom = false): string {
+  if (waitsForRoom) return `The disk is full. ${name} is added as soon as there is room.`;
+  return name ? `Adding ${name}` : 'Adding to your vault';
 }
 
 /** What can be done with the selected documents. */
