@@ -40,6 +40,15 @@ export class ProcessPool {
     this.#idle.set(child, timer.unref());
   }
 
+  /** Ends every process that waits for work. */
+  endIdle(): void {
+    for (const [child, timer] of this.#idle) {
+      clearTimeout(timer);
+      child.kill('SIGKILL');
+    }
+    this.#idle.clear();
+  }
+
   #forget(child: ChildProcess): void {
     clearTimeout(this.#idle.get(child));
     this.#idle.delete(child);

@@ -1,13 +1,12 @@
-import { EventEmitter } from 'node:events';
-import { mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Worker } from 'node:worker_threads';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { makePdfBomb } from '../../document-parsing/testing/make-hostile-documents.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
-import { PdfThumbnailRenderer } from './pdf-thumbnail-renderer.ts';
 import { normalizeThumbnailSize } from './thumbnail-box.ts';
+import { ThumbnailMaker } from './thumbnail-maker.ts';
 
 const FIXTURES = join(process.cwd(), 'tests/fixtures/documents');
 
@@ -91,24 +90,15 @@ test('requests for the same picture share it until a lock, and none outlasts the
   vault.unlock();
 });
 
-test('a PDF that takes too long ends its thread, and the next one gets another', async () => {
-  const threads: EventEmitter[] = [];
-  const renderer = new PdfThumbnailRenderer(() => {
-    const thread = Object.assign(new EventEmitter(), {
-      unref() {},
-      terminate: async () => 0,
-      postMessage({ id }: { id: number }) {
-        if (threads.length > 1) thread.emit('message', { id, png: Uint8Array.of(7) });
-      },
-    });
-    threads.push(thread);
-    return thread as unknown as Worker;
-  }, 10);
-  const box = { width: 100, height: 100 };
-  await expect(renderer.render(Uint8Array.of(1), box)).rejects.toThrow('PDF thumbnail render timed out.');
-  expect(await renderer.render(Uint8Array.of(1), box)).toEqual(Uint8Array.of(7));
-  renderer.dispose();
-});
+test('a document that takes too much fails alone, and the next one is drawn', async () => {
+  const maker = new ThumbnailMaker({ memoryBytes: 400 * 2 ** 20 });
+  const request = { isPdf: true, box: { width: 100, height: 100 }, keepsAlpha: false };
+  const bomb = makePdfBomb(100);
+  await expect(maker.make(bomb, request)).rejects.toThrow('This document takes too much to be drawn.');
+  const letter = readFileSync(join(FIXTURES, 'letter.pdf'));
+  expect(await maker.make(letter, request)).toMatchObject({ height: 100 });
+  maker.dispose();
+}, 120_000);
 
 test.each([
   [{}, 520, 680],

@@ -4,9 +4,9 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { loadPlaintextForProcessing } from '../document-bytes.ts';
 import { safePlaintextExtension } from '../extensions.ts';
 import { liveDocument, type VaultContext } from '../vault-context.ts';
-import { PdfThumbnailRenderer } from './pdf-thumbnail-renderer.ts';
 import { type Box, normalizeThumbnailSize } from './thumbnail-box.ts';
 import { ThumbnailCache } from './thumbnail-cache.ts';
+import { ThumbnailMaker } from './thumbnail-maker.ts';
 
 export type ThumbnailResult = DocumentThumbnail | MissingThumbnail;
 
@@ -21,15 +21,15 @@ const TRANSPARENT_IMAGES: ReadonlySet<string> = new Set(['.png', '.webp']);
  */
 export class DocumentThumbnails {
   readonly #context: VaultContext;
-  readonly #pdfRenderer: PdfThumbnailRenderer;
+  readonly #maker: ThumbnailMaker;
   readonly #cache = new ThumbnailCache();
   #underWay = new Map<string, Promise<ThumbnailResult>>();
   /** Settles with the last thumbnail that was asked for. */
   #queue: Promise<unknown> = Promise.resolve();
 
-  constructor(context: VaultContext, pdfRenderer = new PdfThumbnailRenderer()) {
+  constructor(context: VaultContext, maker = new ThumbnailMaker()) {
     this.#context = context;
-    this.#pdfRenderer = pdfRenderer;
+    this.#maker = maker;
   }
 
   /** Throws for a document that is gone or does not open; a picture that cannot be made is told in the result. */
@@ -58,7 +58,7 @@ export class DocumentThumbnails {
   clear(): void {
     this.#cache.clear();
     this.#underWay = new Map();
-    this.#pdfRenderer.dispose();
+    this.#maker.dispose();
   }
 
   #enqueue(documentId: string, box: Box, assertSession: () => void): Promise<ThumbnailResult> {
@@ -82,17 +82,14 @@ export class DocumentThumbnails {
     if (!canPicture) return { ok: false, documentId, reason: 'thumbnail_unavailable' };
     const { plaintext } = await loadPlaintextForProcessing(this.#context, documentId);
     try {
-      // Loaded with the first thumbnail: the start of the application has no use for it.
-      const { encodeThumbnail } = await import('./encode-thumbnail.ts');
-      const picture = isImage ? plaintext : await this.#pdfRenderer.render(plaintext, box);
-      const encoded = await encodeThumbnail(picture, box, { keepsAlpha: TRANSPARENT_IMAGES.has(extension) });
+      const keepsAlpha = TRANSPARENT_IMAGES.has(extension);
+      const encoded = await this.#maker.make(plaintext, { isPdf: !isImage, box, keepsAlpha });
       return { ok: true, documentId, ...encoded, source: isImage ? 'image_original' : 'system_thumbnail' };
     } catch (error) {
       const detail = error instanceof Error ? error.message : 'thumbnail generation failed';
       return { ok: false, documentId, reason: 'thumbnail_failed', detail };
     } finally {
-      // Bytes that were handed over are gone from here.
-      if (plaintext.length > 0) plaintext.fill(0);
+      plaintext.fill(0);
     }
   }
 }
