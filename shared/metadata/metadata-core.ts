@@ -99,11 +99,13 @@ export function buildMetadataCoreAnnotation(
   );
 }
 
-/** How sure each field is, without the candidates that it was chosen from: the decisions list those. */
+/** How sure each field is. The candidates that were passed over stay only where a person may still have to choose. */
 function verdictsOf(fieldQuality: unknown): object | null {
   const verdicts = Object.entries(membersOf(fieldQuality)).map(([key, judged]) => {
-    const { candidates: _, ...verdict } = membersOf(judged);
-    return [key, verdict] as const;
+    const { candidates, key: _, ...verdict } = membersOf(judged);
+    const told = Object.entries(verdict).filter(([, value]) => value !== null);
+    const isOpen = verdict.status !== 'accepted' && listOf(candidates)?.length;
+    return [key, { ...Object.fromEntries(told), ...(isOpen && { candidates }) }] as const;
   });
   return verdicts.length > 0 ? Object.fromEntries(verdicts) : null;
 }

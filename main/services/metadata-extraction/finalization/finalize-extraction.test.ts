@@ -27,6 +27,17 @@ test('every value of a bill is found in its text, with its reason', () => {
   expect(result.extractionTrace).toMatchObject({ version: 'v1', generatedAt: '2026-07-01T12:00:00.000Z' });
 });
 
+test('the profile is that of the settled type: a packing note needs no policy number', () => {
+  const note = `Packing list for Lisbon
+Passports, insurance card, chargers
+Ask Tom about the car tax and the bank card
+Medicine for Mia, school homework`;
+  expect(extractByRules(note)).toMatchObject({
+    docType: 'Other',
+    documentProfile: { id: 'generic_document' },
+  });
+});
+
 test('a bill ends on the last day to pay it, which is a fact of its own', () => {
   const result = extractByRules(`${BILL}\nDue date: 4 April 2026`);
   expect(result.expiryDate).toBe('2026-04-04');

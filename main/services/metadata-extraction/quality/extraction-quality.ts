@@ -1,4 +1,5 @@
 import { resolveExtractionDocumentProfile } from '@korvano/shared/metadata/heuristic-extraction/extraction-profile.ts';
+import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import type {
   DocumentJurisdiction,
   SchemaCandidateSummary,
@@ -27,7 +28,7 @@ export function withExtractionQuality(
   extraction: DescribedExtraction,
   options: QualityOptions,
 ): DescribedExtraction & QualityMembers {
-  const documentProfile = extraction.documentProfile ?? resolveExtractionDocumentProfile(text, extraction);
+  const documentProfile = profileOfSettledType(text, extraction);
   const { decision } = resolveDocumentSchemaCandidates(text, extraction, options);
   const schemaCandidateResolution: SchemaCandidateSummary | null = decision
     ? {
@@ -64,6 +65,25 @@ export function withExtractionQuality(
     // By what was found, not by how it is presented: the confidence before it was calibrated counts.
     needsReview: extraction.confidence < options.reviewThreshold || hasDoubts(result),
   };
+}
+
+/**
+ * The readers need a profile before the type is settled. Where that came out otherwise, so does the profile: it tells what
+ * a person is asked for.
+ */
+function profileOfSettledType(text: string, extraction: DescribedExtraction): DocumentProfile {
+  const { documentProfile, docType, docTypeDecision } = extraction;
+  if (documentProfile && docType === docTypeDecision?.type) return documentProfile;
+  const { documentSubtype, documentTitle, providerName, identifierDecision, financialDecision } = extraction;
+  const settled = resolveExtractionDocumentProfile(text, {
+    docType,
+    documentSubtype,
+    documentTitle,
+    providerName,
+    identifierDecision,
+    financialDecision,
+  });
+  return { ...documentProfile, ...settled };
 }
 
 /** A document that prints no title is called by what it is. */

@@ -44,6 +44,8 @@ export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldSta
     ...Object.fromEntries(scalars),
     version: core['version'] || 'v1',
     generatedAt: savedAt,
+    // What a paper of another type should show is worked out anew.
+    ...(isSent('docType') && approved.docType !== core['docType'] && { documentProfile: null }),
     ...(isSent('documentTitle') && titleMembers(review, title)),
     ...(isSent('ownerName') && ownerMembers(review)),
     ...(isSent('primaryIdentifierLabel', 'primaryIdentifierValue') && identifierMembers(review)),

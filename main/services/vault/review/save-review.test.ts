@@ -215,6 +215,16 @@ test('a value that was only sent along confirms nothing, and takes no confirmati
   expect(fields()).toMatchObject({ ownerName: { value: 'John Smith' } });
 });
 
+test('another type of paper should show other details', () => {
+  const core = {
+    ...content('metadata_core_v1'),
+    documentProfile: { id: 'bank_statement', label: 'Statement' },
+  };
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, docType: 'Banking' });
+  save({ docType: 'Insurance' });
+  expect(shown().preview.documentProfile).toMatchObject({ id: 'insurance_policy' });
+});
+
 test('0 is an amount', () => {
   expect(save({ amount: 0 })?.amount).toBe(0);
   expect(content('trusted_metadata_v1')['fields']).toMatchObject({ amount: { value: 0 } });
