@@ -14,10 +14,12 @@ import {
   textPage,
 } from '@korvano/main/services/document-parsing/testing/make-documents.ts';
 import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
+import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { isExecutableFile } from '@korvano/main/services/native-ocr/helper-files.ts';
 import { picturePdfPage } from '@korvano/main/services/native-ocr/linux/pdf-pictures.ts';
 import { toPgm } from '@korvano/main/services/native-ocr/linux/picture.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
+import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { BenchResult } from './bench-result.ts';
 
 const DIGITAL_PAGES = 200;
@@ -36,13 +38,13 @@ const service = new DocumentProcessingService({ nativeOcrService });
 export async function run(): Promise<BenchResult[]> {
   const folder = await mkdtemp(join(tmpdir(), 'reading-bench-'));
   try {
-    return [await measureDigitalPdf(), ...(await measureScans(folder))];
+    return [...(await measureDigitalPdf()), ...(await measureScans(folder))];
   } finally {
     await rm(folder, { recursive: true });
   }
 }
 
-async function measureDigitalPdf(): Promise<BenchResult> {
+async function measureDigitalPdf(): Promise<BenchResult[]> {
   const pdf = await makePdf(Array.from({ length: DIGITAL_PAGES }, (_, page) => textPage(makeLines(page))));
   const ratio = await compare(
     4,
@@ -57,7 +59,34 @@ async function measureDigitalPdf(): Promise<BenchResult> {
         }
       }),
   );
-  return { name: `read a ${DIGITAL_PAGES}-page PDF / its text and operators alone`, ratio, limit: 1.5 };
+  const extractor = new MetadataExtractionService();
+  const toReady = await compare(
+    4,
+    async () => {
+      const read = await service.process({ extension: '.pdf', plaintext: pdf });
+      await extractor.extract(read.rawText, {
+        forceHeuristic: true,
+        originalName: 'long.pdf',
+        readerSources: projectReaderSources(read),
+      });
+    },
+    () =>
+      withPdfDocument(pdf, {}, async (document) => {
+        for (let pageNumber = 1; pageNumber <= document.numPages; pageNumber++) {
+          const page = await document.getPage(pageNumber);
+          await page.getTextContent();
+          page.cleanup();
+        }
+      }),
+  );
+  return [
+    { name: `read a ${DIGITAL_PAGES}-page PDF / its text and operators alone`, ratio, limit: 1.5 },
+    {
+      name: `read a ${DIGITAL_PAGES}-page PDF and find its details / its text alone`,
+      ratio: toReady,
+      limit: 2,
+    },
+  ];
 }
 
 async function measureScans(folder: string): Promise<BenchResult[]> {
