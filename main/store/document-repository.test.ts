@@ -322,6 +322,6 @@ test.each([
     );
   annotate('metadata_core_v1', core);
   if (trusted) annotate('trusted_metadata_v1', trusted);
-  fillKnownColumns(db);
+  fillKnownColumns(db, 100);
   expect(documents.getListedDocument('a')?.ownerName).toBe(ownerName);
 });

@@ -5,6 +5,7 @@ import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { afterFirstScreen } from './after-first-screen.ts';
 import { checkDatabase } from './check-database.ts';
+import { fillEarlierDocuments } from './fill-earlier-documents.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
 
@@ -48,6 +49,11 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     label: 'removing files that no document has',
     run: ({ vaultService }) =>
       afterFirstScreen('removing files without a document', () => vaultService.removeOrphanedBodies()),
+  },
+  {
+    label: 'working out what lists tell of earlier documents',
+    run: ({ documentStoreService }) =>
+      afterFirstScreen('working out the lists', () => fillEarlierDocuments(documentStoreService)),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
   {

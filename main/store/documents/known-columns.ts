@@ -57,10 +57,11 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   if (changed.some((name) => name !== 'owner_name')) touchDocument(db, documentId);
 }
 
-/** For rows written without the owner's name, by an earlier build or on a phone. */
-export function fillKnownColumns(db: DatabaseHandle): void {
-  const ids = db.all<{ id: string }>('SELECT id FROM documents WHERE owner_name IS NULL');
+/** For rows written without the owner's name, by an earlier build or on a phone. Tells whether more may be left. */
+export function fillKnownColumns(db: DatabaseHandle, most: number): boolean {
+  const ids = db.all<{ id: string }>('SELECT id FROM documents WHERE owner_name IS NULL LIMIT ?', most);
   db.transaction(() => {
     for (const { id } of ids) storeKnownColumns(db, id);
   });
+  return ids.length === most;
 }

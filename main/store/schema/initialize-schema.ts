@@ -8,6 +8,9 @@ import { reconcileDeclaredColumns } from './reconcile-columns.ts';
 import { runRepairs } from './repairs.ts';
 import { LATE_INDEXES_SQL, SCHEMA_SQL } from './schema-sql.ts';
 
+/** As many documents of an earlier build as take no time that is felt. The others follow while the person works. */
+const FILLED_AT_ONCE = 200;
+
 /**
  * Brings an open, keyed database of any supported version to the current schema, on every open. Throws, with
  * the version where it was, when a step fails; the next open does the rest. A database of a newer build is
@@ -21,7 +24,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   runMigrations(db);
   runRepairs(db);
   reconcileDeclaredColumns(db);
-  fillKnownColumns(db);
+  fillKnownColumns(db, FILLED_AT_ONCE);
   db.execute(LATE_INDEXES_SQL);
   // A current database stays unwritten: its disk may be full.
   if (version < READY_VERSION) setUserVersion(db, READY_VERSION);
