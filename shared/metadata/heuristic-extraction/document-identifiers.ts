@@ -1,8 +1,10 @@
 import type { DocType } from '../document-types.ts';
 import { extractIdentifierSignals } from '../identifier-metadata/identifier-signals.ts';
+import { compactIdentifierValue } from '../identifier-metadata/identifier-text.ts';
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { extractLayoutIdentifierSignals } from '../layout-aware-extraction/layout-identifier-signals.ts';
 import type { IdentifierDecision } from '../records/field-decision.ts';
+import type { IdentifierItem } from '../records/identifier-records.ts';
 import type { DocumentPairs } from './document-pairs.ts';
 import type { DocumentTexts } from './document-texts.ts';
 import { createIdentifierDecisionFromSignals } from './identifier-decision.ts';
@@ -24,5 +26,14 @@ export function readDocumentIdentifiers(
       : null,
     createIdentifierDecisionFromSignals({ items: identityPaperNumbers(paper) }, { strategy: paper?.source }),
   );
-  return createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
+  const items = paper?.number ? withoutNeighbours(signals.items, paper.number.value) : signals.items;
+  return createIdentifierDecisionFromSignals({ ...signals, items }, { strategy: 'heuristic' });
+}
+
+/** Where the paper's own number is known, a longer one around it is the number with the word that stands beside it. */
+function withoutNeighbours(items: readonly IdentifierItem[], number: string): readonly IdentifierItem[] {
+  return items.filter(({ value }) => {
+    const compact = compactIdentifierValue(value);
+    return compact === number || !compact.includes(number);
+  });
 }

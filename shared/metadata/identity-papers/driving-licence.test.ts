@@ -49,8 +49,20 @@ it.each([
   });
 });
 
-it('a letter about a licence is none', () => {
-  expect(
-    readDrivingLicence('Your driving licence expires soon.\n1. Renew it online.\n2. Send the old one back.'),
-  ).toBeNull();
+it.each([
+  [
+    'a letter about a licence',
+    'Your driving licence expires soon.\n1. Renew it online.\n2. Send the old one.',
+  ],
+  ['a paper with the number of one', 'Driver License No: D1234567\nDOB 01/02/1980\n1 SAMPLE\n2 JANE'],
+])('%s is none', (_, text) => {
+  expect(readDrivingLicence(text)).toBeNull();
+});
+
+it('a licence without readable fields is still one', () => {
+  expect(readDrivingLicence('DRIVER LICENSE\nCLASS D END NONE\nSEX F HGT 5-05 EYES BLU')).toMatchObject({
+    subtype: 'Driver License',
+    holder: null,
+    number: null,
+  });
 });

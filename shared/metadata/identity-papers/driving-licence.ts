@@ -7,18 +7,22 @@ interface LicenceForm {
   readonly dateOrder: 'day-first' | 'month-first';
   /** Before the licence's own number. */
   readonly number: string;
+  /** What only a licence prints, in capitals. */
+  readonly captions: RegExp;
 }
 
 const AMERICAN: LicenceForm = {
   heading: /\bdriver'?s? ?licen[sc]e|\bidentification card\b/i,
   dateOrder: 'month-first',
   number: String.raw`(?:4 ?d\W{0,3}(?:dln?|lic|idn?|no)?|\b(?:dln?|\wdn|id no)|lic(?:ense)? ?(?:no|#|t)?)`,
+  captions: /\b(?:DLN|DOB|ISS|EXP|CLASS|END|REST|SEX|HGT|WGT|EYES|HAIR|DONOR|DD)\b/g,
 };
 const EUROPEAN: LicenceForm = {
   heading:
     /\bdriving licen[cs]e|\bpermis de|\bf[uü]hrerschein|\brijbewijs|\bpatente di|\bpermiso de cond|\bcarta de condu|\bprawo jazdy|\bk[oö]rkort|\bk[oø]rekort|\bajokortti/i,
   dateOrder: 'day-first',
   number: String.raw`(?:^|\s)5`,
+  captions: /^(?:[1-57-9]|4[ABCD])[.,)](?= ?\S)/gm,
 };
 
 /** How the recogniser reads a day in figures, with blanks and letters among them. */
@@ -29,8 +33,10 @@ const REVISION = /\brev\b/i;
 const MARK = String.raw`(?:[.,:)]\s*|\s+)`;
 const NAME = String.raw`['"“”]?([\p{Lu}][\p{L}.' -]{1,40})`;
 const GIVEN_NAMES_REACH = 3;
+const LONGEST_HEADING = 6;
+const FEWEST_CAPTIONS = 3;
 
-const LEAST_AGE = 14;
+const LEAST_AGE = 15;
 const LONGEST_TERM = 16;
 
 /**
@@ -38,14 +44,15 @@ const LONGEST_TERM = 16;
  * and expiry, and 5 (4d in America) the licence's number. Null for any other paper.
  */
 export function readDrivingLicence(text: string): IdentityPaper | null {
-  const form = [AMERICAN, EUROPEAN].find(({ heading }) => heading.test(text));
-  if (!form) return null;
   const lines = text.split(/\r?\n/).map((line) => line.trim());
+  const form = [AMERICAN, EUROPEAN].find(({ heading }) => lines.some((line) => isHeading(line, heading)));
+  if (!form) return null;
   const holder = readHolder(lines);
   const number = readNumber(lines, form);
   const dates = readDates(lines, form);
   const isCard = /\bidentification card\b/i.test(text);
-  if ([holder, number, dates.dateOfBirth].filter(Boolean).length < 2) return null;
+  const isFilled = [holder, number, dates.dateOfBirth].filter(Boolean).length >= 2;
+  if (!isFilled && new Set(text.toUpperCase().match(form.captions)).size < FEWEST_CAPTIONS) return null;
   return {
     source: 'licence_field_numbers',
     subtype: isCard ? 'State ID Card' : 'Driver License',
@@ -58,6 +65,11 @@ export function readDrivingLicence(text: string): IdentityPaper | null {
     ...dates,
     evidence: [holder?.name, number].filter(Boolean).join(' '),
   };
+}
+
+/** Other papers name a licence in a sentence, or with its number. */
+function isHeading(line: string, heading: RegExp): boolean {
+  return heading.test(line) && !/[\d:]/.test(line) && line.split(/\s+/).length <= LONGEST_HEADING;
 }
 
 /** A surname behind a 1 and given names behind a 2 below it. */
@@ -111,22 +123,26 @@ function readDates(lines: readonly string[], { dateOrder }: LicenceForm): Licenc
     Array.from(line.matchAll(new RegExp(DATE, 'g')), ([, day]) => toIso(day)),
   );
   const days = [...new Set(printed.filter((day) => day !== null))].sort();
-  const [dateOfBirth = null, issueDate = null, expiryDate = null] = days;
-  const ordered = { dateOfBirth, issueDate, expiryDate };
+  const [first = null, second = null, third = null] = days;
+  const ordered = { dateOfBirth: first, issueDate: second, expiryDate: third };
   const isAgreed = DATES.every((date) => numbered[date] === null || numbered[date] === ordered[date]);
   if (days.length === DATES.length && isAgreed && isInOrder(ordered)) return ordered;
-  return isInOrder(numbered) ? numbered : NO_DATES;
+  // No licence is valid for so long that its first day could be another one than that of the birth.
+  const born = first && second && yearsBetween(first, second) > LONGEST_TERM ? first : null;
+  const completed = { ...numbered, dateOfBirth: numbered.dateOfBirth ?? born };
+  return isInOrder(completed) ? completed : NO_DATES;
 }
 
 /** One day alone may be misread; several prove each other by their order. */
 function isInOrder({ dateOfBirth, issueDate, expiryDate }: LicenceDates): boolean {
   if ([dateOfBirth, issueDate, expiryDate].filter(Boolean).length < 2) return false;
-  const yearsBetween = (from: string | null, to: string | null) =>
-    from && to ? Number(to.slice(0, 4)) - Number(from.slice(0, 4)) : null;
-  const age = yearsBetween(dateOfBirth, issueDate ?? expiryDate);
-  const term = yearsBetween(issueDate, expiryDate);
-  return (age === null || age >= LEAST_AGE) && (term === null || (term > 0 && term <= LONGEST_TERM));
+  const next = issueDate ?? expiryDate;
+  const age = dateOfBirth && next ? yearsBetween(dateOfBirth, next) : LEAST_AGE;
+  const term = issueDate && expiryDate ? yearsBetween(issueDate, expiryDate) : 1;
+  return age >= LEAST_AGE && term > 0 && term <= LONGEST_TERM;
 }
+
+const yearsBetween = (from: string, to: string) => Number(to.slice(0, 4)) - Number(from.slice(0, 4));
 
 function inTitleCase(name: string): string {
   return name.toLowerCase().replace(/(?<!\p{L})\p{L}/gu, (letter) => letter.toUpperCase());

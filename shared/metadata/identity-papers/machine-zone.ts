@@ -46,6 +46,8 @@ const LEADING_LETTERS = [0, 1, 2, 3];
 const FEWEST_PROOFS = 2;
 
 const PASSPORT_NAME_LINE = /^P<[A-Z]{3}[A-Z<]*<<[A-Z<]+$/;
+const CARD_LINE = /^I[D<][A-Z]{3}[A-Z0-9<]{9,}<</;
+const CARD_NAME_LINE = /^[A-Z]{2}[A-Z<]*<<[A-Z<]+$/;
 const KINDS: readonly (readonly [start: RegExp, subtype: SubtypeLabel])[] = [
   [/^P/, 'Passport'],
   [/^V/, 'Visa'],
@@ -129,12 +131,18 @@ function findZone(lines: readonly string[], options: Pick<MrzDateOptions, 'curre
       return { numbers, first: above, names, evidence };
     }
   }
-  const first = lines
-    .map((line) => toMrzLetters(line).replace(/^<+/, ''))
-    .find((line) => PASSPORT_NAME_LINE.test(line));
-  if (!first) return null;
+  return findUnprovenZone(lines.map((line) => line.replace(/^<+/, '')));
+}
+
+/** A zone without any readable number still says what the paper is, and the holder's name. */
+function findUnprovenZone(lines: readonly string[]): Zone | null {
   const numbers = { documentNumber: null, dateOfBirth: null, expiryDate: null };
-  return { numbers, first, names: first.slice(START_OF_CARD_NUMBER), evidence: first };
+  const passport = lines.map(toMrzLetters).find((line) => PASSPORT_NAME_LINE.test(line));
+  if (passport)
+    return { numbers, first: passport, names: passport.slice(START_OF_CARD_NUMBER), evidence: passport };
+  const card = lines.find((line) => CARD_LINE.test(line));
+  const names = card && lines.slice(lines.indexOf(card) + 1).find((line) => CARD_NAME_LINE.test(line));
+  return names ? { numbers, first: card, names, evidence: `${card}\n${names}` } : null;
 }
 
 /** The number as it is read, or else the one reading of its look-alikes that its check digit proves. */

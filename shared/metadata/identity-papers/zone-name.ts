@@ -4,6 +4,7 @@ import type { IdentityPaperHolder } from './identity-paper.ts';
 // between the two, and the rest of the line is filled.
 const ONE_FILLER = /^[<CEKLS]/;
 const TWO_FILLERS = /^[<CEKLS]{2}/;
+const LONE_LETTER = /(?<=<)[CEKLS](?=<)/g;
 const END_OF_NAMES = /^(?:<<|[<CEKLS]{4}|<?$)/;
 
 /** The zone's spelling of letters that other alphabets have. */
@@ -37,6 +38,7 @@ export function readZoneName(line: string, page: string): IdentityPaperHolder | 
     return { name: inTitleCase(parts.join(' ')), isSure: true };
   }
   const [surname = '', given = ''] = line
+    .replace(LONE_LETTER, '<')
     .replace(/^<+/, '')
     .split(/<<+/)
     .map((part) => part.replaceAll('<', ' ').trim());
