@@ -44,6 +44,8 @@ export class VaultDatabase {
   #catalogWriter: CatalogWriter | null = null;
   #deviceClock: DeviceClock | null = null;
   #isReady = false;
+  /** The connection only makes do with a disk that refused changes, until the next unlock. */
+  #isMakeshift = false;
   #postUnlockWork: (() => void)[] = [];
   #closing = new AbortController();
 
@@ -134,6 +136,7 @@ export class VaultDatabase {
     dbKey: Uint8Array,
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
+    if (this.#isMakeshift) this.#closeMakeshift();
     if (this.#isReady) return { migrated: false, alreadyOpen: true };
     if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
     try {
@@ -215,8 +218,15 @@ export class VaultDatabase {
       console.warn('[db] the disk refuses changes:', (error as Error).message);
       this.db.close();
       this.#install(openOnRefusingDisk(this.dbPath, dbKey));
+      this.#isMakeshift = true;
       return false;
     }
+  }
+
+  #closeMakeshift(): void {
+    this.#isMakeshift = false;
+    this.#isReady = false;
+    this.#replaceFile(() => {});
   }
 
   /** A disk that refuses changes leaves it as it is, unless this build could not read it so. */
