@@ -83,10 +83,14 @@ function closestTable(
 }
 
 /** Rows whose long values lost a part keep the others. */
-function saveCutRows({ reader, tables, writer }: Salvage, orphaned: readonly string[]): LostPart[] {
+function saveCutRows({ reader, schema, tables, writer }: Salvage, orphaned: readonly string[]): LostPart[] {
   const lost: LostPart[] = [];
   for (const { root, row } of reader.readCutRows()) {
-    const table = tables.find((entry) => entry.root === root)?.name ?? closestTable(writer, orphaned, [row]);
+    const owner = schema.find((entry) => entry.root === root);
+    // A stray row has no owner; those of indexes are made anew.
+    const table = owner
+      ? tables.find((entry) => entry === owner)?.name
+      : closestTable(writer, orphaned, [row]);
     if (!table || !writer.write(table, row)) continue;
     const columns = writer.columnsOf(table).map(({ name }) => name);
     const known = columns.flatMap((name, index) =>
