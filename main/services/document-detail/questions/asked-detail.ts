@@ -14,6 +14,7 @@ export type AskedField =
   | 'due_date'
   | 'payment_date'
   | 'expiry_date'
+  | 'end_date'
   | 'start_date'
   | 'issue_date'
   | 'generated_date'
@@ -24,7 +25,10 @@ export type AskedField =
 
 export interface AskedDetail {
   readonly field: AskedField;
-  /** The word that tells which one is meant: "policy" of a policy number, "rent" of an amount; empty without one. */
+  /**
+   * The word that tells which one is meant: "policy" of a policy number, "rent" of an amount; empty without one. Of a sum
+   * that is asked for by what is done with it, `to pay` or `earned`.
+   */
   readonly name: string;
 }
 
@@ -86,11 +90,12 @@ const DATE_RULES: readonly Rule[] = [
   ['renewal_date', /\brenew/],
   ['payment_date', /\b(?:pay|paid|payment|owe|reply|respond|submit|return)\b/],
   ['due_date', /\b(?:due|deadline)\b/],
+  ['end_date', /\b(?:end|ends|ended|ending)\b/],
   [
     'expiry_date',
-    /\b(?:expir\w*|end|ends|ended|ending|runs?|valid|insured|covered|lapses?|lasts?|stops?|over|finish\w*|good for|until|till)\b/,
+    /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?|stops?|over|finish\w*|good for|until|till)\b/,
   ],
-  ['start_date', /\b(?:starts?|started|begins?|began|commences?|since)\b/],
+  ['start_date', /(?<!\b(?:i|we) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
   ['issue_date', /\b(?:issued?|issue|effective|signed|dated|written|made|sent|agreed)\b/],
   ['generated_date', /\b(?:generated|printed|downloaded)\b/],
   ['dates', /\bdates?\b/],
@@ -125,18 +130,20 @@ const SUMS =
 /** What may follow without naming another sum: "the rent each month", but not "the rent increase". */
 const OF_THE_DOCUMENT =
   '(?=$| (?:or|and|in|on|here|now|each|every|a|listed|due|altogether|per (?:year|month|week)|for (?:it|this|that)|of (?:it|this|that|the (?:policy|bill|invoice|document)))\\b)';
-const AMOUNT: readonly RegExp[] = [
+const SUM_BY_NAME: readonly RegExp[] = [
   new RegExp(`^(?:${THE}(?:\\w+ )?)(${SUMS})$`),
   new RegExp(
     `\\b(?:what|how much|which) (?:is|was|are|were) ${THE}(?:[\\w-]+ ){0,2}?(${SUMS})${OF_THE_DOCUMENT}`,
   ),
+];
+const SUM_BY_DEED: readonly RegExp[] = [
   new RegExp(
-    `\\bhow much (?:is|was|do|did|does|must|will)\\b.*\\b(?:it|this|that|cost|pay|owe|earn|charge|get)${OF_THE_DOCUMENT}`,
+    `\\bhow much (?:is|was|do|did|does|must|will)\\b.*\\b(it|this|that|cost|pay|owe|earn|charge|get)${OF_THE_DOCUMENT}`,
   ),
-  new RegExp(`\\bwhat (?:do|did|does|must|will)\\b.*\\b(?:cost|pay|owe|earn)${OF_THE_DOCUMENT}`),
+  new RegExp(`\\bwhat (?:do|did|does|must|will)\\b.*\\b(cost|pay|owe|earn)${OF_THE_DOCUMENT}`),
 ];
 /** They name the sum that the document is about, whatever it is called there. */
-const ANY_SUM = new Set(['amount', 'total', 'price', 'cost', 'sum', 'bill', 'pay', 'payment']);
+const ANY_SUM = new Set(['amount', 'total', 'price', 'cost', 'sum', 'bill', 'payment']);
 
 const NAMED = new RegExp(
   `^(?:what|which|who|where|how much) (?:is|are|was|were) ${THE}(.+?)(?: (?:in|on|of|for|here)\\b.*)?$`,
@@ -170,10 +177,14 @@ function askedNumber(asked: string): AskedDetail | undefined {
 }
 
 function askedAmount(asked: string): AskedDetail | undefined {
-  const found = AMOUNT.map((asks) => asks.exec(asked)).find(Boolean);
-  if (!found) return undefined;
-  const name = found[1] ?? '';
-  return { field: 'amount', name: ANY_SUM.has(name) ? '' : name };
+  const [noun] = SUM_BY_NAME.flatMap((asks) => asks.exec(asked)?.[1] ?? []);
+  if (noun) return { field: 'amount', name: ANY_SUM.has(noun) ? '' : noun };
+  const [verb] = SUM_BY_DEED.flatMap((asks) => asks.exec(asked)?.[1] ?? []);
+  if (!verb) return undefined;
+  return {
+    field: 'amount',
+    name: /earn|get/.test(verb) ? 'earned' : /pay|owe|cost|charge/.test(verb) ? 'to pay' : '',
+  };
 }
 
 function askedByName(asked: string): AskedDetail | undefined {

@@ -28,8 +28,10 @@ const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
   Insurance: ['premium'],
   Property: ['rent'],
   Banking: ['balance'],
-  Employment: ['salary', 'wage', 'wages'],
+  Employment: ['salary', 'wage', 'wages', 'pay', 'earned'],
 };
+/** Their sums are no bill. */
+const NOTHING_TO_PAY: readonly string[] = ['Banking', 'Employment'];
 const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
 const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
 const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
@@ -49,8 +51,9 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   renewal_date: byKey('renewal_date'),
   due_date: byKey('due_date', 'payment_due_date', 'renewal_date'),
   payment_date: byKey('due_date', 'payment_due_date'),
-  expiry_date: byKey('expiry_date', 'statement_end_date'),
-  start_date: byKey('start_date', 'statement_start_date', 'issue_date'),
+  expiry_date: byKey('expiry_date'),
+  end_date: byKey('expiry_date', 'statement_end_date'),
+  start_date: byKey('start_date', 'statement_start_date'),
   issue_date: byKey('issue_date'),
   generated_date: byKey('generated_date'),
   period: byKey('statement_start_date', 'statement_end_date'),
@@ -74,9 +77,10 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   },
   amount: (entries, { name }) => {
     const sums = entries.filter(({ aliases }) => SUM_ALIASES.some((alias) => aliases.includes(alias)));
+    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
+    if (name === 'to pay') return NOTHING_TO_PAY.includes(docType) ? [] : reviewedFirst(sums);
     const own = entries.filter(({ aliases }) => aliases.includes('manual'));
     const named = name ? [...own, ...sums].filter(({ metadataLabel }) => isNamed(metadataLabel, name)) : sums;
-    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
     const isMain = Object.hasOwn(MAIN_SUMS, docType) && MAIN_SUMS[docType]?.includes(name);
     return reviewedFirst(named.length === 0 && isMain ? sums : named);
   },

@@ -257,6 +257,7 @@ const QUESTIONS: Readonly<
     ['When can the landlord enter the flat?', null],
     ["What's the address of the flat?", '12 Elm Street'],
     ['When is the rent due?', null],
+    ['When did the lease start?', null],
   ],
   'a water bill': [
     ['How much do I owe?', '61.42 USD'],
@@ -287,6 +288,8 @@ const QUESTIONS: Readonly<
     ['How much tax did I pay?', null],
     ['What did I earn last year?', null],
     ['How much overtime did I do?', null],
+    ['How much do I have to pay?', null],
+    ['When did I start here?', null],
   ],
   'a bank statement': [
     ["What's my balance?", '1588.02 GBP'],
@@ -301,6 +304,8 @@ const QUESTIONS: Readonly<
     ['When did my salary arrive?', null],
     ['Who paid me 300 pounds?', null],
     ['What is the sort code?', null],
+    ['Until when is it valid?', null],
+    ['How much do I owe?', null],
   ],
   "a solicitor's letter": [
     ['What is the reference?', 'HM/4471'],
