@@ -6,6 +6,14 @@ import type { Services } from '../build-steps.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
 
+const NOT_REPAIRED = {
+  type: 'vault_damage',
+  severity: 'danger',
+  title: 'Part of your vault is damaged and could not be repaired',
+  body: 'Your papers are still there. Make some room on the disk, then start Korvano again.',
+  route: '/vault',
+} as const;
+
 /** Starts to look for damage in the database, and returns at once. What it finds is repaired, and the person told. */
 export function checkDatabase(services: Services): void {
   const { authService, documentStoreService } = services;
@@ -15,8 +23,8 @@ export function checkDatabase(services: Services): void {
     .then((damage) => {
       if (damage === undefined) return;
       console.error('[db] the database is damaged:', damage);
-      // In a locked vault it waits for the check of the next start.
       if (authService.isUnlocked()) repairDatabase(services);
+      else documentStoreService.rebuildAtNextUnlock();
     })
     .catch((error) => console.warn('[db] the database could not be checked:', (error as Error)?.message));
   key.fill(0);
@@ -27,7 +35,7 @@ function repairDatabase(services: Services): void {
   const { authService, documentStoreService, notificationService, appPaths: paths, mainWindow } = services;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
-    documentStoreService.rebuildDamaged(key);
+    if (!documentStoreService.rebuildDamaged(key)) notificationService.notify(NOT_REPAIRED);
   } finally {
     key.fill(0);
   }

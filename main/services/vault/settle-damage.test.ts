@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { quickCheck } from '../../store/db/database-key.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { settleDamage } from './settle-damage.ts';
 
@@ -66,4 +67,19 @@ test('documents whose keys were lost keep their place, are named to the person o
   const told = vault.notices.length;
   settle();
   expect(vault.notices).toHaveLength(told);
+});
+
+test('damage that is found in a locked vault is repaired by the next unlock', async () => {
+  vault.close();
+  const { dbFile } = vault.paths;
+  const bytes = readFileSync(dbFile);
+  bytes[bytes.length - PAGE / 2] = Number(bytes[bytes.length - PAGE / 2]) ^ 1;
+  writeFileSync(dbFile, bytes);
+  vault = new VaultOnDisk(join(folder, 'vault'));
+  expect(quickCheck(vault.store.db)).not.toBe('ok');
+  vault.store.rebuildAtNextUnlock();
+  expect(vault.store.unlockDatabase(new Uint8Array(32).fill(1)).alreadyOpen).toBe(false);
+  expect(quickCheck(vault.store.db)).toBe('ok');
+  expect(vault.store.unlockDatabase(new Uint8Array(32).fill(1)).alreadyOpen).toBe(true);
+  expect(vault.store.listDocuments()).toHaveLength(NAMES.length);
 });

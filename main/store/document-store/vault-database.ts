@@ -44,6 +44,7 @@ export class VaultDatabase {
   #catalogWriter: CatalogWriter | null = null;
   #deviceClock: DeviceClock | null = null;
   #isReady = false;
+  #isDamaged = false;
   /** The connection only makes do with a disk that refused changes, until the next unlock. */
   #isMakeshift = false;
   #postUnlockWork: (() => void)[] = [];
@@ -137,6 +138,7 @@ export class VaultDatabase {
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
     if (this.#isMakeshift) this.#closeMakeshift();
+    if (this.#isDamaged) return { migrated: false, alreadyOpen: !this.rebuildDamaged(dbKey) };
     if (this.#isReady) return { migrated: false, alreadyOpen: true };
     if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
     try {
@@ -152,10 +154,16 @@ export class VaultDatabase {
    * unlocked as before. `listDamage` of the store tells what is missing. False when nothing could be done.
    */
   rebuildDamaged(dbKey: Uint8Array): boolean {
+    this.#isDamaged = false;
     this.#isReady = false;
     const isRebuilt = this.#rebuild([dbKey]);
     this.#open(dbKey);
     return isRebuilt;
+  }
+
+  /** Leaves that to the next unlock, as nobody has the key now. */
+  rebuildAtNextUnlock(): void {
+    this.#isDamaged = true;
   }
 
   /** Whether the database has been unlocked in this run, and not been closed since. */
@@ -239,10 +247,16 @@ export class VaultDatabase {
   }
 
   #rebuild(keys: readonly (Uint8Array | null | undefined)[]): boolean {
-    const isRebuilt = this.#replaceFile(() => keys.some((key) => key && rebuildDatabase(this.dbPath, key)));
-    if (isRebuilt)
+    try {
+      if (!this.#replaceFile(() => keys.some((key) => key && rebuildDatabase(this.dbPath, key))))
+        return false;
       console.warn('[db] the database was damaged, and built anew from what could still be read.');
-    return isRebuilt;
+      return true;
+    } catch (error) {
+      // As when there is no room for another one: the damaged one stays in use.
+      console.error('[db] the damaged database could not be built anew:', (error as Error)?.message);
+      return false;
+    }
   }
 
   /** No open connection survives that. */

@@ -51,6 +51,9 @@ export function rebuildDatabase(path: string, key: Uint8Array): boolean {
       copy.close();
     }
     renameSync(copyPath, rebuiltPathFor(path));
+  } catch (error) {
+    removeIfPossible(rebuildingPathFor(path));
+    throw error;
   } finally {
     pages.close();
   }
