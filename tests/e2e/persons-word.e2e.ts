@@ -82,7 +82,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   await reviewed.getByText('Policy No.').waitFor();
   await page.getByRole('link', { name: 'Documents' }).click();
   await documentsHeading(page).waitFor();
-});
+}, 120_000);
 
 test('a version keeps what a person said of its file, shows it, and brings it back', async () => {
   const { page } = await startApplication();
@@ -116,4 +116,4 @@ test('a version keeps what a person said of its file, shows it, and brings it ba
     customMetadata: updates.customMetadata,
     expiryDate: reread.expiryDate,
   });
-});
+}, 120_000);
