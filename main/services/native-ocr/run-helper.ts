@@ -72,6 +72,9 @@ export async function runHelper(
   return readAnswer(Buffer.concat(stdout).toString(), Buffer.concat(stderr).toString(), status);
 }
 
+/** How the libraries say that a picture needs more memory than they may take. */
+const TOO_DEMANDING = /exceeds pixel limit|allocation failed|out of memory/i;
+
 function readAnswer(stdout: string, stderr: string, status: number | null): JsonRecord {
   const answer = parseAnswer(stdout);
   // One that was ended after its whole answer has done its work.
@@ -79,7 +82,9 @@ function readAnswer(stdout: string, stderr: string, status: number | null): Json
   if (isWhole || (status === 0 && answer['ok'] !== false)) return answer;
   const message =
     textOf(answer['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
-  const failure: ReaderError = createReaderError('native_ocr_failed', message, {
+  const isTooDemanding = status === null || TOO_DEMANDING.test(message);
+  const code = isTooDemanding ? 'document_too_demanding' : 'native_ocr_failed';
+  const failure: ReaderError = createReaderError(code, message, {
     source: 'native_ocr',
     stderr,
     code: status,

@@ -13,6 +13,7 @@ import {
   describeFailures,
   describeRecognisers,
   type OcrAttempts,
+  requireReadableScan,
   selectPrimaryOcrResult,
   textOfAttempt,
 } from '../scans/ocr-attempts.ts';
@@ -54,11 +55,13 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
   const nativeText = textOfAttempt(native);
   const visionText = textOfAttempt(vision);
   const isEmptyScan = readings.isScannedLike && !textLayerText && !nativeText && !visionText;
-  if (isEmptyScan && !native.result && !vision.result)
+  if (isEmptyScan && !native.result && !vision.result) {
+    requireReadableScan(attempts);
     throw createReaderError('native_ocr_pdf_empty', 'OCR did not return readable text for scanned PDF.', {
       classification,
       ...describeFailures(attempts),
     });
+  }
 
   const readerComparison = visionText
     ? comparePdfTextWithLayoutOcr(textLayer.pages, vision.result?.pages ?? [], classification)

@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import { dirname, join, sep } from 'node:path';
 import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { normalizePdfPasswordError } from '../reader-errors.ts';
+import { MAX_PICTURE_PIXELS } from './picture-sizes.ts';
 
 export type { PDFPageProxy } from 'pdfjs-dist';
 export type PdfLibrary = typeof import('pdfjs-dist');
@@ -21,7 +22,8 @@ export function loadPdfLibrary(): Promise<PdfLibrary> {
 }
 
 /**
- * Opens a PDF; the caller destroys the document, also after a failure. The bytes stay as they are. Fails with a
+ * Opens a PDF; the caller destroys the document, also after a failure. The bytes stay as they are. Pictures that would
+ * take too much memory are left out of its pages. Fails with a
  * password error when the document is protected, else with the library's own error.
  */
 export async function getPdfDocument(
@@ -37,6 +39,7 @@ export async function getPdfDocument(
       ...(password && { password }),
       ...resourceFolders(),
       isEvalSupported: false,
+      maxImageSize: MAX_PICTURE_PIXELS,
       useSystemFonts: false,
       useWorkerFetch: false,
       verbosity: pdfjs.VerbosityLevel.ERRORS,

@@ -1,7 +1,7 @@
 import type { OcrRecord, VisionRecord } from '@korvano/shared/metadata/records/reader-result.ts';
 import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
 import type { NativeOcrResult, OcrEngine, OcrRequest, OcrResult, VisionOcrResult } from '../ocr-engines.ts';
-import { isStoppedReading, messageOf } from '../reader-errors.ts';
+import { codeOf, isStoppedReading, messageOf } from '../reader-errors.ts';
 
 /** What came of asking a recogniser. One that was not asked gave neither result nor error. */
 export interface OcrAttempt<Result extends OcrResult = OcrResult> {
@@ -72,6 +72,11 @@ export function describeFailures({ native, vision }: OcrAttempts) {
   const describe = ({ error }: OcrAttempt) =>
     error === undefined ? null : messageOf(error, 'unknown error');
   return { nativeOcrError: describe(native), qwenVisionOcrError: describe(vision) };
+}
+
+/** Of a scan that nobody could read: one that is too much for a recogniser has a reason that the person can act on. */
+export function requireReadableScan({ native }: OcrAttempts): void {
+  if (codeOf(native.error) === 'document_too_demanding') throw native.error;
 }
 
 export interface OcrCandidate<Result extends OcrResult = OcrResult> {

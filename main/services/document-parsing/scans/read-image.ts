@@ -17,6 +17,7 @@ import {
   describeRecognisers,
   NATIVE_OCR_LABEL,
   type OcrAttempts,
+  requireReadableScan,
   selectPrimaryOcrResult,
   skipOcr,
   textOfAttempt,
@@ -49,11 +50,13 @@ function assembleImageReading(
   const { native, vision } = attempts;
   const nativeText = textOfAttempt(native);
   const visionText = textOfAttempt(vision);
-  if (!native.result && !vision.result)
+  if (!native.result && !vision.result) {
+    requireReadableScan(attempts);
     throw createReaderError('native_ocr_empty', 'OCR did not return readable text for scanned documents.', {
       classification: document.classification,
       ...describeFailures(attempts),
     });
+  }
 
   const isNativeAllowed = nativeOcrTextAllowed(nativeOcrMode, visionText, nativeText, {
     reportedTruncated: vision.result?.truncated === true,

@@ -3,6 +3,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism, constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { MAX_PICTURE_PIXELS } from '../../document-parsing/pdf/picture-sizes.ts';
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-password.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
@@ -25,6 +26,8 @@ const PAGES_AHEAD = 3;
 
 async function main(args: readonly string[]): Promise<void> {
   endWithParent();
+  // The signal that opens a debugger would show it the document.
+  process.on('SIGUSR1', () => {});
   // An orderly exit would wait for threads that still draw pages which nobody wants any more.
   const answerWith = (answer: object) =>
     process.stdout.write(JSON.stringify(answer), () => process.kill(process.pid, 'SIGKILL'));
@@ -51,7 +54,7 @@ function endWithParent(): void {
 }
 
 async function recognize(file: string, option: string) {
-  const [languages, { pageCount, takePicture }] = await Promise.all([
+  const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
     chooseLanguages(),
     extname(file) === '.pdf' ? openPdf(file) : openPhoto(file),
   ]);
@@ -88,21 +91,31 @@ async function recognize(file: string, option: string) {
     pageCount,
     confidence: averageConfidence(pages.flatMap((page) => page.fragments)),
     pages,
-    warnings:
-      pages.length < pageNumbers.length
+    warnings: [
+      ...warnings,
+      ...(pages.length < pageNumbers.length
         ? [`Only ${pages.length} of ${pageNumbers.length} scanned pages were read in the time allowed.`]
-        : [],
+        : []),
+    ],
   };
 }
 
 interface OpenFile {
   readonly pageCount: number;
+  readonly warnings?: readonly string[];
   readonly takePicture: (pageNumber: number) => Promise<Picture>;
 }
 
 async function openPdf(path: string): Promise<OpenFile> {
   const drawers = await PageDrawers.open({ path, password: documentPassword() });
-  return { pageCount: drawers.pageCount, takePicture: (pageNumber) => drawers.draw(pageNumber) };
+  return {
+    pageCount: drawers.pageCount,
+    warnings:
+      drawers.largestPicture > MAX_PICTURE_PIXELS
+        ? ['A picture of this document is too large to be read. A smaller copy can be.']
+        : [],
+    takePicture: (pageNumber) => drawers.draw(pageNumber),
+  };
 }
 
 async function openPhoto(file: string): Promise<OpenFile> {

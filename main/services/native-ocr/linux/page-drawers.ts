@@ -9,27 +9,35 @@ export interface PdfFile {
 }
 
 export type DrawingAnswer =
-  { readonly pageCount: number } | { readonly picture: Picture } | { readonly failure: string };
+  | { readonly pageCount: number; readonly largestPicture: number }
+  | { readonly picture: Picture }
+  | { readonly failure: string };
 
 /** Drawing is several times faster than reading, so a few threads keep every core busy. */
 const MAX_DRAWERS = 3;
+/** That are drawn at once. Each takes some fifteen bytes on the way. */
+const MAX_PIXELS = 60_000_000;
 
 /** Draws the pages of one PDF, each thread one page at a time. */
 export class PageDrawers {
   readonly pageCount: number;
+  /** In pixels, as the document tells. */
+  readonly largestPicture: number;
   readonly #idle: Worker[] = [];
   readonly #waiting: ((thread: Worker) => void)[] = [];
 
-  private constructor(pageCount: number) {
+  private constructor({ pageCount, largestPicture }: OpenDocument) {
     this.pageCount = pageCount;
+    this.largestPicture = largestPicture;
   }
 
   /** Fails when the document does not open. */
   static async open(file: PdfFile): Promise<PageDrawers> {
-    const { thread, pageCount } = await startThread(file);
-    const drawers = new PageDrawers(pageCount);
-    drawers.#release(thread);
-    for (let count = 1; count < Math.min(MAX_DRAWERS, pageCount); count++)
+    const opened = await startThread(file);
+    const drawers = new PageDrawers(opened);
+    drawers.#release(opened.thread);
+    const mostDrawers = Math.min(MAX_DRAWERS, opened.pageCount, MAX_PIXELS / opened.largestPicture);
+    for (let count = 1; count < Math.floor(mostDrawers); count++)
       // The first thread has opened the same document; without the others the work only takes longer.
       startThread(file).then(
         (started) => drawers.#release(started.thread),
@@ -60,10 +68,16 @@ export class PageDrawers {
   }
 }
 
-async function startThread(file: PdfFile): Promise<{ thread: Worker; pageCount: number }> {
+interface OpenDocument {
+  readonly thread: Worker;
+  readonly pageCount: number;
+  readonly largestPicture: number;
+}
+
+async function startThread(file: PdfFile): Promise<OpenDocument> {
   const thread = new Worker(workerPath('page-drawing-worker'), { workerData: file });
   const answer = await receive(thread);
-  if ('pageCount' in answer) return { thread, pageCount: answer.pageCount };
+  if ('pageCount' in answer) return { thread, ...answer };
   await thread.terminate();
   throw new Error('failure' in answer ? answer.failure : 'The document could not be opened.');
 }

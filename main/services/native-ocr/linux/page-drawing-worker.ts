@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import { getPdfDocument } from '../../document-parsing/pdf/open-pdf.ts';
+import { largestPicture } from '../../document-parsing/pdf/picture-sizes.ts';
 import { describeFailure } from './helper-arguments.ts';
 import type { DrawingAnswer, PdfFile } from './page-drawers.ts';
 import { picturePdfPage } from './pdf-pictures.ts';
@@ -13,8 +14,9 @@ const send = (answer: DrawingAnswer, transferred: ArrayBuffer[] = []) =>
   port.postMessage(answer, transferred);
 
 async function openDocument() {
-  const document = await getPdfDocument(await readFile(path), { password });
-  send({ pageCount: document.numPages });
+  const bytes = await readFile(path);
+  const document = await getPdfDocument(bytes, { password });
+  send({ pageCount: document.numPages, largestPicture: largestPicture(bytes) });
   return document;
 }
 
