@@ -26,7 +26,12 @@ export default defineConfig({
           name: 'main',
           pool: 'forks',
           globalSetup: './tools/build-workers.setup.ts',
-          include: ['main/**/*.test.ts', 'platform/**/*.test.ts', 'tools/**/*.test.ts'],
+          include: [
+            'main/**/*.test.ts',
+            'platform/**/*.test.ts',
+            'tools/**/*.test.ts',
+            'tests/corpus/*.test.ts',
+          ],
           exclude: ['main/domain/**'],
           testTimeout: 60_000,
         },

@@ -115,21 +115,6 @@ test('an identifier that a person reviewed and details of their own survive late
   expect(store.replaceDocumentFacts('a', reading, options).map(({ value }) => value)).toEqual(['Pune']);
 });
 
-test('the period of a statement stands beside the document', () => {
-  const { store } = storeWithDocument();
-  const period = (key: string, value: string) => ({ factKey: key, label: key, value });
-  store.replaceDocumentFacts('a', [
-    period('period_start', '2026-01-01'),
-    period('statement_end_date', '2026-01-31'),
-  ]);
-  store.replaceDocumentFacts('a', [period('period_end', '2026-02-28')]);
-  expect(store.getDocument('a')).toMatchObject({
-    statementPeriodStart: '2026-01-01',
-    statementPeriodEnd: '2026-02-28',
-  });
-  expect(store.repositories.search.listStaleDocumentIds()).toEqual([]);
-});
-
 test('relationships are worked out once for each document that changed in something compared', async () => {
   const { store } = storeWithDocument();
   insertDocument(store.db, 'b');

@@ -7,7 +7,6 @@ import {
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { movedUpdatedAtSql } from '../document-touch.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
@@ -63,9 +62,6 @@ const LIST_FACTS = `
     WHEN 'organization' THEN 3 WHEN 'date' THEN 4 WHEN 'financial' THEN 5 WHEN 'action' THEN 6 ELSE 20 END,
     confidence DESC, label, rowid
   LIMIT ?`;
-
-const PERIOD_START_KEYS = ['statement_start_date', 'statement_period_start', 'period_start'];
-const PERIOD_END_KEYS = ['statement_end_date', 'statement_period_end', 'period_end'];
 
 interface EarlierFact {
   readonly id: string;
@@ -127,20 +123,6 @@ export function documentFacts(
       { ...row, now },
     );
 
-  /** Keeps the period of a statement beside the document, where filters and sorting read it. */
-  const syncStatementPeriod = (documentId: string, rows: readonly FactRow[]) => {
-    const valueOf = (keys: readonly string[]) =>
-      rows.find((row) => keys.includes(row.fact_key))?.normalized_value ?? null;
-    const [start, end] = [valueOf(PERIOD_START_KEYS), valueOf(PERIOD_END_KEYS)];
-    if (!start && !end) return;
-    store.db.run(
-      `UPDATE documents SET statement_period_start = COALESCE(@start, statement_period_start),
-         statement_period_end = COALESCE(@end, statement_period_end), updated_at = ${movedUpdatedAtSql('@now')}
-       WHERE id = @documentId`,
-      { documentId, start, end, now: new Date().toISOString() },
-    );
-  };
-
   return {
     listDocumentFacts,
     listDocumentFactValues: (documentId, limit) => rowsOf(documentId, limit).map(toFactValues),
@@ -172,7 +154,6 @@ export function documentFacts(
       store.db.transaction(() => {
         store.db.run('DELETE FROM document_facts WHERE document_id = ?', documentId);
         for (const row of rows) insert(row, now);
-        syncStatementPeriod(documentId, rows);
         // Last, so that the entry is of the document as it is now.
         store.indexWrittenDocument(documentId);
       });
