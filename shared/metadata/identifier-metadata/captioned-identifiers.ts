@@ -22,14 +22,18 @@ const LONGEST_SPACED_LINE = 24;
 const VALUE_ABOVE_CAPTION = /^(?=.*\d)(?=.*[a-z])[a-z0-9][a-z0-9-]{3,18}[a-z0-9]$/i;
 const SHORT_CAPTION = /^[a-z][a-z .'-]{1,30}$/i;
 
+/** A passport prints its type, its country's code and its number in one row, below a row of captions. */
+const TYPE_AND_COUNTRY = /^(?:P[A-Z]? +)?[A-Z]{3} +(?=[A-Z]{0,2}\d{6,9}$)/;
+
 /** Reads the values that stand beside, below or above a line's caption. */
 export function addCaptionedIdentifierCandidates(
   reading: IdentifierReading,
   segments: readonly IdentifierSegment[],
 ): void {
-  const add = (rule: IdentifierLabelRule, { bonus, ...found }: Found) =>
+  const add = (rule: IdentifierLabelRule, { bonus, rawValue, ...found }: Found) =>
     addIdentifierCandidate(reading, {
       ...found,
+      rawValue: rule.key === 'passport_number' ? rawValue.replace(TYPE_AND_COUNTRY, '') : rawValue,
       key: rule.key,
       label: rule.label,
       score: rule.score + bonus,

@@ -16,6 +16,7 @@ describe('identifiers of a text', () => {
     ['Policy No: AB123456', ['policy_number=AB123456 identifier_signal']],
     ['P o l i c y  N u m b e r : AB123456', ['policy_number=AB123456 identifier_repaired_text_signal']],
     ['Passport Number\nK1234567', ['passport_number=K1234567 identifier_label_next_line']],
+    ['Passport No.\nUSA 553104982', ['passport_number=553104982 identifier_label_next_line']],
     ['7KTR512\nLicence No.\nCLASS C', ['license_number=7KTR512 identifier_label_previous_line']],
     ['Member\nMember ID\nJANE ROWE\nMBR-55120', ['member_id=MBR-55120 unlabeled_identifier_context']],
     ['Invoice No.\nAB/25/4410', ['invoice_number=AB/25/4410 identifier_label_next_line']],

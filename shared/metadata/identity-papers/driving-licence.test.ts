@@ -25,7 +25,7 @@ it.each([
   [
     'a British licence',
     BRITISH,
-    ['Mrs Sarah Morgan', 'MORGA753116SM9IJ', '1976-03-11', '2013-01-19', '2023-01-18'],
+    ['Sarah Morgan', 'MORGA753116SM9IJ', '1976-03-11', '2013-01-19', '2023-01-18'],
   ],
   ['an American one', AMERICAN, ['Jane Ann Sample', 'RS123456', '1980-07-09', '2019-07-10', '2023-07-09']],
   [

@@ -33,6 +33,8 @@ const REVISION = /\brev\b/i;
 const MARK = String.raw`(?:[.,:)]\s*|\s+)`;
 const NAME = String.raw`['"“”]?([\p{Lu}][\p{L}.' -]{1,40})`;
 const GIVEN_NAMES_REACH = 3;
+/** British licences print it before the given names. */
+const TITLE = /^(?:MR|MRS|MISS|MS|DR)\.? /;
 const LONGEST_HEADING = 6;
 const FEWEST_CAPTIONS = 3;
 
@@ -78,7 +80,7 @@ function readHolder(lines: readonly string[]): IdentityPaperHolder | null {
     const surname = readName(line, '[1Il]');
     if (!surname) continue;
     for (const below of lines.slice(index + 1, index + 1 + GIVEN_NAMES_REACH)) {
-      const given = readName(below, '2');
+      const given = readName(below, '2')?.replace(TITLE, '');
       if (given) return { name: inTitleCase(`${given} ${surname}`), isSure: true };
     }
   }
