@@ -28,6 +28,8 @@ import { chooseTitle } from './field-resolution/title-choice.ts';
 import type { ExtractedDates, MetadataExtractionResult } from './records/extraction-result.ts';
 import type { DateResolution } from './records/field-resolution.ts';
 
+const HOLDERS_CREDENTIAL = /^(?:passport_number|ssn)\b|^license_number\b.*\bdriv/i;
+
 /** What is known of the document when the extraction itself does not say it. */
 export interface ResolutionContext {
   readonly docType?: string | null;
@@ -117,7 +119,13 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const identifier = applySelectedPromotionGate(
     resolvePrimaryIdentifier(proposedIdentifiers(extraction), document),
     'primaryIdentifier',
-    { minConfidence: floors.primaryIdentifier, genericUnknownContext },
+    {
+      minConfidence: floors.primaryIdentifier,
+      genericUnknownContext,
+      // On a paper whose type is open, a licence or a passport is what its holder showed.
+      roleAllowed: ({ key, evidence }) =>
+        docType !== 'Other' || !HOLDERS_CREDENTIAL.test(`${key} ${evidence ?? ''}`),
+    },
   );
   const dates = resolveDates(extraction.dateDecision, extraction);
   const financial = resolveFinancial(extraction.financialDecision, extraction);

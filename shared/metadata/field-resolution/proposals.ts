@@ -89,7 +89,11 @@ function ownerFromParties(decision: PartyDecision, profileId: string): OwnerCand
       evidence: owners.flatMap(({ evidence }) => evidence || []).join(' | ') || null,
       evidenceRef: owners.find(({ evidenceRef }) => evidenceRef)?.evidenceRef ?? null,
       source: decision.source,
-      status: decision.status === 'needs_review' ? 'needs_review' : 'accepted',
+      // A name that its own reader doubts is no surer for standing among the parties.
+      status:
+        decision.status === 'needs_review' || owners.every(({ status }) => status === 'needs_review')
+          ? 'needs_review'
+          : 'accepted',
       reason: decision.reason || 'party_display_owner',
     },
   ];

@@ -5,6 +5,9 @@ import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../records/field-decision.ts';
 
 const ACCEPTED_CONFIDENCE = 0.82;
+const SHORT_EVIDENCE = 20;
+/** In characters: beyond the first pages. */
+const FAR_BELOW = 6000;
 /** What was made on that day is what the document tells of. */
 const MADE_LONG_AGO = /\b(?:was|were|been) (?:created|made|prepared|generated)\b/i;
 const START_CAPTION = /\b(?:valid from|effective|commenc\w+|with effect from|period|from)\b/i;
@@ -14,13 +17,29 @@ const ISSUE_CAPTION =
 /** What each date role holds, and how far it can stand. Finding no date at all is no doubt. */
 export function createDateDecisionFromSignals(
   signals: Partial<DateSignals> | null | undefined,
-  { strategy = 'date_signal' }: { readonly strategy?: string } = {},
+  { strategy = 'date_signal', text = '' }: { readonly strategy?: string; readonly text?: string } = {},
 ): DateDecision {
-  const fields = Object.fromEntries(
-    DATE_ROLES.map((role) => [role, decideRole(role, signals?.[role], signals?.roles?.[role], strategy)]),
+  const decide = (role: DateFieldKey) => decideRole(role, signals?.[role], signals?.roles?.[role], strategy);
+  const decided = Object.fromEntries(
+    DATE_ROLES.map((role) => [role, decide(role)]),
   ) as DateDecision['fields'];
+  const { issueDate } = decided;
+  const isOther = issueDate.value && isOfSomethingElse(issueDate.evidence ?? '', text);
+  const fields = isOther
+    ? {
+        ...decided,
+        issueDate: { ...issueDate, status: 'needs_review', reason: 'date_of_something_else' } as const,
+      }
+    : decided;
   const status = overallStatus(Object.values(fields).map((field) => field.status));
   return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
+}
+
+/** The day on which a thing was bought, and the one beside a signature at the end, which each party writes for itself. */
+function isOfSomethingElse(evidence: string, text: string): boolean {
+  if (/\bpurchase date\b|\bdate of purchase\b/i.test(evidence))
+    return !/\b(?:receipt|invoice|warranty)\b/i.test(text);
+  return /^dated?\s*:/i.test(evidence) && text.indexOf(evidence.slice(0, SHORT_EVIDENCE)) > FAR_BELOW;
 }
 
 function decideRole(

@@ -128,14 +128,14 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   },
   // What a page calls itself says more than the bank, the school or the property that it mentions.
   {
-    signal: 'headed_invoice',
-    implies: ['Other', 'invoice_receipt'],
-    holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(says('tax invoice'))),
-  },
-  {
     signal: 'metered_bill',
     implies: ['Other', 'utility_bill'],
     holds: isMeteredBill,
+  },
+  {
+    signal: 'headed_invoice',
+    implies: ['Other', 'invoice_receipt'],
+    holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(says('tax invoice'))),
   },
   { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },

@@ -314,6 +314,13 @@ it("takes the marks that readers put before a word processor's headings for no p
   expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
 });
 
+it.each([
+  ['the day of a purchase', 'Your new policy\nPurchase Date: 15/08/2025'],
+  ['the day beside a signature', `Agreement\n${'All parties agree. '.repeat(400)}\nDated: 19 January 2026`],
+])('asks whether %s is that of the paper', (_, text) => {
+  expect(extractHeuristically(text, { today }).dateDecision.fields.issueDate.status).toBe('needs_review');
+});
+
 it('leaves the type open where words of many kinds of paper stand together and none of them heads it', () => {
   const letter = [
     'Welcome to Larkfield',

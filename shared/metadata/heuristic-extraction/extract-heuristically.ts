@@ -66,7 +66,7 @@ const MENTIONS: ReadonlySet<string> = new Set([
   'tax_filing',
 ]);
 const MANY_TYPES = 4;
-const HEADED = /heading|^headed_/;
+const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
 
@@ -102,7 +102,8 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     financialDecision.amount === null &&
     !identifierDecision.items?.length &&
     DATE_ROLES.every((role) => dates[role] === null);
-  const subtype = isNote
+  const isUntyped = isNote || isOfManyTypes(docTypeDecision, heading);
+  const subtype = isUntyped
     ? NO_SUBTYPE
     : paper
       ? { value: paper.subtype, isCaptioned: true, isMentioned: false }
@@ -120,15 +121,16 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   );
 
   // The profile is resolved with the type as it was classified, and may then speak for a better one.
-  const documentProfile = resolveExtractionDocumentProfile(texts.metadata, {
-    docType: classifiedType,
+  const resolvedProfile = resolveExtractionDocumentProfile(texts.metadata, {
+    docType: isUntyped ? DEFAULT_TYPE : classifiedType,
     documentSubtype,
     documentTitle: title.value,
     providerName,
     identifierDecision,
     financialDecision,
   });
-  const docType = isNote
+  const documentProfile = profileOfHeading(docTypeDecision, resolvedProfile);
+  const docType = isUntyped
     ? DEFAULT_TYPE
     : promoteDocType(docTypeDecision, subtype.isMentioned ? null : documentSubtype, documentProfile, heading);
   const people = readDocumentPeople(texts, pairs, paper, {
@@ -163,7 +165,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     registrationDate: dates.registrationDate,
     statementStartDate: dates.statementStartDate,
     statementEndDate: dates.statementEndDate,
-    dateDecision: createDateDecisionFromSignals(dates, { strategy }),
+    dateDecision: createDateDecisionFromSignals(dates, { strategy, text: texts.metadata }),
     gender: extractGender(texts.metadata, signals, classifiedType),
     ...readRelationshipNames(signals, people.ownerName),
     documentTitleSource: title.source,
@@ -184,7 +186,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     entityFacts: due ? [toDueFact(due)] : [],
     confidence,
   };
-  const receipt = readTillReceipt(texts.metadata, today);
+  const receipt = paper ? null : readTillReceipt(texts.metadata, today);
   return receipt ? withTillReceipt(reading, texts.metadata, receipt) : reading;
 }
 
@@ -246,11 +248,28 @@ function promoteDocType(
   const named = heading && (docTypeForSpecificDocumentSubtype(heading.label) ?? heading.docType);
   const isSettled =
     reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
-  // Among so many types only the paper's own heading could tell.
-  if (alternatives.length >= MANY_TYPES && !named && !HEADED.test(decision.evidence?.signals[0] ?? ''))
-    return DEFAULT_TYPE;
   const settled = (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision);
   return settled || (documentSubtype === null && restsOnMention(decision) ? DEFAULT_TYPE : type);
+}
+
+/** Whether words of so many types stand together that only the paper's own heading could tell, and it has none. */
+function isOfManyTypes(
+  { alternatives, evidence }: DocTypeDecision,
+  heading: CatalogueHeadingMatch | null,
+): boolean {
+  return alternatives.length >= MANY_TYPES && !heading && !HEADED.test(evidence?.signals[0] ?? '');
+}
+
+/** What a page calls itself also says which of the profiles is its own. */
+function profileOfHeading(
+  { evidence, profileId }: DocTypeDecision,
+  profile: DocumentProfile,
+): DocumentProfile {
+  const isHeaded = HEADED.test(evidence?.signals[0] ?? '');
+  const own = isHeaded && profile.candidates.find(({ id }) => id === profileId);
+  return own
+    ? { ...profile, id: own.id, label: own.label, confidence: own.confidence, ambiguous: false }
+    : profile;
 }
 
 /**

@@ -67,6 +67,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     source,
     status:
       ((capture.isDoubtful ||
+        isLoneName(capture, reading) ||
         isJoined(value) ||
         !value.includes(' ') ||
         (POSITIONAL_SOURCES.has(source) && value.split(' ').length > 3)) &&
@@ -101,6 +102,14 @@ function ownerValueOf({ value: captured, role, source }: OwnerCapture): string |
   // A billed company is a party; an office below any other caption holds nothing.
   const isOffice = role !== 'billing_party' && role !== 'party' && PROVIDER_LIKE_OWNER_PATTERN.test(value);
   return isName && !isOffice ? value : null;
+}
+
+/** Below or beside a bare "Name" many forms ask for somebody else; on a card it can only be the holder's. */
+function isLoneName({ source, role }: OwnerCapture, { context }: OwnerReading): boolean {
+  const isBare =
+    source === 'owner_stacked_label' ||
+    (source === 'owner_grounded_label_pair' && role === GENERIC_NAME_ROLE);
+  return isBare && context.docType !== 'Identity';
 }
 
 /** "BILL TO  SHIP TO", "Named Insured  Additional Drivers": the value is the next column's caption. */

@@ -28,6 +28,8 @@ const LONGEST_LINE = 200;
 const SHORTEST_NAME = 4;
 const LONGEST_NAME = 60;
 const SHORTEST_ADDRESS = 15;
+/** Two stains, or words that mix small letters and capitals. */
+const UNREADABLE = /[{}|\\=~<>«»_“”!?;%^[\]].*[{}|\\=~<>«»_“”!?;%^[\]]|(?:\b\p{Ll}+\p{Lu}+\p{L}*\b.*){2}/u;
 /** "Server: Dana", but not "No: 28". */
 const CAPTIONED = /^\W*\p{L}{3,}[\p{L} .]*:/u;
 
@@ -78,8 +80,9 @@ function readSeller(head: readonly string[], address: number): HeadValue | null 
   }
   const detail = head.findIndex((line, index) => index > 0 && SELLER_DETAIL.test(line));
   const ends = [address, detail].filter((index) => index > 0);
-  if (ends.length === 0) return null;
-  const line = head[Math.min(...ends) - 1];
+  // A small shop prints no more than its name above "Receipt".
+  const end = ends.length > 0 ? Math.min(...ends) : head.findIndex((line) => HEADING.test(line));
+  const line = head[end - 1];
   return isName(line) && !SELLER_DETAIL.test(line) ? toName([line]) : null;
 }
 
@@ -123,7 +126,10 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
   }
   const value = lines.join(', ');
   const isAddress =
-    value.length >= SHORTEST_ADDRESS && STREET.test(value) && (POSTAL_CODE.test(value) || lines.length >= 2);
+    value.length >= SHORTEST_ADDRESS &&
+    !UNREADABLE.test(value) &&
+    STREET.test(value) &&
+    (POSTAL_CODE.test(value) || lines.length >= 2);
   return isAddress ? { value, evidence: head[address] ?? '' } : null;
 }
 

@@ -35,7 +35,8 @@ export function withTillReceipt(
     documentSubtypeCandidates: [
       { value: documentSubtype, source: SOURCE, confidence: CONFIDENCE, score: 9, reason: SOURCE },
     ],
-    ...(seller && { providerName: seller.value, providerCandidates: [toIssuer(seller, text)] }),
+    providerName: seller?.value ?? null,
+    providerCandidates: seller ? [toIssuer(seller, text)] : [],
     ...NO_DATES,
     issueDate: day?.value ?? null,
     dateDecision: decideDate(day),
