@@ -10,7 +10,10 @@ import type { DocType } from '../metadata/document-types.ts';
 import type { Subscribe } from './korvano-api.ts';
 
 /** A document in a list. */
-export type LibraryDocument = DocumentListRecord;
+export interface LibraryDocument extends DocumentListRecord {
+  /** What it calls itself, where more is known than its file's name. */
+  readonly documentTitle?: string | null;
+}
 
 /** A document of the processing page. */
 export interface QueueEntry extends DocumentListRecord {

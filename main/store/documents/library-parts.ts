@@ -4,6 +4,7 @@ import type { SqlCondition } from '../alert-date-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
+import { titlesOf } from './document-titles.ts';
 
 /**
  * The library as its page looks at it: only what is in sight is read, and the numbers are counted here. Everything is
@@ -37,7 +38,11 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
   };
   const documentsOf = (ids: readonly string[]) => {
     const documents = listedDocumentsById(db, ids);
-    return ids.flatMap((id) => documents.get(id) ?? []);
+    const titles = titlesOf(db, ids);
+    return ids.flatMap((id) => {
+      const document = documents.get(id);
+      return document ? { ...document, documentTitle: titles.get(id) ?? null } : [];
+    });
   };
   const listedBy = (sql: string) =>
     documentsOf(db.all<{ id: string }>(`${sql} LIMIT ${AT_HAND}`).map(({ id }) => id));

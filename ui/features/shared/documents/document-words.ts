@@ -30,11 +30,25 @@ const SHORT_FORMATS: Readonly<Record<string, string>> = {
   MARKDOWN: 'MD',
 };
 
-/** The line under a document's name: its type, and who issued it or when it came. */
+/** The document's title where it tells more than its file's name: that of a scan says nothing. */
+export function tellingTitleOf({ documentTitle, originalName }: DocumentSummary): string {
+  const wordsOf = (text: string) =>
+    text
+      .toLowerCase()
+      .replace(/[^\p{L}\p{N}]+/gu, ' ')
+      .trim();
+  const title = documentTitle?.trim() ?? '';
+  const fileName = originalName?.replace(/\.[^.\s]{1,10}$/, '') ?? '';
+  return wordsOf(fileName).includes(wordsOf(title)) ? '' : title;
+}
+
+/** The line under a document's name: its title or type, and who issued it or when it came. */
 export function describeDocument(document: DocumentSummary): string {
   const added = formatDay(document.importedAt);
   const second = document.providerName || (added && `Added ${added}`);
-  return [documentTypeLabel(document), second].filter(Boolean).join(FACT_SEPARATOR);
+  return [tellingTitleOf(document) || documentTypeLabel(document), second]
+    .filter(Boolean)
+    .join(FACT_SEPARATOR);
 }
 
 /**

@@ -14,6 +14,7 @@ import {
   describeDocument,
   documentNameOf,
   documentTypeLabel,
+  tellingTitleOf,
 } from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay, formatFileSize } from '../../shared/formats.ts';
@@ -94,6 +95,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
         <strong title={name}>{name}</strong>
+        <span className="libraryRowTitle">{tellingTitleOf(doc)}</span>
         {doc.starred ? <Star /> : null}
         {progress === null ? null : <ReadingBadge progress={progress} />}
         {status ? (
