@@ -5,7 +5,7 @@ import type { Services } from '../build-steps.ts';
 const QUEUE_REST_MS = 250;
 
 /** The page's lists follow when a document has been read and when the queue changes, without asking again and again. */
-export function announceDocuments({ processingQueueService, mainWindow }: Services): void {
+export function announceDocuments({ authService, processingQueueService, mainWindow }: Services): void {
   const announce = (kind: DataChange['kind']) => mainWindow.send('mobile-sync:data-changed', { kind });
   processingQueueService.setDocumentsChangedListener(() => announce('documents'));
 
@@ -13,7 +13,8 @@ export function announceDocuments({ processingQueueService, mainWindow }: Servic
   processingQueueService.setQueueChangedListener(() => {
     timer ??= setTimeout(() => {
       timer = undefined;
-      announce('processing');
+      // A lock holds the queue, and the page may ask for nothing any more.
+      if (authService.isUnlocked()) announce('processing');
     }, QUEUE_REST_MS).unref();
   });
 }
