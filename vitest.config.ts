@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 
@@ -57,9 +58,13 @@ export default defineConfig({
           name: 'e2e',
           globalSetup: './tools/build-application.setup.ts',
           include: ['tests/e2e/**/*.e2e.ts'],
-          fileParallelism: false,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // Each file starts its applications over data of their own. An application keeps two cores busy.
+          maxWorkers: Math.max(Math.floor(availableParallelism() / 2), 1),
+          sequence: { groupOrder: 1 },
+          // Only what hangs may take so long; several applications at once make a slow computer slower.
+          testTimeout: 240_000,
+          hookTimeout: 240_000,
+          expect: { poll: { timeout: 120_000 } },
         },
       },
     ],

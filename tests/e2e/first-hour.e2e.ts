@@ -89,7 +89,7 @@ test('a new person finds nothing to stumble over in their first hour', async () 
 
   // Reading a damaged file again would end the same way, so nobody is sent to try.
   await page.getByRole('link', { name: 'Processing' }).click();
-  await page.getByText(/This file is damaged/).waitFor({ timeout: 30_000 });
+  await page.getByText(/This file is damaged/).waitFor();
   expect(await page.getByRole('button', { name: 'Retry damaged.pdf' }).count()).toBe(0);
 
   // A British person writes the ninth of October.
@@ -116,4 +116,4 @@ test('a new person finds nothing to stumble over in their first hour', async () 
     leaseId,
   );
   expect(refusal).toBe('INVALID_DOCUMENT_NAME');
-}, 120_000);
+});

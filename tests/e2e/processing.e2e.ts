@@ -110,11 +110,11 @@ test('killed again and again, the application reads every document once and lose
   expect(await vault.ask('import', files)).toHaveLength(FILE_COUNT);
 
   for (const left of [170, 110, 50]) {
-    await expect.poll(() => vault.ask('pending'), { timeout: 60_000 }).toBeLessThan(left);
+    await expect.poll(() => vault.ask('pending')).toBeLessThan(left);
     await vault.kill();
     await vault.start();
   }
-  await expect.poll(() => vault.ask('pending'), { timeout: 60_000 }).toBe(0);
+  await expect.poll(() => vault.ask('pending')).toBe(0);
 
   const documents = await vault.ask('report');
   expect(new Set(documents.map(({ originalName }) => originalName)).size).toBe(FILE_COUNT);
@@ -125,7 +125,7 @@ test('killed again and again, the application reads every document once and lose
     'broken.pdf failed',
     'protected.pdf password_required',
   ]);
-}, 120_000);
+});
 
 test('a busy computer holds the reading back until a person wants it to go on', async () => {
   vault = new VaultProcess();
@@ -145,4 +145,4 @@ test('a busy computer holds the reading back until a person wants it to go on', 
 
   await vault.ask('press', 'normal');
   await expect.poll(() => vault.ask('pending')).toBe(0);
-}, 60_000);
+});

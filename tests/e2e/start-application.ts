@@ -23,7 +23,7 @@ export interface StartOptions {
 /** Where the application tells at which address its page can be joined. */
 const ADDRESS_FILE = 'automation-address';
 /** Below the time that a test has, so that the application's own words are seen. */
-const LONGEST_START = 45_000;
+const LONGEST_START = 120_000;
 
 const folders: string[] = [];
 
@@ -53,6 +53,8 @@ export async function startApplication(options: StartOptions = {}): Promise<Runn
     env: {
       KORVANO_E2E: '1',
       KORVANO_USER_DATA_DIR: dataFolder,
+      // Nothing that lies in a shared folder may meet that of another test.
+      TMPDIR: makeTemporaryFolder(),
       // Tests run side by side: a computer that counts as busy would hold back the reading of documents.
       KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal',
       ...options.env,
@@ -113,6 +115,7 @@ async function findPage(browser: Browser): Promise<Page> {
     const pages = browser.contexts().flatMap((context) => context.pages());
     const page = pages.find((candidate) => /^(https:\/\/korvano-app\.internal|http:)/.test(candidate.url()));
     if (page) {
+      page.setDefaultTimeout(90_000);
       await page.waitForLoadState();
       return page;
     }
