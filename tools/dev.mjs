@@ -26,7 +26,7 @@ let hasChanged = false;
 
 const watchers = MAIN_PROCESS.map((folder) =>
   watch(folder, { recursive: true }, (_event, name) => {
-    if (!/\.(?:ts|sql|html|css)$/.test(name ?? '') || /\.test\.ts$/.test(name)) return;
+    if (!/\.(?:ts|sql|html|css)$/.test(name ?? '') || name.endsWith('.test.ts')) return;
     hasChanged = true;
     void rebuild();
   }),
