@@ -100,7 +100,7 @@ export function removeFormerBody(path: string): void {
 
 /** Removes what a run that ended in the middle of an import left behind, and nothing that this one is writing. */
 export async function removeUnfinishedBodies(folder: string): Promise<void> {
-  for await (const { name } of await opendir(folder))
+  for await (const { name } of await opendir(folder, { bufferSize: 1_000 }))
     if (name.endsWith(UNFINISHED) && !name.startsWith(THIS_RUN))
       await rm(join(folder, name), { force: true });
 }

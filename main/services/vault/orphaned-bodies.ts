@@ -26,7 +26,8 @@ export async function removeOrphanedBodies({ paths, ...context }: VaultContext):
   ] as const) {
     if (!existsSync(folder) || context.documentStoreService.hasDamagedCopy()) continue;
     const unnamed = new Set<string>();
-    for await (const { name } of await opendir(folder)) if (name.endsWith('.enc')) unnamed.add(name);
+    for await (const { name } of await opendir(folder, { bufferSize: 1_000 }))
+      if (name.endsWith('.enc')) unnamed.add(name);
     for (let last = ''; unnamed.size > 0; ) {
       assertSession();
       const rows = context.documentStoreService.listBodyNames(table, last, ROWS_IN_ONE_TURN);
