@@ -1,7 +1,7 @@
+import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { PartialExtraction } from './extraction-stages.ts';
-import { REQUIRED_FIELDS } from './profile-required-fields.ts';
 
 const LEAST_CONFIDENCE = 0.72;
 const LEAST_PROFILE_CONFIDENCE = 0.65;
@@ -64,7 +64,7 @@ export function getProfileAwareUnresolvedSchemaFields(
   reading: PartialExtraction,
   profile: DocumentProfile | null | undefined,
 ): string[] {
-  const required = REQUIRED_FIELDS[profile?.id ?? 'generic_document'];
+  const { required = [] } = PROFILE_FIELDS[profile?.id ?? 'generic_document'];
   const open = new Set(getUnresolvedSchemaFields(reading));
   for (const key of required.flatMap((field) => openKeysOf(field, reading))) open.add(key);
 
@@ -79,7 +79,7 @@ export function getProfileAwareUnresolvedSchemaFields(
 function openKeysOf(field: string, reading: PartialExtraction): readonly string[] {
   const { identifierDecision, financialDecision, locationDecision, amount, currency } = reading;
   switch (field) {
-    case 'primaryIdentifierValue':
+    case 'primaryIdentifier':
       return identifierDecision?.items?.length ? [] : IDENTIFIER_KEYS;
     case 'amount':
     case 'currency':
