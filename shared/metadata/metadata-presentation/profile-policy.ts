@@ -1,5 +1,7 @@
+import { PROFILE_FIELDS } from '../../document-schema/regions/profile-fields.ts';
 import { membersOf } from '../../json/records.ts';
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
+import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
 import type { DocumentProfileId } from '../document-profile-types.ts';
@@ -12,10 +14,9 @@ import {
   type PresentedRow,
 } from './captions.ts';
 
-/** The fields that a document of one profile leads with, and those it may show besides. */
+/** The fields that a document of one profile may show. */
 export interface FieldPolicy extends SemanticPolicy {
-  readonly primary: ReadonlySet<string>;
-  readonly optional: ReadonlySet<string>;
+  readonly fields: ReadonlySet<string>;
 }
 
 export interface ProfilePolicy {
@@ -37,158 +38,41 @@ const EVERY_DOCUMENT: readonly MetadataFieldKey[] = [
   'ownerName',
 ];
 
-const policy = (
-  primary: readonly MetadataFieldKey[],
-  optional: readonly MetadataFieldKey[],
-  welcome: SemanticPolicy = {},
-): FieldPolicy => ({
-  primary: new Set([...EVERY_DOCUMENT, ...primary]),
-  optional: new Set(optional),
-  ...welcome,
-});
+const PEOPLE: readonly MetadataFieldKey[] = [
+  'partyDecision',
+  'parentGuardianName',
+  'spouseName',
+  'beneficiaryName',
+  'nomineeName',
+  'authorName',
+];
 
-const RELATED = ['beneficiaryName', 'nomineeName', 'authorName'] as const;
-const MONEY = ['amount', 'currency'] as const;
 const NUMBERS_AND_PLACES: SemanticPolicy = {
   primaryFamilies: new Set(['identifier']),
   optionalFamilies: new Set(['location']),
 };
 
-const PROFILE_FIELD_POLICIES: Partial<Record<DocumentProfileId, FieldPolicy>> = {
-  identity_document: policy(
-    [
-      'parentGuardianName',
-      'spouseName',
-      'primaryIdentifier',
-      'dateOfBirth',
-      'issueDate',
-      'expiryDate',
-      'primaryLocation',
-    ],
-    RELATED,
-  ),
-  immigration_travel_record: policy(
-    [
-      'parentGuardianName',
-      'spouseName',
-      'primaryIdentifier',
-      'dateOfBirth',
-      'issueDate',
-      'expiryDate',
-      'eventDate',
-    ],
-    ['primaryLocation', ...RELATED],
-  ),
-  civil_registration_document: policy(
-    [
-      'parentGuardianName',
-      'spouseName',
-      'partyDecision',
-      'primaryIdentifier',
-      'dateOfBirth',
-      'eventDate',
-      'registrationDate',
-      'issueDate',
-    ],
-    ['primaryLocation', ...RELATED],
-  ),
-  property_record: policy(
-    ['partyDecision', 'primaryIdentifier', 'primaryLocation', 'issueDate', 'registrationDate', ...MONEY],
-    ['expiryDate', 'renewalDate', 'authorName'],
-  ),
-  legal_record: policy(
-    ['partyDecision', 'primaryIdentifier', 'primaryLocation', 'issueDate', 'expiryDate', ...MONEY],
-    ['authorName', 'renewalDate', 'registrationDate'],
-  ),
-  insurance_policy: policy(
-    [
-      'beneficiaryName',
-      'nomineeName',
-      'partyDecision',
-      'primaryIdentifier',
-      'issueDate',
-      'expiryDate',
-      'renewalDate',
-      ...MONEY,
-    ],
-    ['primaryLocation', 'dateOfBirth', 'parentGuardianName', 'spouseName'],
-  ),
-  bank_statement: policy(
-    ['primaryIdentifier', 'statementStartDate', 'statementEndDate', 'generatedDate', ...MONEY],
-    ['issueDate', 'primaryLocation'],
-  ),
-  account_record: policy(['primaryIdentifier', 'issueDate', 'generatedDate'], [...MONEY, 'primaryLocation']),
-  tax_amount_document: policy(
-    ['primaryIdentifier', 'issueDate', 'generatedDate', ...MONEY],
-    ['expiryDate', 'primaryLocation'],
-  ),
-  invoice_receipt: policy(
-    ['primaryIdentifier', 'issueDate', 'generatedDate', ...MONEY],
-    ['primaryLocation', 'partyDecision'],
-  ),
-  medical_record: policy(
-    ['beneficiaryName', 'primaryIdentifier', 'dateOfBirth', 'issueDate', 'eventDate'],
-    ['expiryDate', 'primaryLocation', ...MONEY, 'parentGuardianName', 'spouseName'],
-  ),
-  employment_record: policy(
-    [
-      'beneficiaryName',
-      'nomineeName',
-      'partyDecision',
-      'primaryIdentifier',
-      'issueDate',
-      'generatedDate',
-      ...MONEY,
-    ],
-    ['statementStartDate', 'statementEndDate', 'primaryLocation', 'parentGuardianName', 'spouseName'],
-  ),
-  education_record: policy(
-    ['primaryIdentifier', 'issueDate', 'generatedDate', 'eventDate'],
-    ['dateOfBirth', 'primaryLocation'],
-    {
-      ...NUMBERS_AND_PLACES,
-      primaryRoles: new Set(['education_reference']),
-      optionalRoles: new Set(['institution_location', 'issuing_place']),
-    },
-  ),
-  vehicle_record: policy(
-    ['primaryIdentifier', 'issueDate', 'expiryDate', 'registrationDate'],
-    ['primaryLocation', ...MONEY],
-  ),
-  utility_bill: policy(
-    ['primaryIdentifier', 'primaryLocation', 'issueDate', 'expiryDate', ...MONEY],
-    ['generatedDate'],
-  ),
-  loan_credit_record: policy(
-    ['partyDecision', 'primaryIdentifier', 'issueDate', 'expiryDate', ...MONEY],
-    ['statementStartDate', 'statementEndDate', 'primaryLocation'],
-  ),
-  investment_record: policy(
-    ['primaryIdentifier', 'issueDate', 'statementStartDate', 'statementEndDate', ...MONEY],
-    ['primaryLocation'],
-  ),
+/** What a profile welcomes beyond the fields that have names. */
+const WELCOME: Partial<Record<DocumentProfileId, SemanticPolicy>> = {
+  education_record: {
+    ...NUMBERS_AND_PLACES,
+    primaryRoles: new Set(['education_reference']),
+    optionalRoles: new Set(['institution_location', 'issuing_place']),
+  },
 };
 
-const DEFAULT_POLICY = policy(
-  [
-    'parentGuardianName',
-    'spouseName',
-    'beneficiaryName',
-    'primaryIdentifier',
-    'issueDate',
-    'expiryDate',
-    'renewalDate',
-    'dateOfBirth',
-    'generatedDate',
-    'eventDate',
-    'registrationDate',
-    'statementStartDate',
-    'statementEndDate',
-    'primaryLocation',
-  ],
-  [...MONEY, 'partyDecision', 'nomineeName', 'authorName'],
-  NUMBERS_AND_PLACES,
-);
+function policyOf(profileId: DocumentProfileId): FieldPolicy {
+  const { required = [], optional = [], notApplicable = [] } = PROFILE_FIELDS[profileId];
+  const absent = new Set<string>(notApplicable);
+  const fields = [...EVERY_DOCUMENT, ...PEOPLE, ...required, ...optional].filter((key) => !absent.has(key));
+  return { fields: new Set(fields), ...WELCOME[profileId] };
+}
+
+/** Of a document of no kind: every field that a person can review. */
+const DEFAULT_POLICY: FieldPolicy = {
+  fields: new Set([...metadataFieldRegistry.reviewScalarFieldKeys, 'primaryIdentifier', 'partyDecision']),
+  ...NUMBERS_AND_PLACES,
+};
 
 /** The policy of a preview's profile; while that is doubtful, one that leaves nothing out. */
 export function profilePolicyFor(preview: object): ProfilePolicy {
@@ -199,10 +83,8 @@ export function profilePolicyFor(preview: object): ProfilePolicy {
   const strict =
     profileId !== '' && !profile.ambiguous && (confidence === null || confidence >= MIN_PROFILE_CONFIDENCE);
   if (!strict) return { profileId: FALLBACK_PROFILE, strict, policy: DEFAULT_POLICY };
-  const own = Object.hasOwn(PROFILE_FIELD_POLICIES, profileId)
-    ? PROFILE_FIELD_POLICIES[profileId as DocumentProfileId]
-    : undefined;
-  return { profileId, strict, policy: own ?? DEFAULT_POLICY };
+  const isKnown = profileId !== FALLBACK_PROFILE && Object.hasOwn(PROFILE_FIELDS, profileId);
+  return { profileId, strict, policy: isKnown ? policyOf(profileId as DocumentProfileId) : DEFAULT_POLICY };
 }
 
 /** Leaves out a field that the profile doesn't name, unless its value was surely read or a person's. */
@@ -213,8 +95,7 @@ export function isAllowedByProfilePolicy(
   if (!profilePolicy?.strict) return true;
   if (/trusted|reviewed|manual/.test(normalizeComparableText(row.source || row.sourceLabel))) return true;
   const key = canonicalFieldKeyForRow(row);
-  const { primary, optional } = profilePolicy.policy;
-  if (key && (primary.has(key) || optional.has(key))) return true;
+  if (key && profilePolicy.policy.fields.has(key)) return true;
   if (!key) return false;
   const isSurelyRead =
     displayValue(row.value) !== NO_VALUE && CONFIDENTLY_READ.has(textOf(row.status).trim().toLowerCase());
