@@ -21,7 +21,14 @@ const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d)
  */
 export function readReceiptTotal(lines: readonly string[]): ReceiptTotal | null {
   const sums = lines.flatMap(readLastSum);
-  const others = sums.filter(({ line, cents }) => cents > 0 && !PAYMENT.test(line) && !CHANGE.test(line));
+  // What stands right above the change is the payment, and proves no sum by itself.
+  const others = sums.filter(
+    ({ line, cents }, index) =>
+      cents > 0 &&
+      !PAYMENT.test(line) &&
+      !CHANGE.test(line) &&
+      (TOTAL.test(line) || !CHANGE.test(sums[index + 1]?.line ?? '')),
+  );
   const totals = others.filter(({ line }) => TOTAL.test(line) && !PARTIAL.test(line));
   const changed = paidLessChange(sums);
   const paid = changed.size > 0 ? changed : new Set(payments(sums));

@@ -14,7 +14,7 @@ export interface TillReceipt {
   readonly currency: string | null;
 }
 
-const LEAST_TILL_SIGNS = 2;
+const LEAST_TILL_SIGNS = 1;
 const LEAST_SIGNS = 3;
 const MAX_LINES = 160;
 /** A till's paper is narrow. */
