@@ -1,6 +1,4 @@
-import { randomBytes } from 'node:crypto';
-import { mkdir, rm, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { mkdir, rm } from 'node:fs/promises';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -13,6 +11,7 @@ import {
 import type { NativeOcrEngine, NativeOcrResult, OcrRequest } from '../document-parsing/ocr-engines.ts';
 import { createReaderError } from '../document-parsing/reader-errors.ts';
 import { isFile } from './helper-files.ts';
+import { nameInputFile, writeInputFile } from './input-files.ts';
 import { createLinuxPlatform } from './linux-platform.ts';
 import { createMacosPlatform } from './macos-platform.ts';
 import {
@@ -96,12 +95,11 @@ export class NativeOcrService implements NativeOcrEngine {
       throw createReaderError('native_ocr_invalid_input', 'Native OCR input is empty.');
 
     const { tempDir } = this.settings;
-    const inputPath = join(tempDir, `native-ocr-${Date.now()}-${randomBytes(6).toString('hex')}${extension}`);
+    const inputPath = nameInputFile(tempDir, extension);
     const pageNumbers = extension === '.pdf' ? request.pageNumbers : undefined;
     const command = await this.#platform.recognize(inputPath, pageNumbers);
-    await mkdir(tempDir, { recursive: true, mode: 0o700 });
     try {
-      await writeFile(inputPath, request.buffer, { mode: 0o600 });
+      await writeInputFile(tempDir, inputPath, request.buffer);
       const answer = await this.#run(command, request.documentPassword, signal);
       return shapeRecognition(answer, extension, this.#platform.provider);
     } finally {

@@ -1,6 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import { startLimitedProcess } from '../../../workers/limited-process.ts';
 import { ProcessPool } from '../../../workers/process-pool.ts';
+import { removeInputFilesOf } from '../../native-ocr/input-files.ts';
 import { createReaderError, readingStoppedError } from '../reader-errors.ts';
 import {
   type MessageFromReader,
@@ -55,6 +56,10 @@ export class ReadingProcesses {
       : this.#processes.take();
     try {
       return unwrap(await runJob(reader, job, bytes, answerVision, this.#timeLimitMs, signal));
+    } catch (error) {
+      const folder = job.setup.nativeOcr?.tempDir;
+      if (folder && !reader.connected) await removeInputFilesOf(reader.pid, folder);
+      throw error;
     } finally {
       if (isLarge) reader.kill('SIGKILL');
       else this.#processes.release(reader);

@@ -2,6 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 import type { Worker } from 'node:worker_threads';
 import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 import { ThreadPool } from '../../../workers/thread-pool.ts';
+import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import { splitPages } from '../../document-parsing/worker/page-lists.ts';
 import type { RulesReading, RulesReadingRequest } from '../rules-reading.ts';
 import type {
@@ -12,9 +13,13 @@ import type {
   TaskResult,
 } from './extraction-tasks.ts';
 
+/** Far more than a text of the greatest length needs. */
+const MAX_HEAP_MB = 1500;
+const TIME_LIMIT_MS = 5 * 60_000;
+
 /** Threads in which the rules read documents, one document in each at a time. */
 export class ExtractionThreads {
-  readonly #threads = new ThreadPool('extraction-worker');
+  readonly #threads = new ThreadPool('extraction-worker', { maxOldGenerationSizeMb: MAX_HEAP_MB });
 
   async run<Task extends ExtractionTask>(
     task: Task,
@@ -62,7 +67,13 @@ function textsOf(sources: Partial<ReaderSources>): Partial<ReaderSources> {
 
 function runTask(thread: Worker, task: MessageToThread): Promise<unknown> {
   return new Promise((resolve, reject) => {
+    let isLate = false;
+    const timer = setTimeout(() => {
+      isLate = true;
+      void thread.terminate();
+    }, TIME_LIMIT_MS);
     const stopListening = () => {
+      clearTimeout(timer);
       thread.off('message', onAnswer).off('error', onBreakdown).off('exit', onBreakdown);
     };
     const onAnswer = (answer: TaskAnswer) => {
@@ -72,7 +83,11 @@ function runTask(thread: Worker, task: MessageToThread): Promise<unknown> {
     };
     const onBreakdown = () => {
       stopListening();
-      reject(new Error("The document's details could not be read: there may not be enough memory for it."));
+      reject(
+        isLate
+          ? createReaderError('timeout', "Reading the document's details took too long.")
+          : new Error("The document's details could not be read: there may not be enough memory for it."),
+      );
     };
     thread.on('message', onAnswer).on('error', onBreakdown).on('exit', onBreakdown);
     thread.postMessage(task);
