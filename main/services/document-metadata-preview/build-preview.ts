@@ -13,6 +13,7 @@ import {
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
@@ -95,14 +96,16 @@ export function buildPreview(
     documentProfile,
     confirmedFields: confirmedFieldsOf(resolved),
   });
-  const missingFields = buildMissingFields(context);
+  const unsettledFields = buildMissingFields(context);
+  const missingFields = unsettledFields.filter(({ id }) => !hasValue(resolved, id));
   const expiryDays = daysUntil(document.expiryDate, now);
+  const isPaymentDue = endsWithPayment(facts, document.expiryDate);
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,
     generatedAt: now.toISOString(),
     headline: firstText(document.originalName) || `${docType} Document`,
-    summary: summarize(findings, expiryDays),
+    summary: summarize(findings, expiryDays, isPaymentDue),
     aiSummaryFields: buildAiSummaryFields(findings),
     keyFacts: buildKeyFacts(findings),
     importantDates,
@@ -112,10 +115,11 @@ export function buildPreview(
     missingFields,
     actionItems: buildActionItems({
       expiryDays,
+      isPaymentDue,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
     }),
-    completeness: buildCompleteness(context, missingFields),
+    completeness: buildCompleteness(context, unsettledFields),
     documentProfile,
     primaryLocation: location,
     locationDecision,
@@ -125,6 +129,17 @@ export function buildPreview(
     quality,
     evidence: extractEvidenceLines(text, providerName, docType, limits.maxEvidenceLines),
   };
+}
+
+/** Whether the record has a value for the detail. One that waits to be checked is not missing. */
+function hasValue({ values }: ResolvedMetadata, missingId: string): boolean {
+  const field = metadataFieldRegistry.missingFieldInputMap[missingId];
+  return field !== undefined && Boolean(values[field]);
+}
+
+/** Whether the document ends on the last day to pay it. */
+function endsWithPayment(facts: readonly PreviewFact[], expiryDate: unknown): boolean {
+  return facts.some(({ factKey, value }) => factKey === 'payment_due_date' && value === expiryDate);
 }
 
 /** What the document's own row repeats of the record. */
@@ -216,9 +231,10 @@ function findLocation({ core, options, facts }: Sources, docType: string, profil
   return resolvePrimaryLocation({ facts: located, docType, documentProfile }) as unknown as JsonRecord;
 }
 
-function summarize(findings: PreviewFindings, expiryDays: number | null): string {
+function summarize(findings: PreviewFindings, expiryDays: number | null, isPaymentDue: boolean): string {
   const { docType, title, providerName, people, location, profileId } = findings;
-  const expiry = expiryDays === null ? '' : describeExpiry(expiryDays);
+  const describe = isPaymentDue ? describePayment : describeExpiry;
+  const expiry = expiryDays === null ? '' : describe(expiryDays);
   return [
     `${docType} document`,
     title.value && `titled "${title.value}"`,
@@ -233,6 +249,10 @@ function summarize(findings: PreviewFindings, expiryDays: number | null): string
 
 function describeExpiry(days: number): string {
   return days < 0 ? `expired ${-days} day(s) ago` : `expiring in ${days} day(s)`;
+}
+
+function describePayment(days: number): string {
+  return days < 0 ? `due ${-days} day(s) ago` : `due in ${days} day(s)`;
 }
 
 function describeQuality(

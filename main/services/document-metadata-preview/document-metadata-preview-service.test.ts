@@ -197,6 +197,25 @@ test.each([
   expect(preview({ expiryDate }).actionItems[0]?.id).toBe(id);
 });
 
+test.each([
+  ['2026-06-30', 'payment_overdue', 'It was due 1 day ago.'],
+  ['2026-07-01', 'payment_due', 'It is due today.'],
+  ['2026-07-13', 'payment_due', 'It is due in 12 days.'],
+])('a bill that was to be paid by %s is never to be renewed', (expiryDate, id, detail) => {
+  const due = { factKey: 'payment_due_date', label: 'Payment Due Date', value: expiryDate, category: 'date' };
+  const { actionItems, summary } = preview({ expiryDate }, { documentFacts: [due] });
+  expect(actionItems[0]).toMatchObject({ id, detail });
+  expect(summary).not.toMatch(/expir/);
+});
+
+test('a value that waits to be checked is not missing', () => {
+  const fieldQuality = { ownerName: { status: 'needs_review', confidence: 0.5 } };
+  const ownerDecision = { value: 'Happy Traveler', reviewRequired: true, confidence: 0.5 };
+  const metadataCore = { ...profile('identity_document'), ownerName: 'Happy Traveler', fieldQuality };
+  const { missingFields } = preview({}, { metadataCore, ownerDecision });
+  expect(missingFields.map(({ id }) => id)).toEqual(['missing_providerName', 'missing_identityIdentifier']);
+});
+
 test('dates are asked of every store when nobody settled them', () => {
   const { importantDates } = preview({
     issueDate: '2026-05-01',

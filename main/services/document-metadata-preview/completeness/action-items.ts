@@ -4,13 +4,17 @@ import type { ActionItem } from '@korvano/shared/metadata/records/metadata-previ
 export interface ActionInput {
   /** Until the document's expiry date; null without one. */
   readonly expiryDays: number | null;
+  /** Whether that date is the last day to pay: a bill is paid, not renewed. */
+  readonly isPaymentDue: boolean;
   readonly reviewRequired: boolean;
   readonly missingCount: number;
 }
 
 /** What the person should do next, the most urgent first. */
-export function buildActionItems({ expiryDays, reviewRequired, missingCount }: ActionInput): ActionItem[] {
-  const items = expiryDays === null ? [] : renewalItems(expiryDays);
+export function buildActionItems(input: ActionInput): ActionItem[] {
+  const { expiryDays, isPaymentDue, reviewRequired, missingCount } = input;
+  const datedItems = isPaymentDue ? paymentItems : renewalItems;
+  const items = expiryDays === null ? [] : datedItems(expiryDays);
   if (missingCount > 0) {
     items.push({
       id: 'fill_missing',
@@ -31,6 +35,19 @@ export function buildActionItems({ expiryDays, reviewRequired, missingCount }: A
     },
   ];
 }
+
+function paymentItems(days: number): ActionItem[] {
+  if (days > SOON_DAYS) return [];
+  const tone = days <= CRITICAL_DAYS ? 'critical' : 'soon';
+  if (days < 0) {
+    const detail = `It was due ${countDays(-days)} ago.`;
+    return [{ id: 'payment_overdue', label: 'Check that this is paid', detail, tone }];
+  }
+  const detail = days === 0 ? 'It is due today.' : `It is due in ${countDays(days)}.`;
+  return [{ id: 'payment_due', label: 'Pay in time', detail, tone }];
+}
+
+const countDays = (days: number): string => `${days} ${days === 1 ? 'day' : 'days'}`;
 
 function renewalItems(days: number): ActionItem[] {
   if (days > SOON_DAYS) return [];
