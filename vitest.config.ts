@@ -34,6 +34,7 @@ export default defineConfig({
             'tests/corpus/*.test.ts',
           ],
           exclude: ['main/domain/**'],
+          hookTimeout: 60_000,
           testTimeout: 60_000,
         },
       },
