@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -135,11 +136,6 @@ export function buildPreview(
 function hasValue({ values }: ResolvedMetadata, missingId: string): boolean {
   const field = metadataFieldRegistry.missingFieldInputMap[missingId];
   return field !== undefined && Boolean(values[field]);
-}
-
-/** Whether the document ends on the last day to pay it. */
-function endsWithPayment(facts: readonly PreviewFact[], expiryDate: unknown): boolean {
-  return facts.some(({ factKey, value }) => factKey === 'payment_due_date' && value === expiryDate);
 }
 
 /** What the document's own row repeats of the record. */

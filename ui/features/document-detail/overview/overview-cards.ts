@@ -27,6 +27,8 @@ export interface SummaryCardsInput {
   readonly displayType: string;
   readonly provider: string;
   readonly expiryDate: string;
+  /** Whether that is the last day to pay. */
+  readonly isPaymentDue: boolean;
   readonly renewalDate: string;
 }
 
@@ -51,7 +53,7 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
     },
     expiryDate !== '' && {
       id: 'expiry',
-      label: 'Expiry',
+      label: input.isPaymentDue ? 'Payment due' : 'Expiry',
       value: expiryDate,
       icon: 'event',
       tone: 'neutral',

@@ -1,5 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
@@ -106,9 +107,11 @@ function describeDetail(detail: DocumentDetail) {
   const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   const detailGroups = arrangeDetailRows(display.confidenceGroups, detail.userConfirmed);
+  const isOwnerKnown = detailGroups.high.some(({ id }) => id === 'ownerName');
+  const owner = isOwnerKnown ? readFieldValue(detail, 'ownerName') : '';
   return {
     title,
-    subtitle: [detail.originalName, documentKindOf(detail), readFieldValue(detail, 'ownerName'), provider]
+    subtitle: [detail.originalName, documentKindOf(detail), owner, provider]
       .filter((fact) => fact && fact.toLowerCase() !== title.toLowerCase())
       .join(FACT_SEPARATOR),
     isReading,
@@ -133,6 +136,7 @@ function describeDetail(detail: DocumentDetail) {
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       expiryDate: formatDate(detail.expiryDate),
+      isPaymentDue: endsWithPayment(preview.facts, detail.expiryDate),
       renewalDate: formatDate(detail.renewalDate),
     }),
     attentionCards,
