@@ -73,6 +73,17 @@ test('one date stays in one role, unless a person confirmed it in several', () =
   expect(resolveDocumentMetadata({ trustedMetadata: { fields } }).values).toEqual(read);
 });
 
+test('a date that cannot be right stays out of the record, and one that only waits for review is in it', () => {
+  const decided = { status: 'needs_review', value: '2026-02-01' };
+  const resolve = (expiryDate: string | null) =>
+    resolveDocumentMetadata({
+      metadataCore: { expiryDate },
+      dateDecision: { fields: { expiryDate: decided } },
+    });
+  expect(resolve(null).values).toEqual({});
+  expect(resolve('2026-02-01').values).toEqual({ expiryDate: '2026-02-01' });
+});
+
 test.each(['Insurance', 'Property', 'Legal', 'Other'])(
   'the end of a term is the expiry date: %s',
   (docType) => {

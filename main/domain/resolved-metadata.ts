@@ -75,9 +75,9 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     judge: () => BY_PERSON,
   },
   date_decision: {
-    read: (key, { dates }) => {
+    read: (key, { dates, core }) => {
       const date = DATE_KEYS.has(key) ? dates[key] : undefined;
-      return isRecord(date) && !REFUSED_DATE.test(trimmed(date['status'])) ? trimmed(date['value']) : '';
+      return isRecord(date) && !isRefusedDate(date, core[key]) ? trimmed(date['value']) : '';
     },
     judge: (key, { dates }) => {
       const { confidence, evidence, status } = membersOf(dates[key]);
@@ -203,6 +203,12 @@ function dropPeriodOfTerm(fields: Record<string, ResolvedField>): void {
     const period = fields[key];
     if (period && !CONFIRMED.has(period.source) && own.includes(period.value)) delete fields[key];
   }
+}
+
+/** A date that cannot be right keeps its value in the decision, for the person to see, and is null in the core. */
+function isRefusedDate(date: JsonRecord, inCore: unknown): boolean {
+  const status = trimmed(date['status']);
+  return REFUSED_DATE.test(status) || (status === 'needs_review' && inCore === null);
 }
 
 function confidenceOf(value: unknown): number | null {
