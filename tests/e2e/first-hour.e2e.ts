@@ -60,7 +60,7 @@ test('a new person finds nothing to stumble over in their first hour', async () 
   await page.getByRole('menuitem', { name: 'Move to folder' }).click();
   await page.getByLabel('New folder').fill('Home');
   await page.keyboard.press('Enter');
-  await page.getByRole('radio', { name: 'Home' }).waitFor();
+  await page.getByRole('radio', { name: 'Home', exact: true }).waitFor();
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('link', { name: 'Home', exact: true }).waitFor();
 
