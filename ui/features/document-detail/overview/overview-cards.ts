@@ -139,6 +139,7 @@ export function buildPartyAndIdentifierCards(
 export interface DateCardsInput {
   readonly issueDate: string;
   readonly expiryDate: string;
+  readonly expiryLabel: string;
   readonly renewalDate: string;
   readonly generatedDate: string;
   readonly statementPeriod: string;
@@ -156,7 +157,7 @@ export function buildDateCards(dates: DateCardsInput, shown: ShownValues): reado
   });
   return keepNew(shown, [
     card('issueDate', 'Issue Date', 'event_available'),
-    { ...card('expiryDate', 'Expiry Date', 'event_busy'), tone: 'neutral' },
+    { ...card('expiryDate', dates.expiryLabel, 'event_busy'), tone: 'neutral' },
     card('renewalDate', 'Renewal Date', 'autorenew'),
     card('generatedDate', 'Generated Date', 'calendar_month'),
     card('statementPeriod', 'Statement Period', 'date_range', ['statementStartDate', 'statementEndDate']),

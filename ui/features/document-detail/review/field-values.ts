@@ -1,4 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 
 /** What is known of a field, in one text; empty when nothing is. */
@@ -7,6 +8,13 @@ export function readFieldValue(detail: DocumentDetail, key: MetadataFieldKey): s
   // A document that nobody could tell the type of has one all the same.
   return (value || (key === 'docType' && detail.docType) || '').trim();
 }
+
+/** What the day on which the document ends is called: a bill is then due, everything else expires. */
+export const expiryLabelOf = ({
+  metadataPreview,
+  expiryDate,
+}: Pick<DocumentDetail, 'metadataPreview' | 'expiryDate'>): string =>
+  endsWithPayment(metadataPreview?.facts ?? [], expiryDate) ? 'Payment Due' : 'Expiry Date';
 
 export interface PrimaryIdentifier {
   readonly label: string;

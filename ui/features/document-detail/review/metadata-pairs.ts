@@ -9,7 +9,7 @@ import type {
   MetadataFieldKey,
 } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { readFieldValue, readPrimaryIdentifier } from './field-values.ts';
+import { expiryLabelOf, readFieldValue, readPrimaryIdentifier } from './field-values.ts';
 
 /** A field that a person reviews as one row of the table. */
 export interface MetadataPairField {
@@ -84,7 +84,8 @@ export function buildMetadataPairs(
 ): readonly MetadataPair[] {
   const fields = METADATA_PAIR_FIELDS.flatMap((field): MetadataPair[] => {
     const value = readFieldValue(detail, field.fieldKey);
-    return value ? [{ ...buildFieldPair(field), value }] : [];
+    const label = field.fieldKey === 'expiryDate' ? expiryLabelOf(detail) : field.label;
+    return value ? [{ ...buildFieldPair({ ...field, label }), value }] : [];
   });
   const { label, value } = readPrimaryIdentifier(detail);
   const identifier = { ...buildFieldPair({ ...IDENTIFIER_FIELD, label }), value };

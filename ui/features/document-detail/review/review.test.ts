@@ -1,5 +1,8 @@
+import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { describe, expect, it } from 'vitest';
 import { sampleDetail } from '../../../testing/sample-detail.ts';
+import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
+import { buildFallbackSnapshot } from '../overview/fallback-snapshot.ts';
 import { findPairProblems } from './check-review.ts';
 import {
   buildConfirmation,
@@ -32,6 +35,16 @@ describe('the rows of a review', () => {
       'Policy Number: EMA-4471',
       'Garage: ',
     ]);
+  });
+
+  it('call the last day to pay a bill by its name, as the page does', () => {
+    const detail = sampleDetail();
+    const due = { factKey: 'payment_due_date', value: detail.expiryDate ?? '' };
+    const preview = { ...buildFallbackSnapshot(detail), facts: [due] } as unknown as MetadataPreview;
+    const bill = { ...detail, metadataPreview: preview };
+    const rows = buildMetadataDisplayModel({ detail: bill, metadataPreview: preview }).summaryFields;
+    expect(rows.map(({ label }) => label)).toContain('Payment Due');
+    expect(rows.map(({ label }) => label)).not.toContain('Expiry Date');
   });
 
   it('claim only what the person changed, removed or declared absent', () => {

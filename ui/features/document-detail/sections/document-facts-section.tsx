@@ -3,9 +3,10 @@ import { StatusBadge } from '../../../components/status-badge.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { formatDate } from '../../shared/formats.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
+import { expiryLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType'>;
+  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'metadataPreview'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }
@@ -25,7 +26,7 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
           <dd>{formattedCreatedAt || 'Unknown'}</dd>
         </div>
         <div>
-          <dt>Expiry Date</dt>
+          <dt>{expiryLabelOf(detail)}</dt>
           <dd>{formatDate(detail.expiryDate) || 'Not detected'}</dd>
         </div>
         <div>

@@ -11,7 +11,7 @@ import {
   type OverviewCard,
 } from '../overview/overview-cards.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
-import { readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
+import { expiryLabelOf, readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
 import { buildMetadataPairs, saysSomething } from '../review/metadata-pairs.ts';
 import {
   buildSnapshotEntityRows,
@@ -98,6 +98,7 @@ function dateCards(detail: DocumentDetail): readonly OverviewCard[] {
     {
       issueDate: formatDate(detail.issueDate),
       expiryDate: formatDate(detail.expiryDate),
+      expiryLabel: expiryLabelOf(detail),
       renewalDate: formatDate(detail.renewalDate),
       generatedDate: formatDate(detail.generatedDate),
       statementPeriod: period.join(' – '),
