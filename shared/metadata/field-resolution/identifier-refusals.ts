@@ -36,13 +36,13 @@ const COMPANY_PARTICULARS =
   /\bregistered (?:in (?:england|scotland|wales|ireland|northern)|office)\b|\b(?:company|co\.?) (?:registration|reg\.?|number|no\.?)(?! ?(?:card|certificate))\b/i;
 /** "447-188-204-000 SSS" runs into the next caption. */
 const NUMBER_WITH_CAPTION =
-  /(?:\d[ -]?){8,} [A-Z]{2,}$|\d[A-Z]{5,}$|\d ?(?:loan|date|name|type|class|page|plan|code|dob|sex|ref)$|^[A-Za-z]{4,} \d/i;
+  /(?:\d[ -]?){8,} [A-Z]{2,}$|\d[A-Z]{5,}$|\d ?(?:loan|date|name|type|class|page|plan|code|dob|sex|ref|naic)$|^[A-Za-z]{4,} \d/i;
 /** A chassis number of another length was misread. */
 const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */
 const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
 const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$/;
-const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:/i;
+const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:|(?:^|\.)(?:com|org|net|gov|edu)\//i;
 const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
 const PRODUCT_OR_CLAUSE =
   /\b(?:product uin|add[ -]?on|waiting period|exclusion|section [a-z]|restore|rider|optional cover|contact (?:no|number)|phone|mobile|call)\b/i;

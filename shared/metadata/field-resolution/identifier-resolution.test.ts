@@ -109,6 +109,8 @@ describe('resolvePrimaryIdentifier', () => {
     ['Noida 201301', { evidence: 'City: Noida 201301' }, 'identifier_value_is_address_fragment'],
     ['201301', { evidence: 'District 201301' }, 'identifier_value_is_postal_code'],
     ['https://a.example/x12', {}, 'identifier_value_is_incidental_code'],
+    ['gov/Form7731', {}, 'identifier_value_is_incidental_code'],
+    ['20417NAIC', {}, 'identifier_value_has_caption'],
     [
       'SHAHLIP22028',
       { source: 'unlabeled_identifier_context', evidence: 'Product UIN SHAHLIP22028' },

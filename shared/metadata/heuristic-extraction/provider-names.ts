@@ -28,7 +28,7 @@ const IN_COURT = /^in the (?=.*\b(?:court|tribunal)\b)/i;
 const PAGE_MARK = /\s+page$/i;
 const GENERIC_WORD = wholeText(
   'the|of|and|issuing|issued|by|issuer|provider|authority|department|office|registrar|agency|ministry|govt',
-  'government|company|employee|employer|notes?|name|address|bank|customer|details',
+  'government|company|employee|employer|notes?|name|address|bank|customer|details|sdn|bhd|ltd|limited|inc|llc|plc|gmbh',
 );
 
 const GOVERNMENT = /^government of\b/i;
@@ -40,11 +40,11 @@ const SERVICE = wholeWords(
 );
 
 /**
- * A number's caption, a line of a machine-readable zone, the numbered caption of a passport, another party, what a party
- * is asked for, and a place.
+ * The caption of a number or a time, a line of a machine-readable zone, the numbered caption of a passport, another party,
+ * what a party is asked for, and a place.
  */
 const NO_NAME =
-  /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:evidence|proof|notice|confirmation|summary|copy|application|request|offer|terms|details) (?:of|for)\b|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
+  /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:evidence|proof|notice|confirmation|summary|copy|application|request|offer|terms|details) (?:of|for)\b|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id|period)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =

@@ -31,6 +31,8 @@ it.each<[value: string, name: string | null]>([
   ['For Delta Freight Ltd', 'Delta Freight Ltd'],
   ['IN-KA04920318552719W', null],
   ['Issuing Authority', null],
+  ['Service Period', null],
+  ['Sdn Bhd', null],
 ])('the name in %s', (value, name) => {
   expect(cleanProviderName(value)).toBe(name);
 });

@@ -88,7 +88,9 @@ function readSeller(head: readonly string[], address: number): HeadValue | null 
 
 function toName(lines: readonly string[]): HeadValue | null {
   const value = nameIn(lines.join(' '));
-  return value ? { value, evidence: lines[0] ?? '' } : null;
+  // The name in front of "SDN BHD" could not be read.
+  const isNamed = value !== null && /\p{L}{2}/u.test(value.replace(COMPANY, ''));
+  return isNamed ? { value, evidence: lines[0] ?? '' } : null;
 }
 
 /** The name that a line holds, or null where it is no name or could not be read. */
