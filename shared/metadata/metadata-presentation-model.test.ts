@@ -28,6 +28,18 @@ test.each([
   expect(bandOf(fact)).toBe(band);
 });
 
+test('the subtype and the title of a passport each keep their row, and no number takes the place of one', () => {
+  const read = (fieldKey: string, label: string) => ({ id: fieldKey, fieldKey, label, value: 'Passport' });
+  const { reviewFields } = modelOf({
+    aiSummaryFields: [read('documentSubtype', 'Document Subtype'), read('documentTitle', 'Document Title')],
+    facts: [{ factKey: 'document_title', label: 'Document Title', value: 'passport scan' }],
+  });
+  expect(reviewFields.map(({ label, value }) => [label, value])).toEqual([
+    ['Document Subtype', 'Passport'],
+    ['Document Title', 'Passport'],
+  ]);
+});
+
 test('one passport number under two captions is one row, two beneficiaries are two values', () => {
   const { reviewFields } = modelOf({
     identifiers: [

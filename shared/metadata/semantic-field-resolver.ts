@@ -77,8 +77,15 @@ const NAME_CAPTIONS = new Set(
   ].map(comparableCaption),
 );
 const NAME_FIELDS = new Set(['ownername', 'providername', 'authorname']);
-/** A person and a sum of money are neither a number nor a place, whatever words stand beside them. */
-const PLAIN_FIELDS = new Set(['ownername', 'authorname', 'amount']);
+/** What a document is, a person and a sum of money are neither a number nor a place, whatever words stand beside them. */
+const PLAIN_FIELDS = new Set([
+  'doctype',
+  'documentsubtype',
+  'documenttitle',
+  'ownername',
+  'authorname',
+  'amount',
+]);
 const PLAIN_CATEGORIES = /person|financial|amount|money/;
 const IDENTIFIER_GROUPS = new Set(['identifiers', 'additionalIdentifiers']);
 
