@@ -288,7 +288,7 @@ describe('with the vision model', () => {
 it('says which recognisers are ready', async () => {
   expect(await service.getReadiness()).toMatchObject({
     ready: true,
-    parserMode: 'gateway_primary_with_component_comparison',
+    parserMode: 'gateway_primary',
     nativeOcr: { ready: true, provider: 'tesseract_ocr', startupIssue: null },
     qwenVisionOcr: { ready: false, startupIssue: 'Qwen vision OCR service is unavailable.' },
   });

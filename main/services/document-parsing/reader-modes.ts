@@ -9,7 +9,7 @@ export const PARSER_MODES = [
 export type ParserMode = (typeof PARSER_MODES)[number];
 export const VALID_PARSER_MODES: ReadonlySet<string> = new Set(PARSER_MODES);
 
-const DEFAULT_PARSER_MODE: ParserMode = 'gateway_primary_with_component_comparison';
+const DEFAULT_PARSER_MODE: ParserMode = 'gateway_primary';
 
 /** What a reading asks of the person's settings. */
 export interface ReaderSettings {
