@@ -1,0 +1,40 @@
+import type {
+  ClusterOptions,
+  DuplicateCluster,
+  DuplicateResolution,
+  KeptApartPair,
+  RelatedLink,
+} from '@korvano/shared/bridge/relationships.ts';
+
+/** A decision as a page or a phone sends it. */
+export interface RequestedDecision {
+  readonly action?: string | null;
+  readonly targetDocumentId?: string | null;
+  readonly latestDocumentId?: string | null;
+}
+
+/**
+ * What the rest of the main process may ask about documents that are copies or versions of one another. Whatever takes
+ * longer pauses for the main process's other work, so its answer is a promise; a lock in a pause ends it with
+ * `vault_locked`. What a person decided about two documents is never changed here but by their next decision.
+ */
+export interface RelationshipOperations {
+  /**
+   * Finds the copies, versions and similar documents of one document anew, stores them, and lists what joins it to
+   * others: 20 unless told otherwise, at most 100. Throws "Document not found." unless the document is live.
+   */
+  computeSimilarityGraph(
+    documentId: string,
+    options?: { readonly limit?: number | null },
+  ): Promise<readonly RelatedLink[]>;
+  /** What is stored, changed last first; 30 unless told otherwise. */
+  listRelated(documentId: string, limit?: number): readonly RelatedLink[];
+  /** Judges what detection stored once more, and withdraws what no longer holds. */
+  listSemanticClusters(options?: ClusterOptions): Promise<readonly DuplicateCluster[]>;
+  /** Look-alike pairs that were compared and kept apart: 30 unless told otherwise, at most 100. */
+  listWithheldDuplicatePairs(options?: { readonly limit?: number | null }): Promise<readonly KeptApartPair[]>;
+  /** Stores a person's decision about two documents, or throws before anything is written. */
+  resolveDuplicate(documentId: string, decision?: RequestedDecision): DuplicateResolution;
+  /** How close two documents' vectors must be in this vault to call the documents similar. */
+  similarityFloor(): number;
+}

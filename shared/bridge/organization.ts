@@ -1,0 +1,4 @@
+import type { RelationshipsApi } from './relationships.ts';
+
+/** How the vault's documents belong together. */
+export interface OrganizationApi extends RelationshipsApi {}
