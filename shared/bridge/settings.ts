@@ -19,7 +19,16 @@ export interface KnownSettings {
   readonly model: Stored & { readonly mode: string };
   readonly embedding: Stored & { readonly activeProfileId: string };
   readonly renewal: Stored & { readonly defaultWindows: readonly number[] };
-  readonly backup: Stored & { readonly remindersEnabled: boolean; readonly reminderDays: number };
+  readonly backup: Stored & {
+    readonly remindersEnabled: boolean;
+    readonly reminderDays: number;
+    /** Automatic backups run only while this is true. */
+    readonly autoBackupEnabled?: boolean;
+    /** The folder that they go to. */
+    readonly autoBackupDir?: string;
+    /** 7 unless the person chose otherwise. */
+    readonly autoBackupIntervalDays?: number;
+  };
   readonly telemetry: Stored & {
     readonly analyticsEnabled: boolean;
     readonly crashReportingEnabled: boolean;

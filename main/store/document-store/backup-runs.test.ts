@@ -1,6 +1,6 @@
+import type { BackupRun } from '@korvano/shared/bridge/backup.ts';
 import { expect, test } from 'vitest';
 import { openTestStore } from '../testing/test-store.ts';
-import type { BackupRun } from './backup-runs.ts';
 
 test('a run is completed under its id, and keeps what was said at its start', () => {
   const { store } = openTestStore();
