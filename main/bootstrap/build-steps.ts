@@ -5,6 +5,7 @@ import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentStore } from './services/document-store.ts';
+import { buildLocalModels } from './services/local-models.ts';
 import { buildMainWindow } from './services/main-window.ts';
 import { buildMaintenance } from './services/maintenance.ts';
 import { buildMetadata } from './services/metadata.ts';
@@ -32,6 +33,7 @@ export const BUILD_STEPS = [
   buildReading,
   buildMetadata,
   buildSystemState,
+  buildLocalModels,
   buildProcessing,
   buildVault,
   buildDocumentDetail,

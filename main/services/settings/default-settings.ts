@@ -1,10 +1,5 @@
 import type { KnownSettings } from '@korvano/shared/bridge/settings.ts';
-
-/** The embedding profiles that this build offers, the default first. */
-export const EMBEDDING_PROFILE_IDS = [
-  'granite-embedding-311m-multilingual-r2-iq3-xxs',
-  'qwen3-embedding-0.6b-q8',
-] as const;
+import { DEFAULT_EMBEDDING_PROFILE_ID } from '../../domain/local-models/embedding-runtime-profile.ts';
 
 /** The sections that the person can change, and what holds until they do. */
 export const DEFAULT_SETTINGS: KnownSettings = {
@@ -17,7 +12,7 @@ export const DEFAULT_SETTINGS: KnownSettings = {
     privacyMode: true,
   },
   model: { mode: 'auto' },
-  embedding: { activeProfileId: EMBEDDING_PROFILE_IDS[0] },
+  embedding: { activeProfileId: DEFAULT_EMBEDDING_PROFILE_ID },
   renewal: { defaultWindows: [30, 7, 1] },
   backup: { remindersEnabled: true, reminderDays: 30 },
   telemetry: { analyticsEnabled: false, crashReportingEnabled: false, consentPromptShown: false },

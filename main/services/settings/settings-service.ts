@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { normalizeEmbeddingProfileId } from '../../domain/local-models/embedding-runtime-profile.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { DEFAULT_SETTINGS, EMBEDDING_PROFILE_IDS, type SettingsSection } from './default-settings.ts';
+import { DEFAULT_SETTINGS, type SettingsSection } from './default-settings.ts';
 
 type SettingsStore = Pick<
   DocumentStoreService,
@@ -46,7 +47,7 @@ export class SettingsService {
     };
     for (const [section, key] of SWITCHES) amend(section, key, Boolean);
     amend('documents', 'region', readRegion);
-    amend('embedding', 'activeProfileId', readEmbeddingProfile);
+    amend('embedding', 'activeProfileId', normalizeEmbeddingProfileId);
     return settings as unknown as AppSettings;
   }
 
@@ -86,10 +87,4 @@ export class SettingsService {
 function readRegion(value: unknown): string | null {
   const region = typeof value === 'string' ? value.trim().toUpperCase() : '';
   return /^[A-Z]{2}$/.test(region) ? region : null;
-}
-
-/** Profiles of earlier builds that are no longer offered read as the default. */
-function readEmbeddingProfile(value: unknown): string {
-  const id = typeof value === 'string' ? value.trim() : '';
-  return EMBEDDING_PROFILE_IDS.find((known) => known === id) ?? EMBEDDING_PROFILE_IDS[0];
 }
