@@ -1,48 +1,16 @@
 import { parseMultiValue } from '@korvano/shared/filters/document-filter-vocabulary.ts';
+import type { FilterValues, RequestedFilters } from '@korvano/shared/filters/requested-filters.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { addDays, localInstant } from '@korvano/shared/time/calendar-days.ts';
 
-/** One value, or several in a list or with commas between them; "all" restricts nothing. */
-type FilterValues = string | readonly string[];
-
 /**
- * The filters of one search request. An absent or empty field restricts nothing; a second name of a field is
- * read when the first is empty. The document list, the full-text index and the search engine in memory all
- * apply them, and must let the same documents through: what a filter asks for is therefore read here.
+ * What a search request asks for, and what its folder, collection and facet stand for: looked up once for each request.
+ * The document list, the full-text index and the search engine in memory all apply it, and must let the same documents
+ * through: what a filter asks for is therefore read here.
  */
-export interface SearchFilters {
-  readonly docType?: FilterValues;
-  readonly docTypeFilter?: FilterValues;
-  readonly status?: FilterValues;
-  readonly statusFilter?: FilterValues;
-  readonly source?: FilterValues;
-  readonly sourceFilter?: FilterValues;
-  readonly providerContains?: string;
-  /** A number of days, with or without a letter: "30" or "30d". */
-  readonly modifiedWithin?: string;
-  readonly beforeDate?: string;
-  readonly afterDate?: string;
-  /** The date that `dateFrom` and `dateTo` bound, both ends included. */
-  readonly dateField?: string;
-  readonly dateFrom?: string;
-  readonly dateTo?: string;
-  readonly expiryBucket?: string;
-  readonly expires?: string;
-  /** A folder with everything beneath it, or "root" for documents in no folder. */
-  readonly folderId?: string;
-  /** A collection's id, slug or name. */
-  readonly collectionId?: string;
-  readonly collection?: string;
-  readonly facetKind?: string;
-  readonly facetKey?: string;
-  readonly currency?: string;
-  readonly amountMin?: string | number;
-  readonly amountMax?: string | number;
-  readonly scope?: string;
-
-  /** What the filters above stand for, looked up once for each request. */
+export interface SearchFilters extends RequestedFilters {
   readonly folderSubtreeIds?: ReadonlySet<string>;
   readonly collectionDocumentIds?: ReadonlySet<string>;
   readonly facetDocumentIds?: readonly string[];
