@@ -1,0 +1,15 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+
+/** The one form in which searches compare texts: composed letters, single spaces, lower case. */
+export function normalize(value: unknown): string {
+  const text = textOf(value);
+  const composed = /[\u0080-\uffff]/.test(text) ? text.normalize('NFC') : text;
+  return composed.replace(/\s+/g, ' ').trim().toLowerCase();
+}
+
+/** The runs of letters and digits of the normalized text. */
+export function wordsIn(value: unknown): string[] {
+  return normalize(value)
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+}

@@ -1,0 +1,40 @@
+import type { TermGroup } from './term-groups.ts';
+
+/** What proves who somebody is. */
+const IDENTITY_DOCUMENTS = [
+  'passport',
+  'identity card',
+  'pan card',
+  'aadhaar',
+  'driver license',
+  'driver licence',
+  'driving license',
+  'driving licence',
+  'national identity',
+  'national identity card',
+  'residence permit',
+] as const;
+
+const IDENTITY_PURPOSE = new RegExp(
+  [
+    '^(?:(?:documents?|papers?)\\s+)?',
+    '(?:(?:i can use to|i can use|that|to|for)\\s+)?',
+    '(?:(?:prove|verify|confirm|establish)\\s+(?:who i am|my identity)|proof(?: of)?(?: my)? identity)$',
+  ].join(''),
+  'i',
+);
+
+const isIdentityPurpose = (text: string): boolean => IDENTITY_PURPOSE.test(text.trim());
+
+/** For a text that asks for proof of identity as a whole, the documents that give it; otherwise nothing. */
+export function purposeEvidenceGroups(text: string): readonly TermGroup[] | null {
+  return isIdentityPurpose(text) ? [{ term: 'identity-purpose', variants: IDENTITY_DOCUMENTS }] : null;
+}
+
+/** Whether a document of that subtype serves the purpose that the text names, if it names one. */
+export function purposeDocumentMatch(text: string, subtype: string, { literal = false } = {}): boolean {
+  if (literal || !isIdentityPurpose(text)) return true;
+  const named = subtype.trim().toLowerCase();
+  // "Aadhaar Card" and "Aadhaar" are one document.
+  return IDENTITY_DOCUMENTS.some((document) => named === document || named === `${document} card`);
+}

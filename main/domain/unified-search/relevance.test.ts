@@ -1,0 +1,146 @@
+import { expect, test } from 'vitest';
+import { primaryMatch, primaryNames, primaryScore, versionPreference } from './document-relevance.ts';
+import { documentAgreement, hasContraryCoverage, rankEvidence } from './passage-evidence.ts';
+import { purposeDocumentMatch } from './purpose-evidence.ts';
+import type { SearchableDocument } from './searchable-document.ts';
+import { agreement, groups } from './term-groups.ts';
+import { byId, testDocument, testHit } from './test-documents.ts';
+import { predecessorIds } from './version-relations.ts';
+
+test.each([
+  ['insurance', 'An insurence of the house', 0.85],
+  ['policy', 'po1icy', 0],
+  ['policies expiring', 'The policy expires in May', 1],
+  ['policy', 'Two policies', 1],
+  ['dental', 'The policy does not include dental. It lasts a year.', 0],
+  ['rent', 'The lease payment is 900.', 1],
+  ['rent', 'The lease is for a year. Each payment counts.', 1],
+  ['salary slips', 'Payslip for May', 1],
+  ['please show the papers', 'papers', 0],
+])('%s in "%s"', (query, text, coverage) => {
+  expect(agreement(groups(query), text).coverage).toBeCloseTo(coverage);
+});
+
+test('what a text denies counts where the words are meant as they stand', () => {
+  const text = 'The policy does not include dental care.';
+  expect(agreement(groups('dental', { literal: true }), text, { literal: true }).coverage).toBe(1);
+});
+
+test('a word on a late page counts as much as one on the first', () => {
+  const filler = (count: number) => Array.from({ length: count }, (_, index) => `word${index}`).join(' ');
+  const text = `${filler(450)} dentist ${filler(50)}`;
+  expect(agreement(groups('dentist'), text).coverage).toBe(0);
+  expect(documentAgreement(groups('dentist'), [text])).toEqual({ coverage: 1, matched: 1, total: 1 });
+});
+
+test('a policy that excludes what is asked for is found by its exclusion, and shows it', () => {
+  const texts = ['Your policy. Dental surgery is excluded. Premium 12.'];
+  expect(hasContraryCoverage('is dental surgery covered', texts)).toBe(true);
+  expect(hasContraryCoverage('is dental covered', texts)).toBe(false);
+  const documents = [
+    testDocument('excludes', { texts }),
+    testDocument('covers', { texts: ['Terms.', 'We cover dental surgery up to 500.'] }),
+  ];
+  const ranked = rankEvidence(
+    documents.map(({ id }) => testHit(id)),
+    'is dental surgery covered',
+    byId(documents),
+  );
+  expect(
+    ranked.map(({ id, matchReasons }) => [id, matchReasons?.[0]?.kind, matchReasons?.[0]?.text]),
+  ).toEqual([
+    ['covers', 'benefit_terms', 'We cover dental surgery up to 500.'],
+    ['excludes', 'contrary_evidence', 'Dental surgery is excluded.'],
+  ]);
+});
+
+test.each([
+  ['documents to prove who I am', 'Aadhaar Card', true],
+  ['documents to prove who I am', 'PAN Card', true],
+  ['proof of my identity', 'Bank Statement', false],
+  ['proof of identity', 'Passport Photo Receipt', false],
+  ['passport to prove my identity', 'Bank Statement', true],
+])('%s: %s', (query, subtype, serves) => {
+  expect(purposeDocumentMatch(query, subtype)).toBe(serves);
+});
+
+const anna = testDocument('anna', { owner: 'Anna May', subtype: 'Passport', docType: 'Identity' });
+const may = testDocument('may', { owner: 'May Li', subtype: 'Health Insurance', docType: 'Insurance' });
+
+test.each<[string, Partial<SearchableDocument>, boolean]>([
+  ['anna passport', { subtype: 'Passport' }, false],
+  ['anna passport', { subtype: 'Passport', fields: { spouse: 'ANNA May' } }, true],
+  ['may passport', { subtype: 'Passport' }, true],
+  ['passport', { subtype: 'Pet Passport' }, false],
+  ['passports', { subtype: 'Pet Passport' }, true],
+  ['insurance', { subtype: 'Health Insurance' }, true],
+  ['travel insurance', { subtype: 'Health Insurance' }, false],
+  ['insurance references', { subtype: 'Letter' }, true],
+  [
+    'papers after leaving the job',
+    { subtype: 'Letter', texts: ['The end of your employment.'] } as object,
+    true,
+  ],
+  ['papers after leaving the job', { subtype: 'Letter' }, false],
+  ['human rights', { subtype: 'Petition' }, true],
+  ['human medicine', { subtype: 'Pet Insurance' }, false],
+  ['human medicine', { fields: { species: 'cat' } }, false],
+])('"%s" and %j', (query, known, isRelevant) => {
+  const document = testDocument('a', known);
+  expect(primaryMatch(query, document, [document, anna, may])).toBe(isRelevant);
+});
+
+test('the owner’s name in a query', () => {
+  expect([...primaryNames([anna, may])]).toEqual(['anna']);
+  expect([primaryScore('papers of anna', anna), primaryScore('papers of an', anna)]).toEqual([1, 0]);
+});
+
+const policy = (id: string, identifier: string, issue: string, ...texts: string[]) =>
+  testDocument(id, {
+    owner: 'Anna',
+    provider: 'Acme',
+    subtype: 'Policy',
+    fields: { identifier },
+    dates: issue ? { issue } : {},
+    texts,
+  });
+
+test('an earlier version is one that its successor names', () => {
+  const documents = [
+    policy('first', 'P-1', '2022-01-01'),
+    policy('second', 'P-2', '2023-01-01', 'Replacing p-1 from today.'),
+    policy('claimed', 'P-9', '2024-01-01'),
+    policy('claims', 'P-3', '2023-01-01', 'This policy supersedes P-9.'),
+    policy('twin', 'P-4', ''),
+    policy('other twin', 'P-4', ''),
+    policy('of twins', 'P-5', '', 'It replaces P-4.'),
+    policy('circle', 'P-6', '', 'It replaces P-7.'),
+    policy('of circle', 'P-7', '', 'It replaces P-6.'),
+    policy('on circle', 'P-8', '', 'It replaces P-7.'),
+    policy('marked', 'P-10', '', 'Terms\nARCHIVED in May'),
+  ];
+  expect([...predecessorIds(documents)]).toEqual(['first']);
+  const hits = documents.map(({ id }) => testHit(id));
+  const old = versionPreference(hits, 'old policy', byId(documents));
+  expect(old.map(({ id }) => id)).toEqual(['first', 'marked']);
+});
+
+test('a long history needs no call depth', () => {
+  const count = 30_000;
+  const documents = Array.from({ length: count }, (_, index) =>
+    policy(`${index}`, `P-${index}`, '', index > 0 ? `It replaces P-${index - 1}.` : ''),
+  );
+  expect(predecessorIds(documents).size).toBe(count - 1);
+});
+
+test('the latest of each kind, or all where a date is missing', () => {
+  const documents = [policy('a', '', '2023-01-01'), policy('b', '', '2024-01-01'), anna];
+  const latest = (known: readonly SearchableDocument[]) =>
+    versionPreference(
+      known.map(({ id }) => testHit(id)),
+      'latest policy',
+      byId(known),
+    ).map(({ id }) => id);
+  expect(latest(documents)).toEqual(['b', 'anna']);
+  expect(latest([...documents, policy('c', '', '')])).toEqual(['a', 'b', 'c', 'anna']);
+});

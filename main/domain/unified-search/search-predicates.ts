@@ -1,0 +1,115 @@
+import type { PlanScope, SearchPredicate, SearchQueryPlan } from '../search-query-plan/search-plan.ts';
+import { minorUnits } from './decimal-amount.ts';
+import { normalize } from './normalize.ts';
+import { validCalendarDate } from './search-calendar.ts';
+import type { FieldValue, SearchableDocument } from './searchable-document.ts';
+import { matchesSubtypeFamily } from './subtype-family.ts';
+
+/** Null where the document says too little to decide. */
+export type Verdict = boolean | null;
+
+type PredicateOf<Operator extends SearchPredicate['op']> = Extract<
+  SearchPredicate,
+  { readonly op: Operator }
+>;
+
+const OWN_FIELDS = ['provider', 'subtype', 'docType', 'filename'] as const;
+
+/** The normalized values that a document has for a field: at most one, except for its owners. */
+export function values(document: SearchableDocument, field: string): string[] {
+  const stored = field === 'owner' ? ownersOf(document) : [valueOf(document, field)];
+  return [...new Set(stored.map(normalize))].filter(Boolean);
+}
+
+/** Everybody whom the document belongs to. */
+export function ownersOf({ owner, fields }: SearchableDocument): string[] {
+  const { owners } = fields;
+  return [...new Set([owner, ...(Array.isArray(owners) ? (owners as string[]) : [])])].filter(Boolean);
+}
+
+/** Whether the document fulfils one condition of a plan. */
+export function evaluate(document: SearchableDocument, predicate: SearchPredicate): Verdict {
+  const known = values(document, predicate.field);
+  if (predicate.op === 'missing') return known.length === 0;
+  if (known.length === 0) return null;
+  switch (predicate.op) {
+    case 'money_gt':
+      return costsMore(document, predicate);
+    case 'unpaid':
+      return isUnpaid(document);
+    case 'eq':
+      return isEqual(document, known, predicate);
+    case 'not': {
+      const verdict = evaluate(document, predicate.child);
+      return verdict === null ? null : !verdict;
+    }
+    case 'range':
+      return known.some((day) => isWithin(day, predicate));
+    case 'lt':
+    case 'gt':
+      return known.some((text) => isOnSide(Number(text), predicate));
+    default:
+      throw new Error('Unknown predicate');
+  }
+}
+
+/** Whether the plan selects the document. What cannot be decided excludes it as what is false does. */
+export function eligible(document: SearchableDocument, plan: SearchQueryPlan): boolean {
+  return (
+    isInScope(document, plan.scope) &&
+    plan.predicates.every((predicate) => evaluate(document, predicate) === true)
+  );
+}
+
+export const isInScope = (document: SearchableDocument, scope: PlanScope): boolean =>
+  scope === 'all' || document.scope === scope;
+
+/** Whether nothing rules the document out and something about it cannot be decided. */
+export function isUndecided(document: SearchableDocument, plan: SearchQueryPlan): boolean {
+  let isUnknown = false;
+  for (const predicate of plan.predicates) {
+    const verdict = evaluate(document, predicate);
+    if (verdict === false) return false;
+    isUnknown ||= verdict === null;
+  }
+  return isUnknown;
+}
+
+function valueOf(document: SearchableDocument, field: string): FieldValue {
+  const own = OWN_FIELDS.find((name) => name === field);
+  if (own) return document[own];
+  return document.fields[field] ?? document.dates[field as keyof SearchableDocument['dates']];
+}
+
+function isEqual(
+  document: SearchableDocument,
+  known: readonly string[],
+  { field, value }: PredicateOf<'eq'>,
+): boolean {
+  if (known.includes(normalize(value))) return true;
+  return field === 'subtype' && matchesSubtypeFamily(document.subtype, value, document.docType);
+}
+
+/** An amount without a currency, or in another one, is not compared. */
+function costsMore(
+  { fields }: SearchableDocument,
+  { field, currency, value }: PredicateOf<'money_gt'>,
+): Verdict {
+  if (fields['currency'] !== currency) return false;
+  const [amount, limit] = [minorUnits(String(fields[field] ?? '')), minorUnits(value)];
+  return amount === null || limit === null ? null : amount > limit;
+}
+
+function isUnpaid({ fields }: SearchableDocument): Verdict {
+  const due = minorUnits(String(fields['totalDue'] ?? ''));
+  if (due === null) return null;
+  return due > 0n && fields['paid'] !== true && !fields['paidAt'];
+}
+
+function isWithin(day: string, { from, to }: PredicateOf<'range'>): boolean {
+  return validCalendarDate(day) && (!from || day >= from) && (!to || day <= to);
+}
+
+function isOnSide(number: number, { op, value }: PredicateOf<'lt' | 'gt'>): boolean {
+  return Number.isFinite(number) && (op === 'lt' ? number < value : number > value);
+}

@@ -1,0 +1,135 @@
+import { getFtsTermVariants, STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+import { fuzzyTermSimilarity } from '../search-query.ts';
+import { purposeEvidenceGroups } from './purpose-evidence.ts';
+import { OCR_FUZZY } from './retrieval-config.ts';
+import { EXTRA_STOP_WORDS, QUERY_REWRITES, TERM_ALIASES } from './vocabulary.ts';
+
+/** A word of the query and everything that counts as finding it, itself first. Of a phrase every word must be found. */
+export interface TermGroup {
+  readonly term: string;
+  readonly variants: readonly string[];
+}
+
+/** How far a text holds the groups of a query. */
+export interface Agreement {
+  /** The mean credit of the groups, from 0 to 1. */
+  readonly coverage: number;
+  /** How many groups have any credit. */
+  readonly matched: number;
+  readonly total: number;
+}
+
+export interface MatchOptions {
+  /** Whether the words count as they stand: also where a text denies them, and without a purpose read into them. */
+  readonly literal?: boolean;
+}
+
+/** A text, cut for any number of comparisons with groups. */
+export interface MeasuredText {
+  readonly tokens: readonly string[];
+  readonly stems: ReadonlySet<string>;
+}
+
+const MAX_TOKENS = 256;
+
+/** What a text says not to be the case: its words are no evidence for them. */
+const DENIALS: readonly RegExp[] = [
+  /\b(?:does|do|did) not (?:address|include|describe|concern)\b[^.!?]*/gi,
+  /[\p{L}\p{N}_]+ (?:is|was) not (?:charged|included|applicable|provided)\b/giu,
+  /\b(?:is|are|was|were) not (?:an?|the)\b[^.!?]*/gi,
+  /(?:^|[.!?]\s+)(?:this is not\b|no )[^.!?]*/gi,
+];
+const MAY_DENY = /\bno(?:t)?\b/i;
+
+const tokensOf = (text: string): string[] => tokenizeSearchText(text, MAX_TOKENS);
+
+/** The groups of a query's words; none for one that only holds stop words. */
+export function groups(text: string, { literal = false }: MatchOptions = {}): readonly TermGroup[] {
+  const purpose = literal ? null : purposeEvidenceGroups(text);
+  if (purpose) return purpose;
+  const rewritten = QUERY_REWRITES.reduce((query, [said, meant]) => query.replace(said, meant), text);
+  return tokensOf(rewritten)
+    .filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term))
+    .map((term) => ({
+      term,
+      variants: [
+        ...new Set([
+          term,
+          ...getFtsTermVariants(term),
+          ...otherNumberOf(term),
+          ...(TERM_ALIASES.get(term) ?? []),
+        ]),
+      ],
+    }));
+}
+
+/** How far one text holds the groups. Only its first 256 words take part: long texts are cut first. */
+export function agreement(
+  queryGroups: readonly TermGroup[],
+  text: string,
+  options?: MatchOptions,
+): Agreement {
+  const measured = measureText(text, options);
+  return agreementOf(queryGroups.map((group) => creditOf(group, measured)));
+}
+
+export function agreementOf(credits: readonly number[]): Agreement {
+  const sum = credits.reduce((total, credit) => total + credit, 0);
+  return {
+    coverage: credits.length > 0 ? sum / credits.length : 0,
+    matched: credits.filter((credit) => credit > 0).length,
+    total: credits.length,
+  };
+}
+
+export function measureText(text: string, { literal = false }: MatchOptions = {}): MeasuredText {
+  const tokens = tokensOf(literal ? text : withoutDenials(text));
+  return { tokens, stems: new Set(tokens.map(stem)) };
+}
+
+/** 1 where the text holds the group, less where it holds a damaged spelling of its term, otherwise 0. */
+export function creditOf(group: TermGroup, { tokens, stems }: MeasuredText): number {
+  if (stemsOf(group).some((phrase) => phrase.every((word) => stems.has(word)))) return 1;
+  return isFuzzy(group.term) && tokens.some((token) => isDamagedSpelling(group.term, token))
+    ? OCR_FUZZY.credit
+    : 0;
+}
+
+/** Whether text recognition may have made one word of the other. Words with digits are never taken for others. */
+export function isDamagedSpelling(term: string, token: string): boolean {
+  return isFuzzy(token) && fuzzyTermSimilarity(term, token) >= OCR_FUZZY.minSimilarity;
+}
+
+export const isFuzzy = (word: string): boolean => word.length >= OCR_FUZZY.minTermLength && !/\d/.test(word);
+
+/** "policies" for "policy" and the reverse, which have no stem in common. */
+function otherNumberOf(term: string): string[] {
+  if (/^[a-z]{2,}[^aeiou]ies$/.test(term)) return [`${term.slice(0, -3)}y`];
+  return /^[a-z]{2,}[^aeiou]y$/.test(term) ? [`${term.slice(0, -1)}ies`] : [];
+}
+
+/** The word without the ending of a plural or a verb. */
+export function stem(token: string): string {
+  if (token.length > 5 && token.endsWith('ing')) return token.slice(0, -3);
+  if (token.length > 4 && token.endsWith('ed')) return token.slice(0, -2);
+  if (token.length > 4 && token.endsWith('s')) return token.slice(0, -1);
+  return token;
+}
+
+/** Groups are compared with many texts each. */
+const stemsOfGroups = new WeakMap<TermGroup, readonly (readonly string[])[]>();
+
+/** The stems of each variant's words. */
+export function stemsOf(group: TermGroup): readonly (readonly string[])[] {
+  const known = stemsOfGroups.get(group);
+  if (known) return known;
+  const stems = group.variants
+    .map((variant) => tokensOf(variant).map(stem))
+    .filter((words) => words.length > 0);
+  stemsOfGroups.set(group, stems);
+  return stems;
+}
+
+function withoutDenials(text: string): string {
+  return MAY_DENY.test(text) ? DENIALS.reduce((kept, denial) => kept.replace(denial, ' '), text) : text;
+}
