@@ -26,11 +26,13 @@ export class HarmedVault {
   constructor(folder: string) {
     this.paths = createAppPaths({ platform: 'linux', getUserDataFolder: () => folder }, { devBuild: false });
     const foundation = { application: { platform: 'linux' } as Application, secureStorage: NO_KEYRING };
-    this.auth = buildAuth({ ...foundation, appPaths: this.paths }).authService;
+    const { authService, installId } = buildAuth({ ...foundation, appPaths: this.paths });
+    this.auth = authService;
     this.store = buildDocumentStore({
       ...foundation,
       appPaths: this.paths,
-      authService: this.auth,
+      authService,
+      installId,
     }).documentStoreService;
     this.auth.onUnlocked((vaultKey) =>
       openVaultDatabase(

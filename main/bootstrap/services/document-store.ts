@@ -2,6 +2,7 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../../store/db/database-files.ts';
 import { migrateToSQLCipher } from '../../store/db/encrypt-database.ts';
+import { DeviceClockService } from '../../store/device-clock.ts';
 import { createDocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 import { readLegacyDatabaseKey } from '../vault/legacy-database-key.ts';
@@ -11,7 +12,8 @@ export function buildDocumentStore({
   secureStorage,
   appPaths,
   authService,
-}: Pick<Foundation, 'secureStorage'> & { appPaths: AppPaths; authService: AuthService }) {
+  installId,
+}: Pick<Foundation, 'secureStorage'> & { appPaths: AppPaths; authService: AuthService; installId: string }) {
   const { dbFile, dbKeyFile } = appPaths;
   const legacyKey = readLegacyDatabaseKey(secureStorage, dbKeyFile);
   if (legacyKey && !isNewDatabase(dbFile) && !isEncryptedDatabase(dbFile))
@@ -23,5 +25,9 @@ export function buildDocumentStore({
     isVaultInUse: () => authService.hasRecordedVault(),
   });
   documentStoreService.initialize();
-  return { documentStoreService };
+
+  const deviceClock = new DeviceClockService(documentStoreService.db, installId);
+  documentStoreService.setDeviceClock(deviceClock);
+  documentStoreService.onDatabaseReopened((db) => deviceClock.setDb(db));
+  return { documentStoreService, deviceClock };
 }

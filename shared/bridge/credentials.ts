@@ -1,0 +1,244 @@
+import type { ItemFieldKey, ItemTypeId } from '../vault-item-schema.ts';
+
+/** Stored beside the fields of the item types: phones and older builds write them. */
+export type FurtherFieldKey = 'address' | 'address3' | 'sshPort' | 'fingerprint' | 'comment';
+
+export type CredentialTexts = Readonly<Record<ItemFieldKey | FurtherFieldKey, string>>;
+
+export interface CustomField {
+  readonly id: string;
+  readonly name: string;
+  readonly type: 'text' | 'hidden' | 'boolean';
+  readonly value: string | boolean;
+}
+
+export interface TotpCode {
+  readonly code: string;
+  /** Seconds for which each code is good. */
+  readonly period: number;
+  /** Whole seconds until the next code. */
+  readonly expiresIn: number;
+}
+
+/** What is known of an item's secrets without reading them. */
+export interface SecretFlags {
+  readonly hasPassword: boolean;
+  readonly hasPin: boolean;
+  readonly hasCardNumber: boolean;
+  readonly hasTotp: boolean;
+  readonly hasNotes: boolean;
+  readonly hasCustomFields: boolean;
+  readonly hasPrivateKey: boolean;
+  readonly hasPassphrase: boolean;
+}
+
+interface CredentialDates {
+  readonly createdAt: string;
+  readonly updatedAt: string;
+  /** Null outside the Trash. */
+  readonly deletedAt: string | null;
+}
+
+/** An item in lists. It holds no secret value and no digest of one. */
+export interface CredentialSummary
+  extends SecretFlags,
+    CredentialDates,
+    Partial<
+      Pick<
+        CredentialTexts,
+        'sshHost' | 'sshUsername' | 'keyType' | 'fingerprint' | 'organization' | 'email' | 'cardholderName'
+      >
+    > {
+  readonly id: string;
+  readonly unreadable?: undefined;
+  readonly title: string;
+  readonly type: ItemTypeId;
+  readonly website: string;
+  /** Every web address, the website first. */
+  readonly uris: readonly string[];
+  readonly username: string;
+  readonly favorite: boolean;
+  readonly archived: boolean;
+}
+
+/** An item that does not open. It stays in sight, so that nobody takes it for deleted. */
+export interface UnreadableCredential extends CredentialDates {
+  readonly id: string;
+  readonly unreadable: true;
+  readonly type: null;
+  readonly title: '';
+  readonly favorite: false;
+  readonly archived: false;
+}
+
+export type CredentialListItem = CredentialSummary | UnreadableCredential;
+
+/**
+ * A whole item. Its secret fields are empty unless the credential master key opened them; the flags tell what there is
+ * all the same.
+ */
+export interface CredentialEntry extends CredentialTexts, SecretFlags, CredentialDates {
+  readonly id: string;
+  readonly title: string;
+  readonly type: ItemTypeId;
+  /** A newer build saved it: it can be read and not changed. */
+  readonly tooNewToEdit: boolean;
+  readonly uris: readonly string[];
+  readonly favorite: boolean;
+  readonly archived: boolean;
+  readonly folderId: string | null;
+  readonly customFields: readonly CustomField[];
+  readonly customFieldNames: readonly string[];
+  /** The code of this moment; null without a usable authenticator key. */
+  readonly totp: TotpCode | null;
+  readonly hasSecurityCode: boolean;
+  /** From 0 to 100; null without a password. */
+  readonly passwordScore: number | null;
+  /** Equal for equal passwords of this vault. */
+  readonly passwordDigest: string | null;
+  readonly noteTokenDigests: readonly string[];
+  readonly keyVersion: number;
+  readonly schemaVersion: number;
+  readonly serializerVersion: number;
+  readonly rev: number;
+  readonly space_id: string | null;
+  readonly origin_device_id: string | null;
+  /** The fields of each half that this build does not know. */
+  readonly _ext: Readonly<Record<string, unknown>>;
+  readonly _extSecret: Readonly<Record<string, unknown>>;
+}
+
+/** The fields to store. One that is left out keeps its value; an empty text clears it. */
+export type CredentialPayload = {
+  readonly [Key in keyof CredentialEntry]?: Key extends 'type' ? string : CredentialEntry[Key];
+};
+
+export interface CredentialListOptions {
+  /** Every item without one. */
+  readonly limit?: number | null;
+  readonly includeUnreadable?: boolean;
+}
+
+export type HealthIssue =
+  | 'weak_password'
+  | 'missing_password'
+  | 'missing_username'
+  | 'insecure_uri'
+  | 'stale'
+  | 'unprotected_private_key'
+  | 'expiring_card'
+  | 'reused_password'
+  | 'duplicate_login';
+
+export interface CredentialHealthItem
+  extends Pick<CredentialEntry, 'id' | 'title' | 'type' | 'username' | 'website'> {
+  readonly score: number | null;
+  readonly issues: readonly HealthIssue[];
+}
+
+export interface CredentialHealth {
+  readonly generatedAt: string;
+  readonly totalEntries: number;
+  readonly atRiskEntries: number;
+  /** An issue that no item has is absent. */
+  readonly issueCounts: Readonly<Partial<Record<HealthIssue, number>>>;
+  /** Only items with an issue. */
+  readonly items: readonly CredentialHealthItem[];
+}
+
+export interface DuplicateLoginGroup {
+  readonly id: string;
+  readonly domain: string;
+  readonly username: string;
+  readonly count: number;
+  readonly entries: readonly CredentialSummary[];
+}
+
+export interface OrganizationCard {
+  readonly id: string;
+  readonly label: string;
+  readonly count: number;
+  readonly detail: string;
+  readonly tone: 'secure' | 'warning' | 'neutral';
+  /** The view of the credentials screen that the card opens. */
+  readonly filter: string;
+}
+
+export interface OrganizationSuggestion {
+  readonly id: string;
+  readonly type: string;
+  readonly title: string;
+  readonly detail: string;
+  readonly priority: 'high' | 'medium' | 'low';
+  readonly filter: string;
+  readonly actionLabel: string;
+  /** The one item that it is about, */
+  readonly entryId?: string;
+  /** or the members of a group. */
+  readonly entryIds?: readonly string[];
+}
+
+export interface CredentialOrganization {
+  readonly generatedAt: string;
+  readonly totalEntries: number;
+  readonly archivedEntries: number;
+  readonly issueCounts: CredentialHealth['issueCounts'];
+  readonly cards: readonly OrganizationCard[];
+  readonly duplicateGroups: readonly DuplicateLoginGroup[];
+  readonly suggestions: readonly OrganizationSuggestion[];
+}
+
+export type CredentialSearchMode = 'normal' | 'metadata' | 'semantic';
+
+export interface CredentialSearchFilters {
+  readonly type?: string;
+  readonly favorite?: boolean;
+  readonly archived?: boolean;
+  readonly hasPassword?: boolean;
+  readonly hasPin?: boolean;
+  readonly hasTotp?: boolean;
+  readonly hasNotes?: boolean;
+  readonly hasCustomFields?: boolean;
+  /** A health issue, or `any`. */
+  readonly issue?: string;
+  readonly duplicateLogin?: boolean;
+}
+
+export interface CredentialSearchOptions {
+  readonly query?: string;
+  readonly mode?: CredentialSearchMode;
+  readonly filters?: CredentialSearchFilters;
+  /** 100 when left out, at most 250. */
+  readonly limit?: number;
+}
+
+export interface CredentialSearchResult extends CredentialSummary {
+  readonly score: number;
+  readonly matchMode: CredentialSearchMode;
+  /** These three only for a query that holds words. */
+  readonly matchReason?: string;
+  readonly matchHighlights?: readonly { readonly label: string }[];
+  readonly matchedTokens?: readonly string[];
+}
+
+export interface SecretOptions {
+  readonly mode?: 'password' | 'pin';
+  readonly length?: number;
+  /** Only `false` leaves a class of characters out. */
+  readonly uppercase?: boolean;
+  readonly lowercase?: boolean;
+  readonly numbers?: boolean;
+  readonly symbols?: boolean;
+}
+
+export interface GeneratedSecret {
+  readonly mode: 'password' | 'pin';
+  readonly value: string;
+}
+
+export interface SshKeypair {
+  readonly keyType: 'ed25519';
+  readonly privateKey: string;
+  readonly publicKey: string;
+  readonly fingerprint: string;
+}
