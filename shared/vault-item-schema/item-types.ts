@@ -34,10 +34,7 @@ export interface ItemType {
 
 type Overrides = Partial<Pick<ItemField, 'kind' | 'sensitive' | 'searchable' | 'region' | 'multiline'>>;
 
-export function fieldKindFor(
-  canonical: string | null | undefined,
-  override?: FieldKind | undefined,
-): FieldKind {
+export function fieldKindFor(canonical: string | null | undefined, override?: FieldKind): FieldKind {
   return override ?? (canonicalField(canonical)?.sensitive ? 'secret' : 'text');
 }
 
