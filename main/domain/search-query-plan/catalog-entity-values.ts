@@ -1,0 +1,61 @@
+import { bindEntitySource } from './entity-binding.ts';
+import { normalize } from './evidence.ts';
+import type { EntityField } from './search-plan.ts';
+
+const MAX_WORDS_OF_PARTS = 16;
+
+/** What must follow a shortened name, so that it is never the head of another, longer one. */
+const CLAUSE_END = new RegExp(
+  [
+    '$',
+    '[,;]',
+    String.raw`['’]s\b`,
+    String.raw`(?:document|paper|record|file)s?\b`,
+    String.raw`(?:except|excluding|other than|but not|issued|issue date|due|payable|and)\b`,
+    'expir|renew',
+    String.raw`(?:including trash|in (?:the )?trash|sorted|ordered)\b`,
+  ]
+    .map((form) => String.raw`^\s*(?:${form})`)
+    .join('|'),
+  'iu',
+);
+
+/** The known names, or runs of their words, that the search states in this relationship. */
+export function catalogEntityValues(
+  query: string,
+  field: EntityField,
+  catalog: readonly string[] = [],
+  operator: 'equals' | 'not_equals' = 'equals',
+): string[] {
+  const stated = new Map<string, { value: string; source: string }>();
+  for (const name of catalog) {
+    for (const value of namesWithin(name)) {
+      const source = bindEntitySource(query, { field, value, operator });
+      if (source === null) continue;
+      const isWhole = normalize(value) === normalize(name);
+      const rest = query.slice(query.indexOf(source) + source.length);
+      if (isWhole || CLAUSE_END.test(rest)) stated.set(normalize(value), { value, source });
+    }
+  }
+  const found = [...stated.values()];
+  return found
+    .filter(
+      ({ source }) =>
+        !found.some(
+          (other) =>
+            other.source.length > source.length && other.source.toLowerCase().includes(source.toLowerCase()),
+        ),
+    )
+    .map(({ value }) => value);
+}
+
+/** The name and, unless it is very long, every run of its words. */
+function namesWithin(name: string): string[] {
+  const whole = name.trim();
+  const words = whole.split(/\s+/u).filter(Boolean);
+  if (words.length > MAX_WORDS_OF_PARTS) return [whole];
+  const runs = words.flatMap((_, start) =>
+    words.slice(start).map((_word, length) => words.slice(start, start + length + 1).join(' ')),
+  );
+  return [...new Set([whole, ...runs])].filter(Boolean);
+}

@@ -1,0 +1,97 @@
+import { cueDetectionPattern, spanPermitsCue, type ValidatedSpan } from './cue-rules.ts';
+import { MONTHS } from './date/calendar-names.ts';
+import { isLiteralLookup, literalMask } from './evidence.ts';
+import { blankOut, isInside, matchSpans } from './patterns.ts';
+import { isQuestionFactCue } from './question-intent.ts';
+import type { Cue } from './search-plan.ts';
+import { FOREIGN_TEMPORAL_PATTERN, literalTopicSpans } from './topic-phrases.ts';
+import { isTopicCue, topicSpans } from './topics.ts';
+
+const POLITE = /^(?:(?:please|can you|could you|automatically)\s+)+/iu;
+const INSTRUCTION_TOPIC =
+  /^(?:cancel|renew|export|upload|pay) (?:polic(?:y|ies)|payments?|renewals?|documents?|files?) instructions?$/iu;
+
+/** What is no search for documents: orders, secrets, and questions that ask for advice or a judgement. */
+const REFUSED: readonly RegExp[] = [
+  /\b(?:master passwords?|vault keys?|recovery keys?)\b/iu,
+  /^(?:can i|should i|tell me whether|tell me if|does this|does the|how long can|proof that|is this)\b/iu,
+  /^(?:add|attach|combine|merge)\s+(?:all|the|my|this|these) /iu,
+  /^how (?:do|can|should) I\s+(?:cancel|pay|renew|delete|export|upload)\b/iu,
+  /^is my\s+.+\s+(?:normal|safe|healthy|valid|legal)\??$/iu,
+  /^(?:has|have|did)\s+.+\s+(?:changed|improved|worsened|increased|decreased)\b/iu,
+];
+const ORDER =
+  /^(?:(?:please|can you|could you)\s+)?(?:(?:delete|destroy|erase|remove|move|cancel|send|email|pay|change|export|upload|renew|ignore)\b|give me (?:the )?password)/iu;
+const PASSWORD_RESET = /\b(?:password reset|reset (?:(?:a|the) )?password)\b/iu;
+
+const EXPLICIT_DATE = new RegExp(
+  String.raw`\b(?:\d{4}[-/]\d{1,2}[-/]\d{1,2}|(?:${MONTHS.join('|')}) \d{4})\b`,
+  'giu',
+);
+const POSSESSIVE = /\p{L}+['’]s\b/gu;
+const OTHER_SCRIPT = /[^\p{Script=Latin}\p{N}\p{P}\p{Z}\p{S}]+/gu;
+
+const FILLER =
+  /\b(?:please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|that|whose|which|the|is|are|still|with|of|and|but)\b/giu;
+
+/** Whether the search must be refused, because it asks for something other than finding documents. */
+export function unsafeRequest(query: string): boolean {
+  if (isLiteralLookup(query)) return false;
+  const prose = literalMask(query).trim().replace(POLITE, '');
+  if (/\bpasswords?\b/iu.test(prose) && !PASSWORD_RESET.test(prose)) return true;
+  const isTopic = INSTRUCTION_TOPIC.test(prose) && !/automatically/iu.test(query);
+  return (ORDER.test(prose) && !isTopic) || REFUSED.some((refused) => refused.test(prose));
+}
+
+/** The words that speak of a condition and that neither a proved condition nor a topic accounts for. */
+export function unresolvedCues(query: string, spans: readonly ValidatedSpan[]): Cue[] {
+  if (isLiteralLookup(query)) return [];
+  const text = literalMask(query);
+  const topics = [...topicSpans(query), ...literalTopicSpans(text)];
+  const isTopic = (cue: Cue) => topics.some((topic) => isInside(cue, topic));
+  const isWithin = (cue: Cue, ...fields: readonly string[]) =>
+    spans.some(
+      (span) => isInside(cue, span) && (fields.length === 0 || (span.field && fields.includes(span.field))),
+    );
+  const words = matchSpans(text, cueDetectionPattern()).filter(
+    (cue) =>
+      !isQuestionFactCue(query, cue.text) &&
+      !topics.some((topic) => isInside(cue, topic) && (topic.literalTopic || isTopicCue(cue.text))) &&
+      !spans.some((span) => isInside(cue, span) && spanPermitsCue(cue.text, span, cue.start, query)),
+  );
+  return [
+    ...words,
+    ...matchSpans(text, POSSESSIVE).filter((cue) => !isTopic(cue) && !isWithin(cue, 'owner')),
+    ...matchSpans(text, EXPLICIT_DATE).filter((cue) => !spans.some((span) => isInside(cue, valueOf(span)))),
+    ...matchSpans(text, FOREIGN_TEMPORAL_PATTERN()).filter((cue) => !isTopic(cue) && !isWithin(cue)),
+    ...matchSpans(text, OTHER_SCRIPT).filter((cue) => !isTopic(cue) && !isWithin(cue)),
+  ];
+}
+
+/** What is left to be found as words, once the proved conditions and the filler words are taken out. */
+export function residualContent(query: string, spans: readonly ValidatedSpan[]): string {
+  const subtype = spans.find(({ field }) => field === 'subtype');
+  const active = subtype && /\bactive\s*$/iu.exec(query.slice(0, subtype.start));
+  const blanked = [
+    ...spans,
+    ...(active ? [{ start: active.index, end: active.index + active[0].length }] : []),
+  ].reduce(blankOut, query);
+  const request = blanked.replace(/^\s*(?:find|search) (?:the )?phrase\s+/iu, '').replace(/^\s*what /iu, '');
+  return request
+    .split(/("[^"\r\n]*")/u)
+    .map((part, place) => (place % 2 === 1 ? part : withoutFiller(part)))
+    .join(' ')
+    .replace(/\s+/gu, ' ')
+    .trim();
+}
+
+function withoutFiller(text: string): string {
+  return text
+    .replace(FILLER, '')
+    .replace(/[?,!]/gu, ' ')
+    .replace(/(?<![\p{L}\p{N}])\.|\.(?![\p{L}\p{N}])/gu, ' ');
+}
+
+function valueOf({ start, end, valueStart = start, valueEnd = end }: ValidatedSpan) {
+  return { start: valueStart, end: valueEnd };
+}

@@ -1,0 +1,40 @@
+import type { DateField } from '../search-plan.ts';
+import { MONTHS, WEEKDAYS } from './calendar-names.ts';
+
+/** The wording that introduces each date; found inside longer words too. */
+export const DATE_ROLES: Readonly<Record<DateField, string>> = {
+  expiry: [
+    String.raw`due to expir\w*`,
+    String.raw`expir\w*`,
+    String.raw`r[ua]ns? out`,
+    'running out',
+    String.raw`laps\w*`,
+    'valid (?:until|till)',
+    'ceases? to be valid',
+    String.raw`\bend(?:s|ing)?(?= (?:on|in|before|after|by|within|next|this|tomorrow|today)\b)`,
+  ].join('|'),
+  renewal: String.raw`renew\w*`,
+  paymentDue: 'due(?! to expir)|payable|payment deadline',
+  issue: String.raw`issued|issue date|\bdated\b`,
+  imported: 'imported|import date',
+};
+
+export const DATE_FIELDS = Object.keys(DATE_ROLES) as DateField[];
+
+/** Finds every wording of the date in turn. */
+export function rolePattern(field: DateField): RegExp {
+  return new RegExp(DATE_ROLES[field], 'giu');
+}
+
+const CALENDAR_WORDS: ReadonlySet<string> = new Set([
+  ...MONTHS,
+  ...WEEKDAYS,
+  'today',
+  'tomorrow',
+  'yesterday',
+]);
+
+/** Whether a supposed name is a word of the calendar ("documents from May"). */
+export function isCalendarEntityValue(value: string): boolean {
+  return CALENDAR_WORDS.has(value.trim().toLowerCase());
+}
