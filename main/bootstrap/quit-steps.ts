@@ -42,6 +42,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     },
   },
   {
+    label: 'embedding model shutdown',
+    timeoutMs: 3_000,
+    run: (services) => services?.embeddingService.stop(),
+  },
+  {
     label: 'processing queue final drain',
     timeoutMs: 3_000,
     async run(services, progress) {

@@ -5,6 +5,7 @@ import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { afterFirstScreen } from './after-first-screen.ts';
 import { checkDatabase } from './check-database.ts';
+import { chooseSearchModel } from './choose-search-model.ts';
 import { fillEarlierDocuments } from './fill-earlier-documents.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
@@ -29,6 +30,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     label: 'repairing the search data',
     run: ({ documentStoreService }) => repairSearchData(documentStoreService),
   },
+  { label: 'choosing the search model', run: chooseSearchModel },
   {
     label: 'settling interrupted deletions',
     run: ({ vaultService }) => vaultService.recoverInterruptedPurges(),

@@ -1,27 +1,79 @@
+import { join, resolve } from 'node:path';
 import {
   type EmbeddingRuntimeProfile,
-  getEmbeddingProfileFromSettings,
-  getEmbeddingRuntimeProfile,
   listEmbeddingRuntimeProfiles,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
-import type { SettingsService } from '../settings/settings-service.ts';
+import { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
+import {
+  type EmbeddingSetup,
+  type FixedSetup,
+  findModelCopy,
+  resolveEmbeddingSetup,
+  type SetupSources,
+} from './embedding/embedding-setup.ts';
+import { LoadedModel } from './embedding/loaded-model.ts';
+import { QueryCache } from './embedding/query-cache.ts';
+import { STALLED, TimedRequests } from './embedding/timed-requests.ts';
 import type {
   EmbeddingDiagnostics,
   EmbeddingReadiness,
   EmbeddingResult,
   EmbedOptions,
+  ModelHydrationResult,
 } from './embedding-types.ts';
+import { hydrateFrom, isUsableFile } from './files/model-files.ts';
+import { isInProcessRuntimePresent, type LlamaBackend } from './in-process-runtime.ts';
 import { ModelError } from './model-error.ts';
+import { SerialQueue } from './serial-queue.ts';
 
+export interface EmbeddingServiceOptions extends Partial<SetupSources>, FixedSetup {
+  /** Whoever else loads models shares it. */
+  readonly modelRuntimeArbiter?: ModelRuntimeArbiter;
+  /** How long one call of the model may take. */
+  readonly requestTimeoutMs?: number;
+  /** Stands in for the runtime of this build. */
+  readonly llamaBackendFactory?: () => Promise<LlamaBackend>;
+  readonly queryCacheMaxEntries?: number;
+  readonly queryCacheTtlMs?: number;
+}
+
+const RUNTIME_UNAVAILABLE =
+  'The local AI runtime (node-llama-cpp) is unavailable in this build, so RI Vivizi search stays off.';
 const SETUP_INCOMPLETE =
   'Local AI search setup is incomplete. Open Settings > Local AI Setup to download or import the RI Vivizi search model.';
 
+/** What one may succeed in with a model that has been loaded anew. */
+const WORTH_ANOTHER_TRY = new Set(['embedding_request_failed', 'embedding_empty_vector']);
+const DEFERRED = Symbol('deferred');
+
 /** Turns texts into vectors on this computer, one at a time, in the order in which they came. */
 export class EmbeddingService {
-  readonly #profile: EmbeddingRuntimeProfile;
+  readonly #sources: SetupSources;
+  readonly #arbiter: ModelRuntimeArbiter;
+  readonly #hasRuntime: boolean;
+  readonly #model: LoadedModel;
+  readonly #requests: TimedRequests;
+  readonly #queries: QueryCache;
+  readonly #lane = new SerialQueue();
+  #setup: EmbeddingSetup;
 
-  constructor({ settingsService }: { settingsService: Pick<SettingsService, 'getAll'> }) {
-    this.#profile = getEmbeddingRuntimeProfile(getEmbeddingProfileFromSettings(settingsService.getAll()));
+  constructor(options: EmbeddingServiceOptions = {}) {
+    const { modelsDir, settingsService, env = process.env, llamaBackendFactory } = options;
+    this.#sources = { modelsDir, settingsService, env };
+    this.#setup = resolveEmbeddingSetup(this.#sources, options);
+    this.#hasRuntime = llamaBackendFactory !== undefined || isInProcessRuntimePresent();
+    this.#model = new LoadedModel(llamaBackendFactory);
+    this.#requests = new TimedRequests(
+      options.requestTimeoutMs ?? readTimeout(env['KORVANO_EMBED_REQUEST_TIMEOUT_MS']),
+    );
+    this.#queries = new QueryCache({
+      maxEntries: Math.max(10, options.queryCacheMaxEntries ?? 100),
+      lifetimeMs: Math.max(1_000, options.queryCacheTtlMs ?? 300_000),
+    });
+    this.#arbiter = options.modelRuntimeArbiter ?? new ModelRuntimeArbiter();
+    this.#arbiter.registerRuntime('llama', () => this.releaseEmbeddingContext(), {
+      name: 'embedding-context',
+    });
   }
 
   /**
@@ -29,33 +81,57 @@ export class EmbeddingService {
    * `embedding_runtime_unavailable`, `embedding_timeout`, `embedding_request_failed` or `embedding_empty_vector`, and
    * passes on what the caller's own callbacks throw. Ask `getReadiness` first where the work can be left out.
    */
-  async embed(text: string, _options: EmbedOptions = {}): Promise<EmbeddingResult | null> {
+  async embed(text: string, options: EmbedOptions = {}): Promise<EmbeddingResult | null> {
     if (!text.trim()) return null;
-    throw new ModelError('embedding_model_missing', SETUP_INCOMPLETE);
+    while (true) {
+      await options.beforeNativeInference?.({ phase: 'before_queue' });
+      const result = await this.#lane.run(() => this.#embedInTurn(text, options));
+      if (result !== DEFERRED) return result;
+    }
   }
 
   /** Whether texts can be embedded now, and if not, why. Loads nothing and never throws. */
   getReadiness(): EmbeddingReadiness {
-    return { ready: false, startupIssue: SETUP_INCOMPLETE };
+    const { profile, modelPath, signature, pooling } = this.#setup;
+    const issue = this.#requests.isStalled ? STALLED : this.#findMissingPart()?.message;
+    if (issue) return { ready: false, startupIssue: issue };
+    return {
+      ready: true,
+      startupIssue: null,
+      modelPath,
+      requiredModelFile: profile.fileName,
+      activeProfile: { ...profile },
+      activeProfileId: profile.id,
+      modelSignature: signature,
+      pooling,
+      outputDimension: profile.outputDimension,
+      storedDimension: profile.storedDimension,
+    };
   }
 
   getDiagnostics(): EmbeddingDiagnostics {
-    return { stalled: false, requestTimeoutMs: 90_000, lastNativeRequest: null };
+    return this.#requests.getDiagnostics();
   }
 
   /** The part of a long text that stands for the whole: its beginning and its end. */
   prepareDocumentSummaryInput(text: string): string {
-    return text.trim().slice(0, this.#profile.maxInputChars);
+    const { maxInputChars: limit } = this.#setup;
+    const whole = text.trim();
+    if (whole.length <= limit) return whole;
+    const headLength = Math.max(400, Math.floor(limit * 0.65));
+    const tailLength = Math.max(0, limit - headLength - 24);
+    const head = whole.slice(0, headLength).trim();
+    return tailLength === 0 ? head : `${head}\n...\n${whole.slice(-tailLength).trim()}`;
   }
 
   /** Names model and dimension; whoever stores a vector stores this beside it. */
   getModelSignature(): string {
-    return `${this.#profile.id}:${this.#profile.storedDimension}`;
+    return this.#setup.signature;
   }
 
   /** How passages are cut for the model, among others. */
   getActiveProfile(): EmbeddingRuntimeProfile {
-    return { ...this.#profile };
+    return { ...this.#setup.profile };
   }
 
   listProfiles(): EmbeddingRuntimeProfile[] {
@@ -63,10 +139,137 @@ export class EmbeddingService {
   }
 
   getStoredDimension(): number {
-    return this.#profile.storedDimension;
+    return this.#setup.profile.storedDimension;
   }
 
   getOutputDimension(): number {
-    return this.#profile.outputDimension;
+    return this.#setup.profile.outputDimension;
   }
+
+  /** Looks again which model the person chose and where its file is, and gives the path. */
+  refreshModelPath(): string {
+    const before = this.#setup;
+    this.#setup = resolveEmbeddingSetup(this.#sources);
+    const { signature, modelPath, pooling } = this.#setup;
+    if (signature !== before.signature || modelPath !== before.modelPath || pooling !== before.pooling) {
+      this.#queries.clear();
+      void this.releaseEmbeddingContext();
+    }
+    return modelPath;
+  }
+
+  /** Puts the model's file into the models folder when there is a copy elsewhere on this computer. Never rejects. */
+  async ensureDefaultModelHydrated(): Promise<ModelHydrationResult> {
+    const { fileName } = this.#setup.profile;
+    const destination = resolve(join(this.#sources.modelsDir ?? '', fileName));
+    const result = await this.#hydrate(fileName, destination);
+    if (result.copied || result.sourcePath === destination)
+      this.#setup = { ...this.#setup, modelPath: destination };
+    return result;
+  }
+
+  /** Gives the model's memory back; the next text loads it again. */
+  releaseEmbeddingContext(): Promise<void> {
+    return this.#model.release();
+  }
+
+  stop(): Promise<void> {
+    return this.#model.stop();
+  }
+
+  async #hydrate(fileName: string, destination: string): Promise<ModelHydrationResult> {
+    if (isUsableFile(destination))
+      return { copied: false, destinationPath: destination, sourcePath: destination };
+    const source = findModelCopy(this.#sources, fileName, destination);
+    if (!source) return { copied: false, destinationPath: destination, sourcePath: null };
+    return hydrateFrom(source, destination, (copy) => {
+      if (!isUsableFile(copy)) throw new Error('Copied model file is empty or unreadable.');
+    });
+  }
+
+  #findMissingPart(): ModelError | undefined {
+    if (!this.#hasRuntime) return new ModelError('embedding_runtime_unavailable', RUNTIME_UNAVAILABLE);
+    if (!isUsableFile(this.#setup.modelPath))
+      return new ModelError('embedding_model_missing', SETUP_INCOMPLETE);
+    return undefined;
+  }
+
+  async #embedInTurn(text: string, options: EmbedOptions): Promise<EmbeddingResult | typeof DEFERRED> {
+    const setup = this.#setup;
+    const isQuery = options.task === 'query';
+    const input = prepareInput(text, isQuery ? setup.queryPrefix : setup.documentPrefix, setup.maxInputChars);
+    const cacheKey = `${setup.signature}:${input}`;
+    const known = isQuery ? this.#queries.get(cacheKey) : undefined;
+    if (known) return { model: setup.signature, vector: known, cacheHit: true };
+
+    const vector = await this.#tryTwice((attempt) => this.#embedUnderLease(input, setup, attempt, options));
+    if (vector === DEFERRED) return DEFERRED;
+    // The person has chosen another model meanwhile, and nothing would be compared with this vector.
+    if (this.#setup.signature !== setup.signature) return this.#embedInTurn(text, options);
+    if (isQuery) this.#queries.set(cacheKey, vector);
+    return { model: setup.signature, vector, cacheHit: false };
+  }
+
+  async #tryTwice<Result>(work: (attempt: number) => Promise<Result>): Promise<Result> {
+    try {
+      return await work(0);
+    } catch (error) {
+      if (!(error instanceof ModelError) || !WORTH_ANOTHER_TRY.has(error.code)) throw error;
+      await this.releaseEmbeddingContext();
+      return work(1);
+    }
+  }
+
+  #embedUnderLease(
+    input: string,
+    setup: EmbeddingSetup,
+    attempt: number,
+    { beforeNativeInference, shouldDeferNativeInference }: EmbedOptions,
+  ): Promise<readonly number[] | typeof DEFERRED> {
+    return this.#arbiter.withRuntime('llama', async () => {
+      // Without a wait to go back to, the text would only circle.
+      if (beforeNativeInference && shouldDeferNativeInference?.({ attempt })) return DEFERRED;
+      return (await this.#requestVector(input, setup)).slice(0, setup.profile.storedDimension);
+    });
+  }
+
+  async #requestVector(input: string, setup: EmbeddingSetup): Promise<readonly number[]> {
+    this.#requests.assertNotStalled();
+    const missing = this.#findMissingPart();
+    if (missing) throw missing;
+    const embedText = await this.#model.load(setup);
+    const { signature: modelSignature, profile } = setup;
+    let vector: readonly number[];
+    try {
+      vector = await this.#requests.run({ inputChars: input.length, modelSignature }, () => embedText(input));
+    } catch (error) {
+      if (error instanceof ModelError) throw error;
+      throw requestFailed((error as Error)?.message, profile, error);
+    }
+    if (vector.length === 0)
+      throw new ModelError('embedding_empty_vector', 'Embedding response vector was empty.', {
+        details: { profileId: profile.id, maxInputChars: setup.maxInputChars },
+      });
+    // Leaving one out would shift the others, and the vector would mean something else.
+    if (!vector.every(Number.isFinite))
+      throw requestFailed('the vector has components that are no numbers', profile);
+    return vector;
+  }
+}
+
+function requestFailed(reason: string, { id }: EmbeddingRuntimeProfile, cause?: unknown): ModelError {
+  return new ModelError('embedding_request_failed', `Embedding computation failed: ${reason}`, {
+    details: { profileId: id },
+    cause,
+  });
+}
+
+function prepareInput(text: string, prefix: string, maxChars: number): string {
+  const input = `${prefix}${text.trim()}`;
+  return input.length > maxChars ? input.slice(0, maxChars).trim() : input;
+}
+
+function readTimeout(text: string | undefined): number {
+  const number = text ? Number(text) : Number.NaN;
+  return Number.isFinite(number) ? Math.max(1_000, number) : 90_000;
 }

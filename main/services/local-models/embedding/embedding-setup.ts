@@ -1,0 +1,123 @@
+import { homedir } from 'node:os';
+import { basename, join, resolve } from 'node:path';
+import { developerEnv, isDeveloperBuild } from '../../../config/dev-build.ts';
+import {
+  type EmbeddingRuntimeProfile,
+  getEmbeddingProfileFromSettings,
+  getEmbeddingRuntimeProfile,
+} from '../../../domain/local-models/embedding-runtime-profile.ts';
+import type { SettingsService } from '../../settings/settings-service.ts';
+import { bundledModelFolders, isRegularFile, isUsableFile, resolveUserPath } from '../files/model-files.ts';
+
+/** With which model texts are embedded, and how they are prepared for it. */
+export interface EmbeddingSetup {
+  readonly profile: EmbeddingRuntimeProfile;
+  /** Names model and dimension. */
+  readonly signature: string;
+  /** Where the model's file is, or will be. */
+  readonly modelPath: string;
+  readonly queryPrefix: string;
+  readonly documentPrefix: string;
+  readonly pooling: string;
+  readonly contextSize: number;
+  readonly maxInputChars: number;
+}
+
+export interface SetupSources {
+  readonly modelsDir?: string | undefined;
+  readonly settingsService?: Pick<SettingsService, 'getAll'> | undefined;
+  readonly env: NodeJS.ProcessEnv;
+}
+
+/** What a caller fixes before the environment, the settings and the profile are asked. */
+export interface FixedSetup {
+  readonly profileId?: string;
+  readonly modelPath?: string;
+  readonly queryPrefix?: string;
+  readonly documentPrefix?: string;
+  readonly pooling?: string;
+  readonly contextSize?: number;
+}
+
+export function resolveEmbeddingSetup(sources: SetupSources, fixed: FixedSetup = {}): EmbeddingSetup {
+  const { env } = sources;
+  const profile = chooseProfile(sources, fixed.profileId);
+  return {
+    profile,
+    signature: `${profile.id}:${profile.storedDimension}`,
+    modelPath: locateModel(sources, profile, fixed.modelPath),
+    queryPrefix: fixed.queryPrefix ?? (env['KORVANO_EMBED_QUERY_PREFIX'] || profile.queryPrefix),
+    documentPrefix: fixed.documentPrefix ?? (env['KORVANO_EMBED_DOCUMENT_PREFIX'] || profile.documentPrefix),
+    pooling: fixed.pooling ?? (env['KORVANO_EMBED_POOLING'] || profile.pooling),
+    contextSize:
+      fixed.contextSize ?? readPositiveWhole(env['KORVANO_EMBED_CONTEXT_SIZE'], profile.contextSize),
+    maxInputChars: readPositiveWhole(env['KORVANO_EMBED_MAX_INPUT_CHARS'], profile.maxInputChars),
+  };
+}
+
+/** Every folder where the model's file is looked for, in order. */
+export function collectModelRoots({ modelsDir, env }: SetupSources): string[] {
+  const folders = [
+    modelsDir,
+    ...bundledModelFolders(),
+    developerEnv('KORVANO_EMBED_MODEL_DIR', env),
+    ...(isDeveloperBuild() ? developerFolders() : []),
+  ];
+  return [...new Set(folders.map((folder) => folder?.trim() ?? '').filter(Boolean))];
+}
+
+/** A copy of the profile's file outside the models folder; none when there is no usable one. */
+export function findModelCopy(
+  sources: SetupSources,
+  fileName: string,
+  destination: string,
+): string | undefined {
+  const chosen = resolveUserPath(developerEnv('KORVANO_BUNDLE_EMBED_MODEL_PATH', sources.env) ?? '');
+  const candidates = [
+    ...(basename(chosen) === fileName ? [chosen] : []),
+    ...collectModelRoots(sources).map((folder) => resolve(folder, fileName)),
+  ];
+  return candidates.find((path) => path !== destination && isUsableFile(path));
+}
+
+function chooseProfile(
+  { env, settingsService }: SetupSources,
+  profileId: string | undefined,
+): EmbeddingRuntimeProfile {
+  const named = profileId || env['KORVANO_EMBED_PROFILE_ID']?.trim() || env['KORVANO_EMBED_PROFILE']?.trim();
+  if (named) return getEmbeddingRuntimeProfile(named);
+  try {
+    return getEmbeddingRuntimeProfile(getEmbeddingProfileFromSettings(settingsService?.getAll()));
+  } catch {
+    return getEmbeddingRuntimeProfile();
+  }
+}
+
+function locateModel(
+  sources: SetupSources,
+  { fileName }: EmbeddingRuntimeProfile,
+  fixedPath: string | undefined,
+): string {
+  const chosen = fixedPath || developerEnv('KORVANO_EMBED_MODEL_PATH', sources.env);
+  if (chosen?.trim()) return resolveUserPath(chosen);
+  const found = collectModelRoots(sources)
+    .map((folder) => join(folder, fileName))
+    .find(isRegularFile);
+  return found ?? join(sources.modelsDir ?? '', fileName);
+}
+
+function developerFolders(): string[] {
+  const home = homedir();
+  return [
+    resolve('models'),
+    process.cwd(),
+    join(home, 'Downloads'),
+    join(home, 'Downloads', 'models'),
+    join(home, 'Documents', 'models'),
+  ];
+}
+
+function readPositiveWhole(text: string | undefined, fallback: number): number {
+  const number = Math.floor(Number(text));
+  return number > 0 && Number.isFinite(number) ? number : fallback;
+}

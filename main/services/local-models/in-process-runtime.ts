@@ -1,0 +1,91 @@
+import { createRequire } from 'node:module';
+import type { Llama, LlamaEmbeddingContext, LlamaModel } from 'node-llama-cpp';
+
+/** What loads models into this process. Made once, and kept: each new one leaves a loaded library behind. */
+export interface LlamaBackend {
+  /** Rejects when the file is no model, or one that makes no vectors. `contextSize` is the most tokens a text may have. */
+  loadEmbeddingModel(modelPath: string, options: { readonly contextSize: number }): Promise<EmbeddingModel>;
+  dispose(): Promise<void>;
+}
+
+export interface EmbeddingModel {
+  /** One text at a time. A call cannot be stopped. */
+  embed(text: string): Promise<readonly number[]>;
+  /** Only when no call runs. */
+  dispose(): Promise<void>;
+}
+
+const PACKAGE = 'node-llama-cpp';
+
+/** Enough for nearly every text that is embedded; the room for more is made when one needs it. */
+const USUAL_TOKENS = 2048;
+
+/** Whether this build has the library that runs models in this process. */
+export function isInProcessRuntimePresent(): boolean {
+  try {
+    createRequire(import.meta.url).resolve(PACKAGE);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export async function createLlamaBackend({
+  maxThreads,
+}: {
+  maxThreads?: number;
+} = {}): Promise<LlamaBackend> {
+  const { getLlama, LlamaLogLevel } = await import('node-llama-cpp');
+  const llama = await getLlama({
+    gpu: process.platform === 'darwin' ? 'auto' : false,
+    build: 'never',
+    skipDownload: true,
+    logLevel: LlamaLogLevel.error,
+    ...(maxThreads && { maxThreads }),
+  });
+  return {
+    loadEmbeddingModel: (modelPath, { contextSize }) => loadEmbeddingModel(llama, modelPath, contextSize),
+    dispose: () => llama.dispose(),
+  };
+}
+
+async function loadEmbeddingModel(llama: Llama, modelPath: string, most: number): Promise<EmbeddingModel> {
+  const model = await llama.loadModel({ modelPath });
+  try {
+    let context = await createContext(model, Math.min(USUAL_TOKENS, most));
+    return {
+      async embed(text) {
+        const tokens = model.tokenize(text, false, 'trimLeadingSpace');
+        const needed = tokens.length + MARKS;
+        if (needed > context.size && context.size < most) {
+          const size = Math.min(2 ** Math.ceil(Math.log2(needed)), most);
+          await context.handle.dispose();
+          context = await createContext(model, size);
+        }
+        const { vector } = await context.handle.getEmbeddingFor(tokens);
+        return vector;
+      },
+      async dispose() {
+        await context.handle.dispose();
+        await model.dispose();
+      },
+    };
+  } catch (error) {
+    await model.dispose();
+    throw error;
+  }
+}
+
+/** What the model puts before and after a text, and the place that it leaves free. */
+const MARKS = 3;
+
+interface SizedContext {
+  readonly handle: LlamaEmbeddingContext;
+  readonly size: number;
+}
+
+async function createContext(model: LlamaModel, size: number): Promise<SizedContext> {
+  // A text has to fit into one batch: of a longer one the vector would tell the last part alone, without an error.
+  const handle = await model.createEmbeddingContext({ contextSize: { max: size }, batchSize: size });
+  return { handle, size };
+}
