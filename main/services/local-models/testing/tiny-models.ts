@@ -3,7 +3,7 @@ import { type GgufValue, type Tensor, writeGguf } from './write-gguf.ts';
 // Models of a few kilobytes, so that the real llama.cpp runs without anybody's weights.
 
 const one = () => 1;
-const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
+const LETTERS = Array.from('abcdefghijklmnopqrstuvwxyz');
 
 const IMAGE_TOKENS = ['<fake_token_around_image>', '<global-img>'];
 const COMPLETION_SPECIALS = ['<unk>', '<s>', '<|im_start|>', '<|im_end|>', ...IMAGE_TOKENS];
@@ -91,7 +91,7 @@ function completionTokenType(token: string, index: number): number {
 
 /** A text's vector is the mean of its pieces' random vectors, so that texts that share words are close. */
 export function writeEmbeddingModel(path: string, width = 768, seed = 1): void {
-  const marks = [...'0123456789!"#$%&\'()*+,-./:;<=>?@[]^_`{|}~'];
+  const marks = Array.from('0123456789!"#$%&\'()*+,-./:;<=>?@[]^_`{|}~');
   const pieces = [
     ...LETTERS,
     ...marks,
