@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { DocumentFacetService } from './document-facet-service.ts';
+import { fillFacetValues, storeFacetValues } from './documents/facet-values.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
 import { insertDocument } from './testing/test-vault.ts';
 
-const writePreview = (db: DatabaseHandle, documentId: string, json: string, updatedAt: string) =>
+const writePreview = (db: DatabaseHandle, documentId: string, json: string, updatedAt: string) => {
   db.run(
     `INSERT INTO document_annotations (document_id, annotation_type, content_json, created_at, updated_at)
      VALUES (?, 'metadata_preview_v1', ?, ?, ?)`,
@@ -13,6 +14,8 @@ const writePreview = (db: DatabaseHandle, documentId: string, json: string, upda
     updatedAt,
     updatedAt,
   );
+  storeFacetValues(db, documentId);
+};
 const ownedBy = (name: string) =>
   JSON.stringify({ partyDecision: { items: [{ role: 'owner', value: name }] } });
 
@@ -40,7 +43,6 @@ test('groups follow what is written, and hold live documents only', () => {
   expect(groups.tags).toEqual([{ kind: 'tag', key: 'home', label: 'Home', count: 1 }]);
   expect(facets.listDocumentIdsForFacet('type', 'TAX').toSorted()).toEqual(['a', 'b']);
   expect(facets.listDocumentIdsForFacet('person', 'ada')).toEqual(['a']);
-  expect(facets.listFacetGroups()).toBe(groups);
 
   writePreview(db, 'a', ownedBy('Bob'), '2026-01-04T00:00:00.000Z');
   expect(facets.listFacetGroups().people.map(({ label }) => label)).toEqual(['Bob']);
@@ -51,4 +53,19 @@ test('groups follow what is written, and hold live documents only', () => {
     ['person', 'ada'],
   ])
     expect(facets.listDocumentIdsForFacet(String(kind), String(key))).toEqual([]);
+});
+
+test('documents of an earlier build get their groups in steps', () => {
+  const { db } = openEncryptedTestVault();
+  for (const id of ['a', 'b', 'c']) {
+    insertDocument(db, id);
+    writePreview(db, id, ownedBy('Ada'), '2026-01-02T00:00:00.000Z');
+  }
+  db.execute('DELETE FROM document_people; UPDATE documents SET preview_subtype = NULL');
+  expect([fillFacetValues(db, 2), fillFacetValues(db, 2), fillFacetValues(db, 2)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(new DocumentFacetService(db).listFacetGroups().people).toMatchObject([{ label: 'Ada', count: 3 }]);
 });

@@ -90,20 +90,37 @@ const LONGEST_TAG_KEY = 64;
 /** What one document contributes to each kind, as it is written there. */
 export type FacetValues = Readonly<Record<FacetKind, readonly string[]>>;
 
-/** Beside a group, the documents that belong to it. */
-export interface FacetMembers extends FacetGroup {
-  readonly documentIds: readonly string[];
-}
-
-/** By key, in the order in which the documents brought them. */
-export type FacetMembership = Readonly<Record<FacetKind, ReadonlyMap<string, FacetMembers>>>;
-
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
 
 export function buildFacetIndex(documents: readonly FacetedDocument[] | null | undefined): FacetIndex {
-  const listed = Array.isArray(documents) ? documents : [];
-  return facetIndexOf(groupByFacet(listed.map((document) => [document.id, facetValuesOf(document)])));
+  const values = (Array.isArray(documents) ? documents : []).map(facetValuesOf);
+  return facetIndexOf((kind) => values.flatMap((own) => own[kind].map((value) => ({ value, count: 1 }))));
+}
+
+/** For whoever has counted already which value how many documents have. Of one group the first value names it. */
+export function facetIndexOf(
+  valuesOf: (kind: FacetKind) => readonly { readonly value: string; readonly count: number }[],
+): FacetIndex {
+  const groupsOf = (kind: FacetKind) => {
+    const groups = new Map<string, { kind: FacetKind; key: string; label: string; count: number }>();
+    for (const { value, count } of valuesOf(kind)) {
+      const key = facetKeyOf(kind, value);
+      const group = groups.get(key) ?? { kind, key, label: value, count: 0 };
+      groups.set(key, group);
+      group.count += count;
+    }
+    return [...groups.values()].sort(
+      (left, right) => right.count - left.count || COLLATOR.compare(left.label, right.label),
+    );
+  };
+  return {
+    people: groupsOf('person'),
+    types: groupsOf('type'),
+    categories: groupsOf('category'),
+    providers: groupsOf('provider'),
+    tags: groupsOf('tag'),
+  };
 }
 
 export function facetValuesOf(document: FacetedDocument): FacetValues {
@@ -116,53 +133,12 @@ export function facetValuesOf(document: FacetedDocument): FacetValues {
   };
 }
 
-/** For whoever keeps the values of many documents and not their previews. */
-export function groupByFacet(
-  documents: Iterable<readonly [documentId: string, values: FacetValues]>,
-): FacetMembership {
-  const listed = [...documents];
-  const membersOfKind = (kind: FacetKind) => {
-    const groups = new Map<
-      string,
-      { kind: FacetKind; key: string; label: string; count: number; documentIds: string[] }
-    >();
-    for (const [documentId, values] of listed)
-      for (const label of values[kind]) {
-        const key = keyOf(kind, label);
-        const group = groups.get(key) ?? { kind, key, label, count: 0, documentIds: [] };
-        groups.set(key, group);
-        group.count++;
-        if (group.documentIds.at(-1) !== documentId) group.documentIds.push(documentId);
-      }
-    return groups;
-  };
-  return {
-    person: membersOfKind('person'),
-    type: membersOfKind('type'),
-    category: membersOfKind('category'),
-    provider: membersOfKind('provider'),
-    tag: membersOfKind('tag'),
-  };
-}
-
-export function facetIndexOf(membership: FacetMembership): FacetIndex {
-  const groupsOf = (kind: FacetKind) =>
-    [...membership[kind].values()]
-      .map(({ key, label, count }): FacetGroup => ({ kind, key, label, count }))
-      .sort((left, right) => right.count - left.count || COLLATOR.compare(left.label, right.label));
-  return {
-    people: groupsOf('person'),
-    types: groupsOf('type'),
-    categories: groupsOf('category'),
-    providers: groupsOf('provider'),
-    tags: groupsOf('tag'),
-  };
-}
-
 /** Whether the document belongs to the group. Never, for a kind that there is not. */
 export function documentMatchesFacet(document: FacetedDocument, kind: string, key: string): boolean {
   const wanted = key.toLowerCase();
-  return isFacetKind(kind) && facetValuesOf(document)[kind].some((value) => keyOf(kind, value) === wanted);
+  return (
+    isFacetKind(kind) && facetValuesOf(document)[kind].some((value) => facetKeyOf(kind, value) === wanted)
+  );
 }
 
 export function isFacetKind(kind: string): kind is FacetKind {
@@ -226,7 +202,8 @@ export function isSubjectFactKey(factKey: unknown): boolean {
   );
 }
 
-function keyOf(kind: FacetKind, value: string): string {
+/** Values with the same key are one group. */
+export function facetKeyOf(kind: FacetKind, value: string): string {
   return kind === 'tag' ? slugifyTag(value) : value.toLowerCase();
 }
 

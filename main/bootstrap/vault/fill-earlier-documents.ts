@@ -1,5 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { fillFacetValues } from '../../store/documents/facet-values.ts';
 import { fillKnownColumns } from '../../store/documents/known-columns.ts';
 
 const DOCUMENTS_IN_ONE_TURN = 20;
@@ -8,5 +9,6 @@ const DOCUMENTS_IN_ONE_TURN = 20;
 export async function fillEarlierDocuments(
   store: Pick<DocumentStoreService, 'db' | 'isDatabaseReady'>,
 ): Promise<void> {
-  while (store.isDatabaseReady() && fillKnownColumns(store.db, DOCUMENTS_IN_ONE_TURN)) await nextTurn();
+  for (const fill of [fillKnownColumns, fillFacetValues])
+    while (store.isDatabaseReady() && fill(store.db, DOCUMENTS_IN_ONE_TURN)) await nextTurn();
 }

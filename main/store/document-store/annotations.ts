@@ -1,5 +1,6 @@
 import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { FACETS_FROM, storeFacetValues } from '../documents/facet-values.ts';
 import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
@@ -102,6 +103,7 @@ export function documentAnnotations(
             now,
           );
         if (KNOWN_FROM.includes(named)) showChange(documentId);
+        if (named === FACETS_FROM) storeFacetValues(store.db, documentId);
         return stored?.content_json;
       });
       const comparedPart = notifyRelationships && COMPARED_PARTS[named];

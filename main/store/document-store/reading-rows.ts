@@ -7,6 +7,7 @@ const READING_TABLES = [
   ['document_reader_outputs', 'document_id'],
   ['document_annotations', 'document_id'],
   ['document_facts', 'document_id'],
+  ['document_people', 'document_id'],
 ] as const;
 
 /** Deletes everything that was read from a document or made of it. */

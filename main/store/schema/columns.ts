@@ -30,6 +30,7 @@ const VALID_TABLE_NAMES = [
   'renewal_events',
   'document_reminders',
   'document_annotations',
+  'document_people',
   'document_facts',
   'document_reader_outputs',
   'smart_collections',

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { fillFacetValues } from '../documents/facet-values.ts';
 import { fillKnownColumns } from '../documents/known-columns.ts';
 import { SCHEMA_VERSION } from '../versions.ts';
 import { purgeOrphanedFtsShadows } from './full-text-tables.ts';
@@ -25,6 +26,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   runRepairs(db);
   reconcileDeclaredColumns(db);
   fillKnownColumns(db, FILLED_AT_ONCE);
+  fillFacetValues(db, FILLED_AT_ONCE);
   db.execute(LATE_INDEXES_SQL);
   // A current database stays unwritten: its disk may be full.
   if (version < READY_VERSION) setUserVersion(db, READY_VERSION);

@@ -9,6 +9,7 @@ import {
   DOCUMENT_ANNOTATIONS,
   DOCUMENT_FACTS,
   DOCUMENT_FILTER_INDEXES,
+  DOCUMENT_PEOPLE,
   DOCUMENT_READER_OUTPUTS,
   DOCUMENT_USAGE,
   DOCUMENT_USER_NOTES,
@@ -47,6 +48,7 @@ export const SCHEMA_SQL = [
   RENEWALS,
   DOCUMENT_REMINDERS,
   DOCUMENT_ANNOTATIONS,
+  DOCUMENT_PEOPLE,
   DOCUMENT_READER_OUTPUTS,
   DOCUMENT_FACTS,
   COLLECTIONS,
@@ -98,6 +100,12 @@ CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, i
 
 -- Asking whose owners are still to be worked out costs nothing where none is.
 CREATE INDEX IF NOT EXISTS idx_documents_unknown_owner ON documents(id) WHERE owner_name IS NULL;
+
+-- The same for what they call themselves. Both filter menus and their filters read one index for each kind.
+CREATE INDEX IF NOT EXISTS idx_documents_unknown_subtype ON documents(id) WHERE preview_subtype IS NULL;
+CREATE INDEX IF NOT EXISTS idx_documents_of_subtype ON documents(preview_subtype, id, deleted_at) WHERE deleted_at IS NULL;
+CREATE INDEX IF NOT EXISTS idx_documents_of_provider ON documents(provider_name, id, deleted_at)
+  WHERE deleted_at IS NULL;
 
 -- What is in a folder, with the counts that it shows.
 CREATE INDEX IF NOT EXISTS idx_documents_in_folder

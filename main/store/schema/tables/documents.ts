@@ -43,6 +43,7 @@ CREATE TABLE IF NOT EXISTS documents (
   statement_period_start TEXT,
   statement_period_end TEXT,
   owner_name TEXT, -- NULL until it is worked out, empty when the document names nobody
+  preview_subtype TEXT, -- the same
   deleted_at TEXT,
   deleted_reason TEXT,
   deleted_from_folder_id TEXT,
@@ -107,6 +108,17 @@ CREATE TABLE IF NOT EXISTS document_user_notes (
   updated_at TEXT NOT NULL,
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
+`;
+
+/** Whom a document belongs to, as its preview names them. Written with each preview. */
+export const DOCUMENT_PEOPLE = `
+CREATE TABLE IF NOT EXISTS document_people (
+  name TEXT NOT NULL,
+  document_id TEXT NOT NULL,
+  PRIMARY KEY (name, document_id),
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+) WITHOUT ROWID;
+CREATE INDEX IF NOT EXISTS idx_document_people_document ON document_people(document_id);
 `;
 
 /** One live row per document and type is the writer's rule; none is declared. */
