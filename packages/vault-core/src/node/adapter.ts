@@ -1,11 +1,13 @@
 import { constants } from 'node:buffer';
 import {
+  type Cipher,
   createCipheriv,
   createDecipheriv,
   createHash,
   createHmac,
   createPrivateKey,
   createPublicKey,
+  type Decipher,
   diffieHellman,
   generateKeyPairSync,
   hkdfSync,
@@ -28,6 +30,8 @@ import type {
 const AES_GCM = 'aes-256-gcm';
 const IV_LENGTH = 12;
 const TAG_LENGTH = 16;
+
+const PART_LENGTH = 16 * 1024 * 1024;
 
 const MINIMUM_SCRYPT_MEMORY = 64 * 1024 * 1024;
 
@@ -59,11 +63,20 @@ export function checkGcmShape(iv: Uint8Array, tag: Uint8Array): void {
   if (tag?.length !== TAG_LENGTH) throw new Error('AES-GCM tag must be 16 bytes.');
 }
 
+/** What is large goes through in parts: an update takes the memory of its bytes twice. */
+function updateAll(cipher: Cipher | Decipher, bytes: Uint8Array): Buffer {
+  if (bytes.length <= PART_LENGTH) return cipher.update(bytes);
+  const result = Buffer.alloc(bytes.length);
+  for (let start = 0; start < bytes.length; start += PART_LENGTH)
+    cipher.update(bytes.subarray(start, start + PART_LENGTH)).copy(result, start);
+  return result;
+}
+
 export function aesGcmSeal({ plaintext, key, iv, aad }: GcmPlaintext): GcmSealed {
   const cipher = createCipheriv(AES_GCM, key, iv, { authTagLength: TAG_LENGTH });
   if (aad) cipher.setAAD(aad);
   // GCM is a stream: `final` adds no bytes, it only completes the tag.
-  const ciphertext = cipher.update(plaintext);
+  const ciphertext = updateAll(cipher, plaintext);
   cipher.final();
   return { ciphertext: plainBytes(ciphertext), tag: plainBytes(cipher.getAuthTag()) };
 }
@@ -73,7 +86,7 @@ export function aesGcmOpen({ ciphertext, key, iv, tag, aad }: GcmCiphertext): Ui
   const decipher = createDecipheriv(AES_GCM, key, iv, { authTagLength: TAG_LENGTH });
   if (aad) decipher.setAAD(aad);
   decipher.setAuthTag(tag);
-  const plaintext = decipher.update(ciphertext);
+  const plaintext = updateAll(decipher, ciphertext);
   // Throws when the tag does not verify.
   decipher.final();
   return plainBytes(plaintext);

@@ -1,0 +1,188 @@
+import type { BackupKdfDescriptor } from '../crypto/adapter.ts';
+import { canonicalize } from '../sync/catalog/canonical-json.ts';
+import { assertAdapter, type BackupAdapter } from './adapter.ts';
+import type { BackupBundle } from './bundle.ts';
+import {
+  assertKdfCost,
+  assertSupportedFormatVersion,
+  BACKUP_PLATFORMS,
+  CURRENT_ENVELOPE_VERSION,
+  ENVELOPE_FORMAT_V3,
+  MAX_EXPANDED_BACKUP_BYTES,
+  MAX_SUPPORTED_ENVELOPE_VERSION,
+  validateBackupPassphrase,
+} from './format.ts';
+import { CURRENT_KDF, KDF_SCHEMES } from './kdf-schemes.ts';
+import { deserializeBundle, serializeBundle, serializedParts } from './serialize-bundle.ts';
+
+/**
+ * A backup archive, as its file holds it in JSON: what a person has to know before they type a passphrase, in the clear,
+ * and the sealed bundle. The passphrase proves the clear fields too.
+ */
+export interface BackupEnvelope {
+  readonly format: string;
+  readonly version: number;
+  readonly createdAt: string;
+  readonly fileCount: number;
+  readonly totalBytes: number;
+  readonly passphraseHint?: string;
+  readonly kdf: BackupKdfDescriptor;
+  /** This and the following in base64. */
+  readonly salt: string;
+  readonly iv: string;
+  readonly tag: string;
+  readonly ciphertext: string;
+}
+
+/** Every label of the format begins so, those of later versions included. */
+const FORMAT_FAMILY = 'korvano-encrypted-backup-';
+const SALT_LENGTH = 16;
+const IV_LENGTH = 12;
+const MAX_HINT_LENGTH = 200;
+
+/** An archive is one text, and none may be longer than 512 MiB: in base64 twice over, that holds this much. */
+export const MAX_ARCHIVED_VAULT_BYTES = 380_000_000;
+
+export const EXPANDS_TOO_FAR =
+  'This backup expands to more than 8 GiB, more than any real vault; it was not opened.';
+
+/** Throws when a vault of that size does not fit into an archive. */
+export function assertVaultFitsArchive(
+  vaultBytes: number,
+  { platform = BACKUP_PLATFORMS.UNKNOWN }: { readonly platform?: string } = {},
+): void {
+  if (vaultBytes <= MAX_ARCHIVED_VAULT_BYTES) return;
+  const limit = `${MAX_ARCHIVED_VAULT_BYTES / 1e6} MB`;
+  throw new Error(
+    `Your vault holds ${Math.ceil(vaultBytes / 1e6)} MB, and an encrypted archive can hold ${limit}. ` +
+      (platform === BACKUP_PLATFORMS.MOBILE
+        ? 'Back it up on a computer instead.'
+        : 'Create a folder backup instead: it holds a vault of any size.'),
+  );
+}
+
+export async function sealBundle(
+  bundle: BackupBundle,
+  passphrase: string,
+  adapter: BackupAdapter,
+  options: { readonly createdAt?: string; readonly passphraseHint?: string | undefined } = {},
+): Promise<BackupEnvelope> {
+  assertAdapter(adapter);
+  const { fileCount, totalBytes } = bundle.manifest;
+  assertVaultFitsArchive(totalBytes, { platform: bundle.producer?.platform ?? BACKUP_PLATFORMS.UNKNOWN });
+  const plaintext = adapter.gzipParts
+    ? await adapter.gzipParts(serializedParts(bundle, adapter))
+    : adapter.gzip(serializeBundle(bundle, adapter));
+  const salt = adapter.randomBytes(SALT_LENGTH);
+  const iv = adapter.randomBytes(IV_LENGTH);
+  const kdf = { name: CURRENT_KDF, ...KDF_SCHEMES[CURRENT_KDF].defaults };
+  const hint = cleanHint(options.passphraseHint);
+  const header = {
+    format: ENVELOPE_FORMAT_V3,
+    version: CURRENT_ENVELOPE_VERSION,
+    createdAt: options.createdAt ?? bundle.createdAt,
+    fileCount,
+    totalBytes,
+    ...(hint && { passphraseHint: hint }),
+    kdf,
+    salt: adapter.toBase64(salt),
+    iv: adapter.toBase64(iv),
+  };
+  const key = await adapter.deriveKey({ passphrase, salt, kdf });
+  try {
+    const { ciphertext, tag } = adapter.aesGcmSeal({ plaintext, key, iv, aad: boundTo(header, adapter) });
+    return { ...header, tag: adapter.toBase64(tag), ciphertext: adapter.toBase64(ciphertext) };
+  } finally {
+    key.fill(0);
+  }
+}
+
+/** The envelope in the text of a file; null for every other text. */
+export function parseEnvelope(text: string): BackupEnvelope | null {
+  // A legacy archive is megabytes of no text at all.
+  if (!text.trimStart().startsWith('{')) return null;
+  try {
+    const envelope = JSON.parse(text) as BackupEnvelope;
+    return String(envelope.format).startsWith(FORMAT_FAMILY) ? envelope : null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * The bundle inside. Everything in the envelope is hostile until the passphrase has proved it, and so are the bundle's
+ * own versions and files until `assertBundleIntact` has looked at them.
+ */
+export async function openEnvelope(
+  envelope: BackupEnvelope,
+  passphrase: string | null | undefined,
+  adapter: BackupAdapter,
+): Promise<BackupBundle> {
+  assertAdapter(adapter);
+  assertSupportedFormatVersion('archive', envelope.version, MAX_SUPPORTED_ENVELOPE_VERSION);
+  const validPassphrase = validateBackupPassphrase(passphrase);
+  assertKdfCost(envelope.kdf);
+  const bytes = inflate(await openCiphertext(envelope, validPassphrase, adapter), adapter);
+  try {
+    return deserializeBundle(bytes, adapter);
+  } catch (cause) {
+    throw new Error('This backup file is damaged and cannot be restored. Try another backup.', { cause });
+  }
+}
+
+async function openCiphertext(
+  envelope: BackupEnvelope,
+  passphrase: string,
+  adapter: BackupAdapter,
+): Promise<Uint8Array> {
+  const { tag, ciphertext, ...header } = envelope;
+  const key = await adapter.deriveKey({
+    passphrase,
+    salt: adapter.fromBase64(envelope.salt),
+    kdf: envelope.kdf,
+  });
+  try {
+    return adapter.aesGcmOpen({
+      ciphertext: adapter.fromBase64(ciphertext),
+      tag: adapter.fromBase64(tag),
+      iv: adapter.fromBase64(envelope.iv),
+      key,
+      aad: boundTo(header, adapter),
+    });
+  } catch (cause) {
+    throw new Error(
+      'This backup did not open. Check the passphrase; if it is right, the file has been changed or damaged.',
+      { cause },
+    );
+  } finally {
+    key.fill(0);
+  }
+}
+
+function inflate(compressed: Uint8Array, adapter: BackupAdapter): Uint8Array {
+  try {
+    return adapter.gunzip(compressed, { maxOutputLength: MAX_EXPANDED_BACKUP_BYTES });
+  } catch (cause) {
+    const isTooLarge = (cause as { code?: string }).code === 'ERR_BUFFER_TOO_LARGE';
+    throw new Error(
+      isTooLarge
+        ? EXPANDS_TOO_FAR
+        : 'This backup file is damaged and cannot be restored. Try another backup.',
+      { cause },
+    );
+  }
+}
+
+/** Can be read by everybody, and is proved by nobody before the archive opens. */
+export function readPassphraseHint(envelope: BackupEnvelope): string | null {
+  return cleanHint(envelope.passphraseHint) || null;
+}
+
+function cleanHint(hint: unknown): string {
+  return typeof hint === 'string' ? [...hint.trim()].slice(0, MAX_HINT_LENGTH).join('') : '';
+}
+
+/** Every clear field, whatever a later build adds: a change of any of them keeps the archive from opening. */
+function boundTo(header: Omit<BackupEnvelope, 'tag' | 'ciphertext'>, adapter: BackupAdapter): Uint8Array {
+  return adapter.utf8ToBytes(canonicalize(header));
+}
