@@ -179,7 +179,7 @@ export function readPassphraseHint(envelope: BackupEnvelope): string | null {
 }
 
 function cleanHint(hint: unknown): string {
-  return typeof hint === 'string' ? [...hint.trim()].slice(0, MAX_HINT_LENGTH).join('') : '';
+  return typeof hint === 'string' ? Array.from(hint.trim()).slice(0, MAX_HINT_LENGTH).join('') : '';
 }
 
 /** Every clear field, whatever a later build adds: a change of any of them keeps the archive from opening. */

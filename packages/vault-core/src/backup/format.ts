@@ -38,7 +38,11 @@ export const DATABASE_CIPHERS = Object.freeze({
 export const BACKUP_PLATFORMS = Object.freeze({ DESKTOP: 'desktop', MOBILE: 'mobile', UNKNOWN: 'unknown' });
 
 /** Throws when the version is newer than this build reads. What is absent or no number passes. */
-export function assertSupportedFormatVersion(kind: string, version: unknown, maxSupported: number): void {
+export function assertSupportedFormatVersion(
+  kind: string,
+  version: string | number | null | undefined,
+  maxSupported: number,
+): void {
   if (Number(version || 0) > maxSupported)
     throw new Error(
       `This backup's ${kind} format (v${version}) is newer than this version of Korvano supports (up to v${maxSupported}). ` +
@@ -55,8 +59,8 @@ export function assertKdfCost(kdf: BackupKdfDescriptor | null | undefined) {
         'It may have been written by a newer version of Korvano, or it may be corrupt.',
     );
   const scheme = KDF_SCHEMES[name as keyof typeof KDF_SCHEMES];
-  const recorded = { ...kdf } as Readonly<Record<string, unknown>>;
-  const defaults: Readonly<Record<string, unknown>> = scheme.defaults;
+  const recorded = { ...kdf } as Readonly<Record<string, string | number | undefined>>;
+  const defaults: Readonly<Record<string, number | string | undefined>> = scheme.defaults;
   for (const [parameter, floor] of Object.entries(scheme.minimum)) {
     const value = recorded[parameter];
     if (!(Number.isFinite(Number(value ?? Number.NaN)) && Number(value) >= floor))
