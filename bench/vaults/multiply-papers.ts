@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { gcmAdapter } from '@korvano/main/services/crypto-utils.ts';
 import type { SqlValue } from '@korvano/main/store/db/database-handle.ts';
+import { annotationJson } from '@korvano/main/store/document-store/annotations.ts';
+import { parseJsonObject } from '@korvano/main/store/json-columns.ts';
 import { columnNames } from '@korvano/main/store/schema/columns.ts';
 import { vaultIdFor } from '@korvano/main/store/vault-identity.ts';
 import { FIELD_COLUMNS, type FieldRecordType } from '@korvano/shared/crypto/app-record-types.ts';
@@ -15,6 +17,7 @@ type Row = Record<string, SqlValue>;
 const DOCUMENT_COLUMNS = ['document_id', 'doc_id', 'entity_id'];
 /** One row for each document, found by its text alone. */
 const FULL_TEXT = 'documents_fts';
+const ANNOTATIONS = 'document_annotations';
 const PAPERS_IN_COMMIT = 500;
 const MINUTE_MS = 60_000;
 const FOLDERS = 40;
@@ -55,8 +58,8 @@ function readStored({ documentStoreService: store, authService }: Services, id: 
   if (!document) throw new Error('The paper is not in the vault.');
   const names = db
     .all<{ content_json: string }>('SELECT content_json FROM document_annotations WHERE document_id = ?', id)
-    .map(({ content_json }) => JSON.parse(content_json)['ownerName'])
-    .filter((name) => typeof name === 'string' && name.length > 3);
+    .map(({ content_json }) => parseJsonObject(content_json)['ownerName'])
+    .filter((name) => typeof name === 'string' && name.length > 3) as string[];
   const tableNames = db
     .all<{ name: string }>(
       `SELECT name FROM sqlite_master WHERE type = 'table' AND name <> 'documents' AND name NOT LIKE '%\\_fts%' ESCAPE '\\'`,
@@ -82,9 +85,12 @@ function readStored({ documentStoreService: store, authService }: Services, id: 
   };
 
   function open(table: string, rows: readonly Row[]): Row[] {
-    return rows.map((row) =>
-      withSealed(table, row, (type, keys, text) => store.cipher.open(type, keys, text)),
-    );
+    return rows.map((row) => {
+      const opened = withSealed(table, row, (type, keys, text) => store.cipher.open(type, keys, text));
+      if (table === ANNOTATIONS)
+        opened['content_json'] = JSON.stringify(parseJsonObject(String(row['content_json'])));
+      return opened;
+    });
   }
 }
 
@@ -141,6 +147,11 @@ function addCopy(services: Services, paper: StoredPaper, index: number, folderId
       const copy = Object.fromEntries(Object.entries(row).map(([name, value]) => [name, change(value)]));
       if (typeof copy['id'] === 'number') delete copy['id'];
       else if ('id' in copy) copy['id'] = randomUUID();
+      if (table === ANNOTATIONS)
+        copy['content_json'] = annotationJson(
+          String(copy['annotation_type']),
+          JSON.parse(String(copy['content_json'])),
+        );
       if ('source_updated_at' in copy) copy['source_updated_at'] = importedAt;
       insert(table, copy);
     }

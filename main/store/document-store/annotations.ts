@@ -2,7 +2,7 @@ import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metad
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { FACETS_FROM, storeFacetValues } from '../documents/facet-values.ts';
 import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { packJsonObject, parseJsonObject } from '../json-columns.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -48,6 +48,13 @@ const COMPARED_PARTS: Readonly<Record<string, (content: JsonRecord) => string>> 
   trusted_metadata_v1: (content) => JSON.stringify(content['fields'] ?? null),
 };
 
+/** The long types, stored packed, each with the members that SQL statements read. */
+const PACKED_TYPES: Readonly<Record<string, readonly string[]>> = {
+  metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype'],
+  metadata_preview_v1: [],
+  extraction_reliability_v1: [],
+};
+
 export function documentAnnotations(
   store: VaultDatabase & SearchIndexing & RelationshipRecompute,
 ): DocumentAnnotations {
@@ -81,7 +88,7 @@ export function documentAnnotations(
 
     upsertDocumentAnnotation(documentId, type, content = {}, { notifyRelationships = true } = {}) {
       const named = requiredType(type);
-      const json = JSON.stringify(content);
+      const json = annotationJson(named, content);
       const now = new Date().toISOString();
       const before = store.db.transaction(() => {
         const stored = findRow(documentId, named);
@@ -130,6 +137,12 @@ function requiredType(type: string): string {
   const named = type.trim();
   if (!named) throw new Error('Annotation type is required.');
   return named;
+}
+
+/** What `content_json` holds for that content. */
+export function annotationJson(type: string, content: object): string {
+  const readableToSql = PACKED_TYPES[type];
+  return readableToSql ? packJsonObject(content, readableToSql) : JSON.stringify(content);
 }
 
 function toAnnotation(row: AnnotationRow): DocumentAnnotation {
