@@ -71,7 +71,7 @@ export interface KeptApartPair extends GroupMatch {
   readonly judgedAt: string | null;
 }
 
-/** What is listed at all. Duplicate Cleanup passes `PANEL_BARS` of `shared/duplicates/duplicate-groups.ts`. */
+/** What is listed at all. Duplicate Cleanup passes `PANEL_BARS` of `shared/duplicates/duplicate-edges.ts`. */
 export interface ClusterOptions {
   /** For `similar` links; without it the vault's own floor. Above 1 none is listed. */
   readonly minScore?: number | null;

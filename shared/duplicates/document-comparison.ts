@@ -1,0 +1,128 @@
+import { type JsonRecord, membersOf } from '../json/records.ts';
+import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
+import { textOf } from '../text/text-forms.ts';
+import type { DocumentFieldMap } from './document-fields.ts';
+import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
+import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
+import { fieldAgreement, type Side } from './field-agreement.ts';
+import { type ClassifiedDocument, isSingleInstancePair } from './single-instance-documents.ts';
+import { measureTextOverlap } from './text-overlap.ts';
+import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
+
+export interface DatedDocument {
+  readonly issueDate?: string | null;
+  readonly expiryDate?: string | null;
+  readonly importedAt?: string | null;
+  readonly createdAt?: string | null;
+}
+
+/** One document as a pair is judged by it. */
+export interface PairSide {
+  readonly document: DatedDocument & {
+    /** Absent where a device keeps none. */
+    readonly rawText?: string | null;
+  };
+  /** The stored metadata core. */
+  readonly core: JsonRecord;
+  /** What a person confirmed, as it is stored. */
+  readonly trusted: unknown;
+  readonly fields: DocumentFieldMap;
+}
+
+export interface PairJudgement extends Omit<DuplicateVerdict, 'newer'> {
+  /** Null when there is too little text to tell. */
+  readonly contentSimilarity: number | null;
+  readonly leftFields: DocumentFieldMap;
+  readonly rightFields: DocumentFieldMap;
+  readonly newer: Side | null;
+}
+
+/** How alike the members of a group are: as much as the least alike two. */
+export interface GroupAgreement {
+  readonly percent: number | null;
+  /** What those two leave open, in words; may be empty. */
+  readonly details: string;
+}
+
+/** The one judgement of a pair of documents, whatever found the pair. */
+export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgement {
+  const contentSimilarity = measureTextOverlap(left.document.rawText, right.document.rawText);
+  const decision = decideDuplicateVerdict(left.fields, right.fields, {
+    contentSimilarity,
+    singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
+    fieldEvidence: Object.fromEntries(
+      ADDRESS_KEYS.map((key) => [
+        key,
+        { leftConfirmed: isConfirmed(left, key), rightConfirmed: isConfirmed(right, key) },
+      ]),
+    ),
+  });
+  return {
+    ...decision,
+    contentSimilarity,
+    leftFields: left.fields,
+    rightFields: right.fields,
+    newer: decision.newer ?? newerOf(left, right),
+  };
+}
+
+/** Which of two documents is the newer one, by the days on which they were issued; null when that can't be told. */
+export function newerOf(
+  left: Pick<PairSide, 'document' | 'core'>,
+  right: Pick<PairSide, 'document' | 'core'>,
+): Side | null {
+  const [leftTime, rightTime] = [timeOf(left), timeOf(right)];
+  if (leftTime === null || rightTime === null || leftTime === rightTime) return null;
+  return leftTime > rightTime ? 'left' : 'right';
+}
+
+export function groupMatchOf(
+  members: readonly { readonly fields: DocumentFieldMap; readonly name: string }[],
+): GroupAgreement {
+  let weakest: GroupAgreement = { percent: null, details: '' };
+  for (const [place, left] of members.entries())
+    for (const right of members.slice(place + 1)) {
+      const agreement = fieldAgreement(left.fields, right.fields);
+      const { percent } = agreement;
+      if (percent === null || (weakest.percent !== null && percent >= weakest.percent)) continue;
+      const names = { left: left.name, right: right.name };
+      weakest = { percent, details: describeMatchDetails(agreement, names) };
+    }
+  return weakest;
+}
+
+/** The first of the document's own dates that is one, in milliseconds. */
+export function documentTimestamp(document: DatedDocument): number | null {
+  const { issueDate, expiryDate, importedAt, createdAt } = document;
+  return firstTime([issueDate, expiryDate, importedAt, createdAt].map(parsedTime), (time) => time > 0);
+}
+
+/** What tells whether documents of the kind exist only once. */
+export function singleInstanceInputs(core: JsonRecord): Required<ClassifiedDocument> {
+  return {
+    documentSubtype: textOf(core.documentSubtype),
+    documentProfileId: textOf(membersOf(core.documentProfile).id),
+  };
+}
+
+function timeOf({ document, core }: Pick<PairSide, 'document' | 'core'>): number | null {
+  const issued = [core.issueDate, document.issueDate, core.generatedDate].map(parsedTime);
+  return firstTime(issued) ?? documentTimestamp(document);
+}
+
+function firstTime(times: readonly (number | null)[], test = (_time: number) => true): number | null {
+  return times.find((time) => time !== null && test(time)) ?? null;
+}
+
+function parsedTime(value: unknown): number | null {
+  const text = textOf(value).trim();
+  const time = /^\d{4}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN;
+  return Number.isNaN(time) ? null : time;
+}
+
+/** Whether the one value that the document has for the field is what a person confirmed. */
+function isConfirmed({ trusted, fields }: PairSide, key: string): boolean {
+  const confirmed = trustedFieldValue(trusted, key);
+  const values = fields.get(key) ?? [];
+  return confirmed !== '' && values.length === 1 && values[0] === confirmed;
+}
