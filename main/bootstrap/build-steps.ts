@@ -14,6 +14,7 @@ import { buildPreferences } from './services/preferences.ts';
 import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
 import { buildReading } from './services/reading.ts';
+import { buildRelationships } from './services/relationships.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
 import { buildVault } from './services/vault.ts';
@@ -37,6 +38,7 @@ export const BUILD_STEPS = [
   buildProcessing,
   buildVault,
   buildDocumentDetail,
+  buildRelationships,
   buildMaintenance,
   buildPreferences,
   buildProcessingHold,

@@ -11,6 +11,7 @@ import { maintenance } from './maintenance.ts';
 import { metadata } from './metadata.ts';
 import { mobileSync } from './mobile-sync.ts';
 import { notifications } from './notifications.ts';
+import { organization } from './organization.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
 import { vault } from './vault.ts';
@@ -28,6 +29,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   metadata,
   mobileSync,
   notifications,
+  organization,
   settings,
   stepUp,
   vault,

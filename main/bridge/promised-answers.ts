@@ -12,6 +12,7 @@ import type { library } from './library.ts';
 import type { maintenance } from './maintenance.ts';
 import type { metadata } from './metadata.ts';
 import type { notifications } from './notifications.ts';
+import type { relationships } from './relationships.ts';
 import type { settings } from './settings.ts';
 import type { stepUp } from './step-up.ts';
 
@@ -29,6 +30,7 @@ type Areas =
   | typeof maintenance
   | typeof metadata
   | typeof notifications
+  | typeof relationships
   | typeof settings
   | typeof stepUp;
 

@@ -12,6 +12,7 @@ import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
 import { registerMetadataIpc } from './register-metadata-ipc.ts';
 import { registerNotificationsIpc } from './register-notifications-ipc.ts';
+import { registerOrganizationIpc } from './register-organization-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 
@@ -29,6 +30,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerDocumentViewsIpc,
   registerDocumentDetailIpc,
   registerMetadataIpc,
+  registerOrganizationIpc,
   registerNotificationsIpc,
   registerMaintenanceIpc,
   registerE2eIpc,

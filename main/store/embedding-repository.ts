@@ -153,6 +153,12 @@ export class EmbeddingRepository {
     ).hits;
   }
 
+  /** The documents that the index proposes as near, in no order: whoever compares them decides when. */
+  listNeighbourIds(vector: readonly number[], limit: number, model: string): readonly string[] {
+    const query = normalizeVectorInput(vector);
+    return query.length > 0 ? this.#candidates(DOCUMENT_VECTORS, model, query, limit) : [];
+  }
+
   /** Deletes the document vectors of every other model, to be made again, and gives their number. */
   clearEmbeddingsForStaleModel(currentModel: string): number {
     const model = currentModel.trim();

@@ -9,6 +9,7 @@ import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
 import type { MobileSyncApi } from './mobile-sync.ts';
 import type { NotificationsApi } from './notifications.ts';
+import type { OrganizationApi } from './organization.ts';
 import type { SettingsApi } from './settings.ts';
 import type { StepUpApi } from './step-up.ts';
 import type { VaultApi } from './vault.ts';
@@ -41,6 +42,7 @@ export interface KorvanoNamespaces {
   readonly metadata: MetadataApi;
   readonly mobileSync: MobileSyncApi;
   readonly notifications: NotificationsApi;
+  readonly organization: OrganizationApi;
   readonly settings: SettingsApi;
   readonly stepUp: StepUpApi;
   readonly vault: VaultApi;

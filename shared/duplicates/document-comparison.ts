@@ -12,6 +12,8 @@ import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
 export interface DatedDocument {
   readonly issueDate?: string | null;
   readonly expiryDate?: string | null;
+  readonly statementPeriodStart?: string | null;
+  readonly statementPeriodEnd?: string | null;
   readonly importedAt?: string | null;
   readonly createdAt?: string | null;
 }
@@ -66,13 +68,18 @@ export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgemen
   };
 }
 
-/** Which of two documents is the newer one, by the days on which they were issued; null when that can't be told. */
+/**
+ * Which of two documents is the newer one, or null when that can't be told. Only dates of one kind are compared: a day of
+ * expiry lies years after the day on which the next document was issued.
+ */
 export function newerOf(
   left: Pick<PairSide, 'document' | 'core'>,
   right: Pick<PairSide, 'document' | 'core'>,
 ): Side | null {
-  const [leftTime, rightTime] = [timeOf(left), timeOf(right)];
-  if (leftTime === null || rightTime === null || leftTime === rightTime) return null;
+  const [leftTimes, rightTimes] = [timesOf(left), timesOf(right)];
+  const kind = leftTimes.findIndex((time, place) => time !== null && rightTimes[place] !== null);
+  const [leftTime, rightTime] = [leftTimes[kind] ?? 0, rightTimes[kind] ?? 0];
+  if (leftTime === rightTime) return null;
   return leftTime > rightTime ? 'left' : 'right';
 }
 
@@ -91,12 +98,6 @@ export function groupMatchOf(
   return weakest;
 }
 
-/** The first of the document's own dates that is one, in milliseconds. */
-export function documentTimestamp(document: DatedDocument): number | null {
-  const { issueDate, expiryDate, importedAt, createdAt } = document;
-  return firstTime([issueDate, expiryDate, importedAt, createdAt].map(parsedTime), (time) => time > 0);
-}
-
 /** What tells whether documents of the kind exist only once. */
 export function singleInstanceInputs(core: JsonRecord): Required<ClassifiedDocument> {
   return {
@@ -105,13 +106,20 @@ export function singleInstanceInputs(core: JsonRecord): Required<ClassifiedDocum
   };
 }
 
-function timeOf({ document, core }: Pick<PairSide, 'document' | 'core'>): number | null {
-  const issued = [core.issueDate, document.issueDate, core.generatedDate].map(parsedTime);
-  return firstTime(issued) ?? documentTimestamp(document);
-}
-
-function firstTime(times: readonly (number | null)[], test = (_time: number) => true): number | null {
-  return times.find((time) => time !== null && test(time)) ?? null;
+/** A document's times in milliseconds, the most telling kind first. */
+function timesOf({ document, core }: Pick<PairSide, 'document' | 'core'>): (number | null)[] {
+  return [
+    [core.issueDate, document.issueDate],
+    [core.generatedDate],
+    [
+      core.statementEndDate,
+      document.statementPeriodEnd,
+      core.statementStartDate,
+      document.statementPeriodStart,
+    ],
+    [core.expiryDate, document.expiryDate],
+    [document.importedAt, document.createdAt],
+  ].map((dates) => dates.map(parsedTime).find((time) => time !== null) ?? null);
 }
 
 function parsedTime(value: unknown): number | null {

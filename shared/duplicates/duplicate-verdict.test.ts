@@ -3,13 +3,7 @@ import { decideDuplicateVerdict, type VerdictSignals } from './duplicate-verdict
 import { fieldAgreement } from './field-agreement.ts';
 
 type Fields = Readonly<Record<string, string | readonly string[]>>;
-type Case = readonly [
-  left: Fields,
-  right: Fields,
-  signals: VerdictSignals,
-  verdict: string,
-  anchor?: string | null,
-];
+type Case = [left: Fields, right: Fields, signals: VerdictSignals, expected: string];
 
 const mapOf = (fields: Fields) =>
   new Map(Object.entries(fields).map(([key, value]) => [key, typeof value === 'string' ? [value] : value]));
@@ -23,14 +17,13 @@ const policy = { policy_number: 'POL-77881234', loan_account_number: '1200345678
 const address = 'Flat 906 Riverbank Estate Lake Road Pune';
 
 test.each<Case>([
-  [{}, {}, {}, 'similar no_identifying_field_matched', null],
+  [{}, {}, {}, 'similar no_identifying_field_matched'],
   // A document's own number outranks a name that was read differently, and nothing else.
   [
     { ...invoice, ownerName: 'Asha Verma' },
     { ...invoice, ownerName: 'Harold Finch' },
     {},
     'duplicate document_field:invoice_number',
-    'invoice_number:inv20240007',
   ],
   [
     { ...invoice, gstin: '27AAACA1111A1Z5' },
@@ -67,7 +60,7 @@ test.each<Case>([
   [trip, trip, { contentSimilarity: 0.99 }, 'duplicate group_field_same_content:booking_reference'],
   [trip, { ...trip, booking_reference: 'ZZ9AB1' }, {}, 'similar group_field_conflict:booking_reference'],
   // A name alone makes two papers one only when all of their text agrees.
-  [owner, owner, { contentSimilarity: 0.9 }, 'duplicate person_match_same_content', null],
+  [owner, owner, { contentSimilarity: 0.9 }, 'duplicate person_match_same_content'],
   [owner, owner, {}, 'similar person_match_only'],
   [
     { ...owner, amount: '120' },
@@ -88,15 +81,8 @@ test.each<Case>([
     { ...account, statementStartDate: '2024-11-01' },
     { contentSimilarity: 0.95 },
     'version record_match_changed:statementStartDate',
-    'account_number:50012345678901',
   ],
-  [
-    pan,
-    pan,
-    { singleInstance: true },
-    'duplicate record_match_same_metadata:pan_number',
-    'pan_number:abcde1234f',
-  ],
+  [pan, pan, { singleInstance: true }, 'duplicate record_match_same_metadata:pan_number'],
   [
     { ...pan, amount: '12345.00' },
     { ...pan, amount: '12345.00' },
@@ -156,12 +142,23 @@ test.each<Case>([
     {},
     'similar record_match_field_differs:allotment_code',
   ],
-])('%j and %j with %j: %s', (left, right, signals, expected, anchor) => {
-  const { verdict, reason, ...rest } = decideDuplicateVerdict(mapOf(left), mapOf(right), signals);
+])('%j and %j with %j: %s', (left, right, signals, expected) => {
+  const { verdict, reason } = decideDuplicateVerdict(mapOf(left), mapOf(right), signals);
   expect(`${verdict} ${reason}`).toBe(expected);
-  if (anchor !== undefined) expect(rest.anchor).toBe(anchor);
   const swapped = decideDuplicateVerdict(mapOf(right), mapOf(left), signals);
   expect(`${swapped.verdict} ${swapped.reason}`).toBe(expected);
+});
+
+test('copies of one record share an anchor, however their numbers were printed', () => {
+  const anchorOf = (left: Fields, right: Fields, signals?: VerdictSignals) =>
+    decideDuplicateVerdict(mapOf(left), mapOf(right), signals).anchor;
+  expect(anchorOf(invoice, { ...invoice, invoice_number: 'inv 2024 0007' })).toBe(
+    'invoice_number:inv20240007',
+  );
+  expect(anchorOf({ ...account, amount: '1' }, { ...account, amount: '2' })).toBe(
+    'account_number:50012345678901',
+  );
+  expect(anchorOf(owner, owner, { contentSimilarity: 1 })).toBeNull();
 });
 
 test('a renewed document is the newer one, from whichever side it is asked', () => {

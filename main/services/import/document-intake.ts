@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentInput } from '../../store/documents/stored-documents.ts';
@@ -84,7 +84,7 @@ export class DocumentIntake {
   }
 
   /** The document that the vault has with this content. What was prepared is dropped then, or when nobody can tell. */
-  takeDuplicate({ sha256, unfinishedPath }: PreparedFile): DocumentRecord | undefined {
+  takeDuplicate({ sha256, unfinishedPath }: PreparedFile): DocumentListRecord | undefined {
     try {
       const existing = this.#options.documentStoreService.listDocumentsBySha(sha256)[0];
       if (existing) rmSync(unfinishedPath, { force: true });

@@ -1,6 +1,6 @@
 import { basename } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type {
   FailedFile,
@@ -181,7 +181,7 @@ function saveImported(
 function skip(
   { documentStoreService: store }: ImportOptions,
   sourcePath: string,
-  existing: DocumentRecord,
+  existing: DocumentListRecord,
 ): SkippedFile {
   const originalName = basename(sourcePath);
   attempt(store, 'the audit event of a skipped file', () =>

@@ -5,6 +5,7 @@ import type {
   KeptApartPair,
   RelatedLink,
 } from '@korvano/shared/bridge/relationships.ts';
+import type { Confirmation } from './document-judge.ts';
 
 /** A decision as a page or a phone sends it. */
 export interface RequestedDecision {
@@ -35,6 +36,10 @@ export interface RelationshipOperations {
   listWithheldDuplicatePairs(options?: { readonly limit?: number | null }): Promise<readonly KeptApartPair[]>;
   /** Stores a person's decision about two documents, or throws before anything is written. */
   resolveDuplicate(documentId: string, decision?: RequestedDecision): DuplicateResolution;
+  /** Whether the two documents are one that is held twice, judged now; a newer version is none. */
+  evaluateNearDuplicateEvidence(sourceDocumentId: string, targetDocumentId: string): Confirmation;
+  /** Withdraws what detection stored of the two as one document held twice, and gives the number of rows. */
+  removeAutomaticNearDuplicate(sourceDocumentId: string, targetDocumentId: string): number;
   /** How close two documents' vectors must be in this vault to call the documents similar. */
-  similarityFloor(): number;
+  similarityFloor(): Promise<number>;
 }

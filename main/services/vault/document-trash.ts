@@ -33,6 +33,8 @@ export function restoreDocument(
       { documentId, extension: restored.extension || '.bin' },
       { supersede: true, sameFile: true },
     );
+  // Copies may have come while it lay there.
+  context.documentStoreService.requestRelationshipRecompute(documentId);
   return { ok: true, restored };
 }
 

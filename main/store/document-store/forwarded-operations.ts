@@ -81,6 +81,7 @@ const FORWARDED = {
     'upsertEmbedding',
     'clearEmbeddingsForStaleModel',
     'searchByEmbedding',
+    'listNeighbourIds',
     'upsertDuplicateSignatureEmbedding',
     'getDuplicateSignatureEmbedding',
     'searchDuplicateSignaturesByEmbedding',

@@ -1,5 +1,6 @@
 import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
 import {
   type DocumentRow,
   type JoinedColumns,
@@ -131,13 +132,7 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
 
     listDocuments: (limit) => documentsWhere(context, LIVE_NEWEST_FIRST, [limitOf(limit)]),
 
-    listLibrary: (limit) =>
-      db
-        .all<DocumentRow & JoinedColumns>(
-          `${SELECT_LISTED_DOCUMENTS} WHERE ${LIVE_NEWEST_FIRST}`,
-          limitOf(limit),
-        )
-        .map(toDocumentListRecord),
+    listLibrary: (limit) => listedDocumentsWhere(db, LIVE_NEWEST_FIRST, [limitOf(limit)]),
   };
 }
 
@@ -229,11 +224,7 @@ export function findDocument(
 
 /** The live document with its text left unread. */
 export function findListedDocument({ db }: DocumentContext, id: string): DocumentListRecord | null {
-  const row = db.get<DocumentRow & JoinedColumns>(
-    `${SELECT_LISTED_DOCUMENTS} WHERE d.id = ? AND d.deleted_at IS NULL`,
-    id,
-  );
-  return row ? toDocumentListRecord(row) : null;
+  return listedDocumentsWhere(db, 'd.id = ? AND d.deleted_at IS NULL', [id])[0] ?? null;
 }
 
 /** Full records of rows named `d`, with `usage` beside them; the condition may go on with an order and a limit. */
@@ -245,6 +236,17 @@ export function documentsWhere(
   return db
     .all<DocumentRow & JoinedColumns>(`${SELECT_DOCUMENTS} WHERE ${condition}`, ...values)
     .map((row) => toDocumentRecord(row, cipher));
+}
+
+/** The same with their texts left unread. */
+export function listedDocumentsWhere(
+  db: DatabaseHandle,
+  condition: string,
+  values: readonly (string | number)[] = [],
+): DocumentListRecord[] {
+  return db
+    .all<DocumentRow & JoinedColumns>(`${SELECT_LISTED_DOCUMENTS} WHERE ${condition}`, ...values)
+    .map(toDocumentListRecord);
 }
 
 /** The live document; throws when there is none. */

@@ -1,6 +1,6 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
-import { documentsWhere } from '../documents/stored-documents.ts';
+import { documentsWhere, listedDocumentsWhere } from '../documents/stored-documents.ts';
 import { foldedSql } from '../folded-sql.ts';
 import { limitWithin } from '../row-limits.ts';
 import { decodeVector } from '../vector-field.ts';
@@ -34,16 +34,16 @@ export interface DocumentReads {
   embeddingPopulationStamp(): string;
   /** Of any document; nothing without a vector that opens. */
   getEmbeddingForDocument(documentId: string): DocumentEmbedding | undefined;
-  listDocumentsBySha(sha256: string, exceptId?: string | null): DocumentRecord[];
+  listDocumentsBySha(sha256: string, exceptId?: string | null): DocumentListRecord[];
   /** 50 unless told otherwise, at most 200. */
-  listDocumentsBySubtype(subtype: string, exceptId?: string | null, limit?: number): DocumentRecord[];
+  listDocumentsBySubtype(subtype: string, exceptId?: string | null, limit?: number): DocumentListRecord[];
   /** An empty type or name stands for any; both empty find nothing. */
   listDocumentsByDocTypeProvider(
     docType: string,
     providerName: string,
     exceptId?: string | null,
     limit?: number,
-  ): DocumentRecord[];
+  ): DocumentListRecord[];
   /** Only documents with a subtype: 5,000 unless told otherwise, at most 20,000. */
   listDocumentSubtypes(limit?: number): DocumentSubtype[];
   /**
@@ -109,7 +109,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     listDocumentsBySha(sha256, exceptId) {
       const digest = sha256.trim();
       if (!digest) return [];
-      return documentsWhere(context, `d.sha256 = ? AND d.deleted_at IS NULL AND d.id <> ? ${NEWEST_FIRST}`, [
+      return listedDocumentsWhere(db, `d.sha256 = ? AND d.deleted_at IS NULL AND d.id <> ? ${NEWEST_FIRST}`, [
         digest,
         exceptId ?? '',
       ]);
@@ -118,8 +118,8 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     listDocumentsBySubtype(subtype, exceptId, limit) {
       const wanted = foldCase(subtype.trim());
       if (!wanted) return [];
-      return documentsWhere(
-        context,
+      return listedDocumentsWhere(
+        db,
         `d.deleted_at IS NULL AND d.id <> ? AND fold_case(${SUBTYPE_EXPRESSION}) = ? ${NEWEST_FIRST} LIMIT ?`,
         [exceptId ?? '', wanted, limitWithin(limit || 50, 50, 200)],
       );
@@ -131,8 +131,8 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         ['d.provider_name', foldCase(providerName.trim())],
       ].filter(([, value]) => value);
       if (asked.length === 0) return [];
-      return documentsWhere(
-        context,
+      return listedDocumentsWhere(
+        db,
         `d.deleted_at IS NULL AND d.id <> ?
          ${asked.map(([column = '']) => `AND ${foldedSql(column)} = ?`).join(' ')} ${NEWEST_FIRST} LIMIT ?`,
         [exceptId ?? '', ...asked.map(([, value = '']) => value), limit],

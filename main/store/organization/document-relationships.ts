@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { RelationType } from '@korvano/shared/duplicates/relation-types.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -16,7 +17,7 @@ import {
 export interface RequestedRelationship {
   readonly sourceDocumentId: string;
   readonly targetDocumentId: string;
-  readonly relationType: string;
+  readonly relationType: RelationType;
   readonly score: number | null;
   readonly reason: JsonRecord;
 }
@@ -74,6 +75,10 @@ export interface DocumentRelationships {
     targetId: string,
     automaticReasons?: readonly string[],
   ): number;
+  /** Deletes the links with these ids. */
+  removeRelationships(ids: readonly string[]): void;
+  /** All that joins the two, in both directions, newest first. */
+  listRelationshipsBetween(oneId: string, otherId: string): DocumentRelationship[];
   /** Newest first; the other end is live. */
   listDocumentRelationships(documentId: string, limit?: number): RelationshipOfDocument[];
   /**
@@ -101,7 +106,7 @@ interface RelationshipRow {
   readonly id: string;
   readonly source_document_id: string;
   readonly target_document_id: string;
-  readonly relation_type: string;
+  readonly relation_type: RelationType;
   readonly score: number | null;
   readonly reason_json: string | null;
   readonly created_at: string;
@@ -116,7 +121,7 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
     upsertDocumentRelationship(input) {
       const sourceDocumentId = input.sourceDocumentId.trim();
       const targetDocumentId = input.targetDocumentId.trim();
-      const relationType = normalizedWord(input.relationType);
+      const relationType = normalizedWord(input.relationType) as RelationType;
       if (!sourceDocumentId || !targetDocumentId || !relationType)
         throw new Error('Relationship source, target, and type are required.');
       if (sourceDocumentId === targetDocumentId) return undefined;
@@ -175,6 +180,25 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
         for (const { id } of automatic) db.run('DELETE FROM document_relationships WHERE id = ?', id);
         return automatic.length;
       });
+    },
+
+    removeRelationships(ids) {
+      db.run(
+        'DELETE FROM document_relationships WHERE id IN (SELECT value FROM json_each(?))',
+        JSON.stringify(ids),
+      );
+    },
+
+    listRelationshipsBetween(oneId, otherId) {
+      const pair = pairOf(oneId, otherId);
+      return pair
+        ? db
+            .all<RelationshipRow>(
+              `SELECT * FROM document_relationships WHERE ${BETWEEN} ORDER BY updated_at DESC, rowid DESC`,
+              pair,
+            )
+            .map(toRelationship)
+        : [];
     },
 
     listDocumentRelationships(documentId, limit = 100) {

@@ -1,11 +1,11 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import {
   aliasesForCanonicalKey,
   resolveCanonicalIdentifier,
 } from '@korvano/shared/metadata/canonical-identifier.ts';
 import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-canonicalizer.ts';
-import { documentsById } from '../documents-by-id.ts';
+import { listedDocumentsById } from '../documents-by-id.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { limitWithin } from '../row-limits.ts';
 import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
@@ -18,8 +18,8 @@ export interface SharedIdentifierCursor {
 }
 
 export interface SharedIdentifierPage {
-  /** Newest import first. */
-  readonly documents: readonly DocumentRecord[];
+  /** Newest import first, their texts left unread. */
+  readonly documents: readonly DocumentListRecord[];
   /** How many more follow. */
   readonly remaining: number;
   readonly nextCursor: SharedIdentifierCursor | null;
@@ -50,7 +50,7 @@ export interface SharedIdentifiers {
     documentId: string,
     options?: { readonly limit?: number; readonly cursor?: Partial<SharedIdentifierCursor> | null },
   ): SharedIdentifierPage;
-  listDocumentsSharingIdentifier(documentId: string, limit?: number): readonly DocumentRecord[];
+  listDocumentsSharingIdentifier(documentId: string, limit?: number): readonly DocumentListRecord[];
   readIdentifierHints(documentId: string): IdentifierHint[];
   /**
    * The pairs that share an identifier and were kept apart, by document, written last first: 200 documents unless told
@@ -92,7 +92,7 @@ const SELECT_IDENTIFIERS = `
     d.original_name, d.provider_name, ${SUBTYPE_EXPRESSION} AS subtype
   FROM document_facts fact CROSS JOIN documents d ON d.id = fact.document_id`;
 
-export function sharedIdentifiers({ db, cipher }: OrganizationContext): SharedIdentifiers {
+export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifiers {
   db.defineFunction('kv_identifier_compact', (value) => (value === null ? null : compactOf(String(value))));
 
   const readIdentifierHints = (documentId: string) => {
@@ -174,9 +174,8 @@ export function sharedIdentifiers({ db, cipher }: OrganizationContext): SharedId
     const last = cursor?.id ? { id: cursor.id, importedAt: cursor.importedAt ?? '' } : null;
     const following = last ? matches.filter((match) => newestFirst(last, match) < 0) : matches;
     const page = following.slice(0, limitWithin(limit || 40, 40, 200));
-    const documents = documentsById(
+    const documents = listedDocumentsById(
       db,
-      cipher,
       page.map((match) => match.id),
     );
     return {

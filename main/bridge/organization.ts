@@ -1,0 +1,4 @@
+import type { NamespaceEntries } from './define-namespace.ts';
+import { relationships } from './relationships.ts';
+
+export const organization: NamespaceEntries = { ...relationships };

@@ -1,0 +1,11 @@
+import type { RelationshipsApi } from '@korvano/shared/bridge/relationships.ts';
+import { defineNamespace, request } from './define-namespace.ts';
+
+/** The part of the `organization` namespace for copies and versions. */
+export const relationships = defineNamespace<RelationshipsApi>()({
+  listRelated: request('organization:list-related', 'documentId'),
+  refreshRelated: request('organization:refresh-related', 'documentId', ['options', {}]),
+  listClusters: request('organization:list-clusters', ['options', {}]),
+  listWithheldDuplicates: request('organization:list-withheld-duplicates', ['options', {}]),
+  resolveDuplicate: request('organization:resolve-duplicate', 'documentId', ['request', {}]),
+});

@@ -1,0 +1,83 @@
+import type { ClusterOptions } from '@korvano/shared/bridge/relationships.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { refreshRelated, settleDuplicate } from '../services/organization/relationship-requests.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertNonEmptyString } from './ipc-validation.ts';
+
+const ORGANIZATION = {
+  ...ORDINARY_CHANNEL,
+  area: 'organization',
+  sensitivity: 'document-organization-metadata',
+} as const;
+
+/** How the vault's documents belong together. */
+export const registerOrganizationIpc = defineRegistrar(
+  ['documentStoreService', 'documentRelationshipService'],
+  [
+    {
+      ...ORGANIZATION,
+      channels: [
+        'organization:list-related',
+        'organization:list-clusters',
+        'organization:list-withheld-duplicates',
+      ],
+      operation: 'read',
+      notes: 'Reads relationships; listing withdraws those that no longer hold.',
+    },
+    {
+      ...ORGANIZATION,
+      channels: ['organization:refresh-related'],
+      operation: 'local-ai-classification',
+      sensitivity: 'document-metadata-and-extracted-text',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'Compares the document with others and writes what joins them.',
+    },
+    {
+      ...ORGANIZATION,
+      channels: ['organization:resolve-duplicate'],
+      operation: 'write-metadata',
+      notes: 'Stores what a person decided about two documents.',
+    },
+  ],
+  ({ documentStoreService, documentRelationshipService }) => ({
+    'organization:list-related': (_event, documentId) =>
+      documentRelationshipService.listRelated(idOf(documentId)),
+    'organization:refresh-related': (_event, documentId, options) =>
+      refreshRelated(
+        { documentRelationshipService },
+        idOf(documentId),
+        numberOf(membersOf(options)['limit']),
+      ),
+    'organization:list-clusters': (_event, options) =>
+      documentRelationshipService.listSemanticClusters(clusterOptionsOf(options)),
+    'organization:list-withheld-duplicates': (_event, options) =>
+      documentRelationshipService.listWithheldDuplicatePairs({
+        limit: numberOf(membersOf(options)['limit']),
+      }),
+    'organization:resolve-duplicate': (_event, documentId, request) => {
+      const { action, targetDocumentId, latestDocumentId } = membersOf(request);
+      return settleDuplicate({ documentStoreService, documentRelationshipService }, idOf(documentId), {
+        action: textOf(action),
+        targetDocumentId: textOf(targetDocumentId),
+        latestDocumentId: textOf(latestDocumentId),
+      });
+    },
+  }),
+);
+
+const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id').trim();
+
+function clusterOptionsOf(value: unknown): ClusterOptions {
+  const options = membersOf(value);
+  return {
+    minScore: scoreOf(options['minScore']),
+    minDuplicateScore: scoreOf(options['minDuplicateScore']),
+    minVersionScore: scoreOf(options['minVersionScore']),
+    minVersionMatchPercent: scoreOf(options['minVersionMatchPercent']),
+    maxClusters: numberOf(options['maxClusters']),
+    withMatchPercent: options['withMatchPercent'] === true,
+  };
+}

@@ -1,0 +1,89 @@
+import {
+  DUPLICATE_ACTIONS,
+  type DuplicateAction,
+  type DuplicateResolution,
+} from '@korvano/shared/bridge/relationships.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { RequestedDecision } from './relationship-operations.ts';
+import { type Relation, symmetricRelation, USER_DECISION_REASONS } from './relationship-rules.ts';
+
+const MARKED = {
+  mark_exact: { relationType: 'duplicate_exact', score: 1 },
+  mark_duplicate: { relationType: 'duplicate_near', score: 0.98 },
+} as const;
+
+/**
+ * Stores what a person decided about two documents, whole or not at all. Whatever is wrong with it throws before anything
+ * is written.
+ */
+export function storePersonsDecision(
+  store: DocumentStoreService,
+  documentId: string,
+  { action: requested, targetDocumentId, latestDocumentId }: RequestedDecision,
+): DuplicateResolution {
+  const isLive = (id: string) => store.getListedDocument(id) !== null;
+  if (!isLive(documentId)) throw new Error('Document not found.');
+  const action = actionOf(requested);
+  const targetId = targetDocumentId?.trim();
+  if (!targetId) throw new Error('Target document is required.');
+  if (!isLive(targetId)) throw new Error('Target document not found.');
+  if (action === 'keep_both') return keepBoth(store, documentId, targetId);
+  if (targetId === documentId) throw new Error('Choose two different documents.');
+  if (action !== 'set_latest') return replaceRelation(store, ...marked(action, documentId, targetId));
+
+  const latestId = latestDocumentId?.trim() || targetId;
+  if (!isLive(latestId)) throw new Error('Latest document not found.');
+  if (latestId !== documentId && latestId !== targetId)
+    throw new Error('The latest document must be one of the two.');
+  const relation = {
+    sourceDocumentId: latestId === documentId ? targetId : documentId,
+    targetDocumentId: latestId,
+    relationType: 'version_of' as const,
+  };
+  return replaceRelation(store, relation, 1, { reason: USER_DECISION_REASONS.markedLatest });
+}
+
+function actionOf(requested: string | null | undefined): DuplicateAction {
+  const named = requested?.trim().toLowerCase() || 'mark_duplicate';
+  const action = DUPLICATE_ACTIONS.find((known) => known === named);
+  if (!action) throw new Error(`Unsupported duplicate action: ${named}`);
+  return action;
+}
+
+/** The pair's relationships stay, and are left out wherever copies are listed. */
+function keepBoth(store: DocumentStoreService, documentId: string, targetId: string): DuplicateResolution {
+  const repository = store.getOrganizationRepository();
+  return repository.runInTransaction(() => {
+    const decided = repository.recordDuplicateDecision(documentId, targetId, 'keep_both');
+    repository.addOrganizationEvent(documentId, 'duplicate_decision', {
+      targetDocumentId: targetId,
+      decision: 'keep_both',
+    });
+    return { ok: true, ...decided, decision: 'keep_both' };
+  });
+}
+
+function marked(action: keyof typeof MARKED, documentId: string, targetId: string) {
+  const { relationType, score } = MARKED[action];
+  return [
+    symmetricRelation(documentId, targetId, relationType),
+    score,
+    { reason: USER_DECISION_REASONS.resolved, action },
+  ] as const;
+}
+
+/** Puts the decision in place of whatever relationship of its type the two had. */
+function replaceRelation(
+  store: DocumentStoreService,
+  relation: Relation,
+  score: number,
+  reasonJson: object,
+): DuplicateResolution {
+  const repository = store.getOrganizationRepository();
+  const { sourceDocumentId, targetDocumentId, relationType } = relation;
+  repository.runInTransaction(() => {
+    repository.removeDocumentRelationshipsBetween(sourceDocumentId, targetDocumentId, relationType);
+    repository.upsertDocumentRelationship({ ...relation, score, reasonJson: { ...reasonJson } });
+  });
+  return { ok: true, relationType, sourceDocumentId, targetDocumentId } as DuplicateResolution;
+}

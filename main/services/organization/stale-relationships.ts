@@ -1,0 +1,25 @@
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentJudge } from './document-judge.ts';
+import { isUserConfirmedRelationship } from './relationship-rules.ts';
+import { checkStoredRelationship } from './stored-relationship-check.ts';
+import { WorkInTurns } from './work-in-turns.ts';
+
+/** Judges once more what detection stored as copies and versions, changed last first, and withdraws what no longer holds. */
+export async function purgeStaleRelationships(
+  store: DocumentStoreService,
+  judge: DocumentJudge,
+  limit: number,
+): Promise<{ readonly scanned: number; readonly removed: number }> {
+  const turns = new WorkInTurns();
+  const automatic = store
+    .listAllDocumentRelationships({ relationTypes: ['duplicate_near', 'version_of'], limit })
+    .filter((row) => !isUserConfirmedRelationship(row));
+  let removed = 0;
+  for (const row of automatic) {
+    await turns.pauseWhenDue();
+    if (!checkStoredRelationship(store, judge, row).holds) removed += 1;
+  }
+  const counts = { scanned: automatic.length, removed };
+  if (removed > 0) store.logAuditEvent('stale_duplicate_relationships_purged', null, counts);
+  return counts;
+}
