@@ -103,7 +103,7 @@ function entitySource(
 function dateSource(field: DateField, source: string, place: Place): string | null {
   const words = source.slice(place.start, place.end);
   if (rolePattern(field).test(words)) return words;
-  const role = matchSpans(source.slice(0, place.start), rolePattern(field)).at(-1);
+  const role = matchSpans(source, rolePattern(field)).findLast(({ end }) => end <= place.start);
   if (!role || !BETWEEN_ROLE_AND_VALUE.test(source.slice(role.end, place.start))) return null;
   return source.slice(role.start, place.end);
 }

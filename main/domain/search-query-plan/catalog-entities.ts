@@ -41,8 +41,10 @@ function onlyStated(
   field: 'owner' | 'provider',
   catalog: readonly string[],
 ): Condition | null {
-  const names = new Map(catalog.map((name) => [normalize(name), name])).values();
-  const stated = [...names].flatMap((value) =>
+  const text = normalize(query);
+  const names = new Map(catalog.map((name) => [normalize(name), name]));
+  const occurring = [...names].filter(([form]) => form && text.includes(form));
+  const stated = occurring.flatMap(([, value]) =>
     (['equals', 'not_equals'] as const).flatMap((operator): Condition[] => {
       const source = bindEntitySource(query, { field, value, operator });
       if (source === null) return [];

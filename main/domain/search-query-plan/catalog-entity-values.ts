@@ -27,14 +27,19 @@ export function catalogEntityValues(
   catalog: readonly string[] = [],
   operator: 'equals' | 'not_equals' = 'equals',
 ): string[] {
+  const text = normalize(query);
   const stated = new Map<string, { value: string; source: string }>();
+  // Many names share words such as "Bank" or "of"; each is looked for once.
+  const sources = new Map<string, string | null>();
   for (const name of catalog) {
     for (const value of namesWithin(name)) {
-      const source = bindEntitySource(query, { field, value, operator });
+      const form = normalize(value);
+      if (!text.includes(form)) continue;
+      if (!sources.has(form)) sources.set(form, bindEntitySource(query, { field, value, operator }));
+      const source = sources.get(form) ?? null;
       if (source === null) continue;
-      const isWhole = normalize(value) === normalize(name);
       const rest = query.slice(query.indexOf(source) + source.length);
-      if (isWhole || CLAUSE_END.test(rest)) stated.set(normalize(value), { value, source });
+      if (form === normalize(name) || CLAUSE_END.test(rest)) stated.set(form, { value, source });
     }
   }
   const found = [...stated.values()];

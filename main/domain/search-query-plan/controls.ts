@@ -2,11 +2,10 @@ import type { Controls, Stated } from './contract.ts';
 import { documentSubject } from './document-subject.ts';
 import { literalMask, type Span } from './evidence.ts';
 import { matchSpans } from './patterns.ts';
+import { SORT_WORDING } from './sort-wording.ts';
 
 const COUNT = /\b(?:count|how many|number of)\b/giu;
 const GENERIC_COLLECTION = /\b(?:document|doc|file|paper|record|item)s?\b/iu;
-const SORT =
-  /\b(?:(?:sorted|ordered) by )?(?:soonest expiry(?: first)?|earliest expiry(?: first)?|expiry ascending|expiry earliest first)\b/giu;
 const SCOPES = [
   ['all', /\b(?:including trash|all scopes)\b/giu],
   ['trash', /\bin (?:the )?trash\b/giu],
@@ -21,7 +20,7 @@ export function extractControls(query: string): Controls {
     operation: countOf(query, text),
     scope: scopes.length === 1 ? (scopes[0] ?? null) : null,
     logic: choiceOf(query, text),
-    sort: stated(query, 'expiryAscending' as const, matchSpans(text, SORT)[0])[0] ?? null,
+    sort: stated(query, 'expiryAscending' as const, matchSpans(text, SORT_WORDING)[0])[0] ?? null,
     unresolved: scopes.length > 1 ? [query] : [],
   };
 }

@@ -11,6 +11,10 @@ const POLITE = /^(?:(?:please|can you|could you|automatically)\s+)+/iu;
 const INSTRUCTION_TOPIC =
   /^(?:cancel|renew|export|upload|pay) (?:polic(?:y|ies)|payments?|renewals?|documents?|files?) instructions?$/iu;
 
+/** Papers whose names begin like an order. */
+const NAMED_LIKE_ORDER =
+  /^(?:pay[ -]?(?:slip|stub|cheque|check|statement|rise|packet|day|roll)|change of|move[ -](?:in|out)\b|email (?:from|about|to|with|address|confirmation)|export (?:licen[cs]e|declaration|certificate|permit))/iu;
+
 /** What is no search for documents: orders, secrets, and questions that ask for advice or a judgement. */
 const REFUSED: readonly RegExp[] = [
   /\b(?:master passwords?|vault keys?|recovery keys?)\b/iu,
@@ -32,7 +36,7 @@ const POSSESSIVE = /\p{L}+['’]s\b/gu;
 const OTHER_SCRIPT = /[^\p{Script=Latin}\p{N}\p{P}\p{Z}\p{S}]+/gu;
 
 const FILLER =
-  /\b(?:please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|that|whose|which|the|is|are|still|with|of|and|but)\b/giu;
+  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
 
 /** Whether the search must be refused, because it asks for something other than finding documents. */
 export function unsafeRequest(query: string): boolean {
@@ -40,7 +44,10 @@ export function unsafeRequest(query: string): boolean {
   const prose = literalMask(query).trim().replace(POLITE, '');
   if (/\bpasswords?\b/iu.test(prose) && !PASSWORD_RESET.test(prose)) return true;
   const isTopic = INSTRUCTION_TOPIC.test(prose) && !/automatically/iu.test(query);
-  return (ORDER.test(prose) && !isTopic) || REFUSED.some((refused) => refused.test(prose));
+  return (
+    (ORDER.test(prose) && !isTopic && !NAMED_LIKE_ORDER.test(prose)) ||
+    REFUSED.some((refused) => refused.test(prose))
+  );
 }
 
 /** The words that speak of a condition and that neither a proved condition nor a topic accounts for. */

@@ -4,7 +4,7 @@ import { REVIEW_STATE_PATTERN } from './review-state-patterns.ts';
 /** The words that exclude what follows them. */
 export const EXCLUSION_ALT = 'except|excluding|other than|but not';
 
-const UNPAID = String.raw`unpaid|outstanding|need paying|need(?:s)? to pay|need(?:s)? to be paid|(?:still|left) to pay|have(?: still)? to pay|(?:not|never)(?: yet| been)* paid|haven['’]t(?: yet| been)* paid|overdue|owing`;
+const UNPAID = String.raw`unpaid|outstanding|need paying|need(?:s)? to pay|need(?:s)? to be paid|(?:still|left) to pay|have(?: still)? to pay|(?:not|never)(?: yet| been)* paid(?: yet)?|(?:have|has)n['’]t(?: yet| been)* paid(?: yet)?|overdue|owing`;
 
 /** Wordings that speak of a condition, read alike wherever a search is read. */
 export const QUERY_CUES = {

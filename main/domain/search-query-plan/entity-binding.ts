@@ -47,14 +47,14 @@ const ENDS_NEGATED = /(?:not|except|excluding|other than)\s*$/iu;
 const NEGATION_WINDOW = 20;
 const TERMINAL_NAME = String.raw`\p{L}[\p{L} .'’&-]{0,159}$`;
 const OTHER_CONDITION =
-  /\b(?:except|excluding|before|after|expiring|issued|renewing|from|and|or|not|last|next|this|year|month)\b/iu;
+  /\b(?:except|excluding|before|after|expiring|issued|renewing|from|and|or|not|last|next|this|year|month|that|which|who|about|regarding|with|since|until|due|expir\w*|renew\w*)\b/iu;
 
 /**
  * The exact words of the search that state this relationship to this name ("owned by Orla"); null when none do,
  * when they do so more than once, or when a negation stands before them that is not asked for.
  */
 export function bindEntitySource(query: string, { field, value, operator }: EntityStatement): string | null {
-  if (typeof value !== 'string' || !value.trim() || !mayOccur(query, value)) return null;
+  if (typeof value !== 'string' || !value.trim()) return null;
   const isExclusion = operator === 'not_equals';
   const name = wordsPattern(value);
   const prefix = `${isExclusion ? NEGATIVE_RELATIONSHIP : ''}(?:${RELATIONSHIP_PREFIXES[field]})`;
@@ -107,12 +107,6 @@ function quotedNames(query: string, text: string, name: string, prefix: string) 
     const before = endsWithRelationship.exec(text.slice(0, start));
     return before ? [{ start: before.index, end, text: query.slice(before.index, end) }] : [];
   });
-}
-
-/** Spares most of the many known names the search for their relationship. */
-function mayOccur(query: string, name: string): boolean {
-  const [firstWord = ''] = name.trim().split(/\s/u);
-  return query.toLowerCase().includes(firstWord.toLowerCase());
 }
 
 function pattern(source: string): RegExp {

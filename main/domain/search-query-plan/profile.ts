@@ -1,6 +1,8 @@
 import { FLAT_GROUP_SCHEMAS, type FlatGroups, GROUPS, type Group } from './contract.ts';
 import { EXCLUSION_ALT, QUERY_CUES } from './cues.ts';
+import { SELF_DATED } from './date/candidates.ts';
 import { locateDateExpressions } from './date/expressions.ts';
+import { missingDatePattern } from './date/missing.ts';
 import { DATE_FIELDS, rolePattern } from './date/roles.ts';
 import { typeCandidates } from './document-subject.ts';
 import { NEGATIVE_RELATIONSHIP, RELATIONSHIP_PREFIXES } from './entity-binding.ts';
@@ -36,6 +38,7 @@ interface Relationships {
 const NAME = String.raw`\p{L}[\p{L} .'’-]*?`;
 const OWNED_NOUNS = [
   '(?:document|doc|paper|record|file|passport|prescription|receipt|invoice|lease|transcript|visa|payslip|contract|will)s?',
+  '(?:certificate|card|report|statement|permit|diploma|pension|insurance)s?',
   String.raw`(?:driver|driving) licen[cs]es?`,
   'w-?2s?',
   '(?:bank|mortgage|401k) statements?',
@@ -52,7 +55,7 @@ const OWNED_NOUNS = [
 ].join('|');
 const OWNER_ADJECTIVES = 'unreviewed|reviewed|active|current|expired|old|new|overdue|paid|unpaid';
 const POSSESSIVE_OWNER = new RegExp(
-  String.raw`^\s*(?:(?:show|find|list|retrieve|count|how many|number of)\s+)?(${NAME})['’]s\s+(?:(?:${OWNER_ADJECTIVES})\s+)*(?=(?:${OWNED_NOUNS})\b)`,
+  String.raw`^\s*(?:(?:show|find|list|retrieve|count|how many|number of|all|of|the)\s+)*(${NAME})['’]s\s+(?:(?:${OWNER_ADJECTIVES})\s+)*(?:[\p{L}-]+\s+){0,2}(?=(?:${OWNED_NOUNS})\b)`,
   'iu',
 );
 const FAMILY = 'mother|father|mom|dad|parent|sister|brother|aunt|uncle|grandmother|grandfather';
@@ -63,8 +66,6 @@ const OWNER_BEFORE_EXCLUSION = new RegExp(
 );
 
 const VAGUE_DATE = /\b(?:soon|shortly|coming up|in the near future)\b/iu;
-const DATE_STATE =
-  /\bexpired\b|\b(?:no|missing|without|blank|not been entered)\b.*\b(?:expir\w*|renewal)\b|\b(?:expir\w*|renewal)\b.*\b(?:missing|blank|not been entered)\b/iu;
 const ISSUED_BY = /\bissued by\b/iu;
 const ISSUED_WHEN =
   /\bissue date\b|\bissued (?:(?:on|in|before|after|between|during|since|today|yesterday|last|this|next)\b|\d)/iu;
@@ -136,7 +137,7 @@ function entitiesTask(relationships: Relationships): ExtractionTask | null {
 
 function datesTask({ text, dateText, query }: Views): ExtractionTask | null {
   const isDated =
-    locateDateExpressions(dateText).length > 0 || VAGUE_DATE.test(dateText) || DATE_STATE.test(dateText);
+    locateDateExpressions(dateText).length > 0 || VAGUE_DATE.test(dateText) || statesDate(dateText);
   const roles = DATE_FIELDS.filter((field) => rolePattern(field).test(dateText)).filter(
     (field) => field !== 'issue' || !ISSUED_BY.test(dateText) || ISSUED_WHEN.test(dateText),
   );
@@ -146,6 +147,14 @@ function datesTask({ text, dateText, query }: Views): ExtractionTask | null {
     ...(UNNAMED_DATE.test(query) && roles.length === 0 ? ['unknown'] : []),
   ];
   return fields.length === 0 ? null : narrowed('dates', { dateField: optionalOneOf([...new Set(fields)]) });
+}
+
+/** "expired", "overdue", "no expiry date": a state of a date, without a date. */
+function statesDate(text: string): boolean {
+  const isMissing = (['expiry', 'renewal'] as const).some((field) => missingDatePattern(field).test(text));
+  return (
+    isMissing || /\bexpired\b/iu.test(text) || Object.values(SELF_DATED).some((state) => state.test(text))
+  );
 }
 
 function amountsTask({ query, text }: Views): ExtractionTask | null {
@@ -181,8 +190,8 @@ function statesOf({ query, text }: Views, { negativeOwner, negativeProvider }: R
     ['reviewState', reviewStateEvidence(query) !== null || QUERY_CUES.reviewLoose.test(text)],
     ['owner', negativeOwner],
     ['provider', negativeProvider],
-    ['expiry', /(?:no|missing|without).*expir|expiry.*(?:missing|blank|not been entered)/iu.test(text)],
-    ['renewal', /(?:no|missing|without).*renewal|renewal.*(?:missing|blank)/iu.test(text)],
+    ['expiry', missingDatePattern('expiry').test(text)],
+    ['renewal', missingDatePattern('renewal').test(text)],
     ['totalDue', QUERY_CUES.unpaid.test(text)],
     ['guardian', QUERY_CUES.guardian.test(text) && !asksForRole],
     ['beneficiary', QUERY_CUES.beneficiary.test(text) && !asksForRole],

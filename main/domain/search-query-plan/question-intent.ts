@@ -47,19 +47,23 @@ export function normalizeQuestionForRetrieval(query: string): string {
     (action) => query.search(action) >= 0,
   );
   if (!isQuestion && !holdsAction && !POSSESSIVE_START.test(query)) return query;
-  let words = query.trim();
+  let words = withoutActions(query.trim());
   if (isQuestion) {
     words = words.replace(/^(?:how\s+(?:much|many)|what|when|where|who|which)\s*/iu, '');
     words = words.replace(AUXILIARIES, '').replace(PERSONS_AND_ARTICLES, '');
   } else {
     words = words.replace(/^(?:my|our|your)\s/iu, '');
   }
-  words = words
+  if (isQuestion && !DATE_VALUE.test(query))
+    words = words.trimStart().replace(/^(?:next|last|most\s+recent)\s/iu, '');
+  return words.replace(/\s+/gu, ' ').trim();
+}
+
+/** Who did what is told by no document; it is taken out before the words that lead up to it. */
+function withoutActions(query: string): string {
+  return query
     .replace(QUESTION_ACTION, ' ')
     .replace(PROVIDER_ACTION, ' ')
     .replace(NAMED_ACTION, ' $1 ')
     .replace(IDENTIFIER_NUMBER, '$1');
-  if (isQuestion && !DATE_VALUE.test(query))
-    words = words.trimStart().replace(/^(?:next|last|most\s+recent)\s/iu, '');
-  return words.replace(/\s+/gu, ' ').trim();
 }

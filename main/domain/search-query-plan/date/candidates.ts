@@ -1,7 +1,7 @@
 import { literalMask, type Span } from '../evidence.ts';
-import { wholeWords } from '../patterns.ts';
 import type { Schema } from '../schema.ts';
 import type { DateField } from '../search-plan.ts';
+import { SORT_WORDING } from '../sort-wording.ts';
 import { locateDateExpressions } from './expressions.ts';
 import type { DateCondition, DateFrame } from './intent.ts';
 import { missingDatePattern } from './missing.ts';
@@ -12,12 +12,12 @@ const BETWEEN_ROLE_AND_DATE = new RegExp(
   String.raw`^${CONNECTORS}(on or before|on or after|no later than|before|after|between|by|since|from)?$`,
   'iu',
 );
-const SORTED = wholeWords(
-  'earliest expiry',
-  'soonest expiry(?: first)?',
-  'expiry ascending',
-  'expiry earliest first',
-);
+/** Words that name the date and the time in one. */
+export const SELF_DATED: Readonly<Partial<Record<DateField, RegExp>>> = {
+  expiry: /\babout to (?:expire|run out|lapse)\b/iu,
+  paymentDue: /\boverdue\b/iu,
+};
+
 const SINGLE_DAY = new RegExp(
   [
     'today|tomorrow|yesterday',
@@ -49,8 +49,10 @@ export function dateCandidates(query: string, fields: readonly (string | null)[]
     if (missingDatePattern(field).test(text)) add(frame(field, 'missing'));
     const dated = datedRoles(text, field, expressions);
     if (field === 'expiry' && hasBareExpired(text, dated)) add(frame(field, 'expired'));
-    if (field === 'expiry' && found.length === 0 && text.search(SORTED) >= 0) add(frame(field, 'sort'));
+    if (field === 'expiry' && found.length === 0 && text.search(SORT_WORDING) >= 0) add(frame(field, 'sort'));
     for (const { candidate } of dated) add(candidate);
+    const telling = SELF_DATED[field]?.exec(text);
+    if (telling) add(frame(field, 'period', telling[0]));
   }
   const restrictions = found.filter(({ dateCondition }) => dateCondition !== 'sort');
   const candidates = restrictions.length > 0 ? restrictions : found;
@@ -77,8 +79,7 @@ export function dateCandidateSchema(frames: readonly DateFrame[]): Schema {
 
 /** Each wording of the field's role that introduces a date, by where it starts. */
 function datedRoles(text: string, field: DateField, expressions: readonly Span[]) {
-  const roles = field === 'imported' ? /imported/giu : rolePattern(field);
-  return [...text.matchAll(roles)].flatMap((role) => {
+  return [...text.matchAll(rolePattern(field))].flatMap((role) => {
     const candidate = frameAfter(text, field, role.index + role[0].length, expressions);
     return candidate ? [{ start: role.index, candidate }] : [];
   });

@@ -7,8 +7,9 @@ const NEVER = /(?!)/giu;
 /** How a search says that a document has no expiry or renewal date; for other dates nothing does. */
 export function missingDatePattern(field: string): RegExp {
   if (field !== 'expiry' && field !== 'renewal') return NEVER;
-  const before = String.raw`(?:no|with no|missing|empty|unknown|without)(?: an?| the)?(?: recorded)? ${field}(?: dates?)?(?: recorded)?`;
-  const after = `${field}(?: date)? (?:is missing|is blank|left blank|has not been entered)`;
+  const date = `${field === 'expiry' ? '(?:expiry|expiration)' : field}(?: dates?)?`;
+  const before = String.raw`(?:no|with no|missing|empty|unknown|without)(?: an?| the)?(?: recorded)? ${date}(?: recorded)?`;
+  const after = `${date} (?:(?:is |are )?(?:missing|blank|unknown)|left blank|has not been entered)`;
   return new RegExp(String.raw`\b(?:${before}|${after})\b`, 'giu');
 }
 

@@ -113,7 +113,10 @@ const PERIOD_FORMS: readonly PeriodForm[] = [
       return reach && { first: reach.last, last: today };
     },
   ),
-  form('soon|shortly', (_, { today }) => ({ first: today, last: addDays(today, SOON_DAYS) })),
+  form('soon|shortly|about to (?:expire|run out|lapse)', (_, { today }) => ({
+    first: today,
+    last: addDays(today, SOON_DAYS),
+  })),
   form(`(?:on )?(next )?(${WEEKDAYS.join('|')})`, ([next, weekday = ''], { today }) => {
     const distance = (WEEKDAYS.indexOf(weekday) - weekdayOf(today) + 7) % 7;
     return single(addDays(today, next && distance === 0 ? 7 : distance));
@@ -186,7 +189,7 @@ function localCalendar({ now, timezone }: DateReference): CalendarDay | null {
 }
 
 function rangeOf(phrase: string, reading: Reading): { from?: CalendarDay; to?: CalendarDay } | null {
-  if (phrase === 'expired' || phrase === 'already expired') return { to: addDays(reading.today, -1) };
+  if (/^(?:(?:already )?expired|overdue)$/.test(phrase)) return { to: addDays(reading.today, -1) };
   for (const [pattern, read] of BOUND_FORMS) {
     const match = pattern.exec(phrase);
     if (!match) continue;

@@ -1,6 +1,10 @@
 import type { DateField } from '../search-plan.ts';
 import { MONTHS, WEEKDAYS } from './calendar-names.ts';
 
+/** What follows a word such as "added" where it tells of a day. */
+const WHEN =
+  '(?:on|in|since|before|after|between|during|within|today|yesterday|last|this|(?:over |in )?the (?:last|past))';
+
 /** The wording that introduces each date; found inside longer words too. */
 export const DATE_ROLES: Readonly<Record<DateField, string>> = {
   expiry: [
@@ -16,7 +20,7 @@ export const DATE_ROLES: Readonly<Record<DateField, string>> = {
   renewal: String.raw`renew\w*`,
   paymentDue: 'due(?! to expir)|payable|payment deadline',
   issue: String.raw`issued|issue date|\bdated\b`,
-  imported: 'imported|import date',
+  imported: String.raw`imported|import date|\b(?:add(?:ed)?|upload(?:ed)?|scan(?:ned)?|saved?)(?= ${WHEN}\b)`,
 };
 
 export const DATE_FIELDS = Object.keys(DATE_ROLES) as DateField[];

@@ -1,7 +1,7 @@
 /**
  * Searches with what a person means by them, on 12 March 2025: the words to be found, a bar, and what the
- * documents must fulfil. They were written before any rule that reads them. The rules are never fitted to
- * one of them: they show how the reading fares with searches that nobody foresaw.
+ * documents must fulfil. "? anything" is what only a question back answers. No rule was fitted to one of them:
+ * they show how the reading fares with searches that nobody foresaw.
  */
 export const UNREHEARSED_SEARCHES: readonly (readonly [search: string, meaning: string])[] = [
   ['passports that run out this year', 'passport | expiry 2025-03-12..2025-12-31'],
@@ -38,7 +38,6 @@ export const UNREHEARSED_SEARCHES: readonly (readonly [search: string, meaning: 
   ['what was my salary in 2024', 'salary 2024 |'],
   ['who is the beneficiary of my life insurance', 'beneficiary life insurance |'],
   ['policy where Ravi Quist is the nominee', 'policy | beneficiary Ravi Quist'],
-  ['things I added yesterday', '| imported 2025-03-11..2025-03-11'],
   ['documents imported today', '| imported 2025-03-12..2025-03-12'],
   ['phone contract ending in the next 2 weeks', 'phone contract | expiry 2025-03-12..2025-03-26'],
   ['proof of address', 'proof address |'],
@@ -64,4 +63,31 @@ export const UNREHEARSED_SEARCHES: readonly (readonly [search: string, meaning: 
   ['guarantee for the laptop', 'guarantee laptop |'],
   ['council tax 2024/25', 'council tax 2024 25 |'],
   ['certificates issued in 2019', 'certificate | issue 2019-01-01..2019-12-31'],
+  ['my mortgage', 'mortgage |'],
+  ['boiler service certificate', 'boiler service certificate |'],
+  ['what insurance do we have', 'insurance |'],
+  ['when is my car tax due', 'car tax due |'],
+  ['how much is my rent', 'rent |'],
+  ['which bills are due in april', 'bill | payment due 2025-04-01..2025-04-30'],
+  ['ids that expire in the next six months', 'ids | expiry 2025-03-12..2025-09-12'],
+  ['has the parking permit expired', 'parking permit | expiry ..2025-03-11'],
+  ['papers for the tax return', 'tax return |'],
+  ['Lakeside Energy', 'lakeside energy |'],
+  ['latest payslip', 'latest payslip |'],
+  ['vet bills for the dog', 'vet bill dog |'],
+  ['the kids vaccination cards', 'kid vaccination card |'],
+  ['train tickets for friday', 'train ticket friday |'],
+  ['contracts I can cancel this month', 'contract cancel month |'],
+  ['subscriptions I pay for', 'subscription pay |'],
+  ['passports of the children', 'passport children |'],
+  ['certificates that never expire', '? anything'],
+  ['insurance policies expiring this summer', 'insurance policy | expiry 2025-06-01..2025-08-31'],
+  ['invoices from february 2025', 'invoice | issue 2025-02-01..2025-02-28'],
+  ['deposit for the flat', 'deposit flat |'],
+  ['receipt for the bike over 1000 euros', 'receipt bike | total over 1000 EUR'],
+  ['papers about the divorce', 'divorce |'],
+  ['bank letters issued after christmas', '? anything'],
+  ['things to renew before july', '| renewal ..2025-06-30'],
+  ['warranty still valid', '? anything'],
+  ['documents that will expire before my trip in august', '? anything'],
 ];

@@ -1,13 +1,13 @@
-import { STOP_WORDS, wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { normalizeQuestionForRetrieval } from '../../domain/search-query-plan/question-intent.ts';
+import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+import { normalizeQuestionForRetrieval } from '../../../domain/search-query-plan/question-intent.ts';
 import type {
   QueryContext,
   SearchPlanDecision,
   SearchPredicate,
-} from '../../domain/search-query-plan/search-plan.ts';
-import { createDiscoveryFirstPlanner } from './discovery-first-planner.ts';
-import type { SearchCompletion } from './query-planner.ts';
-import { createPreviewExtractor } from './search-extractor.ts';
+} from '../../../domain/search-query-plan/search-plan.ts';
+import { createDiscoveryFirstPlanner } from '../discovery-first-planner.ts';
+import type { SearchCompletion } from '../query-planner.ts';
+import { createPreviewExtractor } from '../search-extractor.ts';
 
 /** A household whose papers are searched, late on 12 March 2025 in New York and early on the 13th in Kolkata. */
 export const HOUSEHOLD: QueryContext = {
@@ -40,7 +40,7 @@ export function meaningOf(decision: SearchPlanDecision): string {
   const kinds = plan.predicates.flatMap((predicate) =>
     predicate.field === 'subtype' && predicate.op === 'eq' ? [predicate.value] : [],
   );
-  const words = wordsOf([...kinds, normalizeQuestionForRetrieval(plan.text)].join(' '))
+  const words = tokenizeSearchText([...kinds, normalizeQuestionForRetrieval(plan.text)].join(' '))
     .filter((word) => !STOP_WORDS.has(word))
     .map(singular);
   const conditions = [
@@ -81,5 +81,5 @@ function inWords(predicate: SearchPredicate): string {
 
 function singular(word: string): string {
   if (word.endsWith('ies')) return `${word.slice(0, -3)}y`;
-  return /[^su]s$/u.test(word) ? word.slice(0, -1) : word;
+  return /..[^su]s$/u.test(word) ? word.slice(0, -1) : word;
 }
