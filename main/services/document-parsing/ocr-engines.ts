@@ -14,6 +14,8 @@ export interface OcrRequest {
   readonly onPageProgress?: OnPageProgress;
   /** The only pages of a PDF that are wanted. The platform's OCR reads the whole document. */
   readonly pageNumbers?: readonly number[];
+  /** Whether each word is to tell where it stands on the page as shown. */
+  readonly withCorners?: boolean;
 }
 
 /** A recogniser of text in pictures. It fails with an error that carries a code. */

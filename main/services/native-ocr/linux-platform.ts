@@ -36,8 +36,12 @@ export const createLinuxPlatform: CreateOcrPlatform = (settings) => {
         startupIssue,
       };
     },
-    recognize: (inputPath, pageNumbers) =>
-      start(pageNumbers ? [inputPath, `--pages=${pageNumbers.join(',')}`] : [inputPath]),
+    recognize: (inputPath, { pageNumbers, withCorners } = {}) =>
+      start([
+        inputPath,
+        ...(pageNumbers ? [`--pages=${pageNumbers.join(',')}`] : []),
+        ...(withCorners ? ['--corners'] : []),
+      ]),
     renderPages: ({ inputPath, outputDir, maxPages, pageSelection }) =>
       start(['--render-pages', inputPath, outputDir, String(maxPages), pageSelection]),
   };

@@ -97,7 +97,11 @@ export class NativeOcrService implements NativeOcrEngine {
     const { tempDir } = this.settings;
     const inputPath = nameInputFile(tempDir, extension);
     const pageNumbers = extension === '.pdf' ? request.pageNumbers : undefined;
-    const command = await this.#platform.recognize(inputPath, pageNumbers);
+    const { withCorners } = request;
+    const command = await this.#platform.recognize(inputPath, {
+      ...(pageNumbers && { pageNumbers }),
+      ...(withCorners && { withCorners }),
+    });
     try {
       await writeInputFile(tempDir, inputPath, request.buffer);
       const answer = await this.#run(command, request.documentPassword, signal);

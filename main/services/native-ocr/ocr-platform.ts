@@ -1,3 +1,4 @@
+import type { OcrRequest } from '../document-parsing/ocr-engines.ts';
 import type { NativeOcrSettings } from './native-ocr-options.ts';
 import type { RunTool } from './run-tool.ts';
 
@@ -34,7 +35,10 @@ export interface OcrPlatform {
   readonly provider: string;
   getReadiness(): Promise<NativeOcrReadiness>;
   /** The command that reads a file. Fails with a code when there is no helper or nothing to run it with. */
-  recognize(inputPath: string, pageNumbers?: readonly number[]): Promise<HelperCommand>;
+  recognize(
+    inputPath: string,
+    request?: Pick<OcrRequest, 'pageNumbers' | 'withCorners'>,
+  ): Promise<HelperCommand>;
   renderPages(request: RenderRequest): Promise<HelperCommand>;
 }
 

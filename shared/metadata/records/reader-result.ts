@@ -91,7 +91,16 @@ export interface NativeOcrFragment {
   /** Fractions of the page, from its top left corner; from the bottom left one when macOS read it. */
   readonly boundingBox: LayoutBox;
   readonly confidence?: number;
+  /** Where it stands on the page as that is shown, whichever way it runs there. Only when that was asked for. */
+  readonly corners?: WordCorners;
 }
+
+/** The top left, top right and bottom left corner of a word as it is read, in fractions from the page's top left corner. */
+export type WordCorners = readonly [
+  topLeft: readonly [number, number],
+  topRight: readonly [number, number],
+  bottomLeft: readonly [number, number],
+];
 
 /** One page as the vision model read it. */
 export interface VisionOcrPage extends ReaderPage {

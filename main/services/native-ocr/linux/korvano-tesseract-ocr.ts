@@ -12,7 +12,7 @@ import { recognizePicture } from './recognize-picture.ts';
 import { chooseLanguages, readPicture } from './tesseract.ts';
 import { averageConfidence } from './word-lines.ts';
 
-// Recognises text:   korvano-tesseract-ocr FILE [--pages=1,3]
+// Recognises text:   korvano-tesseract-ocr FILE [--pages=1,3] [--corners]
 // Draws PDF pages:   korvano-tesseract-ocr --render-pages FILE FOLDER LIMIT SELECTION
 // Prints one JSON object. A document's password comes in the environment.
 
@@ -38,7 +38,7 @@ async function main(args: readonly string[]): Promise<void> {
     const answer =
       mode === '--render-pages'
         ? await renderPages(input, folder, Number(limit) || 0, selection)
-        : await recognize(mode, input);
+        : await recognize(mode, args.slice(1));
     answerWith({ ok: true, ...answer });
   } catch (error) {
     answerWith({ ok: false, error: describeFailure(error) });
@@ -53,12 +53,14 @@ function endWithParent(): void {
   }, PARENT_CHECK_MS).unref();
 }
 
-async function recognize(file: string, option: string) {
+async function recognize(file: string, options: readonly string[]) {
   const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
     chooseLanguages(),
     extname(file) === '.pdf' ? openPdf(file) : openPhoto(file),
   ]);
-  const wanted = /^--pages=([\d,]+)$/.exec(option)?.[1]?.split(',').map(Number);
+  const pageList = options.map((option) => /^--pages=([\d,]+)$/.exec(option)?.[1]).find(Boolean);
+  const wanted = pageList?.split(',').map(Number);
+  const withCorners = options.includes('--corners');
   const pageNumbers = listPages(pageCount).filter((page) => !wanted || wanted.includes(page));
 
   const deadline = AbortSignal.timeout(remainingTime());
@@ -72,7 +74,9 @@ async function recognize(file: string, option: string) {
     try {
       const picture = await Promise.race([drawing, ended]);
       pages.push(
-        await recognizePicture(picture, pageNumber, (at, look) => readPicture(at, look, languages, end)),
+        await recognizePicture(picture, pageNumber, (at, look) => readPicture(at, look, languages, end), {
+          withCorners,
+        }),
       );
     } catch (error) {
       if (deadline.aborted) return;

@@ -15,6 +15,8 @@ export interface Picture {
   readonly dotsPerInch?: number;
   /** By how many degrees its lines are turned clockwise, as far as that is known. */
   readonly skew?: number;
+  /** By how many degrees it was turned clockwise since it was drawn. */
+  readonly turned?: number;
 }
 
 /** The letters of a smaller photograph are too small to be read well. A till receipt has few of them in a row. */
@@ -76,7 +78,7 @@ export async function resizePicture(picture: Picture, scale: number): Promise<Pi
 /** The picture turned clockwise, on white. */
 export async function turnPicture(picture: Picture, degrees: number): Promise<Picture> {
   const turned = await toPicture(fromPicture(picture).rotate(degrees, { background: 'white' }));
-  return { ...picture, ...turned };
+  return { ...picture, ...turned, turned: (picture.turned ?? 0) + degrees };
 }
 
 /** The picture as a file that needs no unpacking. */

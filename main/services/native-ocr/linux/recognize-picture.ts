@@ -1,6 +1,7 @@
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { countSureWords, isSureWord, joinReadings, joinRows, SURE } from './join-readings.ts';
 import { MIN_SKEW, type Picture, resizePicture, straighten, turnPicture } from './picture.ts';
+import { cornersOf } from './word-corners.ts';
 import { averageConfidence, parseTsv, toPage, type WordLine } from './word-lines.ts';
 
 /** How Tesseract looks at a picture. */
@@ -33,12 +34,33 @@ export async function recognizePicture(
   picture: Picture,
   pageNumber: number,
   read: ReadPicture,
+  { withCorners = false } = {},
 ): Promise<NativeOcrPage> {
+  const { lines, seen } = await readLines(picture, read);
+  const page = toPage(lines, pageNumber);
+  if (!withCorners) return page;
+  const corners = cornersOf(lines, seen, picture);
+  return {
+    ...page,
+    fragments: page.fragments.map((fragment, index) => {
+      const own = corners[index];
+      return own ? { ...fragment, corners: own } : fragment;
+    }),
+  };
+}
+
+/** The lines, and the picture that their places are those of: the given one, or as it was turned. */
+interface SeenLines {
+  readonly lines: readonly WordLine[];
+  readonly seen: Picture;
+}
+
+async function readLines(picture: Picture, read: ReadPicture): Promise<SeenLines> {
   const look = async (at: Picture, how: Look) => parseTsv(await read(at, how));
   const skew = Math.abs(picture.skew ?? 0);
   let page = skew > HARMLESS_SKEW ? await straighten(picture) : picture;
   let lines: readonly WordLine[] = await look(page, { layout: 'page' });
-  if (confidenceOf(lines) >= CLEAR) return toPage(lines, pageNumber);
+  if (confidenceOf(lines) >= CLEAR) return { lines, seen: page };
   if (skew >= MIN_SKEW) {
     // What looked like askew lines may have been the edge of a table or a stamp.
     const otherwise = page === picture ? await straighten(picture) : picture;
@@ -52,8 +74,10 @@ export async function recognizePicture(
   lines = joinReadings(lines, joinRows(scattered, shape), shape);
   if (confidenceOf(lines) < SURE)
     lines = joinReadings(lines, await look(page, { layout: 'page', local: true }), shape);
-  if (countSureWords(lines) < FEW_SURE_WORDS) lines = (await readTurned(page, lines, look)) ?? lines;
-  return toPage(lines, pageNumber);
+  const asItLies = { lines, seen: page };
+  return countSureWords(lines) < FEW_SURE_WORDS
+    ? ((await readTurned(page, lines, look)) ?? asItLies)
+    : asItLies;
 }
 
 /** The words of a page that lies on its side or upside down; null when no other way up gives more. */
@@ -61,21 +85,16 @@ async function readTurned(
   picture: Picture,
   upright: readonly WordLine[],
   look: (picture: Picture, how: Look) => Promise<readonly WordLine[]>,
-): Promise<readonly WordLine[] | null> {
+): Promise<SeenLines | null> {
   if (upright.length === 0) return null;
-  let best = upright;
-  const attempts = [
-    () => look(picture, { layout: 'page whichever way up' }),
-    ...[180, 90, 270].map(
-      (degrees) => async () => look(await turnPicture(picture, degrees), { layout: 'page' }),
-    ),
-  ];
-  for (const attempt of attempts) {
-    const lines = await attempt();
-    if (countSureWords(lines) > countSureWords(best)) best = lines;
-    if (countSureWords(best) >= FEW_SURE_WORDS) break;
+  let best: SeenLines = { lines: upright, seen: picture };
+  for (const degrees of [0, 180, 90, 270]) {
+    const seen = degrees === 0 ? picture : await turnPicture(picture, degrees);
+    const lines = await look(seen, { layout: degrees === 0 ? 'page whichever way up' : 'page' });
+    if (countSureWords(lines) > countSureWords(best.lines)) best = { lines, seen };
+    if (countSureWords(best.lines) >= FEW_SURE_WORDS) break;
   }
-  return best === upright ? null : best;
+  return best.lines === upright ? null : best;
 }
 
 /** How much larger the picture should be for its letters to be read well. */

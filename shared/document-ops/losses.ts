@@ -1,0 +1,45 @@
+import type { DocumentContents } from './pdf/document-contents.ts';
+
+// What a tool leaves behind of a PDF, told before it runs.
+
+type Part = keyof DocumentContents;
+
+const NAMES: Readonly<Record<Exclude<Part, 'signature'>, string>> = {
+  attachments: 'attached files',
+  bookmarks: 'bookmarks',
+  form: 'form fields that can be filled in',
+};
+
+const COPIES_PAGES: readonly Part[] = ['attachments', 'bookmarks', 'form'];
+const DRAWS_PAGES = COPIES_PAGES;
+
+const DROPPED_BY: Readonly<Record<string, readonly Part[]>> = {
+  organise: COPIES_PAGES,
+  merge: COPIES_PAGES,
+  build: COPIES_PAGES,
+  split: COPIES_PAGES,
+  extract: COPIES_PAGES,
+  reorder: COPIES_PAGES,
+  'delete-pages': COPIES_PAGES,
+  compress: DRAWS_PAGES,
+  'fit-to-size': DRAWS_PAGES,
+  flatten: ['form'],
+  'clean-up': ['attachments'],
+  'scrub-metadata': ['attachments'],
+};
+
+/** One sentence about what the result will lack; empty when it lacks nothing. */
+export function describeLosses(tools: readonly string[], contents: readonly DocumentContents[]): string {
+  const has = (part: Part) => contents.some((one) => one[part]);
+  const dropped = (Object.keys(NAMES) as (keyof typeof NAMES)[]).filter(
+    (part) => has(part) && tools.some((tool) => DROPPED_BY[tool]?.includes(part)),
+  );
+  const sentences = [];
+  if (dropped.length > 0)
+    sentences.push(`The result will not have the ${joinWords(dropped.map((part) => NAMES[part]))}.`);
+  if (has('signature')) sentences.push('The digital signature will no longer be valid on the result.');
+  return sentences.join(' ');
+}
+
+const joinWords = (words: readonly string[]) =>
+  words.length > 1 ? `${words.slice(0, -1).join(', ')} and ${words.at(-1)}` : (words[0] ?? '');

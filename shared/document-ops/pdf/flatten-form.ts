@@ -1,0 +1,150 @@
+import {
+  concatTransformationMatrix,
+  drawObject,
+  PDFArray,
+  PDFBool,
+  PDFDict,
+  type PDFDocument,
+  PDFDropdown,
+  type PDFField,
+  PDFName,
+  PDFNumber,
+  PDFOptionList,
+  type PDFPage,
+  PDFRef,
+  PDFStream,
+  PDFTextField,
+  popGraphicsState,
+  pushGraphicsState,
+} from '@cantoo/pdf-lib';
+import type { Typefaces } from '../host-adapters.ts';
+import { TextFaces } from './text-faces.ts';
+
+const name = (text: string) => PDFName.of(text);
+const FORM = name('AcroForm');
+const OFF = name('Off');
+/** Flags of an annotation that is not shown on the screen. */
+const HIDDEN = 2 | 32;
+
+/** Whether the document has fields that can be filled in. */
+export function hasForm({ catalog }: PDFDocument): boolean {
+  const form = catalog.lookup(FORM);
+  const fields = form instanceof PDFDict ? form.lookup(name('Fields')) : undefined;
+  return fields instanceof PDFArray && fields.size() > 0;
+}
+
+/** Makes what is filled in part of the pages, as it looks now, and returns how many fields there were. */
+export async function flattenForm(document: PDFDocument, typefaces?: Typefaces): Promise<number> {
+  if (!hasForm(document)) return 0;
+  const form = document.getForm();
+  const fields = form.getFields();
+  const answers = fields
+    .map((field) => (field instanceof PDFTextField ? (field.getText() ?? '') : ''))
+    .join('');
+  const { font } = await new TextFaces(document, typefaces).faceFor(answers);
+  const { dict } = form.acroForm;
+  // Some programs leave it to the reader to draw the answers, and their looks are empty.
+  if (dict.lookup(name('NeedAppearances')) === PDFBool.True)
+    for (const field of fields) if (isWritten(field)) form.markFieldAsDirty(field.ref);
+  form.updateFieldAppearances(font);
+  const formFonts = dict.lookup(name('DR'));
+  for (const page of document.getPages()) drawWidgets(page, formFonts);
+  document.catalog.delete(FORM);
+  return fields.length;
+}
+
+const isWritten = (field: PDFField) =>
+  field instanceof PDFTextField || field instanceof PDFDropdown || field instanceof PDFOptionList;
+
+/** Draws every field of the page where it stands, and takes the field away. */
+function drawWidgets(page: PDFPage, formFonts: unknown): void {
+  const { context } = page.doc;
+  const others = (page.node.Annots()?.asArray() ?? []).filter((object) => {
+    const widget = context.lookup(object);
+    if (!(widget instanceof PDFDict) || widget.lookup(name('Subtype')) !== name('Widget')) return true;
+    const look = lookOf(widget);
+    if (look) drawLook(page, widget, look, formFonts);
+    return false;
+  });
+  page.node.set(name('Annots'), context.obj(others));
+}
+
+/** What the field shows now; nothing for a hidden one. */
+function lookOf(widget: PDFDict): PDFRef | undefined {
+  const flags = widget.lookup(name('F'));
+  if (flags instanceof PDFNumber && (flags.asNumber() & HIDDEN) !== 0) return undefined;
+  const looks = widget.lookup(name('AP'));
+  const normal = looks instanceof PDFDict ? looks.get(name('N')) : undefined;
+  const states = widget.context.lookup(normal);
+  if (states instanceof PDFStream) return normal instanceof PDFRef ? normal : undefined;
+  if (!(states instanceof PDFDict)) return undefined;
+  const state = widget.lookup(name('AS')) ?? inherited(widget, 'V') ?? OFF;
+  // Some programs write another name for "ticked" than the one that has a look.
+  const ticked = states.keys().filter((key) => key !== OFF);
+  const shown =
+    state instanceof PDFName
+      ? (states.get(state) ??
+        (state !== OFF && ticked.length === 1 ? states.get(ticked[0] as PDFName) : undefined))
+      : undefined;
+  return shown instanceof PDFRef ? shown : undefined;
+}
+
+function inherited(dict: PDFDict, key: string): unknown {
+  const parent = dict.lookup(name('Parent'));
+  return dict.lookup(name(key)) ?? (parent instanceof PDFDict ? parent.lookup(name(key)) : undefined);
+}
+
+/** A look is drawn in a box of its own, which is moved and stretched onto the field's place. */
+function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknown): void {
+  const look = widget.context.lookup(ref, PDFStream).dict;
+  // Its fonts may be those of the form, which goes.
+  const fonts = inherited(widget, 'DR') ?? formFonts;
+  if (!look.has(name('Resources')) && fonts instanceof PDFDict) look.set(name('Resources'), fonts);
+  const place = numbersOf(widget.lookup(name('Rect')));
+  const box = numbersOf(look.lookup(name('BBox')));
+  if (place.length !== 4 || box.length !== 4) return;
+  const matrix = numbersOf(look.lookup(name('Matrix')));
+  const drawn = boundsOf(cornersOf(box).map(([x, y]) => transform(matrix, x, y)));
+  const target = boundsOf(cornersOf(place));
+  const scale = (to: number, from: number) => (from === 0 ? 1 : to / from);
+  const across = scale(target.width, drawn.width);
+  const up = scale(target.height, drawn.height);
+  page.pushOperators(
+    pushGraphicsState(),
+    concatTransformationMatrix(across, 0, 0, up, target.x - drawn.x * across, target.y - drawn.y * up),
+    drawObject(page.node.newXObject('Answer', ref)),
+    popGraphicsState(),
+  );
+}
+
+type Corner = readonly [number, number];
+
+function numbersOf(object: unknown): number[] {
+  if (!(object instanceof PDFArray)) return [];
+  return Array.from({ length: object.size() }, (_, index) => {
+    const value = object.lookup(index);
+    return value instanceof PDFNumber ? value.asNumber() : 0;
+  });
+}
+
+const cornersOf = ([left = 0, bottom = 0, right = 0, top = 0]: readonly number[]): Corner[] => [
+  [left, bottom],
+  [right, bottom],
+  [left, top],
+  [right, top],
+];
+
+function transform(
+  [a = 1, b = 0, c = 0, d = 1, e = 0, f = 0]: readonly number[],
+  x: number,
+  y: number,
+): Corner {
+  return [a * x + c * y + e, b * x + d * y + f];
+}
+
+function boundsOf(corners: readonly Corner[]) {
+  const xs = corners.map(([x]) => x);
+  const ys = corners.map(([, y]) => y);
+  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}

@@ -1,0 +1,101 @@
+import {
+  decodePDFRawStream,
+  PDFArray,
+  PDFDict,
+  type PDFDocument,
+  PDFName,
+  PDFRawStream,
+  PDFStream,
+} from '@cantoo/pdf-lib';
+import { isAttachment } from './document-contents.ts';
+import { withoutJpegMetadata } from './jpeg-metadata.ts';
+
+const name = (text: string) => PDFName.of(text);
+const names = (...texts: string[]) => texts.map(name);
+
+const ACTIVE_CATALOG_ENTRIES = names('OpenAction', 'AA', 'Metadata', 'PieceInfo', 'AF', 'Collection');
+const ACTIVE_NAMES = names('JavaScript', 'EmbeddedFiles');
+/** Actions that run something or hand data on, rather than lead somewhere. */
+const HARMFUL_ACTIONS: ReadonlySet<unknown> = new Set(
+  names('JavaScript', 'Launch', 'SubmitForm', 'ImportData', 'Rendition', 'RichMediaExecute'),
+);
+/** What programs keep in any object beside what it shows: notes of their own, a small picture of an earlier state. */
+const PRIVATE_ENTRIES = names('Metadata', 'PieceInfo', 'LastModified', 'Thumb', 'AF');
+/** Who wrote a remark, and when. */
+const REMARK_ENTRIES = names('T', 'M', 'CreationDate', 'NM');
+const [SUBTYPE, FILTER, TYPE] = names('Subtype', 'Filter', 'Type') as [PDFName, PDFName, PDFName];
+
+/** Takes away scripts, attached files and what a program or page would do by itself. The pages look the same. */
+export function removeActiveContent(document: PDFDocument): void {
+  const { catalog, context } = document;
+  for (const key of ACTIVE_CATALOG_ENTRIES) catalog.delete(key);
+  const named = catalog.lookup(name('Names'));
+  if (named instanceof PDFDict) for (const key of ACTIVE_NAMES) named.delete(key);
+  for (const { node } of document.getPages()) {
+    const annotations = node.Annots();
+    if (!annotations) continue;
+    const kept = annotations.asArray().filter((object) => {
+      const annotation = context.lookup(object);
+      return !(annotation instanceof PDFDict && isAttachment(annotation));
+    });
+    node.set(name('Annots'), context.obj(kept));
+  }
+  for (const dict of dictionariesOf(document)) {
+    dict.delete(name('AA'));
+    for (const key of names('A', 'Next')) {
+      const action = dict.lookup(key);
+      if (action instanceof PDFDict && HARMFUL_ACTIONS.has(action.lookup(name('S')))) dict.delete(key);
+    }
+  }
+}
+
+/** Takes away who made the document, with what and when, and what its pictures tell of their camera and place. */
+export function removeTraces(document: PDFDocument): void {
+  const { context } = document;
+  for (const dict of dictionariesOf(document)) {
+    for (const key of PRIVATE_ENTRIES) dict.delete(key);
+    const isRemark = dict.lookup(TYPE) === name('Annot') || dict.has(name('Rect'));
+    // The title of a field is its name.
+    if (isRemark && dict.lookup(SUBTYPE) !== name('Widget'))
+      for (const key of REMARK_ENTRIES) dict.delete(key);
+  }
+  for (const [ref, object] of context.enumerateIndirectObjects())
+    if (object instanceof PDFRawStream && object.dict.lookup(SUBTYPE) === name('Image')) {
+      const clean = cleanPicture(object);
+      if (clean) context.assign(ref, clean);
+    }
+  delete context.trailerInfo.Info;
+  delete context.trailerInfo.ID;
+}
+
+/** The picture without what its camera wrote into it; nothing when it is no JPEG. */
+function cleanPicture(stream: PDFRawStream): PDFRawStream | undefined {
+  const filter = stream.dict.lookup(FILTER);
+  const filters = filter instanceof PDFArray ? filter.asArray() : [filter];
+  if (filters.at(-1) !== name('DCTDecode')) return undefined;
+  const dict = stream.dict.clone(stream.dict.context);
+  let jpeg = stream.contents;
+  if (filters.length > 1) {
+    // Packed once more, as some programs do.
+    const packing = stream.dict.clone(stream.dict.context);
+    packing.set(FILTER, packing.context.obj(filters.slice(0, -1) as PDFName[]));
+    packing.delete(name('DecodeParms'));
+    jpeg = decodePDFRawStream(PDFRawStream.of(packing, stream.contents)).decode();
+    dict.set(FILTER, name('DCTDecode'));
+    dict.delete(name('DecodeParms'));
+  }
+  return PDFRawStream.of(dict, withoutJpegMetadata(jpeg));
+}
+
+/** Every dictionary of the document, also those within other objects. */
+function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
+  const waiting: unknown[] = context.enumerateIndirectObjects().map(([, object]) => object);
+  for (let object = waiting.pop(); object !== undefined; object = waiting.pop()) {
+    if (object instanceof PDFStream) waiting.push(object.dict);
+    else if (object instanceof PDFArray) waiting.push(...object.asArray());
+    else if (object instanceof PDFDict) {
+      yield object;
+      waiting.push(...object.values());
+    }
+  }
+}

@@ -1,0 +1,70 @@
+import './parser-repairs.ts';
+import { ParseSpeeds, PDFArray, PDFDocument, PDFName, PDFPageLeaf } from '@cantoo/pdf-lib';
+import { opsError, passwordOf, type ToolFile, type ToolOptions } from '../tool-file.ts';
+import { dropUnreachableObjects } from './unreachable-objects.ts';
+
+/**
+ * Opens a PDF with the person's password. What is saved of it later is not encrypted. Of a password that the file does
+ * not need nothing is said, so that one may go with several files.
+ */
+export async function openDocument(input: ToolFile, options: ToolOptions): Promise<PDFDocument> {
+  const document = await load(input, passwordOf(options));
+  separateContents(document);
+  return document;
+}
+
+async function load({ name, bytes }: ToolFile, password: string): Promise<PDFDocument> {
+  const open = (tried: string) =>
+    PDFDocument.load(bytes, {
+      password: tried,
+      // The person's document does not name the program that changed it.
+      updateMetadata: false,
+      parseSpeed: ParseSpeeds.Fastest,
+    });
+  try {
+    return await open(password);
+  } catch (error) {
+    if (!isPasswordFailure(error)) throw opsError('unreadable', `"${name}" could not be read as a PDF.`);
+    if (password) return openWithoutPassword(name, open);
+    throw opsError('password_required', `"${name}" is password-protected. Enter its password to continue.`);
+  }
+}
+
+/** A password that belongs to another file of the same run keeps none from opening that anybody can open. */
+async function openWithoutPassword(
+  name: string,
+  open: (password: string) => Promise<PDFDocument>,
+): Promise<PDFDocument> {
+  try {
+    return await open('');
+  } catch {
+    throw opsError('wrong_password', `That password does not open "${name}".`);
+  }
+}
+
+const isPasswordFailure = (error: unknown) =>
+  error instanceof Error && /encrypt|password/i.test(`${error.name} ${error.message}`);
+
+/** Pages may share one list of contents; what is drawn on one of them must not appear on the others. */
+function separateContents(document: PDFDocument): void {
+  const key = PDFName.of('Contents');
+  document.catalog.Pages().traverse((node) => {
+    if (!(node instanceof PDFPageLeaf)) return;
+    const contents = node.lookup(key);
+    if (contents instanceof PDFArray) node.set(key, contents.clone(document.context));
+  });
+}
+
+export const createDocument = (): Promise<PDFDocument> => PDFDocument.create({ updateMetadata: false });
+
+/** Writes the document without whatever it no longer refers to. */
+export async function saveDocument(document: PDFDocument, name: string): Promise<ToolFile> {
+  await document.flush();
+  dropUnreachableObjects(document);
+  const bytes = await document.save({
+    rewrite: true,
+    objectsPerTick: Number.POSITIVE_INFINITY,
+    updateFieldAppearances: false,
+  });
+  return { name, bytes };
+}

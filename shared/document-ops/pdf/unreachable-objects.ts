@@ -1,0 +1,19 @@
+import { PDFArray, PDFDict, type PDFDocument, type PDFObject, PDFRef, PDFStream } from '@cantoo/pdf-lib';
+
+/** The library writes every object that it knows, also those that nothing refers to any more. Here they go. */
+export function dropUnreachableObjects({ context }: PDFDocument): void {
+  const { Root, Info, Encrypt, ID } = context.trailerInfo;
+  const waiting: PDFObject[] = [Root, Info, Encrypt, ID].filter((object) => object !== undefined);
+  const reached = new Set<PDFObject>();
+  for (let object = waiting.pop(); object; object = waiting.pop()) {
+    if (reached.has(object)) continue;
+    if (object instanceof PDFRef) {
+      reached.add(object);
+      const target = context.lookup(object);
+      if (target) waiting.push(target);
+    } else if (object instanceof PDFStream) waiting.push(...object.dict.values());
+    else if (object instanceof PDFDict) waiting.push(...object.values());
+    else if (object instanceof PDFArray) waiting.push(...object.asArray());
+  }
+  for (const [ref] of context.enumerateIndirectObjects()) if (!reached.has(ref)) context.delete(ref);
+}
