@@ -10,6 +10,7 @@ import type { SystemNotifications } from './notifications.ts';
 import type { Opener } from './opener.ts';
 import type { PowerMonitor } from './power-monitor.ts';
 import type { SecureStorage } from './secure-storage.ts';
+import type { ShareSheet } from './share-sheet.ts';
 import type { ApplicationWindow, WindowFactory } from './window.ts';
 
 /** Everything the application asks of the computer's desktop, one small interface for each ability. */
@@ -26,5 +27,7 @@ export interface Shell {
   readonly clipboard: Clipboard;
   readonly loginItems: LoginItems;
   readonly opener: Opener;
+  /** Absent where the computer has none. */
+  readonly shareSheet?: ShareSheet;
   openMemoryView(window: ApplicationWindow, options: MemoryViewOptions): MemoryView;
 }

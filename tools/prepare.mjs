@@ -17,9 +17,15 @@ const PROGRAMS = [
   ...['python3', 'make', 'g++'].map((name) => ({ package: name, isThere: () => isOnPath(name) })),
 ];
 
-export function prepare() {
+/** The programs that judge, in the tests alone, what the tools for papers make. */
+const JUDGES = [
+  { package: 'qpdf', isThere: () => isOnPath('qpdf') },
+  { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
+];
+
+export function prepare({ forTests = false } = {}) {
   process.chdir(ROOT);
-  installPrograms();
+  installPrograms(forTests ? [...PROGRAMS, ...JUDGES] : PROGRAMS);
   installPackages();
 }
 
@@ -49,8 +55,8 @@ function withNodeHeaders() {
   return { npm_config_nodedir: folder, ...process.env };
 }
 
-function installPrograms() {
-  const missing = PROGRAMS.filter(({ isThere }) => !isThere()).map((entry) => entry.package);
+function installPrograms(programs) {
+  const missing = programs.filter(({ isThere }) => !isThere()).map((entry) => entry.package);
   if (missing.length === 0) return;
   const isDebian = isOnPath('apt-get');
   const command = `apt-get update && apt-get install -y ${missing.join(' ')}`;

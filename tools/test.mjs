@@ -8,7 +8,7 @@ const CHECKS = {
   format: ['node_modules/@biomejs/biome/bin/biome', 'check'],
 };
 
-prepare();
+prepare({ forTests: true });
 const failed = Object.entries(CHECKS)
   .filter(([, command]) => !passes(command))
   .map(([name]) => name);

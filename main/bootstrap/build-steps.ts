@@ -4,6 +4,7 @@ import { buildApplicationMenu } from './services/application-menu.ts';
 import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
+import { buildDocumentOperations } from './services/document-operations.ts';
 import { buildDocumentStore } from './services/document-store.ts';
 import { buildLocalModels } from './services/local-models.ts';
 import { buildMainWindow } from './services/main-window.ts';
@@ -37,6 +38,7 @@ export const BUILD_STEPS = [
   buildLocalModels,
   buildProcessing,
   buildVault,
+  buildDocumentOperations,
   buildDocumentDetail,
   buildRelationships,
   buildMaintenance,

@@ -23,6 +23,11 @@ export interface QuitStep {
  * last the installer of an update.
  */
 export const QUIT_STEPS: readonly QuitStep[] = [
+  {
+    label: 'document tools cleanup',
+    timeoutMs: 2_000,
+    run: (services) => services?.documentOperationsService.forgetInputs(),
+  },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'processing queue shutdown',

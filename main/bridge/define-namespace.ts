@@ -8,6 +8,8 @@ export interface RequestEntry<Channel extends string = string> {
   readonly parameters: readonly Parameter[];
   /** Sends one object that holds the parameters under their names. */
   readonly asRecord?: boolean;
+  /** The page passes the files of a drop, and the bridge sends their paths: the page can name no other. */
+  readonly takesDroppedFiles?: boolean;
 }
 
 /** A method whose message gets no reply. */
@@ -80,6 +82,11 @@ export function recordRequest<const Channel extends string>(
   ...parameters: Parameter[]
 ): RequestEntry<Channel> {
   return { kind: 'request', channel, parameters, asRecord: true };
+}
+
+/** Sends the paths of the dropped files that the page passes. */
+export function droppedFilesRequest<const Channel extends string>(channel: Channel): RequestEntry<Channel> {
+  return { kind: 'request', channel, parameters: ['files'], takesDroppedFiles: true };
 }
 
 export function send(channel: string, ...parameters: Parameter[]): SendEntry {

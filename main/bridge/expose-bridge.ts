@@ -44,6 +44,12 @@ export function exposeBridge(
       const named = fill(entry, values);
       const sent = named.map(([, value]) => value);
       if (entry.kind === 'send') return port.send(entry.channel, sent);
+      if (entry.takesDroppedFiles) {
+        const files: unknown[] = Array.isArray(values[0]) ? values[0] : [];
+        return port.request(entry.channel, [
+          files.map((file) => port.pathForDroppedFile(file)).filter(Boolean),
+        ]);
+      }
       return port.request(entry.channel, entry.asRecord ? [Object.fromEntries(named)] : sent);
     };
   }

@@ -4,6 +4,7 @@ import { appearance } from './appearance.ts';
 import { auth } from './auth.ts';
 import type { NamespaceEntries } from './define-namespace.ts';
 import { diagnostics } from './diagnostics.ts';
+import { documentOps } from './document-ops.ts';
 import { documents } from './documents.ts';
 import { e2e } from './e2e.ts';
 import { featureFlags } from './feature-flags.ts';
@@ -22,6 +23,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   appearance,
   auth,
   diagnostics,
+  documentOps,
   documents,
   e2e,
   featureFlags,

@@ -4,6 +4,7 @@ import type { AnswerIn } from './define-namespace.ts';
 import type { diagnostics } from './diagnostics.ts';
 import type { documentDetail } from './document-detail.ts';
 import type { documentFiles } from './document-files.ts';
+import type { documentOps } from './document-ops.ts';
 import type { documentViews } from './document-views.ts';
 import type { documentAccess } from './documents.ts';
 import type { e2e } from './e2e.ts';
@@ -23,6 +24,7 @@ type Areas =
   | typeof documentAccess
   | typeof documentDetail
   | typeof documentFiles
+  | typeof documentOps
   | typeof documentViews
   | typeof e2e
   | typeof featureFlags

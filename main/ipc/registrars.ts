@@ -4,6 +4,7 @@ import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
 import { registerDocumentDetailIpc } from './register-document-detail-ipc.ts';
 import { registerDocumentFilesIpc } from './register-document-files-ipc.ts';
+import { registerDocumentOperationsIpc } from './register-document-operations-ipc.ts';
 import { registerDocumentViewsIpc } from './register-document-views-ipc.ts';
 import { registerE2eIpc } from './register-e2e-ipc.ts';
 import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
@@ -28,6 +29,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerIntakeIpc,
   registerDocumentFilesIpc,
   registerDocumentViewsIpc,
+  registerDocumentOperationsIpc,
   registerDocumentDetailIpc,
   registerMetadataIpc,
   registerOrganizationIpc,

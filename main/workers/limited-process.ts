@@ -19,6 +19,9 @@ const PLATFORMS: Partial<Record<NodeJS.Platform, LimitMemory>> = {
       : { program, args },
 };
 
+/** Where such a process writes bytes for the application: large ones would hold up both as messages. */
+export const OUTPUT_PIPE = 4;
+
 /** The share of its memory that a process may fill with JavaScript's own objects. */
 const HEAP_SHARE = 0.7;
 const MEGABYTE = 2 ** 20;
@@ -29,7 +32,7 @@ const COUNTED_MEMORY = { MIMALLOC_ARENA_EAGER_COMMIT: '0' };
 /**
  * Starts a built worker in a process of its own, which ends when it needs more memory. Messages of any shape go both
  * ways; bytes that it is to receive go to its standard input, which needs no copy of them. Nothing that it prints is
- * kept, as that may be a document's text.
+ * kept, as that may be a document's text. What it makes comes back through a pipe of its own, `OUTPUT_PIPE`.
  */
 export function startLimitedProcess(worker: string, memoryBytes: number): ChildProcess {
   const node = {
@@ -43,7 +46,7 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
   const { program, args } = PLATFORMS[process.platform]?.(node, memoryBytes) ?? node;
   const child = spawn(program, args, {
     env: { ...process.env, ...COUNTED_MEMORY },
-    stdio: ['pipe', 'ignore', 'ignore', 'ipc'],
+    stdio: ['pipe', 'ignore', 'ignore', 'ipc', 'pipe'],
     serialization: 'advanced',
     windowsHide: true,
   });

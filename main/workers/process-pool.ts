@@ -59,5 +59,5 @@ function setReferenced(child: ChildProcess, isReferenced: boolean): void {
   const change = isReferenced ? 'ref' : 'unref';
   child[change]();
   child.channel?.[change]();
-  (child.stdin as Socket | null)?.[change]();
+  for (const pipe of child.stdio) (pipe as Socket | null)?.[change]?.();
 }

@@ -2,6 +2,7 @@ import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
+import type { DocumentOpsApi } from './document-ops.ts';
 import type { DocumentsApi } from './documents.ts';
 import type { E2eApi } from './e2e.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
@@ -34,6 +35,7 @@ export interface KorvanoNamespaces {
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
   readonly diagnostics: DiagnosticsApi;
+  readonly documentOps: DocumentOpsApi;
   readonly documents: DocumentsApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;

@@ -1,4 +1,5 @@
 import { numberOf } from '../text/number-forms.ts';
+import { textOf } from '../text/text-forms.ts';
 import { opsError } from './tool-file.ts';
 
 // What a person types for pages. A bad list is refused with a sentence; nothing is dropped in silence, as a file that
@@ -21,9 +22,7 @@ const refuse = (message: string) => opsError('invalid_pages', message);
 export function parsePageList(list: unknown, pageCount: unknown): number[] {
   const count = numberOf(pageCount) ?? 0;
   if (!Number.isInteger(count) || count < 1) throw refuse('The document has no pages.');
-  const text = String(list ?? '')
-    .trim()
-    .toLowerCase();
+  const text = textOf(list).trim().toLowerCase();
   if (text === '' || text === 'all') return numbersBetween(0, count - 1);
   const pages = partsOf(text).flatMap((part) => parsePart(part, count));
   if (pages.length === 0) throw refuse('No pages were selected.');
@@ -40,7 +39,7 @@ export function complementPageList(list: unknown, pageCount: unknown): number[] 
 
 /** One list of pages for each part between commas. */
 export function parsePageGroups(ranges: unknown, pageCount: unknown): number[][] {
-  const parts = partsOf(String(ranges ?? ''));
+  const parts = partsOf(textOf(ranges));
   if (parts.length === 0) throw refuse('Enter at least one range, like 1-3, 4-6.');
   return parts.map((part) => parsePageList(part, pageCount));
 }
@@ -57,7 +56,7 @@ export function chunkPages(size: unknown, pageCount: number): number[][] {
 
 /** A new document from left to right: "3r90, 1, b, 2" is page 3 turned right, page 1, a blank page and page 2. */
 export function parsePagePlan(plan: unknown, pageCount: number): PagePlanStep[] {
-  const steps = partsOf(String(plan ?? '')).map((part): PagePlanStep => {
+  const steps = partsOf(textOf(plan)).map((part): PagePlanStep => {
     const step = part.toLowerCase();
     if (step === 'b') return { blank: true };
     const [, page, turn] = PLAN_STEP.exec(step) ?? [];

@@ -1,5 +1,6 @@
 import { degrees, type PDFDocument, type PDFPage } from '@cantoo/pdf-lib';
 import { numberOf } from '../text/number-forms.ts';
+import { textOf } from '../text/text-forms.ts';
 import type { Typefaces } from './host-adapters.ts';
 import {
   chunkPages,
@@ -43,7 +44,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
       const input = onlyInput(inputs);
       const source = await openToCopy(input, options);
       const { pages: list } = options;
-      if (String(list ?? '').trim() === '') throw opsError('invalid_pages', question);
+      if (textOf(list).trim() === '') throw opsError('invalid_pages', question);
       const chosen = choose(list, source.getPageCount());
       const output = await copyToNew(source, chosen, nameFrom(input, suffix));
       return { outputs: [output], report: { pages: chosen.length } };
@@ -81,7 +82,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
         const wanted = steps.flatMap((step) => (!step.blank && step.file === file ? [step.page] : []));
         if (wanted.length === 0) continue;
         if (isPhoto(input)) assertFirstPage(input, wanted);
-        else copies.set(file, await copyWanted(target, await openToCopy(input, options), input, wanted));
+        else copies.set(file, copyWanted(target, await openToCopy(input, options), input, wanted));
       }
       let last: PDFPage | undefined;
       for (const step of steps) {
@@ -158,7 +159,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
     async 'images-to-pdf'(inputs, options) {
       const target = await createDocument();
       const { pageSize, margin = MARGIN } = options;
-      const layout = { pageSize: String(pageSize || 'a4'), margin: numberOf(margin) ?? 0 };
+      const layout = { pageSize: textOf(pageSize) || 'a4', margin: numberOf(margin) ?? 0 };
       for (const input of inputs) await addPhotoPage(target, input, layout);
       const name = `${baseName(inputs[0]?.name ?? '')}.pdf`;
       return { outputs: [await saveDocument(target, name)], report: { pages: inputs.length } };

@@ -13,6 +13,7 @@ import {
   setGraphicsState,
 } from '@cantoo/pdf-lib';
 import { numberOf } from '../text/number-forms.ts';
+import { textOf } from '../text/text-forms.ts';
 import type { Typefaces } from './host-adapters.ts';
 import { type PageFrame, type Point, shownPageFrame } from './page-frame.ts';
 import { parsePageList } from './page-ranges.ts';
@@ -60,7 +61,7 @@ export function createStampOps(typefaces?: Typefaces): Readonly<Record<string, O
     },
 
     async watermark(inputs, options) {
-      const text = String(options['text'] ?? '').trim();
+      const text = textOf(options['text']).trim();
       if (!text) throw opsError('missing_option', 'Enter the watermark text.');
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
@@ -215,7 +216,7 @@ const shownSize = ({ shownWidth, shownHeight }: PageFrame): Size => ({
 
 /** The colour of "#RRGGBB"; the fallback for anything else. */
 function colorFromHex<Fallback>(value: unknown, fallback: Fallback): RGB | Fallback {
-  const [, red, green, blue] = /^#([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i.exec(String(value ?? '')) ?? [];
+  const [, red, green, blue] = /^#([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i.exec(textOf(value)) ?? [];
   if (red === undefined || green === undefined || blue === undefined) return fallback;
   const part = (digits: string) => Number.parseInt(digits, 16) / 255;
   return rgb(part(red), part(green), part(blue));

@@ -10,7 +10,7 @@ import {
   TextRenderingMode,
 } from '@cantoo/pdf-lib';
 import type { HostAdapters, RecognizedPage, RecognizedWord, Typefaces } from './host-adapters.ts';
-import { type PageFrame, shownPageFrame } from './page-frame.ts';
+import { type PageFrame, type Point, shownPageFrame } from './page-frame.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
 import { TextFaces } from './pdf/text-faces.ts';
 import { writeText } from './pdf/written-text.ts';
@@ -28,6 +28,8 @@ import {
 /** Of the height of a word's box: the size of its letters, and how far down the line stands that they are written on. */
 const LETTER_SIZE = 0.85;
 const BASELINE = 0.8;
+/** The sine of the largest angle at which a paper lies askew in its scanner. */
+const ASKEW = 0.2;
 
 /** Lays recognised words over the pages, unseen, so that the text can be searched and copied. */
 export type AddTextLayer = (
@@ -110,32 +112,36 @@ async function writeWord(
   { text, corners }: RecognizedWord,
   faces: TextFaces,
 ): Promise<readonly PDFOperator[]> {
-  const [topLeft, topRight, bottomLeft] = corners;
-  const { shownWidth, shownHeight } = frame;
-  const along = [(topRight[0] - topLeft[0]) * shownWidth, (topLeft[1] - topRight[1]) * shownHeight] as const;
-  const down = [
-    (bottomLeft[0] - topLeft[0]) * shownWidth,
-    (topLeft[1] - bottomLeft[1]) * shownHeight,
-  ] as const;
-  const [width, height] = [Math.hypot(...along), Math.hypot(...down)];
+  // In points of the page as shown, upwards.
+  const [topLeft, topRight, bottomLeft] = corners.map(
+    ([across, down]): Point => [across * frame.shownWidth, (1 - down) * frame.shownHeight],
+  ) as [Point, Point, Point];
+  const [width, height] = [distance(topLeft, topRight), distance(topLeft, bottomLeft)];
   const { font, written } = await faces.faceFor(text);
   const shown = written.trim();
   if (!shown || !(width > 0) || !(height > 0)) return [];
 
   const size = Math.max(1, LETTER_SIZE * height);
-  const stretch = width / (font.widthOfTextAtSize(shown, size) || 1);
-  const start = frame.toPage(
-    topLeft[0] + BASELINE * (bottomLeft[0] - topLeft[0]),
-    topLeft[1] + BASELINE * (bottomLeft[1] - topLeft[1]),
-  );
+  const middle = [
+    (topLeft[0] + topRight[0]) / 2 + BASELINE * (bottomLeft[0] - topLeft[0]),
+    (topLeft[1] + topRight[1]) / 2 + BASELINE * (bottomLeft[1] - topLeft[1]),
+  ] as const;
+  const along = straighten([(topRight[0] - topLeft[0]) / width, (topRight[1] - topLeft[1]) / width]);
   return writeText(page, frame, {
     // The blank parts the words of a copied text.
     text: `${shown} `,
     font,
     size,
-    start,
-    along: [along[0] / width, along[1] / width],
-    upwards: [-down[0] / height, -down[1] / height],
-    stretch,
+    start: frame.fromShown(middle[0] - (along[0] * width) / 2, middle[1] - (along[1] * width) / 2),
+    along,
+    stretch: width / (font.widthOfTextAtSize(shown, size) || 1),
   });
+}
+
+const distance = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(otherX - x, otherY - y);
+
+/** The direction, or that of the page's edges where a paper only lay askew: readers tear words apart that run aslant. */
+function straighten([x, y]: Point): Point {
+  if (Math.abs(y) < ASKEW) return [Math.sign(x), 0];
+  return Math.abs(x) < ASKEW ? [0, Math.sign(y)] : [x, y];
 }

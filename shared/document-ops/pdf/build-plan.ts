@@ -1,4 +1,5 @@
 import { isRecord } from '../../json/records.ts';
+import { textOf } from '../../text/text-forms.ts';
 import type { QuarterTurn } from '../page-ranges.ts';
 import { opsError } from '../tool-file.ts';
 
@@ -28,7 +29,7 @@ export function parseBuildPlan(plan: unknown, fileCount: number): BuildStep[] {
 function readPlan(plan: unknown): unknown {
   if (plan === undefined || plan === null || plan === '') return [];
   try {
-    return JSON.parse(String(plan));
+    return JSON.parse(textOf(plan));
   } catch {
     throw refuse('That page plan could not be read.');
   }

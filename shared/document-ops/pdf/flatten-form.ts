@@ -50,6 +50,8 @@ export async function flattenForm(document: PDFDocument, typefaces?: Typefaces):
   const formFonts = dict.lookup(name('DR'));
   for (const page of document.getPages()) drawWidgets(page, formFonts);
   document.catalog.delete(FORM);
+  // Until then the fonts of new answers are not part of the document, and would not be copied with its pages.
+  await document.flush();
   return fields.length;
 }
 

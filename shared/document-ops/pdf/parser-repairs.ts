@@ -18,8 +18,8 @@ interface Cipher {
 interface ParserParts {
   readonly bytes: { readonly bytes: Uint8Array };
   cryptoFactory?: { createCipherTransform(objectNumber: number, generation: number): Cipher } | undefined;
-  parseDict(ref?: PDFRef): PDFDict;
-  parseString(ref?: PDFRef): PDFString | PDFHexString;
+  parseDict: (this: ParserParts, ref?: PDFRef) => PDFDict;
+  parseString: (this: ParserParts, ref?: PDFRef) => PDFString | PDFHexString;
 }
 
 const parser = PDFObjectParser.prototype as unknown as ParserParts;

@@ -1,4 +1,5 @@
 import { numberOf } from '../../text/number-forms.ts';
+import { textOf } from '../../text/text-forms.ts';
 import type { Point } from '../page-frame.ts';
 import type { ToolOptions } from '../tool-file.ts';
 
@@ -14,7 +15,7 @@ export interface Size {
 
 /** The bottom left corner of a box at a named place, such as "top-right". */
 export function anchor(position: unknown, page: Size, box: Size, inset: number): Point {
-  const [vertical, horizontal] = String(position || 'bottom-center').split('-');
+  const [vertical, horizontal] = (textOf(position) || 'bottom-center').split('-');
   const x =
     horizontal === 'left'
       ? inset

@@ -17,8 +17,6 @@ export interface WrittenText {
   readonly start: Point;
   /** The direction in which it runs on the page as shown, to the right and upwards; of length 1. */
   readonly along: Point;
-  /** The direction in which its letters stand; a quarter turn from the first one when absent. */
-  readonly upwards?: Point;
   /** How much wider than usual it is drawn. */
   readonly stretch?: number;
 }
@@ -27,12 +25,12 @@ export interface WrittenText {
 export function writeText(
   page: PDFPage,
   frame: PageFrame,
-  { text, font, size, start, along, upwards = [-along[1], along[0]], stretch = 1 }: WrittenText,
+  { text, font, size, start, along, stretch = 1 }: WrittenText,
 ): readonly PDFOperator[] {
   const [right, up] = inPage(frame, along);
   return [
     setFontAndSize(fontKeyOn(page, font), size),
-    setTextMatrix(right * stretch, up * stretch, ...inPage(frame, upwards), ...start),
+    setTextMatrix(right * stretch, up * stretch, ...inPage(frame, [-along[1], along[0]]), ...start),
     showText(font.encodeText(text)),
   ];
 }

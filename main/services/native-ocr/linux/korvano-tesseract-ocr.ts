@@ -19,7 +19,7 @@ import { averageConfidence } from './word-lines.ts';
 /** Kept back of the time limit, to hand over what is done. */
 const RESERVED_SHARE = 0.05;
 const RESERVED_MS = 2000;
-const PARENT_CHECK_MS = 1000;
+const PARENT_CHECK_MS = 250;
 const JPEG_QUALITY = 92;
 /** Each takes some megabytes. */
 const PAGES_AHEAD = 3;

@@ -1,0 +1,147 @@
+import type { PagePreviews, ToolInput } from '@korvano/shared/bridge/document-ops.ts';
+import { extensionOf, isPhoto, onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import type { LoadedInputs } from './tool-inputs.ts';
+import type { ToolProcess, ToolProcesses } from './tool-processes.ts';
+import type { PagePicture } from './worker/messages.ts';
+
+/** Of more pages nobody finds one by its picture. */
+const MAX_PREVIEW_PAGES = 150;
+const THUMBNAIL = { longEdgePx: 240, quality: 70 };
+export const ENLARGED = { longEdgePx: 1600, quality: 85 };
+/** Documents that stay open, as the pages of several stand side by side. */
+const MOST_OPEN = 3;
+
+interface ShownDocument {
+  readonly pageCount: number;
+  draw(picture: PagePicture): Promise<string>;
+  close(): void;
+}
+
+export interface PageRequest {
+  readonly password: string;
+  /** One enlarged page; 0 for small ones. */
+  readonly pageNumber: number;
+  /** The small ones that are wanted; all when absent. */
+  readonly pageNumbers?: readonly number[] | undefined;
+}
+
+/** Pictures of pages. A document is opened once while its pages are looked at, and a page drawn once for all who ask. */
+export class PageViews {
+  readonly #processes: ToolProcesses;
+  readonly #open = new Map<string, Promise<ShownDocument | null>>();
+
+  constructor(processes: ToolProcesses) {
+    this.#processes = processes;
+  }
+
+  async preview(
+    reference: ToolInput,
+    { password, pageNumber, pageNumbers }: PageRequest,
+    load: () => Promise<LoadedInputs>,
+    signal: AbortSignal,
+  ): Promise<PagePreviews> {
+    const shown = await this.#show(JSON.stringify([reference, password]), password, load, signal);
+    if (!shown) return { pageCount: 0, tooMany: false, pages: [] };
+    const { pageCount } = shown;
+    if (pageNumber >= 1 && pageNumber <= pageCount) {
+      const dataUrl = await shown.draw({ ...ENLARGED, pageNumber });
+      return { pageCount, tooMany: false, pages: [{ pageNumber, dataUrl }] };
+    }
+    if (pageCount > MAX_PREVIEW_PAGES) return { pageCount, tooMany: true, pages: [] };
+    const all = Array.from({ length: pageCount }, (_, index) => index + 1);
+    const wanted = pageNumbers ? all.filter((number) => pageNumbers.includes(number)) : all;
+    const pages = await Promise.all(
+      wanted.map(async (number) => ({
+        pageNumber: number,
+        dataUrl: await shown.draw({ ...THUMBNAIL, pageNumber: number }),
+      })),
+    );
+    return { pageCount, tooMany: false, pages };
+  }
+
+  /** Forgets every document. */
+  close(): void {
+    for (const opening of this.#open.values()) closeWhenOpen(opening);
+    this.#open.clear();
+  }
+
+  /** Null for a file that has no pages. */
+  async #show(
+    key: string,
+    password: string,
+    load: () => Promise<LoadedInputs>,
+    signal: AbortSignal,
+  ): Promise<ShownDocument | null> {
+    const known = this.#open.get(key);
+    const opening = known ?? load().then((loaded) => this.#openFile(loaded, password, signal));
+    // The one looked at last is the last to be closed.
+    this.#open.delete(key);
+    this.#open.set(key, opening);
+    opening.catch(() => this.#open.delete(key));
+    for (const [other, oldest] of this.#open) {
+      if (this.#open.size <= MOST_OPEN) break;
+      this.#open.delete(other);
+      closeWhenOpen(oldest);
+    }
+    return opening;
+  }
+
+  async #openFile(
+    { files, release }: LoadedInputs,
+    password: string,
+    signal: AbortSignal,
+  ): Promise<ShownDocument | null> {
+    try {
+      const file = onlyInput(files);
+      if (!isPhoto(file) && extensionOf(file.name) !== 'pdf') return null;
+      return await this.#openPages(file, password, signal);
+    } finally {
+      release();
+    }
+  }
+
+  async #openPages(file: ToolFile, password: string, signal: AbortSignal): Promise<ShownDocument> {
+    const process = this.#processes.take([file], signal);
+    try {
+      const { value } = await process.run('open', { password }, [file]);
+      return showPages(process, value.pageCount);
+    } catch (error) {
+      process.release({ holdsDocument: true });
+      throw error;
+    }
+  }
+}
+
+function closeWhenOpen(opening: Promise<ShownDocument | null>): void {
+  opening.then(
+    (shown) => shown?.close(),
+    () => {},
+  );
+}
+
+/** One page at a time; requests for the same picture share it while it is drawn. */
+function showPages(process: ToolProcess, pageCount: number): ShownDocument {
+  const underWay = new Map<string, Promise<string>>();
+  let last: Promise<unknown> = Promise.resolve();
+  return {
+    pageCount,
+    draw(picture) {
+      const key = JSON.stringify(picture);
+      const drawing =
+        underWay.get(key) ??
+        last.then(async () => {
+          const { files } = await process.run('draw', picture);
+          return toDataUrl(files[0]);
+        });
+      underWay.set(key, drawing);
+      last = drawing.catch(() => {}).finally(() => underWay.delete(key));
+      return drawing;
+    },
+    close: () => process.release({ holdsDocument: true }),
+  };
+}
+
+export function toDataUrl(picture: ToolFile | undefined): string {
+  const { buffer, byteOffset, length } = picture?.bytes ?? new Uint8Array();
+  return `data:image/jpeg;base64,${Buffer.from(buffer, byteOffset, length).toString('base64')}`;
+}

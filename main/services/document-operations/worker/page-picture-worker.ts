@@ -1,0 +1,30 @@
+import { parentPort, workerData } from 'node:worker_threads';
+import { PdfPages } from './draw-pages.ts';
+
+// A thread that draws pages of one file. It tells first how many there are.
+
+export interface DrawnFile {
+  readonly bytes: Uint8Array;
+  readonly password: string;
+  readonly longEdgePx: number;
+}
+
+export interface DrawnPage {
+  /** A JPEG. */
+  readonly picture: Uint8Array;
+}
+
+const QUALITY = 94;
+
+if (!parentPort) throw new Error('This file runs in a thread of its own.');
+const port = parentPort;
+const { bytes, password, longEdgePx } = workerData as DrawnFile;
+const pages = await PdfPages.open({ name: 'document.pdf', bytes }, password);
+
+port.on('message', (pageNumber: number) => void draw(pageNumber));
+port.postMessage(pages.count);
+
+async function draw(pageNumber: number): Promise<void> {
+  const canvas = await pages.draw(pageNumber, longEdgePx);
+  port.postMessage({ picture: await canvas.encode('jpeg', QUALITY) } satisfies DrawnPage);
+}

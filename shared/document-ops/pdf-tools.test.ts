@@ -1,0 +1,207 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { PDFDocument } from '@cantoo/pdf-lib';
+import { expect, test } from 'vitest';
+import { judgePdf, type PlacedWord, paper, placeWords, withFile } from '../../tests/documents/judge-pdf.ts';
+import { makeScan } from '../../tests/documents/make-scan.ts';
+import type { ToolFile } from './tool-file.ts';
+import { createToolRunner } from './tool-runner.ts';
+
+const FACES = 'node_modules/pdfjs-dist/standard_fonts/LiberationSans-';
+const runner = createToolRunner({
+  makeSecret: () => 'nobody knows this',
+  typefaces: {
+    load: async ({ bold, italic }) =>
+      readFileSync(`${FACES}${(bold ? 'Bold' : '') + (italic ? 'Italic' : '') || 'Regular'}.ttf`),
+  },
+});
+
+const form = paper('form-with-bookmarks');
+const links = paper('linked-pages');
+const turned = paper('turned-and-cut');
+
+async function make(id: string, inputs: readonly ToolFile[], options = {}): Promise<ToolFile> {
+  const { outputs } = await runner.run(id, inputs, options);
+  const [output] = outputs;
+  if (!output) throw new Error('Nothing was made.');
+  return output;
+}
+
+/** The pages' first words, after the file has been found sound. */
+function openingsOf(file: ToolFile, password?: string): string[] {
+  const { complaints, pages } = judgePdf(file, password);
+  expect(complaints).toBe('');
+  return pages.map((page) => page.split(' ').slice(0, 2).join(' '));
+}
+
+test.each([
+  [
+    'merge',
+    [form, turned],
+    {},
+    'Tenancy form|Second part|Third part|Turned and|A quarter|Upside down|Three quarters',
+  ],
+  ['extract', [form], { pages: '3,1' }, 'Third part|Tenancy form'],
+  ['delete-pages', [form], { pages: '2' }, 'Tenancy form|Third part'],
+  ['organise', [form], { plan: 'b, 2r90, 2' }, '|Second part|Second part'],
+  ['insert-blank', [form], { after: 1, count: 2 }, 'Tenancy form|||Second part|Third part'],
+  [
+    'build',
+    [form, links],
+    {
+      plan: JSON.stringify([
+        { file: 1, page: 2 },
+        { blank: true },
+        { file: 0, page: 2 },
+        { file: 1, page: 1 },
+      ]),
+    },
+    'Terms of||Second part|Invoice 4711',
+  ],
+])('%s gives a sound file with these pages', async (id, inputs, options, pages) => {
+  expect(openingsOf(await make(id, inputs, options)).join('|')).toBe(pages);
+});
+
+test('a page that was taken out brings no other one along, and keeps the answers of its form', async () => {
+  const [invoice, answers] = [
+    await make('extract', [links], { pages: '1' }),
+    await make('extract', [form], { pages: '1' }),
+  ];
+  const objects = withFile(invoice.bytes, (path) =>
+    execFileSync('qpdf', ['--json', path], { encoding: 'utf8' }),
+  );
+  expect(objects.match(/"\/Type": "\/Page"/g)).toHaveLength(1);
+  expect(judgePdf(answers).pages[0]).toContain('Clara Winslow');
+  expect((await runner.describe(answers)).contents.form).toBe(false);
+});
+
+test('numbers stand at the foot of every page as it is shown, however it is turned and cut', async () => {
+  const numbered = await make('page-numbers', [turned], { format: 'page-n', start: 5 });
+  openingsOf(numbered);
+  const { pages } = await runner.describe(turned);
+  for (const [index, { widthPt, heightPt }] of pages.entries()) {
+    const words = placeWords(numbered).filter(({ page }) => page === index + 1);
+    const [first, last] = words.filter(({ text }) => text === 'Page' || text === String(index + 5)) as [
+      PlacedWord,
+      PlacedWord,
+    ];
+    expect((first.left + last.right) / 2).toBeCloseTo(widthPt / 2, 0);
+    expect(heightPt - first.bottom).toBeGreaterThan(20);
+    expect(heightPt - first.bottom).toBeLessThan(30);
+  }
+});
+
+test('a watermark is written in letters that Helvetica does not have, and refused where no face has them', async () => {
+  const marked = await make('watermark', [turned], { text: 'Łucja Анна', style: 'tiled' });
+  const text = withFile(marked.bytes, (path) =>
+    execFileSync('pdftotext', ['-raw', path, '-'], { encoding: 'utf8' }),
+  );
+  expect(text.replace(/\s/g, '')).toContain('ŁucjaАнна');
+  await expect(make('watermark', [turned], { text: '漢字' })).rejects.toMatchObject({
+    code: 'document_ops_unsupported_text',
+  });
+});
+
+test('a protected copy opens with its password alone, and any tool can open it again', async () => {
+  const password = 'brackets ) and \\ strokes';
+  const locked = await make('protect', [form], { newPassword: password });
+  expect(judgePdf(locked, password)).toMatchObject({ complaints: '', isEncrypted: true });
+  const encryption = withFile(locked.bytes, (path) =>
+    execFileSync('qpdf', [`--password=${password}`, '--show-encryption', path], { encoding: 'utf8' }),
+  );
+  expect(encryption).toMatch(/extract for any purpose: not allowed[^]*AESv3/);
+  // The password that the person knows is not the one that lifts the limits.
+  expect(encryption).toContain('Supplied password is user password');
+  expect(encryption).not.toContain('Supplied password is owner password');
+
+  const message = (given?: string) =>
+    make('extract', [locked], { pages: '1', password: given }).catch((error: Error) => error.message);
+  expect(await message()).toContain('is password-protected');
+  expect(await message('wrong')).toContain('That password does not open');
+  const unlocked = await make('unlock', [locked], { password });
+  expect(openingsOf(unlocked)).toEqual(openingsOf(form));
+  expect(judgePdf(unlocked).isEncrypted).toBe(false);
+  expect((await runner.describe(unlocked)).contents).toMatchObject({ bookmarks: true, form: true });
+});
+
+test('what a PDF hides is gone from the file, not only from sight', async () => {
+  const document = await PDFDocument.load(
+    await makeScan({ lines: ['Shown'], exif: { Artist: 'SECRET camera' } }),
+  );
+  document.setAuthor('SECRET author');
+  document.addJavaScript('main', 'SECRET script');
+  await document.attach(Buffer.from('SECRET attachment'), 'SECRET.txt');
+  const full = { name: 'scan.pdf', bytes: await document.save() };
+  const readable = ({ bytes }: ToolFile) =>
+    withFile(bytes, (path) =>
+      execFileSync('qpdf', ['--qdf', '--object-streams=disable', '--stream-data=uncompress', path, '-'], {
+        encoding: 'latin1',
+        maxBuffer: 50_000_000,
+      }),
+    ).replaceAll('\0', '');
+  expect(readable(full).match(/SECRET/g)?.length).toBeGreaterThan(2);
+  const scrubbed = await make('scrub-metadata', [full]);
+  openingsOf(scrubbed);
+  expect(readable(scrubbed)).not.toMatch(/SECRET|534543524554|005300450043/i);
+});
+
+test('a photo gets an upright page without what its camera wrote', async () => {
+  const scan = await PDFDocument.load(await makeScan({ lines: ['Shown'] }));
+  expect(scan.getPageCount()).toBe(1);
+  const { default: sharp } = await import('sharp');
+  const photo = await sharp({ create: { width: 40, height: 20, channels: 3, background: 'red' } })
+    .withExif({ IFD0: { Artist: 'SECRET' }, IFD3: { GPSLatitude: '51/1 30/1 0/1' } })
+    .withMetadata({ orientation: 6 })
+    .jpeg()
+    .toBuffer();
+  const pdf = await make('images-to-pdf', [{ name: 'photo.jpg', bytes: photo }], { pageSize: 'fit' });
+  const { pages } = await runner.describe(pdf);
+  expect(pages).toEqual([{ widthPt: 20, heightPt: 40 }]);
+  expect(Buffer.from(pdf.bytes).includes('Exif')).toBe(false);
+});
+
+test('a chain gives the password to the person’s own file, and protects every part', async () => {
+  const locked = await make('protect', [form], { newPassword: 'old' });
+  const { outputs, report } = await runner.runSteps(
+    [
+      { tool: 'page-numbers' },
+      { tool: 'protect', params: { newPassword: 'new' } },
+      { tool: 'split', params: { mode: 'every', every: 2 } },
+    ],
+    [locked],
+    { password: 'old' },
+  );
+  expect(outputs.map((output) => openingsOf(output, 'new'))).toEqual([
+    ['Tenancy form', 'Second part'],
+    ['Third part'],
+  ]);
+  expect(outputs.every((output) => judgePdf(output, 'new').isEncrypted)).toBe(true);
+  expect(report.steps?.map(({ tool }) => tool)).toEqual(['page-numbers', 'split', 'protect', 'protect']);
+
+  const photo = { name: 'photo.jpg', bytes: await firstPictureOf(await makeScan({ lines: ['Shown'] })) };
+  const copy = await runner.runRecipe('copy-for-someone', [photo], { text: 'For the bank' });
+  expect(copy.report.steps?.map(({ tool }) => tool)).toEqual([
+    'images-to-pdf',
+    'watermark',
+    'scrub-metadata',
+  ]);
+});
+
+async function firstPictureOf(pdf: Uint8Array): Promise<Uint8Array> {
+  const start = Buffer.from(pdf).indexOf(Buffer.from([0xff, 0xd8, 0xff]));
+  return pdf.subarray(start, Buffer.from(pdf).lastIndexOf(Buffer.from([0xff, 0xd9])) + 2);
+}
+
+test('inputs are checked before anything is done', async () => {
+  const failure = (id: string, inputs: readonly ToolFile[]) =>
+    make(id, inputs).catch((error: Error) => error.message);
+  expect(await failure('merge', [form])).toBe('Add at least 2 files for Merge.');
+  expect(await failure('split', [form, links])).toBe('Split works on one file at a time.');
+  expect(await failure('crop', [form])).toBe('That tool is not available here.');
+  expect(await failure('merge', [form, { name: 'notes.txt', bytes: new Uint8Array(1) }])).toBe(
+    'Merge does not work on "notes.txt". It accepts: pdf, jpg, jpeg, png.',
+  );
+  expect(await failure('flatten', [{ name: 'x.pdf', bytes: Buffer.from('no PDF') }])).toBe(
+    '"x.pdf" could not be read as a PDF.',
+  );
+});
