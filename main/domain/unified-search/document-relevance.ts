@@ -16,22 +16,24 @@ const ASKS_FOR_VERSION = /\b(?:latest|old|older|previous)\b/i;
 const ASKS_FOR_OLD = /\b(?:old|older|previous)\b/i;
 const ISO_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
-/** The first names of the owners: one of them in a query ties it to the documents that hold that name. */
-export function primaryNames(documents: readonly SearchableDocument[]): Set<string> {
+/** The first names of owners: one of them in a query ties it to the documents that hold that name. */
+export function primaryNames(owners: Iterable<string>): Set<string> {
   const names = new Set<string>();
-  for (const owner of new Set(documents.map((document) => document.owner))) {
+  for (const owner of new Set(owners)) {
     const [name = ''] = normalize(owner).split(' ');
     if (name.length >= MIN_NAME_LENGTH && !NON_NAME_FIRST_WORDS.has(name)) names.add(name);
   }
   return names;
 }
 
-/** Whether the document can belong to the answer at all, by the people and the kind of document that the query names. */
+/**
+ * Whether the document can belong to the answer at all, by the people and the kind of document that the query names.
+ * `names` are the first names of those whom the documents in question belong to.
+ */
 export function primaryMatch(
   query: string,
   document: SearchableDocument,
-  documents: readonly SearchableDocument[],
-  names: ReadonlySet<string> = primaryNames(documents),
+  names: ReadonlySet<string>,
 ): boolean {
   if (END_OF_EMPLOYMENT.test(query) && !speaksOfEmployment(document)) return false;
   const askedNames = wordsIn(query).filter((word) => names.has(word));
@@ -109,6 +111,7 @@ function holdsWords(document: SearchableDocument, words: readonly string[]): boo
   const texts = function* () {
     yield* [filename, owner, docType, subtype];
     for (const value of Object.values(document.fields)) yield* Array.isArray(value) ? value : [value];
+    yield* document.facts;
     for (const { text } of document.pages) yield text;
   };
   for (const text of texts()) {

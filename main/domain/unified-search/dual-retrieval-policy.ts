@@ -1,10 +1,11 @@
 import type { SearchQueryPlan } from '../search-query-plan/search-plan.ts';
 import { versionPreference } from './document-relevance.ts';
-import { normalize } from './normalize.ts';
+import { identityOf, normalize } from './normalize.ts';
 import { CANDIDATE_LIMIT, MAX_CANDIDATE_LIMIT } from './retrieval-config.ts';
 import { byScore, compareIds, fuse } from './retrieval-policy.ts';
 import { validCalendarDate } from './search-calendar.ts';
-import { eligible, isInScope, isUndecided, ownersOf } from './search-predicates.ts';
+import { eligible, isInScope, isUndecided } from './search-predicates.ts';
+import { ownersIn } from './search-record.ts';
 import type { SearchableDocument, SearchHit } from './searchable-document.ts';
 
 export const MODES = ['equal', 'exact-priority'] as const;
@@ -32,9 +33,6 @@ export interface DualRetrievalPolicy {
 }
 
 const AFTER_ALL_DATES = '9999-12-31';
-
-/** Fields whose value names one document. */
-export const IDENTIFIER_FIELD = /identifier|serial|reference|registration/i;
 
 export function createDualRetrievalPolicy(
   mode: RetrievalMode,
@@ -71,14 +69,12 @@ export function exactPriority(
 ): 0 | 1 | 2 | 3 {
   const asked = normalize(text);
   if (!asked) return 0;
-  const isNumber = Object.entries(document.fields).some(
-    ([key, value]) => IDENTIFIER_FIELD.test(key) && typeof value === 'string' && normalize(value) === asked,
-  );
+  const isNumber = document.identities.includes(identityOf(text));
   if (isNumber || normalize(document.filename) === asked) return 3;
   const holds = (phrase: string) =>
     document.pages.some((page) => normalize(page.text).includes(normalize(phrase)));
   if (phrases.length > 0 && phrases.every(holds)) return 2;
-  return [...ownersOf(document), document.provider].some((name) => normalize(name) === asked) ? 1 : 0;
+  return [...ownersIn(document), document.provider].some((name) => normalize(name) === asked) ? 1 : 0;
 }
 
 function eligibleHits(

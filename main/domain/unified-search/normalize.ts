@@ -13,3 +13,6 @@ export function wordsIn(value: unknown): string[] {
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
 }
+
+/** A number without whatever groups its digits: "AB-12 34" and "ab1234" name one document. */
+export const identityOf = (text: string): string => normalize(text).replace(/[^\p{L}\p{N}]+/gu, '');

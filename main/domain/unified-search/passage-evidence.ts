@@ -23,7 +23,8 @@ const COVERAGE_TERMS: ReadonlySet<string> = new Set(
 const CONTRARY = /\b(?:exclud\w*|exclusions?|not covered|does not cover|not an? insured)\b/i;
 const BENEFIT = /\b(?:benefits?|cover|covered|coverage|covers|applies)\b/i;
 
-const CONTRARY_ANCHORS = 0.9;
+/** The share of those words that a sentence must hold to exclude what is asked about. */
+export const CONTRARY_ANCHORS = 0.9;
 const SHOWN_ANCHORS = 0.75;
 const PRIORITY: Readonly<Record<EvidenceKind, number>> = {
   benefit_terms: 2,
@@ -53,11 +54,16 @@ export function documentAgreement(
   return agreementOf(credits);
 }
 
+/** The words that tell what a question about coverage is about; none for any other query, and where one word is too few. */
+export function coverageAnchors(query: string): readonly TermGroup[] {
+  const anchors = COVERAGE_QUESTION.test(query) ? anchorsOf(groups(query)) : [];
+  return anchors.length > 1 ? anchors : [];
+}
+
 /** Whether a passage excludes what the query asks about: such a document belongs to the answer and shows that passage. */
 export function hasContraryCoverage(query: string, texts: Iterable<string>): boolean {
-  if (!COVERAGE_QUESTION.test(query)) return false;
-  const anchors = anchorsOf(groups(query));
-  if (anchors.length < 2) return false;
+  const anchors = coverageAnchors(query);
+  if (anchors.length === 0) return false;
   for (const text of texts) {
     if (!CONTRARY.test(text)) continue;
     for (const sentence of sentencesOf(text))
@@ -88,7 +94,11 @@ export function rankEvidence(
   return [...ranked, ...hits.slice(RANKED_HITS)];
 }
 
-function sentenceChooser(query: string, queryGroups: readonly TermGroup[]) {
+/** Finds in any document the sentence that shows best why it answers the query; null in one without text. */
+export function sentenceChooser(
+  query: string,
+  queryGroups: readonly TermGroup[],
+): (document: Pick<SearchableDocument, 'subtype' | 'pages'>) => BestSentence | null {
   const isAboutCoverage = COVERAGE_QUESTION.test(query);
   const anchors = anchorsOf(queryGroups);
   const kindOf = (sentence: string, anchored: () => number): EvidenceKind => {
@@ -98,7 +108,7 @@ function sentenceChooser(query: string, queryGroups: readonly TermGroup[]) {
   };
   const highest = 1 + (isAboutCoverage ? PRIORITY.benefit_terms : PRIORITY.text_match);
 
-  return ({ subtype, pages }: SearchableDocument): BestSentence | null => {
+  return ({ subtype, pages }) => {
     const kind = measureText(subtype);
     const bySubtype = queryGroups.map((group) => creditOf(group, kind));
     let best: BestSentence | null = null;

@@ -87,11 +87,11 @@ test.each<[string, Partial<SearchableDocument>, boolean]>([
   ['human medicine', { fields: { species: 'cat' } }, false],
 ])('"%s" and %j', (query, known, isRelevant) => {
   const document = testDocument('a', known);
-  expect(primaryMatch(query, document, [document, anna, may])).toBe(isRelevant);
+  expect(primaryMatch(query, document, primaryNames([anna.owner, may.owner]))).toBe(isRelevant);
 });
 
 test('the owner’s name in a query', () => {
-  expect([...primaryNames([anna, may])]).toEqual(['anna']);
+  expect([...primaryNames([anna.owner, may.owner])]).toEqual(['anna']);
   expect([primaryScore('papers of anna', anna), primaryScore('papers of an', anna)]).toEqual([1, 0]);
 });
 

@@ -110,4 +110,4 @@ function reasonsAgainst({
 }
 
 /** Differences of scores are rounded, which must not decide: 0.9 - 0.86 is a little less than 0.04. */
-const isAtLeast = (value: number, least: number): boolean => value >= least - 1e-9;
+export const isAtLeast = (value: number, least: number): boolean => value >= least - 1e-9;

@@ -1,3 +1,4 @@
+import { isCalendarDay } from '@korvano/shared/metadata/value-coercion.ts';
 import {
   addDays,
   type CalendarDay,
@@ -18,7 +19,7 @@ export const IMPORT_PERIODS = ['today', 'this week', 'this month'] as const;
 export function validCalendarDate(value: unknown): value is string {
   if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;
   const [year, month, day] = value.split('-').map(Number) as [number, number, number];
-  return month >= 1 && month <= 12 && day >= 1 && day <= daysOfMonth(year, month);
+  return isCalendarDay(year, month, day);
 }
 
 export function validImportRange(range: unknown): range is ImportRange {
@@ -67,11 +68,6 @@ export function describeImportRange(range: unknown, timeZone?: string): string {
 function dayOf(text: string): CalendarDay {
   const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
   return { year, month, day };
-}
-
-function daysOfMonth(year: number, month: number): number {
-  if (month === 2) return year % 4 === 0 && (year % 100 !== 0 || year % 400 === 0) ? 29 : 28;
-  return [4, 6, 9, 11].includes(month) ? 30 : 31;
 }
 
 function isInstant(value: unknown): value is string {

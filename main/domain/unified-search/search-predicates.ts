@@ -2,6 +2,7 @@ import type { PlanScope, SearchPredicate, SearchQueryPlan } from '../search-quer
 import { minorUnits } from './decimal-amount.ts';
 import { normalize } from './normalize.ts';
 import { validCalendarDate } from './search-calendar.ts';
+import { ownersIn } from './search-record.ts';
 import type { FieldValue, SearchableDocument } from './searchable-document.ts';
 import { matchesSubtypeFamily } from './subtype-family.ts';
 
@@ -17,14 +18,8 @@ const OWN_FIELDS = ['provider', 'subtype', 'docType', 'filename'] as const;
 
 /** The normalized values that a document has for a field: at most one, except for its owners. */
 export function values(document: SearchableDocument, field: string): string[] {
-  const stored = field === 'owner' ? ownersOf(document) : [valueOf(document, field)];
+  const stored = field === 'owner' ? ownersIn(document) : [valueOf(document, field)];
   return [...new Set(stored.map(normalize))].filter(Boolean);
-}
-
-/** Everybody whom the document belongs to. */
-export function ownersOf({ owner, fields }: SearchableDocument): string[] {
-  const { owners } = fields;
-  return [...new Set([owner, ...(Array.isArray(owners) ? (owners as string[]) : [])])].filter(Boolean);
 }
 
 /** Whether the document fulfils one condition of a plan. */
@@ -78,7 +73,9 @@ export function isUndecided(document: SearchableDocument, plan: SearchQueryPlan)
 function valueOf(document: SearchableDocument, field: string): FieldValue {
   const own = OWN_FIELDS.find((name) => name === field);
   if (own) return document[own];
-  return document.fields[field] ?? document.dates[field as keyof SearchableDocument['dates']];
+  const date = document.dates[field as keyof SearchableDocument['dates']];
+  // Only the last day to pay may stand among the facts alone.
+  return date && field !== 'paymentDue' ? date : (document.fields[field] ?? date);
 }
 
 function isEqual(

@@ -13,7 +13,7 @@ export type DateRole = DateField | 'statementStart' | 'statementEnd';
 
 /**
  * What a search in a person's own words knows of one document. A text that is empty says that the document names no
- * such value. `fields` and `pages` may be read from the vault when somebody first asks for them.
+ * such value. `fields`, `facts` and `pages` may be read from the vault when somebody first asks for them.
  */
 export interface SearchableDocument {
   readonly id: string;
@@ -26,6 +26,10 @@ export interface SearchableDocument {
   /** Whether the document has been read, so that what it does not say can be relied on. */
   readonly extractionState: 'ready' | 'pending';
   readonly fields: Readonly<Record<string, FieldValue>>;
+  /** Everything that was read in the paper, each value with its caption. */
+  readonly facts: readonly string[];
+  /** Its numbers, as `identityOf` writes them. */
+  readonly identities: readonly string[];
   readonly dates: Readonly<Partial<Record<DateRole, string>>>;
   readonly pages: readonly DocumentPage[];
 }

@@ -16,6 +16,8 @@ export function testDocument(
     scope: 'active',
     extractionState: 'ready',
     fields: {},
+    facts: [],
+    identities: [],
     dates: {},
     pages: texts.map((text, index) => ({ id: `${id}-${index}`, text })),
     ...known,

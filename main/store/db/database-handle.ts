@@ -71,6 +71,14 @@ export class DatabaseHandle {
     return this.#prepare(sql).all(...values) as Row[];
   }
 
+  /** The first column of every row: for a whole table many times faster than its rows. */
+  column<Value extends SqlValue>(sql: string, ...values: SqlValues): Value[] {
+    return this.#connection
+      .prepare(sql)
+      .pluck()
+      .all(...values) as Value[];
+  }
+
   /** Row by row, for tables too large to hold. Nothing may be written through this handle meanwhile. */
   iterate<Row>(sql: string, ...values: SqlValues): IterableIterator<Row> {
     return this.#connection.prepare(sql).iterate(...values) as IterableIterator<Row>;

@@ -2,6 +2,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
+import { storeSearchRecord } from '../search/search-records.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import type { DocumentFacts } from './document-facts.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -65,6 +66,7 @@ export function searchIndexing(
   const reindexDocument = (documentId: string) => {
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) return;
+    storeSearchRecord(store.db, documentId);
     const { search } = store.repositories;
     // Without its text the entry would lose its words for good.
     if (document.rawText === null && !store.hasVaultKey()) return search.markSearchEntryStale(documentId);

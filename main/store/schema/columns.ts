@@ -20,6 +20,7 @@ const VALID_TABLE_NAMES = [
   'duplicate_signature_embeddings',
   'embedding_lsh_buckets',
   'search_index_state',
+  'search_records',
   'document_chunks',
   'family_members',
   'family_permissions',

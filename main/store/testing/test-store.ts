@@ -12,8 +12,11 @@ export interface TestStore {
   vaultKey: VaultKey;
 }
 
-/** The store over an unlocked vault as people have it, an encrypted file, until the current test is finished. */
-export function openTestStore(): TestStore {
+/**
+ * The store over an unlocked vault as people have it, an encrypted file, until the current test is finished. Another
+ * connection needs the key that belongs to the vault key: `deriveDbKeyFromVaultKey`.
+ */
+export function openTestStore(databaseKey: Uint8Array = DATABASE_KEY): TestStore {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-store-'));
   const vault: TestStore = {
     store: createDocumentStoreService({
@@ -27,6 +30,6 @@ export function openTestStore(): TestStore {
     rmSync(folder, { recursive: true });
   });
   vault.store.initialize();
-  vault.store.unlockDatabase(DATABASE_KEY);
+  vault.store.unlockDatabase(databaseKey);
   return vault;
 }

@@ -84,6 +84,16 @@ CREATE TABLE IF NOT EXISTS search_index_state (
   FOREIGN KEY (doc_id) REFERENCES documents(id) ON DELETE CASCADE
 );
 
+-- What a search in a person's own words asks of a document beside its row, written with its entry in the full-text
+-- index. A document without one, or with one of another version, was not looked at yet.
+CREATE TABLE IF NOT EXISTS search_records (
+  document_id TEXT PRIMARY KEY,
+  version INTEGER NOT NULL,
+  owners TEXT NOT NULL, -- everybody whom the document belongs to, a line for each
+  record_json TEXT NOT NULL,
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+) WITHOUT ROWID;
+
 CREATE TABLE IF NOT EXISTS document_chunks (
   id INTEGER PRIMARY KEY AUTOINCREMENT,
   document_id TEXT NOT NULL,

@@ -1,0 +1,122 @@
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
+import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from '../resolved-metadata.ts';
+import { identityOf } from './normalize.ts';
+import type { FieldValue } from './searchable-document.ts';
+
+/** A fact as it is stored; its evidence is not needed. */
+export interface RecordedFact {
+  readonly factKey: string;
+  readonly value: string;
+  readonly category: string;
+  readonly status: string;
+}
+
+/** What is stored of one document beside its text. */
+export interface RecordedDocument {
+  readonly document: { readonly docType?: string | null };
+  /** The content of `metadata_core_v1`, `trusted_metadata_v1` and `extraction_reliability_v1`. */
+  readonly core: JsonRecord;
+  readonly trustedMetadata: JsonRecord;
+  readonly reliability: JsonRecord;
+  readonly facts: readonly RecordedFact[];
+}
+
+/**
+ * What a search asks of a document that its row does not tell. It is kept beside the row, so that a search looks through a
+ * whole vault without reading what it is made from.
+ */
+export interface SearchRecord {
+  readonly owner: string;
+  readonly subtype: string;
+  /** By the names of `SearchableDocument.fields`; what the document does not say is left out. */
+  readonly fields: Readonly<Record<string, FieldValue>>;
+  /** The document's numbers as `identityOf` writes them. */
+  readonly identities: readonly string[];
+}
+
+const LEAST_OWNER_CONFIDENCE = 0.5;
+/** More make a list that no paper of a person has. */
+const MAX_IDENTITIES = 40;
+
+export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
+  const { document, core, trustedMetadata, reliability } = stored;
+  const facts = stored.facts.filter(({ status }) => status !== 'rejected');
+  const known = resolveDocumentMetadata({
+    document,
+    metadataCore: core,
+    trustedMetadata,
+    dateDecision: reliability['dates'],
+  }).values;
+  const fact = (...keys: readonly string[]) =>
+    facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
+  const identifier = known['primaryIdentifierValue'] || fact('identifier');
+  const previousIdentifier = fact('previous_identifier', 'previousidentifier');
+
+  return {
+    owner: known['ownerName'] ?? '',
+    subtype: known['documentSubtype'] || textOf(document.docType),
+    fields: withoutEmpty({
+      owners: jointOwners(core, trustedMetadata),
+      identifier,
+      previousIdentifier,
+      title: known['documentTitle'],
+      guardian: known['parentGuardianName'],
+      beneficiary: known['beneficiaryName'],
+      invoiceTotal: decimalOf(known['amount'] || fact('invoice_total')),
+      totalDue: decimalOf(fact('total_due', 'amount_due') || textOf(core['totalDue'])),
+      noticeDays: fact('notice_days') || textOf(core['noticeDays']),
+      paymentDue: (fact('payment_due_date', 'due_date') || textOf(core['paymentDueDate'])).slice(0, 10),
+      species: fact('species'),
+    }),
+    identities: [
+      ...new Set([
+        identifier,
+        previousIdentifier,
+        ...facts.filter(({ category }) => category === 'identifier').map(({ value }) => value),
+      ]),
+    ]
+      .map(identityOf)
+      .filter(Boolean)
+      .slice(0, MAX_IDENTITIES),
+  };
+}
+
+/** Everybody whom the document belongs to. */
+export function ownersIn({ owner, fields }: Pick<SearchRecord, 'owner' | 'fields'>): string[] {
+  const { owners } = fields;
+  return [...new Set([owner, ...(Array.isArray(owners) ? (owners as string[]) : [])])].filter(Boolean);
+}
+
+/** Everybody whom the reading takes for an owner. Once a person has named the owner, nobody else is one. */
+function jointOwners(core: JsonRecord, trusted: JsonRecord): readonly string[] {
+  if (trustedFieldValue(trusted, 'ownerName') || (isByPerson(core, 'ownerName') && core['ownerName']))
+    return [];
+  const { items } = membersOf(core['partyDecision']);
+  const owners = (Array.isArray(items) ? items : []).filter(isRecord).filter(isOwner);
+  return [...new Set(owners.map(({ value }) => textOf(value).trim()))].filter(Boolean);
+}
+
+function isOwner({ role, status, confidence, evidence }: JsonRecord): boolean {
+  return (
+    role === 'owner' &&
+    status !== 'rejected' &&
+    Number(confidence) >= LEAST_OWNER_CONFIDENCE &&
+    textOf(evidence).trim() !== ''
+  );
+}
+
+/** The amount in digits with at most two after a point, as conditions compare it. */
+function decimalOf(value: string | undefined): string {
+  const amount = value ? coerceAmount(value) : null;
+  return amount === null || amount < 0 ? '' : String(Math.round(amount * 100) / 100);
+}
+
+function withoutEmpty(fields: Readonly<Record<string, FieldValue>>): Readonly<Record<string, FieldValue>> {
+  return Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => (Array.isArray(value) ? value.length > 0 : Boolean(value))),
+  );
+}

@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
+import { testDocument, testPlan } from '../../domain/unified-search/test-documents.ts';
+import { EvidenceRepository } from './evidence-repository.ts';
+
+const idsOf = (hits: readonly { readonly id: string }[] | null) => hits?.map(({ id }) => id) ?? null;
+
+const papers = [
+  testDocument('policy', {
+    filename: 'Home Policy 2024.PDF',
+    identities: ['ab1234'],
+    texts: ['Policy AB-1234 of the house', 'See also XY-99-1 and AB-777-8.'],
+  }),
+  testDocument('letter', {
+    filename: 'scan_12.pdf',
+    texts: ['About policy ab-1234.', 'Not about AB-1234-5.'],
+  }),
+  testDocument('other', { texts: ['AB-1234-5 and _AB-1234'] }),
+];
+
+test.each<[string, readonly string[] | null]>([
+  ['home policy 2024', ['policy']],
+  ['home  policy 2024.pdf', ['policy']],
+  ['scan_12', ['letter']],
+  ['report.pdf', []],
+  ['scan_13', []],
+  ['AB 1234', ['policy']],
+  ['ab-1234', ['letter', 'policy']],
+  ['ab-777-8', ['policy']],
+  ['zz-9', []],
+  ['house', null],
+])('%s as a name or number', (text, found) => {
+  expect(idsOf(new EvidenceRepository(papers).exact(testPlan({ text })))).toEqual(found);
+});
+
+test('a number within a phrase is no lookup', () => {
+  expect(
+    new EvidenceRepository(papers).exact(testPlan({ text: '"ab-1234"', phrases: ['ab-1234'] })),
+  ).toBeNull();
+});
+
+test('a document must hold nearly all of the words, in whatever place', () => {
+  const repository = new EvidenceRepository([
+    testDocument('whole', { texts: ['A dentist.', 'His bill for a crown.'] }),
+    testDocument('damaged', { texts: ['dentlst bill crown'] }),
+    testDocument('part', { texts: ['dentist bill'] }),
+    testDocument('date', { subtype: 'Dentist Bill', texts: ['crown'], dates: { issue: '2024-03-05' } }),
+  ]);
+  const find = (text: string, phrases: string[] = []) =>
+    repository.retrieveLexical(testPlan({ text, phrases })).hits.map(({ id, agreement }) => [id, agreement]);
+  expect(find('the dentist’s bill for a crown')).toEqual([
+    ['date', 1],
+    ['whole', 1],
+    ['damaged', expect.closeTo(0.95)],
+  ]);
+  expect(find('crown march 2024')).toEqual([['date', 1]]);
+  expect(find('for the')).toEqual([]);
+  expect(find('"bill for"', ['bill for'])).toEqual([['whole', 1]]);
+});
+
+test('whose name is asked for comes first', () => {
+  const repository = new EvidenceRepository([
+    testDocument('a', { owner: 'Lea Roy', texts: ['A letter to Tom Roy'] }),
+    testDocument('b', { owner: 'Tom Roy' }),
+    testDocument('c', { texts: ['Roy'] }),
+  ]);
+  expect(idsOf(repository.retrieveLexical(testPlan({ text: 'tom roy' })).hits)).toEqual(['b', 'a']);
+});
+
+test('near in meaning, each by its nearest page, if nothing speaks against it', () => {
+  const documents = [
+    testDocument('near', { subtype: 'Passport', texts: ['far', 'near'] }),
+    testDocument('far', { subtype: 'Passport' }),
+    testDocument('trashed', { subtype: 'Passport', scope: 'trash' }),
+    testDocument('dog', { subtype: 'Pet Passport' }),
+  ];
+  const vector = (documentId: string, pageId: string | null, ...numbers: number[]) => ({
+    documentId,
+    pageId,
+    open: () => numbers,
+  });
+  const repository = new EvidenceRepository(documents, {
+    vectorsNear: () => [
+      vector('near', 'near-0', 1, 1),
+      vector('near', 'near-1', 1, 0.1),
+      vector('far', null, 0, 1),
+      vector('trashed', null, 1, 0),
+      vector('dog', null, 1, 0),
+      vector('far', null, 1, 0, 0),
+    ],
+  });
+  const [hit, ...others] = repository.semantic(testPlan({ text: 'my passport' }), [1, 0]);
+  expect(hit).toMatchObject({ id: 'near', evidence: { pageId: 'near-1', text: 'near' } });
+  expect(others).toEqual([]);
+  expect(repository.hasUsableVectors).toBe(true);
+  repository.semantic(testPlan({ text: 'my passport' }), [1, 0, 0, 0]);
+  expect(repository.hasUsableVectors).toBe(false);
+});
+
+test('a filter narrows everything, and is back after work without it', async () => {
+  const repository = new EvidenceRepository(['a', 'b'].map((id) => testDocument(id, { texts: ['word'] })));
+  repository.setDocumentFilter(({ id }) => id === 'a');
+  const count = () => repository.select(testPlan()).length;
+  const failing = repository.withoutDocumentFilter(async () => {
+    throw new Error(`${count()} selected`);
+  });
+  await expect(failing).rejects.toThrow('2 selected');
+  expect(count()).toBe(1);
+  expect(idsOf(repository.retrieveLexical(testPlan({ text: 'word' })).hits)).toEqual(['a']);
+});
+
+test('why a document was left out', () => {
+  const documents: SearchableDocument[] = [
+    testDocument('a', { subtype: 'Letter', texts: ['travel insurance'] }),
+    testDocument('b', { subtype: 'Travel Insurance', texts: ['premium'] }),
+    testDocument('c', { subtype: 'Travel Insurance' }),
+  ];
+  const reasons: unknown[] = [];
+  new EvidenceRepository(documents).retrieveLexical(
+    testPlan({ text: 'travel insurance premium' }),
+    (decision) => reasons.push([decision.documentId, decision.decision, ...decision.reasons]),
+  );
+  expect(reasons).toEqual([
+    ['a', 'rejected', 'primary_match_failed'],
+    ['b', 'admitted', 'query_evidence_threshold_passed'],
+    ['c', 'rejected', 'query_coverage_below_threshold'],
+  ]);
+});

@@ -1,0 +1,222 @@
+import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
+import type { QueryContext, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { primaryMatch, primaryNames } from '../../domain/unified-search/document-relevance.ts';
+import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
+import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
+import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
+import { purposeDocumentMatch } from '../../domain/unified-search/purpose-evidence.ts';
+import { SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
+import { byScore } from '../../domain/unified-search/retrieval-policy.ts';
+import { eligible } from '../../domain/unified-search/search-predicates.ts';
+import { ownersIn } from '../../domain/unified-search/search-record.ts';
+import type {
+  Evidence,
+  SearchableDocument,
+  SearchHit,
+} from '../../domain/unified-search/searchable-document.ts';
+import { type Agreement, groups, type TermGroup } from '../../domain/unified-search/term-groups.ts';
+import type { StoredVector } from '../../store/search/stored-vectors.ts';
+import { type DocumentIndex, withoutIndex } from './document-index.ts';
+import { findExactly, metadataPageOf } from './exact-lookup.ts';
+import { findByWords, type KeywordAnswer, type LaneCorpus, type OnLaneDecision } from './keyword-lane.ts';
+
+/** The names that the vault's documents hold. */
+export type NameCatalogue = Required<Pick<QueryContext, 'owners' | 'providers' | 'roleValues'>>;
+
+export interface RepositorySources {
+  /** Without one every document is read for every search. */
+  readonly index?: DocumentIndex;
+  /** Without one the names are gathered from the documents. */
+  readonly names?: NameCatalogue;
+  /** The stored vectors that may be near the given one; none unless given. */
+  readonly vectorsNear?: (vector: readonly number[]) => Iterable<StoredVector>;
+}
+
+type DocumentFilter = (document: SearchableDocument) => boolean;
+
+/**
+ * The documents that one search runs over, and what each kind of evidence finds among them. It decides evidence only; the
+ * engine ranks. The documents never change; the one thing that does is the filter.
+ */
+export class EvidenceRepository<Document extends SearchableDocument = SearchableDocument> {
+  readonly documents: readonly Document[];
+  readonly byId: ReadonlyMap<string, Document>;
+  readonly names: NameCatalogue;
+  readonly #index: DocumentIndex;
+  readonly #vectorsNear: NonNullable<RepositorySources['vectorsNear']>;
+  readonly #selections = new Map<string, readonly Document[]>();
+  #filter: DocumentFilter | null = null;
+  #hasUsableVectors = false;
+
+  constructor(documents: readonly Document[], sources: RepositorySources = {}) {
+    this.documents = documents;
+    this.byId = new Map(documents.map((document) => [document.id, document]));
+    this.names = sources.names ?? namesIn(documents);
+    this.#index = sources.index ?? withoutIndex(documents);
+    this.#vectorsNear = sources.vectorsNear ?? (() => []);
+  }
+
+  /** Whether the last search by meaning met a vector that it could compare. */
+  get hasUsableVectors(): boolean {
+    return this.#hasUsableVectors;
+  }
+
+  /** Narrows whatever is selected from now on; null lets everything through. */
+  setDocumentFilter(filter: ((document: Document) => boolean) | null): void {
+    this.#filter = filter as DocumentFilter | null;
+    this.#selections.clear();
+  }
+
+  /** Does the work as if there were no filter. */
+  async withoutDocumentFilter<Result>(work: () => Promise<Result>): Promise<Result> {
+    const filter = this.#filter;
+    this.setDocumentFilter(null);
+    try {
+      return await work();
+    } finally {
+      this.setDocumentFilter(filter);
+    }
+  }
+
+  /** The documents that fulfil the plan's conditions. */
+  select(plan: SearchQueryPlan): readonly Document[] {
+    const conditions = JSON.stringify([plan.scope, plan.predicates]);
+    let selection = this.#selections.get(conditions);
+    if (!selection) {
+      selection = this.documents.filter((document) => this.#isSelected(document, plan));
+      this.#selections.set(conditions, selection);
+    }
+    return selection;
+  }
+
+  /** How far the document's texts hold the groups. */
+  agreement(documentId: string, queryGroups: readonly TermGroup[]): Agreement {
+    const document = this.byId.get(documentId);
+    return documentAgreement(queryGroups, document ? searchableTexts(document) : []);
+  }
+
+  documentText(documentId: string): string {
+    const document = this.byId.get(documentId);
+    return document ? [...searchableTexts(document)].join(' ') : '';
+  }
+
+  /** Null for a text that names no file and no number. */
+  exact(plan: SearchQueryPlan): SearchHit[] | null {
+    return findExactly(plan, this.#index, (ids) => this.#find(ids, plan));
+  }
+
+  retrieveLexical(plan: SearchQueryPlan, onDecision?: OnLaneDecision): KeywordAnswer {
+    return findByWords(plan, this.#corpusOf(plan), onDecision);
+  }
+
+  /** The documents near in meaning, each with the page that is nearest. */
+  semantic(plan: SearchQueryPlan, vector: readonly number[], onDecision?: OnLaneDecision): SearchHit[] {
+    const { objections } = this.#corpusOf(plan);
+    const phrases = plan.phrases.map(normalize);
+    const known = new Map<string, readonly string[]>();
+    const objectionsTo = (document: Document) => {
+      const texts = phrases.length > 0 ? Array.from(searchableTexts(document), normalize).join(' ') : '';
+      const missing = phrases.every((phrase) => texts.includes(phrase)) ? [] : ['literal_phrase_not_found'];
+      return [...objections(document), ...missing];
+    };
+    const nearest = new Map<string, { readonly score: number; readonly pageId: string | null }>();
+    this.#hasUsableVectors = false;
+    for (const { documentId, pageId, open } of this.#vectorsNear(vector)) {
+      const document = this.byId.get(documentId);
+      if (!document || !this.#isSelected(document, plan)) continue;
+      const reasons = known.get(documentId) ?? objectionsTo(document);
+      known.set(documentId, reasons);
+      const stored = reasons.length > 0 ? [] : open();
+      if (stored.length !== vector.length) continue;
+      this.#hasUsableVectors = true;
+      const score = cosineSimilarity(vector, stored);
+      if (score > (nearest.get(documentId)?.score ?? Number.NEGATIVE_INFINITY))
+        nearest.set(documentId, { score, pageId });
+    }
+    for (const [documentId, reasons] of known) {
+      const score = nearest.get(documentId)?.score ?? 0;
+      const isNear = reasons.length === 0 && score >= SEMANTIC_CANDIDATE_FLOOR;
+      onDecision?.({
+        documentId,
+        stage: 'semantic_candidate',
+        decision: isNear ? 'candidate' : 'rejected',
+        reasons: isNear
+          ? ['candidate_created']
+          : reasons.length > 0
+            ? reasons
+            : ['below_candidate_score_floor'],
+        score,
+      });
+    }
+    return [...nearest]
+      .filter(([, { score }]) => score >= SEMANTIC_CANDIDATE_FLOOR)
+      .map(
+        ([id, { score, pageId }]): SearchHit => ({
+          id,
+          score,
+          source: 'semantic',
+          evidence: this.#pageOf(id, pageId),
+        }),
+      )
+      .sort(byScore);
+  }
+
+  /** The sentence of the document that shows best why it was found; without one, what is known of the document. */
+  evidenceFor(documentId: string, query: string): Evidence | null {
+    const document = this.byId.get(documentId);
+    if (!document) return null;
+    const sentence = sentenceChooser(query, groups(query))(document);
+    if (sentence && sentence.score > 0) return { pageId: sentence.pageId, text: sentence.text };
+    return { pageId: metadataPageOf(documentId), text: knownTexts(document).join(' ') };
+  }
+
+  #isSelected(document: Document, plan: SearchQueryPlan): boolean {
+    return eligible(document, plan) && (this.#filter === null || this.#filter(document));
+  }
+
+  #find(ids: Iterable<string>, plan: SearchQueryPlan): Document[] {
+    const found: Document[] = [];
+    for (const id of ids) {
+      const document = this.byId.get(id);
+      if (document && this.#isSelected(document, plan)) found.push(document);
+    }
+    return found;
+  }
+
+  #corpusOf(plan: SearchQueryPlan): LaneCorpus {
+    const names = this.#askedNames(plan);
+    const literal = plan.phrases.length > 0;
+    return {
+      index: this.#index,
+      find: (ids) => this.#find(ids, plan),
+      objections: (document) => [
+        ...(purposeDocumentMatch(plan.text, document.subtype, { literal }) ? [] : ['purpose_mismatch']),
+        ...(primaryMatch(plan.text, document, names) ? [] : ['primary_match_failed']),
+      ],
+    };
+  }
+
+  /** The selection is looked through only when the query holds a first name at all. */
+  #askedNames(plan: SearchQueryPlan): ReadonlySet<string> {
+    const known = primaryNames(this.names.owners);
+    if (!wordsIn(plan.text).some((word) => known.has(word))) return new Set();
+    return primaryNames(this.select(plan).map(({ owner }) => owner));
+  }
+
+  #pageOf(documentId: string, pageId: string | null): Evidence | null {
+    const document = this.byId.get(documentId);
+    if (!document) return null;
+    if (pageId === null) return { pageId: metadataPageOf(documentId), text: knownTexts(document).join(' ') };
+    return { pageId, text: document.pages.find(({ id }) => id === pageId)?.text ?? '' };
+  }
+}
+
+function namesIn(documents: readonly SearchableDocument[]): NameCatalogue {
+  const distinct = (names: readonly string[]) => [...new Set(names)].filter(Boolean);
+  return {
+    owners: distinct(documents.flatMap(ownersIn)),
+    providers: distinct(documents.map(({ provider }) => provider)),
+    roleValues: (field) =>
+      distinct(documents.flatMap(({ fields }) => (typeof fields[field] === 'string' ? [fields[field]] : []))),
+  };
+}

@@ -1,0 +1,153 @@
+import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { primaryScore } from '../../domain/unified-search/document-relevance.ts';
+import { searchableTexts } from '../../domain/unified-search/document-texts.ts';
+import { normalize } from '../../domain/unified-search/normalize.ts';
+import {
+  CONTRARY_ANCHORS,
+  coverageAnchors,
+  documentAgreement,
+  hasContraryCoverage,
+} from '../../domain/unified-search/passage-evidence.ts';
+import { LEXICAL_COVERAGE_MIN, OCR_FUZZY } from '../../domain/unified-search/retrieval-config.ts';
+import { byScore, isAtLeast } from '../../domain/unified-search/retrieval-policy.ts';
+import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import { type Agreement, groups, type TermGroup } from '../../domain/unified-search/term-groups.ts';
+import type { DocumentIndex } from './document-index.ts';
+
+/** Why a lane took a document or left it out; for whoever looks into the search itself. */
+export interface LaneDecision {
+  readonly documentId: string;
+  readonly stage: 'lexical_evidence' | 'semantic_candidate';
+  readonly decision: 'admitted' | 'candidate' | 'rejected';
+  readonly reasons: readonly string[];
+  readonly evidence?: Agreement;
+  readonly contraryEvidenceOverride?: boolean;
+  readonly score?: number;
+}
+
+export type OnLaneDecision = ((decision: LaneDecision) => void) | undefined;
+
+/** The documents among which a lane looks. */
+export interface LaneCorpus {
+  readonly index: DocumentIndex;
+  /** Those of the ids that the plan selects. */
+  find(ids: Iterable<string>): readonly SearchableDocument[];
+  /** What speaks against the document whatever its text says; nothing for one that may belong to the answer. */
+  objections(document: SearchableDocument): readonly string[];
+}
+
+export interface KeywordAnswer {
+  readonly hits: readonly SearchHit[];
+  /** Every document that the words proposed. */
+  readonly candidates: readonly string[];
+}
+
+/**
+ * More documents are not read for one search: of the others the index is believed that they hold the words, and what they
+ * deny is not noticed.
+ */
+const MOST_READ = 1000;
+/** A query that is the owner's name, whole or in part, asks for that person's papers. */
+const OWNER_BONUS = 2;
+
+/** Finds by words, each document judged by its own texts; the index only proposes whom to read. */
+export function findByWords(
+  plan: SearchQueryPlan,
+  corpus: LaneCorpus,
+  onDecision?: OnLaneDecision,
+): KeywordAnswer {
+  const literal = plan.phrases.length > 0;
+  const queryGroups = groups(plan.text, { literal });
+  if (queryGroups.length === 0) return { hits: [], candidates: [] };
+  const proposed = propose(plan.text, queryGroups, corpus.index);
+  const phrases = plan.phrases.map(normalize);
+  const asked = normalize(plan.text);
+  const decide = (documentId: string, reasons: readonly string[], more: Partial<LaneDecision> = {}) =>
+    onDecision?.({
+      documentId,
+      stage: 'lexical_evidence',
+      decision: more.contraryEvidenceOverride === undefined ? 'rejected' : 'admitted',
+      reasons,
+      ...more,
+    });
+
+  const isBelieved = believer(plan, corpus.index);
+  const hits: SearchHit[] = [];
+  for (const document of corpus.find(proposed.keys())) {
+    const { id } = document;
+    const objections = corpus.objections(document);
+    if (objections.length > 0) {
+      decide(id, objections);
+      continue;
+    }
+    const possible = proposed.get(id) ?? 0;
+    const isRead = !isBelieved(id);
+    const texts = isRead ? Array.from(searchableTexts(document), normalize) : [];
+    if (isRead && !phrases.every((phrase) => texts.some((text) => text.includes(phrase)))) {
+      decide(id, ['literal_phrase_not_found']);
+      continue;
+    }
+    const evidence = isRead
+      ? documentAgreement(queryGroups, texts, { literal })
+      : { coverage: possible, matched: queryGroups.length, total: queryGroups.length };
+    const isCovered = isAtLeast(evidence.coverage, LEXICAL_COVERAGE_MIN);
+    const isContrary = isRead && hasContraryCoverage(plan.text, texts);
+    if (!isCovered && !isContrary) {
+      decide(id, ['query_coverage_below_threshold'], { evidence });
+      continue;
+    }
+    decide(id, ['query_evidence_threshold_passed'], { evidence, contraryEvidenceOverride: isContrary });
+    const bonus =
+      primaryScore(plan.text, document) + (normalize(document.owner).includes(asked) ? OWNER_BONUS : 0);
+    hits.push({
+      id,
+      score: evidence.coverage + bonus,
+      agreement: evidence.coverage,
+      evidence: null,
+      source: 'keyword',
+    });
+  }
+  return { hits: hits.sort(byScore), candidates: [...proposed.keys()] };
+}
+
+/** Tells of one document after another whether the index is to be believed, in place of reading it. */
+function believer({ phrases }: SearchQueryPlan, index: DocumentIndex): (id: string) => boolean {
+  let read = 0;
+  let holders: readonly ReadonlySet<string>[] | undefined;
+  return (id) => {
+    if (index.unknown.has(id) || ++read <= MOST_READ) return false;
+    holders ??= phrases.map((phrase) => new Set(index.containing(phrase)));
+    return holders.every((ids) => ids.has(id));
+  };
+}
+
+/** Who may hold enough of the words, with how much of them the index believes that to be; who is always read comes first. */
+function propose(
+  query: string,
+  queryGroups: readonly TermGroup[],
+  index: DocumentIndex,
+): Map<string, number> {
+  const proposed = new Map(Array.from(index.unknown, (id) => [id, 0]));
+  const add = (terms: readonly TermGroup[], least: number) => {
+    for (const [id, coverage] of possibleCoverage(terms, index))
+      if (isAtLeast(coverage, least) && !proposed.has(id)) proposed.set(id, coverage);
+  };
+  add(queryGroups, LEXICAL_COVERAGE_MIN);
+  const anchors = coverageAnchors(query);
+  if (anchors.length > 0) add(anchors, CONTRARY_ANCHORS);
+  return proposed;
+}
+
+/** For each document with any of the groups the most that its text can cover. */
+function possibleCoverage(queryGroups: readonly TermGroup[], index: DocumentIndex): Map<string, number> {
+  const coverage = new Map<string, number>();
+  for (const group of queryGroups) {
+    const { byWords, bySpelling } = index.holding(group);
+    const credits = new Map<string, number>();
+    for (const id of bySpelling) credits.set(id, OCR_FUZZY.credit);
+    for (const id of byWords) credits.set(id, 1);
+    for (const [id, credit] of credits)
+      coverage.set(id, (coverage.get(id) ?? 0) + credit / queryGroups.length);
+  }
+  return coverage;
+}

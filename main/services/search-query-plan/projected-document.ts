@@ -1,0 +1,141 @@
+import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
+import type {
+  DocumentPage,
+  FieldValue,
+  SearchableDocument,
+} from '../../domain/unified-search/searchable-document.ts';
+import {
+  openSearchedRow,
+  type PackedDocument,
+  type SearchedRow,
+} from '../../store/search/searched-documents.ts';
+
+/** What a document reads from the vault when somebody asks for it. */
+export interface DocumentSource {
+  isPending(id: string): boolean;
+  isReviewed(id: string): boolean;
+  listFactTexts(id: string): readonly string[];
+  readPages(id: string): readonly DocumentPage[];
+}
+
+const NO_RECORD: SearchRecord = { owner: '', subtype: '', fields: {}, identities: [] };
+const INSURANCE = /\binsurance\b/i;
+
+/**
+ * A document of the vault as searches know it. A search looks at all of them and into few, so each part is read when it is
+ * first asked for, and then kept.
+ */
+export class ProjectedDocument implements SearchableDocument {
+  readonly id: string;
+  readonly scope: 'active' | 'trash';
+  readonly #packed: PackedDocument;
+  readonly #source: DocumentSource;
+  #row: SearchedRow | undefined;
+  #record: SearchRecord | undefined;
+  #fields: SearchableDocument['fields'] | undefined;
+  #facts: readonly string[] | undefined;
+  #pages: readonly DocumentPage[] | undefined;
+
+  constructor(packed: PackedDocument, source: DocumentSource) {
+    this.id = packed.id;
+    this.scope = packed.isTrashed ? 'trash' : 'active';
+    this.#packed = packed;
+    this.#source = source;
+  }
+
+  /** The values by which results are filtered, sorted and counted, as lists show them. */
+  get row(): SearchedRow {
+    this.#row ??= openSearchedRow(this.#packed.row);
+    return this.#row;
+  }
+
+  get #known(): SearchRecord {
+    this.#record ??= this.#packed.record ? (JSON.parse(this.#packed.record) as SearchRecord) : NO_RECORD;
+    return this.#record;
+  }
+
+  get extractionState(): 'ready' | 'pending' {
+    return this.#source.isPending(this.id) ? 'pending' : 'ready';
+  }
+
+  get filename(): string {
+    return this.row.originalName;
+  }
+
+  get owner(): string {
+    return this.#known.owner;
+  }
+
+  get provider(): string {
+    return this.row.providerName ?? '';
+  }
+
+  get docType(): string {
+    return this.row.docType ?? '';
+  }
+
+  get subtype(): string {
+    return this.#known.subtype || this.docType;
+  }
+
+  get identities(): readonly string[] {
+    return this.#known.identities;
+  }
+
+  get fields(): SearchableDocument['fields'] {
+    this.#fields ??= this.#readFields();
+    return this.#fields;
+  }
+
+  get dates(): SearchableDocument['dates'] {
+    const { expiryDate, renewalDate, issueDate, importedAt, statementPeriodStart, statementPeriodEnd } =
+      this.row;
+    const { paymentDue } = this.#known.fields;
+    return {
+      expiry: dayOf(expiryDate),
+      renewal: dayOf(renewalDate),
+      issue: dayOf(issueDate),
+      paymentDue: dayOf(paymentDue),
+      imported: dayOf(importedAt),
+      statementStart: dayOf(statementPeriodStart),
+      statementEnd: dayOf(statementPeriodEnd),
+    };
+  }
+
+  get facts(): readonly string[] {
+    this.#facts ??= this.#source.listFactTexts(this.id);
+    return this.#facts;
+  }
+
+  get pages(): readonly DocumentPage[] {
+    this.#pages ??= this.#source.readPages(this.id);
+    return this.#pages;
+  }
+
+  /** Whether more is known of it than its row tells. */
+  get isExamined(): boolean {
+    return this.#packed.record !== undefined;
+  }
+
+  /** Whether one of its numbers may be this one; opens nothing. */
+  mayHaveNumber(identity: string): boolean {
+    return this.#packed.record?.includes(`"${identity}"`) ?? false;
+  }
+
+  #readFields(): Record<string, FieldValue> {
+    const { amount, currency, reviewRequired, status } = this.row;
+    const [source, id] = [this.#source, this.id];
+    return {
+      invoiceTotal: amount === null ? '' : String(amount),
+      ...this.#known.fields,
+      currency,
+      area: INSURANCE.test(`${this.docType} ${this.subtype}`) ? 'insurance' : this.docType.toLowerCase(),
+      get reviewState() {
+        if (reviewRequired || status === 'needs_review') return 'required';
+        return source.isReviewed(id) ? 'confirmed' : '';
+      },
+    };
+  }
+}
+
+const dayOf = (value: FieldValue): string => (typeof value === 'string' ? value.slice(0, 10) : '');

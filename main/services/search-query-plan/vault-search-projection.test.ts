@@ -1,0 +1,168 @@
+import { expect, onTestFinished, test } from 'vitest';
+import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { testPlan } from '../../domain/unified-search/test-documents.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
+import { openTestStore } from '../../store/testing/test-store.ts';
+import { EvidenceRepository } from './evidence-repository.ts';
+import { storePaper } from './testing/searched-vault.ts';
+import { createVaultSearchRepository, type ProjectionOptions } from './vault-search-projection.ts';
+
+const VAULT_KEY = new Uint8Array(32).fill(7);
+
+const openStore = () => openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY)).store;
+
+function project(store: DocumentStoreService, options: Partial<ProjectionOptions> = {}) {
+  const snapshot = SearchSnapshot.open(store.dbPath, VAULT_KEY);
+  onTestFinished(() => snapshot.close());
+  return createVaultSearchRepository(snapshot, { model: '', ...options });
+}
+
+test('a paper as searches know it', () => {
+  const store = openStore();
+  storePaper(store, {
+    id: 'bill',
+    name: 'Bill.pdf',
+    text: 'Please pay.',
+    docType: 'Other',
+    subtype: 'Travel Insurance',
+    title: 'Your bill',
+    owner: 'Lea Roy',
+    provider: 'Acme',
+    identifier: 'AB-12 34',
+    issueDate: '2024-03-05',
+    amount: 1250.5,
+    currency: 'EUR',
+    importedAt: '2024-03-06T23:59:00.000Z',
+    facts: { total_due: '€1,250.50', due_date: '2024-04-01', notice_days: '30' },
+  });
+  const { repository } = project(store);
+  expect(repository.names).toMatchObject({ owners: ['Lea Roy'], providers: ['Acme'] });
+  const bill = repository.byId.get('bill');
+  expect(bill).toMatchObject({
+    owner: 'Lea Roy',
+    provider: 'Acme',
+    subtype: 'Travel Insurance',
+    scope: 'active',
+    extractionState: 'ready',
+    fields: {
+      title: 'Your bill',
+      identifier: 'AB-12 34',
+      invoiceTotal: '1250.5',
+      totalDue: '1250.5',
+      noticeDays: '30',
+      currency: 'EUR',
+      area: 'insurance',
+      reviewState: '',
+    },
+    dates: { issue: '2024-03-05', paymentDue: '2024-04-01', imported: '2024-03-06', expiry: '' },
+    identities: ['ab1234'],
+    pages: [{ id: 'bill:body', text: 'Please pay.' }],
+  });
+  expect(bill?.facts).toContain('Policy Number: AB-12 34');
+});
+
+test('what changed since it was indexed is searched as it is now', () => {
+  const store = openStore();
+  storePaper(store, { id: 'a', text: 'Old words', owner: 'Lea Roy' });
+  store.db.run("UPDATE search_records SET record_json = '{}'");
+  store.db.run('DELETE FROM documents_fts');
+  store.db.run('DELETE FROM search_index_state');
+  const { repository } = project(store);
+  expect(repository.byId.get('a')?.owner).toBe('Lea Roy');
+  expect(repository.retrieveLexical(testPlan({ text: 'old words' })).hits).toHaveLength(1);
+});
+
+test('a text that cannot be opened is empty and counted, and the search goes on', () => {
+  const store = openStore();
+  for (const id of ['a', 'b']) storePaper(store, { id, text: 'Dental bill' });
+  store.db.run(
+    "UPDATE documents SET raw_text = (SELECT raw_text FROM documents WHERE id = 'a') WHERE id = 'b'",
+  );
+  const { repository, countUnreadablePages } = project(store);
+  expect(repository.retrieveLexical(testPlan({ text: 'dental bill' })).hits.map(({ id }) => id)).toEqual([
+    'a',
+  ]);
+  expect(countUnreadablePages()).toBe(1);
+});
+
+test('a document in the trash, one that is still to be read, and one that the filters refuse', () => {
+  const store = openStore();
+  for (const id of ['trashed', 'pending', 'refused']) storePaper(store, { id });
+  store.db.run("UPDATE documents SET deleted_at = '2024-01-01' WHERE id = 'trashed'");
+  store.db.run("UPDATE documents SET status = 'password_required' WHERE id = 'pending'");
+  const { repository } = project(store, { accept: ({ id }) => id !== 'refused' });
+  expect(repository.documents.map(({ id, scope, extractionState }) => [id, scope, extractionState])).toEqual([
+    ['pending', 'active', 'pending'],
+    ['trashed', 'trash', 'ready'],
+  ]);
+});
+
+const WORDS = [
+  'dental insurance policy premium invoice payment electricity contract tenant landlord passport expiry renewal',
+  'surgery excluded covered benefits hospital amount total notice warranty washing machine receipt',
+]
+  .join(' ')
+  .split(' ');
+
+/** Texts that are the same in every run, with a damaged letter now and then. */
+function textOf(seed: number, count: number): string {
+  let state = seed + 1;
+  const next = (below: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % below;
+  };
+  const words = Array.from({ length: count }, () => {
+    const word = WORDS[next(WORDS.length)] ?? '';
+    const place = 1 + next(word.length - 1);
+    return next(6) === 0 ? `${word.slice(0, place)}x${word.slice(place + 1)}` : word;
+  });
+  return words.map((word, index) => (index % 7 === 6 ? `${word}.` : word)).join(' ');
+}
+
+test('the index proposes every document that a look at all of them finds', () => {
+  const store = openStore();
+  store.db.transaction(() => {
+    for (let index = 0; index < 300; index++)
+      storePaper(store, {
+        id: `paper-${index}`,
+        name: `${textOf(index, 2)} ${index}.pdf`,
+        text: textOf(1000 + index, 5 + (index % 60)),
+        subtype: ['Health Insurance', 'Invoice', 'Letter'][index % 3] ?? '',
+        owner: ['Lea Roy', 'Tom Roy', ''][index % 3] ?? '',
+        issueDate: `20${20 + (index % 5)}-0${1 + (index % 9)}-11`,
+        ...(index % 4 === 0 && { expiryDate: `2025-0${1 + (index % 9)}-20`, currency: 'USD', amount: index }),
+        identifier: `AB-${index}`,
+      });
+  });
+  const { repository } = project(store);
+  const everything = new EvidenceRepository(repository.documents);
+  const plans: readonly (Partial<SearchQueryPlan> & { readonly text: string })[] = [
+    ...['insurance', 'electricity payment', 'lea hospital', 'expiry march 2025', 'warranty washing machine'],
+    ...[
+      'is dental surgery covered',
+      'total amount usd',
+      'policies expiring',
+      'paper 17',
+      'AB-17',
+      'ab 1',
+      '2023',
+    ],
+    ...['tom roy', 'dental insurance policy premium invoice payment electricity contract'],
+  ].map((text) => ({ text }));
+  const phrase = { text: '"washing machine" receipt', phrases: ['washing machine'] };
+  let found = 0;
+  for (const plan of [
+    ...plans,
+    phrase,
+    { text: 'hospital', predicates: [{ field: 'expiry', op: 'missing' }] },
+  ]) {
+    const asked = testPlan(plan as Partial<SearchQueryPlan>);
+    const { hits } = repository.retrieveLexical(asked);
+    expect(hits, asked.text).toEqual(everything.retrieveLexical(asked).hits);
+    expect(repository.exact(asked), asked.text).toEqual(everything.exact(asked));
+    found += hits.length;
+  }
+  expect(found).toBeGreaterThan(300);
+});

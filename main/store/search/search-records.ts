@@ -1,0 +1,58 @@
+import {
+  buildSearchRecord,
+  ownersIn,
+  type RecordedFact,
+  type SearchRecord,
+} from '../../domain/unified-search/search-record.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { KNOWN_FROM } from '../documents/known-columns.ts';
+import { parseJsonObject } from '../json-columns.ts';
+
+/** Raise it when records are made in another way: every document is then looked at again. */
+export const SEARCH_RECORD_VERSION = 1;
+
+/** Makes the document's record from what is stored of it now; null for a document that is gone. */
+export function makeSearchRecord(db: DatabaseHandle, documentId: string): SearchRecord | null {
+  const row = db.get<{ docType: string | null }>(
+    'SELECT doc_type AS docType FROM documents WHERE id = ?',
+    documentId,
+  );
+  if (!row) return null;
+  const stored = new Map(
+    db
+      .all<{ type: string; content: string }>(
+        `SELECT annotation_type AS type, content_json AS content FROM document_annotations
+         WHERE document_id = ? AND annotation_type IN (SELECT value FROM json_each(?)) ORDER BY updated_at, id`,
+        documentId,
+        JSON.stringify(KNOWN_FROM),
+      )
+      .map(({ type, content }) => [type, content]),
+  );
+  const contentOf = (type: string) => parseJsonObject(stored.get(type));
+  return buildSearchRecord({
+    document: row,
+    core: contentOf('metadata_core_v1'),
+    trustedMetadata: contentOf('trusted_metadata_v1'),
+    reliability: contentOf('extraction_reliability_v1'),
+    facts: db.all<RecordedFact>(
+      `SELECT fact_key AS factKey, value, category, status FROM document_facts
+       WHERE document_id = ? ORDER BY confidence DESC, id`,
+      documentId,
+    ),
+  });
+}
+
+/** Puts the record in place of the document's former one. Part of every write to what it is made from. */
+export function storeSearchRecord(db: DatabaseHandle, documentId: string): void {
+  const record = makeSearchRecord(db, documentId);
+  if (!record) return;
+  db.run(
+    `INSERT INTO search_records (document_id, version, owners, record_json) VALUES (?, ?, ?, ?)
+     ON CONFLICT (document_id) DO UPDATE SET
+       version = excluded.version, owners = excluded.owners, record_json = excluded.record_json`,
+    documentId,
+    SEARCH_RECORD_VERSION,
+    ownersIn(record).join('\n'),
+    JSON.stringify(record),
+  );
+}

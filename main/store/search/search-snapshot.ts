@@ -1,0 +1,115 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
+import { openReadOnlyDatabase } from '../db/open-database.ts';
+import { listedDocumentsById } from '../documents-by-id.ts';
+import { ColumnCipher } from '../field-cipher.ts';
+import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
+import { makeSearchRecord } from './search-records.ts';
+import { listPackedDocuments, listUnindexedDocumentIds, type PackedDocument } from './searched-documents.ts';
+import { type StoredVector, storedVectors } from './stored-vectors.ts';
+import { type WordIndex, wordIndex } from './word-index.ts';
+
+/**
+ * The vault's database as it is at one moment, for a search in a thread of its own. Nothing can be written through it. It
+ * opens sealed texts with the key that it is given, which stays the caller's.
+ */
+export class SearchSnapshot {
+  readonly #db: DatabaseHandle;
+  readonly #cipher: ColumnCipher;
+  readonly words: WordIndex;
+
+  private constructor(db: DatabaseHandle, vaultKey: Uint8Array) {
+    this.#db = db;
+    this.#cipher = new ColumnCipher(db, () => vaultKey);
+    this.words = wordIndex(db);
+  }
+
+  /** Throws when there is no such file or the key does not open it. */
+  static open(path: string, vaultKey: Uint8Array): SearchSnapshot {
+    const databaseKey = deriveDbKeyFromVaultKey(vaultKey);
+    try {
+      const db = openReadOnlyDatabase(path, databaseKey);
+      // In kibibytes. The indexes are read several times.
+      db.pragma('cache_size = -32768');
+      const snapshot = new SearchSnapshot(db, vaultKey);
+      db.pragma('query_only = ON');
+      db.execute('BEGIN');
+      return snapshot;
+    } finally {
+      databaseKey.fill(0);
+    }
+  }
+
+  listDocuments(): PackedDocument[] {
+    return listPackedDocuments(this.#db);
+  }
+
+  /** The names that the vault's documents hold, each once. */
+  listOwners(): string[] {
+    const owners = this.#db.column<string>('SELECT DISTINCT owners FROM search_records');
+    return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
+  }
+
+  listProviders(): string[] {
+    const providers = ['IS NULL', "> ''"].flatMap((isDeleted) =>
+      this.#db.column<string | null>(
+        `SELECT DISTINCT provider_name FROM documents WHERE deleted_at ${isDeleted}`,
+      ),
+    );
+    return [...new Set(providers.filter((name) => name !== null))].filter(Boolean);
+  }
+
+  /** The names that they hold in another role. */
+  listRoleValues(field: 'guardian' | 'beneficiary'): string[] {
+    return this.#db
+      .column<string | null>('SELECT DISTINCT record_json ->> ? FROM search_records', `$.fields.${field}`)
+      .filter((name) => name !== null);
+  }
+
+  /** The documents that are still to be read, or could not be. */
+  listPendingDocumentIds(): string[] {
+    return this.#db.column<string>(
+      `SELECT id FROM documents WHERE status NOT IN ('ready', 'needs_review', 'processed', 'complete')`,
+    );
+  }
+
+  listUnindexedDocumentIds(most: number): string[] {
+    return listUnindexedDocumentIds(this.#db, most);
+  }
+
+  makeSearchRecord(documentId: string): SearchRecord | null {
+    return makeSearchRecord(this.#db, documentId);
+  }
+
+  /** What was read in the document, each value with its caption. */
+  listFactTexts(documentId: string): string[] {
+    return this.#db.column<string>(
+      `SELECT COALESCE(NULLIF(label, ''), fact_key) || ': ' || value FROM document_facts
+       WHERE document_id = ? AND status <> 'rejected' ORDER BY id`,
+      documentId,
+    );
+  }
+
+  isReviewed(documentId: string): boolean {
+    return Boolean(this.#db.value('SELECT reviewed_at FROM documents WHERE id = ?', documentId));
+  }
+
+  readPages(documentId: string): DocumentTexts {
+    return readDocumentPages(this.#db, this.#cipher, documentId);
+  }
+
+  vectorsNear(model: string, query: readonly number[]): Iterable<StoredVector> {
+    return storedVectors(this.#db, this.#cipher, model, query);
+  }
+
+  /** With everything that lists show; trashed ones too. */
+  listedDocuments(ids: readonly string[]): Map<string, DocumentListRecord> {
+    return listedDocumentsById(this.#db, ids);
+  }
+
+  close(): void {
+    this.#db.close();
+  }
+}
