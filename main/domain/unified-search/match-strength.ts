@@ -1,9 +1,13 @@
-import type { Provenance } from './provenance.ts';
-import type { HitSource, SearchHit } from './searchable-document.ts';
+import type { HitSource, MatchStrength, Provenance } from '@korvano/shared/search/unified-search.ts';
+import type { SearchHit } from './searchable-document.ts';
 
 /** By which kind of evidence a document was found. The percentage is the same for every hit of a band. */
-export const STRENGTH_PERCENT = { exact: 100, strong: 85, likely: 65, related: 40 } as const;
-export type MatchStrength = keyof typeof STRENGTH_PERCENT;
+export const STRENGTH_PERCENT: Readonly<Record<MatchStrength, number>> = {
+  exact: 100,
+  strong: 85,
+  likely: 65,
+  related: 40,
+};
 
 export interface MatchBand {
   readonly matchStrength: MatchStrength;

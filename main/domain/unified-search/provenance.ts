@@ -1,9 +1,4 @@
-/** How far the answer of a search can be trusted to be complete. */
-export const PROVENANCE = ['exact', 'ranked', 'approximate', 'none'] as const;
-export type Provenance = (typeof PROVENANCE)[number];
-
-/** What the number of results counts. */
-export type CountKind = 'exact_metadata' | 'literal_matches' | 'ranked_candidates';
+import type { CountKind, Provenance } from '@korvano/shared/search/unified-search.ts';
 
 export const EXACT_COUNT_KINDS: ReadonlySet<CountKind | undefined> = new Set([
   'exact_metadata',

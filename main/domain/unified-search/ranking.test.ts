@@ -1,7 +1,8 @@
+import type { Provenance } from '@korvano/shared/search/unified-search.ts';
 import { expect, test } from 'vitest';
 import { createDualRetrievalPolicy, type RetrievalMode } from './dual-retrieval-policy.ts';
 import { matchStrength } from './match-strength.ts';
-import { type Provenance, resultProvenance } from './provenance.ts';
+import { resultProvenance } from './provenance.ts';
 import { type AdmissionDecision, admitSemantic, fuse } from './retrieval-policy.ts';
 import type { SearchHit } from './searchable-document.ts';
 import { groups } from './term-groups.ts';

@@ -1,5 +1,6 @@
+import type { HitSource } from '@korvano/shared/search/unified-search.ts';
 import { RRF_K, SEMANTIC_ADMISSION } from './retrieval-config.ts';
-import type { HitSource, SearchHit } from './searchable-document.ts';
+import type { SearchHit } from './searchable-document.ts';
 import { type Agreement, agreement, type TermGroup } from './term-groups.ts';
 
 export interface AdmissionDecision {

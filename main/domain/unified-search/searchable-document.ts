@@ -1,3 +1,4 @@
+import type { HitSource } from '@korvano/shared/search/unified-search.ts';
 import type { DateField } from '../search-query-plan/search-plan.ts';
 
 /** A stretch of a document's text. */
@@ -33,9 +34,6 @@ export interface SearchableDocument {
   readonly dates: Readonly<Partial<Record<DateRole, string>>>;
   readonly pages: readonly DocumentPage[];
 }
-
-/** By which kind of evidence a document was found. */
-export type HitSource = 'metadata' | 'exact' | 'keyword' | 'semantic';
 
 /** Where a document shows that it belongs to the answer. */
 export interface Evidence {

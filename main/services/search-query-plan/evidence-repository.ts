@@ -1,5 +1,9 @@
 import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
-import type { QueryContext, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import type {
+  QueryContext,
+  SearchPredicate,
+  SearchQueryPlan,
+} from '../../domain/search-query-plan/search-plan.ts';
 import { primaryMatch, primaryNames } from '../../domain/unified-search/document-relevance.ts';
 import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
@@ -28,9 +32,22 @@ export interface RepositorySources {
   readonly index?: DocumentIndex;
   /** Without one the names are gathered from the documents. */
   readonly names?: NameCatalogue;
+  /** How many documents were not looked at yet for what their rows do not tell; none unless given. */
+  readonly unexamined?: number;
   /** The stored vectors that may be near the given one; none unless given. */
   readonly vectorsNear?: (vector: readonly number[]) => Iterable<StoredVector>;
 }
+
+/** What only a look at the document tells; all else stands in its row. */
+const FROM_RECORD: ReadonlySet<SearchPredicate['field']> = new Set([
+  'owner',
+  'subtype',
+  'guardian',
+  'beneficiary',
+  'totalDue',
+  'noticeDays',
+  'paymentDue',
+]);
 
 type DocumentFilter = (document: SearchableDocument) => boolean;
 
@@ -44,6 +61,8 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   readonly names: NameCatalogue;
   readonly #index: DocumentIndex;
   readonly #vectorsNear: NonNullable<RepositorySources['vectorsNear']>;
+  readonly #pendingIds: readonly string[];
+  readonly #unexamined: number;
   readonly #selections = new Map<string, readonly Document[]>();
   #filter: DocumentFilter | null = null;
   #hasUsableVectors = false;
@@ -51,6 +70,10 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   constructor(documents: readonly Document[], sources: RepositorySources = {}) {
     this.documents = documents;
     this.byId = new Map(documents.map((document) => [document.id, document]));
+    this.#pendingIds = documents.flatMap(({ id, extractionState }) =>
+      extractionState === 'pending' ? [id] : [],
+    );
+    this.#unexamined = sources.unexamined ?? 0;
     this.names = sources.names ?? namesIn(documents);
     this.#index = sources.index ?? withoutIndex(documents);
     this.#vectorsNear = sources.vectorsNear ?? (() => []);
@@ -59,6 +82,10 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   /** Whether the last search by meaning met a vector that it could compare. */
   get hasUsableVectors(): boolean {
     return this.#hasUsableVectors;
+  }
+
+  get isFiltered(): boolean {
+    return this.#filter !== null;
   }
 
   /** Narrows whatever is selected from now on; null lets everything through. */
@@ -87,6 +114,22 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
       this.#selections.set(conditions, selection);
     }
     return selection;
+  }
+
+  /** How many of them are still being read. */
+  countPending(plan: SearchQueryPlan): number {
+    if (this.#pendingIds.length === 0) return 0;
+    return this.#find(this.#pendingIds, plan).length;
+  }
+
+  /** Whether a condition asks for what not every document has been looked at for. */
+  isUndecidable({ predicates }: SearchQueryPlan): boolean {
+    return this.decidable(predicates).length < predicates.length;
+  }
+
+  /** The conditions that can be decided for every document. */
+  decidable(predicates: readonly SearchPredicate[]): readonly SearchPredicate[] {
+    return this.#unexamined > 0 ? predicates.filter(({ field }) => !FROM_RECORD.has(field)) : predicates;
   }
 
   /** How far the document's texts hold the groups. */

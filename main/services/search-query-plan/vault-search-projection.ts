@@ -20,8 +20,6 @@ export interface VaultProjection {
   readonly repository: EvidenceRepository<ProjectedDocument>;
   /** How many texts could not be opened; they counted as empty. */
   countUnreadablePages(): number;
-  /** How many documents have no record yet, so that conditions about them cannot be decided. */
-  readonly unexamined: number;
 }
 
 /** Of more documents than these that changed since they were indexed, the others are searched as they were. */
@@ -55,6 +53,7 @@ export function createVaultSearchRepository(
   const documents = accept ? all.filter(accept) : all;
   return {
     repository: new EvidenceRepository(documents, {
+      unexamined: documents.filter(({ isExamined }) => !isExamined).length,
       index: vaultIndex(snapshot, documents, unindexed),
       names: {
         owners: snapshot.listOwners(),
@@ -63,7 +62,6 @@ export function createVaultSearchRepository(
       },
       vectorsNear: (vector) => (model ? snapshot.vectorsNear(model, vector) : []),
     }),
-    unexamined: documents.filter(({ isExamined }) => !isExamined).length,
     countUnreadablePages: () => unreadable,
   };
 }

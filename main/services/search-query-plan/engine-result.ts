@@ -1,0 +1,65 @@
+import type {
+  CountKind,
+  FallbackRecord,
+  Provenance,
+  SearchCoverage,
+  SearchRoute,
+  SearchTimings,
+} from '@korvano/shared/search/unified-search.ts';
+import type {
+  ClarifyDecision,
+  SearchPlanDecision,
+  SearchQueryPlan,
+} from '../../domain/search-query-plan/search-plan.ts';
+import { resultProvenance } from '../../domain/unified-search/provenance.ts';
+import type { AdmissionDecision } from '../../domain/unified-search/retrieval-policy.ts';
+import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { LaneDecision } from './keyword-lane.ts';
+
+/** What both lanes of a ranked search proposed and let through. */
+export interface RetrievalSummary {
+  readonly lexicalCandidates: number;
+  readonly lexicalAdmitted: number;
+  readonly semanticCandidates: number;
+  readonly semanticAdmitted: number;
+  readonly candidateIds: readonly string[];
+  readonly admissionDiagnostics?: {
+    readonly lexical: readonly LaneDecision[];
+    readonly semanticCandidates: readonly LaneDecision[];
+    readonly semanticAdmission: readonly AdmissionDecision[];
+  };
+}
+
+/** The answer of the engine: what it found, by which way, and what the search could not cover. */
+export interface SearchEngineResult
+  extends Partial<Pick<ClarifyDecision, 'fallback' | 'fallbackPlan' | 'unresolved' | 'choices'>> {
+  readonly status: SearchPlanDecision['status'];
+  readonly reason?: string;
+  readonly plan?: SearchQueryPlan;
+  readonly validation?: Extract<SearchPlanDecision, { readonly validation?: unknown }>['validation'];
+  readonly route: SearchRoute;
+  /** Best first. */
+  readonly results: readonly SearchHit[];
+  readonly total?: number;
+  readonly countKind?: CountKind;
+  readonly coverage: SearchCoverage;
+  readonly timings: SearchTimings;
+  /** Whether a model narrowed the words. */
+  readonly modelUsed: boolean;
+  /** Why it did not, where that was tried. */
+  readonly interpretation?: 'rejected_not_source_span' | 'unavailable';
+  readonly retrieval?: RetrievalSummary;
+  readonly semanticFallback?: FallbackRecord;
+  readonly provenance: Provenance;
+}
+
+export const EXECUTABLE_STATUSES: ReadonlySet<string> = new Set(['discovery', 'structured', 'browse']);
+
+/** The result with something changed, and with the trust that it then deserves. */
+export function withResult(
+  result: SearchEngineResult,
+  changes: Partial<SearchEngineResult>,
+): SearchEngineResult {
+  const changed = { ...result, ...changes };
+  return { ...changed, provenance: resultProvenance(changed) };
+}

@@ -1,0 +1,207 @@
+import { expect, test, vi } from 'vitest';
+import type { SearchPlanDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { testDocument, testHit, testPlan } from '../../domain/unified-search/test-documents.ts';
+import { EvidenceRepository, type RepositorySources } from './evidence-repository.ts';
+import { SearchEngine, type SearchEngineOptions } from './search-engine.ts';
+
+const documents = [
+  testDocument('passport', {
+    subtype: 'Passport',
+    dates: { expiry: '2024-05-01' },
+    texts: ['Passport of Lea'],
+  }),
+  testDocument('undated', { subtype: 'Passport', extractionState: 'pending' }),
+  testDocument('bill', { subtype: 'Invoice', filename: 'Dentist.pdf', texts: ['A dentist’s bill. Pay 12.'] }),
+  testDocument('trashed', { subtype: 'Passport', scope: 'trash' }),
+];
+
+const executable = (status: 'discovery' | 'structured' | 'browse', plan: Partial<SearchQueryPlan> = {}) =>
+  ({ status, plan: testPlan(plan) }) as SearchPlanDecision;
+
+function engineFor(
+  decision: SearchPlanDecision,
+  options: Partial<SearchEngineOptions> = {},
+  sources: RepositorySources = {},
+) {
+  const repository = new EvidenceRepository(documents, sources);
+  return new SearchEngine({ repository, queryPlanner: async () => decision, ...options });
+}
+
+const passports = { field: 'subtype', op: 'eq', value: 'Passport' } as const;
+const expiring = { field: 'expiry', op: 'range', from: '2024-01-01', to: '2024-12-31' } as const;
+const idsOf = (answer: { readonly results: readonly { readonly id: string }[] }) =>
+  answer.results.map(({ id }) => id);
+
+test.each<[string, SearchPlanDecision, readonly string[], object]>([
+  [
+    'everything',
+    executable('browse'),
+    ['bill', 'passport', 'undated'],
+    { route: 'metadata', provenance: 'exact' },
+  ],
+  [
+    'by its details, soonest first',
+    executable('structured', { predicates: [passports], sort: 'expiryAscending' }),
+    ['passport', 'undated'],
+    { route: 'metadata', total: 2, coverage: { semantic: 'not_configured', pendingDocuments: 1 } },
+  ],
+  [
+    'by its details, where the other words mean nothing',
+    executable('discovery', { predicates: [expiring], text: 'the papers' }),
+    ['passport'],
+    { route: 'metadata' },
+  ],
+  [
+    'by its name',
+    executable('discovery', { text: 'dentist.pdf' }),
+    ['bill'],
+    { route: 'exact_lookup', countKind: 'literal_matches' },
+  ],
+  [
+    'by its words',
+    executable('discovery', { text: 'bill of the dentist' }),
+    ['bill'],
+    { route: 'ranked', provenance: 'ranked' },
+  ],
+])('a document is found %s', async (_, decision, found, result) => {
+  const answer = await engineFor(decision).search('anything');
+  expect(idsOf(answer)).toEqual(found);
+  expect(answer).toMatchObject(result);
+});
+
+test('what is near in meaning joins what the words find, and its failure spoils nothing', async () => {
+  const vectorsNear = () => [{ documentId: 'passport', pageId: 'passport-0', open: () => [1, 0] }];
+  const search = (embed: SearchEngineOptions['embed'], text = 'lea passport', phrases: string[] = []) =>
+    engineFor(executable('discovery', { text, phrases }), { embed }, { vectorsNear }).search(text);
+  expect(await search(async () => [1, 0])).toMatchObject({
+    results: [{ id: 'passport', sources: ['keyword', 'semantic'] }],
+    coverage: { semantic: 'available' },
+  });
+  const failing = vi.fn(async () => Promise.reject(new Error('no model')));
+  expect(await search(failing)).toMatchObject({
+    results: [{ id: 'passport' }],
+    coverage: { semantic: 'unavailable' },
+  });
+  expect(await search(failing, '"of lea"', ['of lea'])).toMatchObject({
+    coverage: { semantic: 'not_needed' },
+  });
+  expect(failing).toHaveBeenCalledOnce();
+});
+
+test('a search that is not understood is answered by its words, among what was understood', async () => {
+  const fallbackSearch = vi.fn(async () => ['bill', 'passport'].map((id) => testHit(id)));
+  const clarify = {
+    status: 'clarify',
+    reason: 'ambiguous_date',
+    fallbackPlan: testPlan({ predicates: [passports] }),
+  } as const;
+  const answer = await engineFor(clarify, { fallbackSearch }).search('passports of soon');
+  expect(idsOf(answer)).toEqual(['passport']);
+  expect(answer).toMatchObject({
+    status: 'discovery',
+    provenance: 'approximate',
+    coverage: { unresolvedConditionsApplied: false, fallback: 'legacy' },
+    semanticFallback: { reason: 'unresolved_query', originalReason: 'ambiguous_date' },
+  });
+  expect(answer.reason).toBeUndefined();
+  expect(fallbackSearch).toHaveBeenCalledWith(
+    expect.objectContaining({ query: 'passports of soon', allowedIds: ['passport', 'undated'] }),
+  );
+});
+
+test('a planner that fails costs the conditions, not the answer', async () => {
+  const answer = await engineFor(executable('browse'), {
+    queryPlanner: async () => Promise.reject(new Error('broken')),
+    fallbackSearch: async ({ allowedIds }) => (allowedIds === null ? [testHit('bill')] : []),
+  }).search('dentist');
+  expect(answer).toMatchObject({ results: [{ id: 'bill' }], provenance: 'approximate' });
+});
+
+test.each<[string, SearchPlanDecision, string]>([
+  ['refused', { status: 'unsupported', reason: 'outside_read_only_search' }, 'delete my passport'],
+  ['without a word', { status: 'clarify', reason: 'no_terms' }, '???'],
+  [
+    'for what no document fulfils',
+    executable('structured', { predicates: [{ ...expiring, from: '2030-01-01', to: null }] }),
+    'expiring from 2030',
+  ],
+])('nothing stands in for a search that is %s', async (_, decision, query) => {
+  const fallbackSearch = vi.fn(async () => [testHit('bill')]);
+  const answer = await engineFor(decision, { fallbackSearch }).search(query);
+  expect(answer).toMatchObject({ status: decision.status, results: [] });
+  expect(fallbackSearch).not.toHaveBeenCalled();
+});
+
+test('a fallback that fails leaves an honest empty answer', async () => {
+  const answer = await engineFor(
+    { status: 'clarify', reason: 'ambiguous_date' },
+    { fallbackSearch: async () => Promise.reject(new Error('gone')) },
+  ).search('bills');
+  expect(answer).toMatchObject({
+    total: 0,
+    coverage: { fallback: 'unavailable' },
+    provenance: 'approximate',
+  });
+});
+
+test('without a keyword search those nearest in meaning stand in', async () => {
+  const near = (documentId: string, y: number) => ({ documentId, pageId: null, open: () => [1, y] });
+  const answer = await engineFor(
+    { status: 'clarify', reason: 'ambiguous_date' },
+    { embed: async () => [1, 0] },
+    { vectorsNear: () => [near('bill', 0.1), near('undated', 0.2), near('passport', 0.6)] },
+  ).search('papers of some day');
+  expect(idsOf(answer)).toEqual(['bill', 'undated']);
+  expect(answer).toMatchObject({ provenance: 'approximate', coverage: { semantic: 'available' } });
+});
+
+test('until every document was looked at, the words help conditions out', async () => {
+  const unpaid = { field: 'totalDue', op: 'unpaid' } as const;
+  const answer = await engineFor(
+    executable('structured', { predicates: [unpaid] }),
+    { fallbackSearch: async () => [testHit('bill')] },
+    { unexamined: 1 },
+  ).search('unpaid bills');
+  expect(answer).toMatchObject({
+    results: [{ id: 'bill' }],
+    provenance: 'approximate',
+    semanticFallback: { reason: 'unexamined_documents' },
+  });
+});
+
+test('words are searched as they stand only when a person asks for it', async () => {
+  const fallbackSearch = vi.fn(async () => []);
+  const engine = engineFor(executable('browse'), { fallbackSearch, embed: async () => [1] });
+  expect(await engine.searchWords('dentist')).toMatchObject({ reason: 'explicit_user_action_required' });
+  expect(await engine.searchWords(' ', { confirmed: true })).toMatchObject({ reason: 'query_limit' });
+  expect(idsOf(await engine.searchWords('dentist bill', { confirmed: true }))).toEqual(['bill']);
+  expect(await engine.searchWords('zebra', { confirmed: true })).toMatchObject({
+    results: [],
+    coverage: { semantic: 'not_needed' },
+  });
+  expect(fallbackSearch).not.toHaveBeenCalled();
+});
+
+test('a model may only narrow the text to a part of itself', async () => {
+  const search = (part: string) =>
+    engineFor(executable('discovery', { text: 'zebra zebra zebra dentist bill' }), {
+      interpret: async () => part,
+      enableInterpretation: true,
+    }).search('anything');
+  expect(await search('dentist bill')).toMatchObject({ modelUsed: true, results: [{ id: 'bill' }] });
+  expect(await search('passport')).toMatchObject({
+    modelUsed: false,
+    interpretation: 'rejected_not_source_span',
+  });
+});
+
+test('a search that is cancelled ends with that alone', async () => {
+  const controller = new AbortController();
+  const engine = engineFor(executable('browse'), {
+    queryPlanner: async () => {
+      controller.abort(new Error('newer search'));
+      throw new Error('broken');
+    },
+  });
+  await expect(engine.search('bills', { signal: controller.signal })).rejects.toThrow('newer search');
+});

@@ -1,0 +1,326 @@
+import { normalizeQuestionForRetrieval } from '../../domain/search-query-plan/question-intent.ts';
+import type {
+  ExecutableDecision,
+  SearchPlanDecision,
+  SearchQueryPlan,
+} from '../../domain/search-query-plan/search-plan.ts';
+import { versionPreference } from '../../domain/unified-search/document-relevance.ts';
+import {
+  createDualRetrievalPolicy,
+  type DualRetrievalPolicy,
+  type RetrievalMode,
+} from '../../domain/unified-search/dual-retrieval-policy.ts';
+import { rankEvidence } from '../../domain/unified-search/passage-evidence.ts';
+import { INTERPRETATION_MIN_WORDS } from '../../domain/unified-search/retrieval-config.ts';
+import { type AdmissionDecision, admitSemantic, fuse } from '../../domain/unified-search/retrieval-policy.ts';
+import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import { groups } from '../../domain/unified-search/term-groups.ts';
+import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
+import type { EvidenceRepository } from './evidence-repository.ts';
+import type { QueryPlanner } from './query-planner.ts';
+import {
+  createSearchRetrievers,
+  type EmbedText,
+  type SearchRetrievers,
+  type SemanticAnswer,
+} from './search-retrievers.ts';
+import { type FallbackOptions, type FallbackSearch, semanticFallback } from './semantic-fallback.ts';
+
+export interface SearchEngineOptions {
+  readonly repository: EvidenceRepository;
+  /** Required by `search`. */
+  readonly queryPlanner?: QueryPlanner;
+  readonly now?: () => Date;
+  /** Without it nothing is found by meaning. */
+  readonly embed?: EmbedText | undefined;
+  /** Asks a model for the part of the text that is looked for; used only when it is enabled. */
+  readonly interpret?: (
+    text: string,
+    options: { readonly signal?: AbortSignal | undefined },
+  ) => Promise<unknown>;
+  readonly enableInterpretation?: boolean;
+  /** Ranks in place of the engine's own way. */
+  readonly retrievalPolicy?: RetrievalMode;
+  readonly fallbackSearch?: FallbackSearch;
+  readonly retrievers?: SearchRetrievers;
+  readonly includeAdmissionDiagnostics?: boolean;
+}
+
+export interface ExecutionOptions {
+  readonly signal?: AbortSignal | undefined;
+  /** When the search began, as `performance.now()` tells it. */
+  readonly start?: number;
+  /** Only the words count, as they stand, and nothing stands in for an empty answer. */
+  readonly keywordsOnly?: boolean;
+}
+
+/** What a ranked search hands on, so that whatever stands in for it asks no model twice. */
+type RetrievalState = Pick<FallbackOptions, 'vector' | 'embeddingFailed'>;
+
+interface Execution extends ExecutionOptions {
+  readonly query: string;
+  readonly plan: SearchQueryPlan;
+  readonly start: number;
+}
+
+const MAX_QUERY_LENGTH = 1000;
+const NOTHING = {
+  route: 'unresolved',
+  results: [],
+  timings: {},
+  modelUsed: false,
+  provenance: 'none',
+} as const;
+
+/**
+ * Carries out one search after another over documents in memory: it has the query planned, takes the way that the plan asks
+ * for, and lets another search stand in where the plan failed or found nothing. It keeps nothing between searches.
+ *
+ * What fails on the way is told in the answer. Only a cancellation rejects, with the signal's reason.
+ */
+export class SearchEngine {
+  readonly #options: SearchEngineOptions;
+  readonly #retrievers: SearchRetrievers;
+  readonly #policy: DualRetrievalPolicy | null;
+
+  constructor(options: SearchEngineOptions) {
+    this.#options = options;
+    this.#retrievers = options.retrievers ?? createSearchRetrievers(options);
+    this.#policy = options.retrievalPolicy ? createDualRetrievalPolicy(options.retrievalPolicy) : null;
+  }
+
+  /** Searches for what the person means. */
+  async search(
+    query: string,
+    { signal }: { readonly signal?: AbortSignal } = {},
+  ): Promise<SearchEngineResult> {
+    signal?.throwIfAborted();
+    const start = performance.now();
+    const { queryPlanner, repository, now = () => new Date() } = this.#options;
+    if (!queryPlanner) throw new Error('A validated query planner is required');
+    let decision: SearchPlanDecision;
+    try {
+      decision = await queryPlanner({ query, context: { ...repository.names, now: now() }, signal });
+    } catch {
+      signal?.throwIfAborted();
+      decision = { status: 'clarify', reason: 'query_extraction_unavailable' };
+    }
+    return this.execute(query, decision, { signal, start });
+  }
+
+  /** Searches for the words as they stand, which a person has to ask for. */
+  async searchWords(
+    query: string,
+    { signal, confirmed = false }: { readonly signal?: AbortSignal; readonly confirmed?: boolean } = {},
+  ): Promise<SearchEngineResult> {
+    signal?.throwIfAborted();
+    const refuse = (reason: string) =>
+      withResult({ ...NOTHING, status: 'unsupported', coverage: this.#coverage() }, { reason });
+    if (!confirmed) return refuse('explicit_user_action_required');
+    if (!query.trim() || query.length > MAX_QUERY_LENGTH) return refuse('query_limit');
+    const plan: SearchQueryPlan = {
+      version: 1,
+      scope: 'active',
+      predicates: [],
+      text: query,
+      phrases: [],
+      operation: 'list',
+      sort: 'relevance',
+    };
+    return this.execute(query, { status: 'discovery', plan }, { signal, keywordsOnly: true });
+  }
+
+  /** Carries out what was decided already. */
+  async execute(
+    query: string,
+    decision: SearchPlanDecision | Pick<ExecutableDecision, 'status' | 'plan'>,
+    options: ExecutionOptions = {},
+  ): Promise<SearchEngineResult> {
+    const begun: SearchEngineResult = { ...NOTHING, ...decision, coverage: this.#coverage() };
+    if (!('plan' in decision) || !EXECUTABLE_STATUSES.has(decision.status))
+      return options.keywordsOnly ? begun : this.#fallBack(begun, 'unresolved_query', { ...options, query });
+
+    const { plan } = decision;
+    const execution: Execution = { ...options, query, plan, start: options.start ?? performance.now() };
+    const result = withResult(begun, {
+      coverage: { ...begun.coverage, ...this.#policy?.coverage(plan, this.#options.repository) },
+    });
+    const isAboutDetails =
+      decision.status !== 'discovery' || (plan.predicates.length > 0 && groups(plan.text).length === 0);
+    if (isAboutDetails) return this.#selectByDetails(result, execution);
+    const named = await this.#retrievers.exact(execution);
+    options.signal?.throwIfAborted();
+    return named ? this.#answerExactly(result, named, execution) : this.#rank(result, execution);
+  }
+
+  #coverage() {
+    return { semantic: this.#options.embed ? 'not_needed' : 'not_configured' } as const;
+  }
+
+  async #selectByDetails(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
+    const { hits, total } = await this.#retrievers.metadata(execution);
+    const selected = { route: 'metadata', results: hits, total, countKind: 'exact_metadata' } as const;
+    return this.#finish(withResult(result, selected), execution);
+  }
+
+  #answerExactly(
+    result: SearchEngineResult,
+    hits: readonly SearchHit[],
+    execution: Execution,
+  ): SearchEngineResult | Promise<SearchEngineResult> {
+    const { byId } = this.#options.repository;
+    const answer = withResult(result, {
+      route: 'exact_lookup',
+      results: this.#eligible(hits, execution.plan),
+      countKind: 'literal_matches',
+      coverage: {
+        ...result.coverage,
+        semantic: 'not_needed',
+        pendingDocuments: hits.filter(({ id }) => byId.get(id)?.extractionState === 'pending').length,
+      },
+      timings: { totalMs: performance.now() - execution.start },
+    });
+    return hits.length > 0 || execution.keywordsOnly
+      ? answer
+      : this.#fallBack(answer, 'no_results', execution);
+  }
+
+  async #rank(begun: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
+    const { query, signal, keywordsOnly } = execution;
+    const { repository, embed, includeAdmissionDiagnostics = false } = this.#options;
+    const narrowed = await this.#interpret(begun, execution);
+    const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
+    const plan = { ...execution.plan, text };
+    const words = await this.#retrievers.keyword({ plan, signal, includeAdmissionDiagnostics });
+    const lexical = this.#eligible(words.hits, plan);
+    const isByMeaning = !keywordsOnly && embed !== undefined && plan.phrases.length === 0;
+    const meaning = isByMeaning
+      ? await this.#retrievers.semantic({ plan, text, signal, includeAdmissionDiagnostics })
+      : null;
+    const near = this.#eligible(meaning?.hits ?? [], plan);
+
+    const admissions: AdmissionDecision[] = [];
+    const semantic = admitSemantic(near, {
+      lexical,
+      queryGroups: groups(text, { literal: plan.phrases.length > 0 }),
+      documentText: (id) => repository.documentText(id),
+      corroborate: (id, queryGroups) => repository.agreement(id, queryGroups),
+      onDecision: includeAdmissionDiagnostics ? (decision) => admissions.push(decision) : undefined,
+    });
+    const result = withResult(begun, {
+      ...narrowed.changes,
+      route: 'ranked',
+      results: this.#order(lexical, semantic, plan),
+      countKind: 'ranked_candidates',
+      coverage: { ...begun.coverage, ...(meaning && { semantic: semanticCoverage(meaning) }) },
+      timings: meaning ? { embeddingMs: meaning.elapsedMs } : {},
+      retrieval: {
+        lexicalCandidates: words.candidates.length,
+        lexicalAdmitted: lexical.length,
+        semanticCandidates: near.length,
+        semanticAdmitted: semantic.length,
+        candidateIds: [...new Set([...words.candidates, ...[...lexical, ...near].map(({ id }) => id)])],
+        ...(includeAdmissionDiagnostics && {
+          admissionDiagnostics: {
+            lexical: words.diagnostics ?? [],
+            semanticCandidates: meaning?.diagnostics ?? [],
+            semanticAdmission: admissions,
+          },
+        }),
+      },
+    });
+    return this.#finish(result, execution, {
+      vector: text === query ? meaning?.vector : undefined,
+      embeddingFailed: meaning?.failed ?? false,
+    });
+  }
+
+  #order(
+    lexical: readonly SearchHit[],
+    semantic: readonly SearchHit[],
+    plan: SearchQueryPlan,
+  ): readonly SearchHit[] {
+    const { repository } = this.#options;
+    if (this.#policy) return this.#policy.rank(lexical, semantic, plan, repository);
+    const ranked = rankEvidence(fuse(lexical, semantic), plan.text, repository.byId);
+    return versionPreference(ranked, plan.text, repository.byId);
+  }
+
+  /** Only a part of the text itself may take its place. */
+  async #interpret(
+    { modelUsed }: SearchEngineResult,
+    { plan, signal, keywordsOnly }: Execution,
+  ): Promise<{
+    readonly text: string;
+    readonly changes: Pick<SearchEngineResult, 'modelUsed' | 'interpretation'>;
+  }> {
+    const { interpret, enableInterpretation } = this.#options;
+    const { text, phrases } = plan;
+    const isLong = text.trim().split(/\s+/).length >= INTERPRETATION_MIN_WORDS;
+    if (keywordsOnly || !interpret || !enableInterpretation || phrases.length > 0 || !isLong)
+      return { text, changes: { modelUsed } };
+    try {
+      const part = await interpret(text, { signal });
+      signal?.throwIfAborted();
+      if (typeof part === 'string' && part.trim() && text.includes(part))
+        return { text: part, changes: { modelUsed: true } };
+      return { text, changes: { modelUsed, interpretation: 'rejected_not_source_span' } };
+    } catch {
+      signal?.throwIfAborted();
+      return { text, changes: { modelUsed, interpretation: 'unavailable' } };
+    }
+  }
+
+  #finish(
+    result: SearchEngineResult,
+    execution: Execution,
+    state?: RetrievalState,
+  ): SearchEngineResult | Promise<SearchEngineResult> {
+    const finished = this.#finished(result, execution);
+    if (execution.keywordsOnly) return finished;
+    if (this.#options.repository.isUndecidable(execution.plan))
+      return this.#addWhatWordsFind(finished, execution, state);
+    return finished.results.length > 0 ? finished : this.#fallBack(finished, 'no_results', execution, state);
+  }
+
+  /** Not every document has been looked at for what the conditions ask: meanwhile the words find others. */
+  async #addWhatWordsFind(
+    result: SearchEngineResult,
+    execution: Execution,
+    state?: RetrievalState,
+  ): Promise<SearchEngineResult> {
+    const byWords = await this.#fallBack(result, 'unexamined_documents', execution, state);
+    if (byWords === result) return result;
+    const known = new Set(result.results.map(({ id }) => id));
+    const results = [...result.results, ...byWords.results.filter(({ id }) => !known.has(id))];
+    return withResult(byWords, { results, total: results.length });
+  }
+
+  #finished(result: SearchEngineResult, { plan, signal, start }: Execution): SearchEngineResult {
+    signal?.throwIfAborted();
+    const { repository } = this.#options;
+    return withResult(result, {
+      results: this.#eligible(result.results, plan),
+      coverage: { ...result.coverage, pendingDocuments: repository.countPending(plan) },
+      timings: { ...result.timings, totalMs: performance.now() - start },
+    });
+  }
+
+  #eligible(hits: readonly SearchHit[], plan: SearchQueryPlan): readonly SearchHit[] {
+    return this.#policy?.eligibleHits(hits, plan, this.#options.repository) ?? hits;
+  }
+
+  #fallBack(
+    result: SearchEngineResult,
+    reason: FallbackOptions['reason'],
+    { query, signal }: ExecutionOptions & { readonly query: string },
+    state: RetrievalState = {},
+  ): Promise<SearchEngineResult> {
+    return semanticFallback({ ...this.#options, ...state, query, result, reason, signal });
+  }
+}
+
+function semanticCoverage({ failed, available }: SemanticAnswer) {
+  if (failed) return 'unavailable';
+  return available ? 'available' : 'index_empty';
+}

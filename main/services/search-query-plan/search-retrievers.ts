@@ -1,0 +1,122 @@
+import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { compareIds } from '../../domain/unified-search/retrieval-policy.ts';
+import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { EvidenceRepository } from './evidence-repository.ts';
+import type { KeywordAnswer, LaneDecision } from './keyword-lane.ts';
+
+/** Turns a text of the search into a vector; rejects where no model can. */
+export type EmbedText = (text: string, task: 'query') => Promise<readonly number[]>;
+
+export interface RetrieverRequest {
+  readonly plan: SearchQueryPlan;
+  readonly signal?: AbortSignal | undefined;
+  /** Whether each decision about a document is wanted too. */
+  readonly includeAdmissionDiagnostics?: boolean;
+}
+
+export interface MetadataAnswer {
+  readonly total: number;
+  readonly hits: readonly SearchHit[];
+}
+
+export interface KeywordRetrieval extends KeywordAnswer {
+  readonly diagnostics?: readonly LaneDecision[];
+}
+
+export interface SemanticRequest extends RetrieverRequest {
+  readonly text: string;
+  readonly vector?: readonly number[] | undefined;
+}
+
+/** A failure is an answer too: the words have found what they found. */
+export interface SemanticAnswer {
+  readonly hits: readonly SearchHit[];
+  /** Of the text, for whoever asks about the same again. */
+  readonly vector?: readonly number[];
+  /** Whether there was any vector to compare with. */
+  readonly available: boolean;
+  readonly failed: boolean;
+  readonly errorCode?: string;
+  readonly elapsedMs: number;
+  readonly diagnostics?: readonly LaneDecision[];
+}
+
+/** One for each kind of evidence. All reject with the signal's reason once it has fired. */
+export interface SearchRetrievers {
+  /** Everything that fulfils the plan's conditions. */
+  metadata(request: RetrieverRequest): Promise<MetadataAnswer>;
+  /** What the text names; null when it names no file and no number. */
+  exact(request: RetrieverRequest): Promise<readonly SearchHit[] | null>;
+  keyword(request: RetrieverRequest): Promise<KeywordRetrieval>;
+  semantic(request: SemanticRequest): Promise<SemanticAnswer>;
+}
+
+const UNDATED = '9999';
+
+export function createSearchRetrievers({
+  repository,
+  embed,
+}: {
+  readonly repository: EvidenceRepository;
+  readonly embed?: EmbedText | undefined;
+}): SearchRetrievers {
+  return {
+    async metadata({ plan, signal }) {
+      signal?.throwIfAborted();
+      const selected = inOrder(repository.select(plan), plan.sort);
+      const hits = selected.map(
+        ({ id }): SearchHit => ({ id, score: 0, source: 'metadata', evidence: null }),
+      );
+      return { total: hits.length, hits };
+    },
+
+    async exact({ plan, signal }) {
+      signal?.throwIfAborted();
+      return repository.exact(plan);
+    },
+
+    async keyword({ plan, signal, includeAdmissionDiagnostics }) {
+      signal?.throwIfAborted();
+      if (!includeAdmissionDiagnostics) return repository.retrieveLexical(plan);
+      const diagnostics: LaneDecision[] = [];
+      return { ...repository.retrieveLexical(plan, (decision) => diagnostics.push(decision)), diagnostics };
+    },
+
+    async semantic({ plan, text, vector: known, signal, includeAdmissionDiagnostics }) {
+      signal?.throwIfAborted();
+      if (!embed) return { hits: [], available: false, failed: false, elapsedMs: 0 };
+      const start = performance.now();
+      const diagnostics: LaneDecision[] = [];
+      try {
+        const vector = known ?? (await embed(text, 'query'));
+        signal?.throwIfAborted();
+        const hits = repository.semantic(plan, vector, (decision) => diagnostics.push(decision));
+        return {
+          hits,
+          vector,
+          available: repository.hasUsableVectors,
+          failed: false,
+          elapsedMs: performance.now() - start,
+          ...(includeAdmissionDiagnostics && { diagnostics }),
+        };
+      } catch (error) {
+        signal?.throwIfAborted();
+        const { code, name } = error as { readonly code?: string; readonly name?: string };
+        const errorCode = code || name || 'semantic_unavailable';
+        return { hits: [], available: false, failed: true, errorCode, elapsedMs: performance.now() - start };
+      }
+    },
+  };
+}
+
+function inOrder(
+  documents: readonly SearchableDocument[],
+  sort: SearchQueryPlan['sort'],
+): SearchableDocument[] {
+  if (sort !== 'expiryAscending') return documents.toSorted(compareIds);
+  const expiryOf = ({ dates }: SearchableDocument) => dates.expiry || UNDATED;
+  return documents.toSorted((a, b) => {
+    const [earlier, later] = [expiryOf(a), expiryOf(b)];
+    return earlier === later ? compareIds(a, b) : earlier < later ? -1 : 1;
+  });
+}

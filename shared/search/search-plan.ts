@@ -1,0 +1,148 @@
+export type Currency = 'INR' | 'USD' | 'GBP' | 'CAD' | 'EUR';
+
+/** Which documents a search considers: those in use, those in the trash, or both. */
+export type PlanScope = 'active' | 'trash' | 'all';
+
+export type EntityField = 'owner' | 'provider' | 'guardian' | 'beneficiary';
+export type DateField = 'expiry' | 'renewal' | 'paymentDue' | 'issue' | 'imported';
+
+/** The document has this value; a subtype also matches the other labels of its family. */
+export interface EqualsPredicate {
+  readonly field: EntityField | 'subtype' | 'reviewState' | 'area';
+  readonly op: 'eq';
+  readonly value: string;
+}
+
+/** The document has a value, and it is another one. */
+export interface NotPredicate {
+  readonly field: EntityField | 'area';
+  readonly op: 'not';
+  readonly child: EqualsPredicate;
+}
+
+/** A date of the document lies between two days "YYYY-MM-DD", both included; null leaves a side open. */
+export interface RangePredicate {
+  readonly field: DateField;
+  readonly op: 'range';
+  readonly from: string | null;
+  readonly to: string | null;
+}
+
+/** The document has no such date. */
+export interface MissingPredicate {
+  readonly field: DateField;
+  readonly op: 'missing';
+}
+
+/** More than an amount, given as digits with at most two of them after a point. */
+export interface MoneyPredicate {
+  readonly field: 'invoiceTotal';
+  readonly op: 'money_gt';
+  readonly currency: Currency;
+  readonly value: string;
+}
+
+export interface NoticePredicate {
+  readonly field: 'noticeDays';
+  readonly op: 'lt' | 'gt';
+  readonly value: number;
+}
+
+/** Something is still to be paid. */
+export interface UnpaidPredicate {
+  readonly field: 'totalDue';
+  readonly op: 'unpaid';
+}
+
+/** What a document must fulfil, each proved by words of the search. */
+export type SearchPredicate =
+  | EqualsPredicate
+  | NotPredicate
+  | RangePredicate
+  | MissingPredicate
+  | MoneyPredicate
+  | NoticePredicate
+  | UnpaidPredicate;
+
+/** What a search asks for, checked against the person's own words. */
+export interface SearchQueryPlan {
+  readonly version: 1;
+  readonly scope: PlanScope;
+  /** All of them must hold; no two are equal. */
+  readonly predicates: readonly SearchPredicate[];
+  /** The words left to be found in the documents; may be empty. */
+  readonly text: string;
+  /** What stood in double quotes: each must occur as it stands. */
+  readonly phrases: readonly string[];
+  readonly operation: 'list' | 'count';
+  readonly sort: 'relevance' | 'expiryAscending';
+}
+
+/** A predicate with the stretch of the search (UTF-16 offsets, end excluded) that says it. */
+export interface AppliedFilter {
+  readonly predicate: SearchPredicate;
+  readonly start: number;
+  readonly end: number;
+  readonly text: string;
+  /** For dates: the date's own words within the stretch. */
+  readonly valueStart?: number;
+  readonly valueEnd?: number;
+  readonly state: 'validated';
+}
+
+export interface PlanValidation {
+  readonly mode: 'typed-schema';
+  readonly schemaVersion: 1;
+  /** In the order of the plan's predicates. */
+  readonly appliedFilters: readonly AppliedFilter[];
+  /** The moment from which "next month" is counted, as an ISO text in UTC. */
+  readonly referenceTime: string;
+  readonly timezone: string;
+}
+
+/** A word that speaks of a condition which nothing in the plan accounts for. */
+export interface Cue {
+  readonly text: string;
+  readonly start: number;
+  readonly end: number;
+}
+
+/** The plan can be carried out: over words, by its predicates alone, or as everything in its scope. */
+export interface ExecutableDecision {
+  readonly status: 'discovery' | 'structured' | 'browse';
+  readonly plan: SearchQueryPlan;
+  readonly validation: PlanValidation;
+}
+
+/** The search cannot be understood with certainty; `reason` says why. */
+export interface ClarifyDecision {
+  readonly status: 'clarify';
+  readonly reason: string;
+  /** What was understood beyond doubt, with the whole search as text: for an approximate answer only. */
+  readonly fallbackPlan?: SearchQueryPlan | null;
+  /** The person may choose to look for the words as they stand; never done on its own. */
+  readonly fallback?: { readonly action: 'search_words'; readonly requiresExplicitUserAction: true };
+  readonly unresolved?: readonly (string | Cue)[];
+  /** Known names that the typed name could mean. */
+  readonly choices?: readonly string[];
+  readonly validation?: { readonly mode: 'typed-schema'; readonly failureCode: string };
+}
+
+/** Not a search for documents, or too long for one. */
+export interface UnsupportedDecision {
+  readonly status: 'unsupported';
+  readonly reason: 'query_limit' | 'outside_read_only_search';
+}
+
+export type SearchPlanDecision = ExecutableDecision | ClarifyDecision | UnsupportedDecision;
+
+/** What the vault knows and when the search was typed. */
+export interface QueryContext {
+  readonly owners: readonly string[];
+  readonly providers: readonly string[];
+  /** The names that documents hold in another role. */
+  readonly roleValues?: (field: 'guardian' | 'beneficiary') => readonly string[];
+  readonly now: Date;
+  /** An IANA name; days are counted there. */
+  readonly timezone: string;
+}
