@@ -38,6 +38,9 @@ export interface RepositorySources {
   readonly vectorsNear?: (vector: readonly number[]) => Iterable<StoredVector>;
 }
 
+/** A sentence alone may be a single word. */
+const SHOWN_LENGTH = 240;
+
 /** What only a look at the document tells; all else stands in its row. */
 const FROM_RECORD: ReadonlySet<SearchPredicate['field']> = new Set([
   'owner',
@@ -204,13 +207,19 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
       .sort(byScore);
   }
 
-  /** The sentence of the document that shows best why it was found; without one, what is known of the document. */
-  evidenceFor(documentId: string, query: string): Evidence | null {
-    const document = this.byId.get(documentId);
-    if (!document) return null;
-    const sentence = sentenceChooser(query, groups(query))(document);
-    if (sentence && sentence.score > 0) return { pageId: sentence.pageId, text: sentence.text };
-    return { pageId: metadataPageOf(documentId), text: knownTexts(document).join(' ') };
+  /** The place in the document that shows why it was found, with what follows it; without one, what is known of it. */
+  evidenceFor({ id, evidence }: SearchHit, query: string): Evidence | null {
+    const document = this.byId.get(id);
+    if (!document) return evidence;
+    const sentence = evidence ?? sentenceChooser(query, groups(query))(document);
+    if (!sentence || ('score' in sentence && sentence.score === 0))
+      return { pageId: metadataPageOf(id), text: knownTexts(document).join(' ') };
+    const page = document.pages.find(({ id: pageId }) => pageId === sentence.pageId)?.text ?? '';
+    const start = page.indexOf(sentence.text);
+    return {
+      pageId: sentence.pageId,
+      text: start < 0 ? sentence.text : page.slice(start, start + SHOWN_LENGTH),
+    };
   }
 
   #isSelected(document: Document, plan: SearchQueryPlan): boolean {

@@ -44,7 +44,7 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   /** The values by which results are filtered, sorted and counted, as lists show them. */
-  get row(): SearchedRow {
+  get listed(): SearchedRow {
     this.#row ??= openSearchedRow(this.#packed.row);
     return this.#row;
   }
@@ -59,7 +59,7 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   get filename(): string {
-    return this.row.originalName;
+    return this.listed.originalName;
   }
 
   get owner(): string {
@@ -67,11 +67,11 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   get provider(): string {
-    return this.row.providerName ?? '';
+    return this.listed.providerName ?? '';
   }
 
   get docType(): string {
-    return this.row.docType ?? '';
+    return this.listed.docType ?? '';
   }
 
   get subtype(): string {
@@ -89,7 +89,7 @@ export class ProjectedDocument implements SearchableDocument {
 
   get dates(): SearchableDocument['dates'] {
     const { expiryDate, renewalDate, issueDate, importedAt, statementPeriodStart, statementPeriodEnd } =
-      this.row;
+      this.listed;
     const { paymentDue } = this.#known.fields;
     return {
       expiry: dayOf(expiryDate),
@@ -123,7 +123,7 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   #readFields(): Record<string, FieldValue> {
-    const { amount, currency, reviewRequired, status } = this.row;
+    const { amount, currency, reviewRequired, status } = this.listed;
     const [source, id] = [this.#source, this.id];
     return {
       invoiceTotal: amount === null ? '' : String(amount),

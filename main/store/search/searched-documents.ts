@@ -18,7 +18,7 @@ export interface SearchedRow {
   readonly currency: string | null;
   readonly folderId: string | null;
   readonly sourceType: string;
-  readonly reviewRequired: 0 | 1;
+  readonly reviewRequired: boolean;
   readonly sizeBytes: number;
 }
 
@@ -74,6 +74,7 @@ export function openSearchedRow(packed: string): SearchedRow {
   const values: unknown[] = JSON.parse(packed);
   const row: Record<string, unknown> = {};
   for (let place = 0; place < NAMES.length; place++) row[NAMES[place] as string] = values[place];
+  row['reviewRequired'] = Boolean(row['reviewRequired']);
   return row as unknown as SearchedRow;
 }
 

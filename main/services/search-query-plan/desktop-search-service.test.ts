@@ -1,0 +1,176 @@
+import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { testHit } from '../../domain/unified-search/test-documents.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import { openTestStore } from '../../store/testing/test-store.ts';
+import { createDesktopSearchService, type DesktopSearchOptions } from './desktop-search-service.ts';
+import { type Paper, storePaper } from './testing/searched-vault.ts';
+
+const VAULT_KEY = new Uint8Array(32).fill(7);
+const WINDOW = 1;
+
+const PAPERS: readonly Paper[] = [
+  {
+    id: 'lea',
+    name: 'passport-lea.pdf',
+    text: 'PASSPORT. Lea Roy.',
+    docType: 'Identity',
+    subtype: 'Passport',
+    owner: 'Lea Roy',
+    expiryDate: '2026-04-10',
+  },
+  { id: 'tom', docType: 'Identity', subtype: 'Passport', owner: 'Tom Roy', expiryDate: '2027-01-01' },
+  { id: 'undated', docType: 'Identity', subtype: 'Passport', owner: 'Ada Roy' },
+  {
+    id: 'bill',
+    text: 'Dentist. A crown for 300.',
+    docType: 'Medical',
+    subtype: 'Medical Bill',
+    expiryDate: '2026-04-02',
+  },
+];
+
+function openSearch(options: Partial<DesktopSearchOptions> = {}) {
+  const { store } = openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY));
+  for (const paper of PAPERS) storePaper(store, paper);
+  const vault = { session: 'first' as string | null };
+  const service = createDesktopSearchService({
+    session: () => vault.session,
+    readDatabase: () => ({ path: store.dbPath, vaultKey: VAULT_KEY, model: '' }),
+    now: () => new Date('2026-03-15T12:00:00Z'),
+    ...options,
+  });
+  onTestFinished(() => service.dispose());
+  const search = async (query: string, more: object = {}, owner = WINDOW) =>
+    (await service.search({ query, includePageInfo: true, ...more }, owner)) as UnifiedResultPage;
+  return { service, search, vault };
+}
+
+const idsOf = (page: UnifiedResultPage) => page.results.map(({ id }) => id);
+
+test('a search in a person’s own words gives exactly those papers, and says why', async () => {
+  const { search } = openSearch();
+  const page = await search('passports expiring next month');
+  expect(idsOf(page)).toEqual(['lea']);
+  expect(page).toMatchObject({
+    total: 1,
+    hasMore: false,
+    facets: { docType: { Identity: 1 }, scope: { all: 1 } },
+    results: [
+      {
+        originalName: 'passport-lea.pdf',
+        ownerName: 'Lea Roy',
+        documentSubtype: 'Passport',
+        matchReasons: ['Metadata filter match'],
+        matchPercent: 100,
+      },
+    ],
+    diagnostics: {
+      unifiedSearch: {
+        status: 'structured',
+        provenance: 'exact',
+        coverage: { unknownMetadataDocuments: 1 },
+        validation: {
+          appliedFilters: expect.arrayContaining([expect.objectContaining({ state: 'validated' })]),
+        },
+      },
+    },
+  });
+});
+
+test('a name, words, filters, a scope and another order', async () => {
+  const { search } = openSearch();
+  expect((await search('passport-lea.pdf')).results).toMatchObject([{ id: 'lea', matchStrength: 'exact' }]);
+  expect((await search('crown from the dentist')).results).toMatchObject([
+    { id: 'bill', matchStrength: 'strong', searchSnippet: 'Dentist. A crown for 300.' },
+  ]);
+  expect(idsOf(await search('', { filters: { docType: 'Medical' } }))).toEqual(['bill']);
+  const everything = await search('', { sort: 'name', limit: 2, offset: 1 });
+  expect(idsOf(everything)).toEqual(['lea', 'tom']);
+  expect(everything).toMatchObject({ total: 4, offset: 1, limit: 2, hasMore: true });
+  const expiring = await search('passports', { filters: { scope: 'expiring' } });
+  expect(idsOf(expiring)).toEqual(['lea']);
+  expect(expiring.facets).toMatchObject({ docType: { Identity: 1 }, scope: { all: 3, expiring: 1 } });
+});
+
+test('what is not understood is answered by its words, and says so', async () => {
+  const legacySearch = vi.fn(async () => [testHit('bill', 0.4)]);
+  const { search } = openSearch({ legacySearch });
+  const page = await search('bills from before the thing about Orla’s', { filters: { docType: 'Medical' } });
+  expect(page).toMatchObject({
+    results: [{ id: 'bill', matchStrength: 'related' }],
+    diagnostics: { unifiedSearch: { provenance: 'approximate', coverage: { fallback: 'legacy' } } },
+  });
+  expect(legacySearch).toHaveBeenCalledWith(
+    expect.objectContaining({ allowedIds: null, signal: expect.any(AbortSignal) }),
+    expect.objectContaining({ filters: { docType: 'Medical' } }),
+  );
+});
+
+const UNKNOWN = 'zebra crossing';
+
+/** A keyword search that never answers, and tells when it is asked and when nobody waits any more. */
+function hangingSearch() {
+  const asked = vi.fn();
+  const ended = vi.fn();
+  const legacySearch: DesktopSearchOptions['legacySearch'] = ({ signal }) => {
+    asked();
+    signal.addEventListener('abort', ended);
+    return new Promise(() => {});
+  };
+  return { legacySearch, asked, ended };
+}
+
+test('of two searches of one window only the newest answers; another window has its own', async () => {
+  const { legacySearch, asked, ended } = hangingSearch();
+  const { search } = openSearch({ legacySearch });
+  const [first, other] = [search(UNKNOWN), search('passports', {}, 2)];
+  await expect.poll(() => asked.mock.calls.length).toBe(1);
+  expect(idsOf(await search('crown from the dentist'))).toEqual(['bill']);
+  expect(await first).toMatchObject({ results: [], diagnostics: { unifiedSearch: { status: 'cancelled' } } });
+  expect(ended).toHaveBeenCalled();
+  expect(idsOf(await other)).toHaveLength(3);
+});
+
+test('a lock ends a search, also when nobody tells, and unlocking brings it not back', async () => {
+  const { legacySearch, asked } = hangingSearch();
+  const { search, vault } = openSearch({ legacySearch });
+  const running = search(UNKNOWN);
+  await expect.poll(() => asked.mock.calls.length).toBe(1);
+  vault.session = null;
+  expect((await search('passports', {}, 2)).diagnostics.unifiedSearch).toMatchObject({
+    reason: 'vault_locked',
+  });
+  vault.session = 'second';
+  expect((await running).diagnostics.unifiedSearch).toEqual({ status: 'cancelled', previewOnly: false });
+});
+
+test('what cannot be searched is refused without an error', async () => {
+  const { search, service } = openSearch();
+  const reasonFor = async (query: unknown, options = {}) => {
+    const answer = (await openSearch(options).search(query as string)).diagnostics.unifiedSearch;
+    return 'reason' in answer ? answer.reason : answer.status;
+  };
+  expect(await reasonFor('a'.repeat(1001))).toBe('query_limit');
+  expect(await reasonFor(undefined)).toBe('query_limit');
+  expect(await reasonFor('a', { timeoutMs: 1 })).toBe('preview_timeout');
+  const missing = () => ({ path: '/nowhere/korvano.db', vaultKey: VAULT_KEY, model: '' });
+  expect(await reasonFor('a', { readDatabase: missing })).toBe('preview_unavailable');
+  expect((await search('delete my passport')).diagnostics.unifiedSearch).toMatchObject({
+    status: 'unsupported',
+    reason: 'outside_read_only_search',
+  });
+  service.dispose();
+  expect((await search('a')).diagnostics.unifiedSearch).toMatchObject({ reason: 'preview_unavailable' });
+});
+
+test.each([
+  ['abc', 50],
+  [0, 1],
+  [500, 200],
+  [3.9, 3],
+])('a page of %s', async (limit, taken) => {
+  const { search, vault } = openSearch();
+  vault.session = null;
+  expect(await search('a', { limit, offset: -5 })).toMatchObject({ limit: taken, offset: 0 });
+});

@@ -1,0 +1,105 @@
+import type { SearchRequest, SearchSort } from '@korvano/shared/search/search-request.ts';
+import type { SearchFacets } from '@korvano/shared/search/search-results.ts';
+import type {
+  UnifiedResultDocument,
+  UnifiedResultPage,
+  UnifiedSearchAnswer,
+} from '@korvano/shared/search/unified-search.ts';
+import type { SearchFilters } from '../../domain/search-document-filters.ts';
+import type { SearchedDatabase } from './desktop-search-messages.ts';
+import {
+  createSearchWorkerService,
+  type SearchOwner,
+  type SearchProviders,
+  type SearchWorkerOptions,
+  type SearchWorkerService,
+} from './desktop-search-worker-service.ts';
+
+export interface DesktopSearchOptions
+  extends SearchProviders,
+    Pick<SearchWorkerOptions, 'session' | 'now' | 'timeoutMs'> {
+  /** Asked once for each search. Throws while the vault is locked. */
+  readonly readDatabase: () => SearchedDatabase;
+  /** Looks up what the chosen folder, collection and facet stand for. */
+  readonly resolveFilters?: (filters: SearchFilters) => SearchFilters;
+}
+
+/** The search in a person's own words, as the window has it. */
+export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel' | 'cancelAll' | 'dispose'> {
+  /**
+   * Ends the owner's earlier search. Never rejects: whatever goes wrong is told by the page's diagnostics. Without
+   * `includePageInfo` it gives the page's results alone.
+   */
+  search(
+    request: string | Partial<SearchRequest>,
+    owner: SearchOwner,
+  ): Promise<UnifiedResultPage | readonly UnifiedResultDocument[]>;
+}
+
+const DEFAULT_LIMIT = 50;
+const MAX_LIMIT = 200;
+const NO_FACETS: SearchFacets = {
+  docType: {},
+  status: {},
+  source: {},
+  expiry: {},
+  currency: {},
+  folder: {},
+  collection: {},
+  scope: { all: 0, recent: 0, needs_review: 0, expiring: 0 },
+};
+
+export function createDesktopSearchService(options: DesktopSearchOptions): DesktopSearchService {
+  const { readDatabase, resolveFilters = (filters) => filters } = options;
+  const runner = createSearchWorkerService({
+    ...options,
+    previewOnly: false,
+    prepareRequest: (request) => ({ ...request, filters: resolveFilters(request.filters) }),
+    readContext: () => ({ owners: [], providers: [], database: readDatabase() }),
+  });
+  return {
+    async search(input, owner) {
+      const request: Partial<SearchRequest> = typeof input === 'string' ? { query: input } : input;
+      const limit = Math.min(Math.max(wholeNumber(request.limit, DEFAULT_LIMIT), 1), MAX_LIMIT);
+      const offset = Math.max(wholeNumber(request.offset, 0), 0);
+      const answer = await runner.run(
+        {
+          query: request.query as string,
+          limit,
+          offset,
+          sort: (request.sort as SearchSort | undefined) || 'relevance',
+          searchWords: request.searchWords === true && request.confirmed === true,
+          filters: request.filters ?? {},
+        },
+        owner,
+      );
+      const page = toPage(answer, offset, limit);
+      return request.includePageInfo ? page : page.results;
+    },
+    cancel: runner.cancel,
+    cancelAll: runner.cancelAll,
+    dispose: runner.dispose,
+  };
+}
+
+function toPage(answer: UnifiedSearchAnswer, offset: number, limit: number): UnifiedResultPage {
+  const page = 'facets' in answer ? answer : { results: [], total: 0, hasMore: false, facets: NO_FACETS };
+  return {
+    results: page.results,
+    total: page.total,
+    offset,
+    limit,
+    hasMore: page.hasMore,
+    facets: page.facets,
+    diagnostics: {
+      unifiedSearch: answer,
+      semanticUnavailable: 'coverage' in answer && answer.coverage.semantic === 'unavailable',
+      spellingSuggestion: '',
+    },
+  };
+}
+
+function wholeNumber(value: unknown, otherwise: number): number {
+  const number = value === undefined || value === null ? Number.NaN : Number(value);
+  return Number.isFinite(number) ? Math.trunc(number) : otherwise;
+}

@@ -1,0 +1,48 @@
+import { parentPort, workerData } from 'node:worker_threads';
+import type {
+  MessageFromWorker,
+  MessageToWorker,
+  SearchCall,
+  SearchWorkerStartData,
+} from './desktop-search-messages.ts';
+import { type AskMain, runDesktopSearch } from './run-desktop-search.ts';
+
+// The thread of one search: it ends with its answer.
+
+/** Together less than a search may take: what a model fails to tell in time, the words still answer. */
+const LIMITS_MS: Readonly<Record<SearchCall, number>> = { complete: 15_000, embed: 4000, legacySearch: 8000 };
+
+interface Caller {
+  readonly resolve: (answer: never) => void;
+  readonly reject: (error: Error) => void;
+}
+
+const waiting = new Map<number, Caller>();
+const tell = (message: MessageFromWorker) => parentPort?.postMessage(message);
+
+let calls = 0;
+const ask: AskMain = (type, request) =>
+  new Promise((resolve, reject) => {
+    calls += 1;
+    const id = calls;
+    waiting.set(id, { resolve, reject });
+    setTimeout(() => endCall(id, fail), LIMITS_MS[type]).unref();
+    tell({ type, id, request } as MessageFromWorker);
+  });
+
+function endCall(id: number, end: (caller: Caller) => void): void {
+  const caller = waiting.get(id);
+  waiting.delete(id);
+  if (caller) end(caller);
+}
+
+const fail = ({ reject }: Caller) => reject(new Error('Local model unavailable'));
+
+parentPort?.on('message', (message: MessageToWorker) =>
+  endCall(message.id, 'error' in message ? fail : ({ resolve }) => resolve(message.answer as never)),
+);
+
+runDesktopSearch(workerData as SearchWorkerStartData, ask).then(
+  (result) => tell({ type: 'result', result }),
+  () => tell({ type: 'failure' }),
+);

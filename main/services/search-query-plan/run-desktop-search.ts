@@ -1,0 +1,207 @@
+import {
+  documentPassesFilters,
+  matchesScope,
+  withoutScopeFilter,
+} from '../../domain/keyword-search/document-filter.ts';
+import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
+import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
+import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
+import { scopeOf } from '../../domain/search-document-filters.ts';
+import type { ExecutableDecision } from '../../domain/search-query-plan/search-plan.ts';
+import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
+import type {
+  PreparedSearch,
+  SearchCall,
+  SearchCalls,
+  SearchWorkerResult,
+  SearchWorkerStartData,
+} from './desktop-search-messages.ts';
+import { createDiscoveryFirstPlanner } from './discovery-first-planner.ts';
+import { EXECUTABLE_STATUSES, type SearchEngineResult } from './engine-result.ts';
+import type { ProjectedDocument } from './projected-document.ts';
+import { SearchEngine } from './search-engine.ts';
+import { createPreviewExtractor } from './search-extractor.ts';
+import { buildPage, countUnknownMetadata, toResultDocument } from './search-result-page.ts';
+import { createVaultSearchRepository, type VaultProjection } from './vault-search-projection.ts';
+
+/** Asks the main process, which alone reaches models and the keyword search. Rejects where it has no answer. */
+export type AskMain = <Call extends SearchCall>(
+  call: Call,
+  request: SearchCalls[Call]['request'],
+) => Promise<SearchCalls[Call]['answer']>;
+
+type ExecutableResult = SearchEngineResult & Pick<ExecutableDecision, 'status' | 'plan'>;
+
+/** Carries out one search over the vault's database as it is now. The database is closed and the key overwritten at the end. */
+export async function runDesktopSearch(
+  start: SearchWorkerStartData,
+  ask: AskMain,
+): Promise<SearchWorkerResult> {
+  const { path, vaultKey, model } = start.database;
+  try {
+    const snapshot = SearchSnapshot.open(path, vaultKey);
+    try {
+      return await searchVault(snapshot, start, model, ask);
+    } finally {
+      snapshot.close();
+    }
+  } finally {
+    vaultKey.fill(0);
+  }
+}
+
+async function searchVault(
+  snapshot: SearchSnapshot,
+  start: SearchWorkerStartData,
+  model: string,
+  ask: AskMain,
+): Promise<SearchWorkerResult> {
+  const { request } = start;
+  const now = new Date(start.now);
+  const scope = scopeOf(request.filters);
+  const isInToolbarScope = (document: ProjectedDocument) =>
+    scope === null || matchesScope(document.listed, scope, now);
+  const projection = projectVault(snapshot, request, model, now);
+  const { repository } = projection;
+  if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
+
+  const engine = createEngine(projection, start, ask);
+  const result = request.searchWords
+    ? await engine.searchWords(request.query, { confirmed: true })
+    : await engine.search(request.query);
+  if (!isExecutable(result)) return unanswered(result);
+
+  const documentOf = ({ id }: SearchHit) => repository.byId.get(id) as ProjectedDocument;
+  const hits = inOrder(result, request, documentOf);
+  const found = hits.map((hit) => documentOf(hit).listed);
+  const ofEveryScope = scope === null ? found : await searchEveryScope();
+  const page = hits.slice(request.offset, request.offset + request.limit);
+  const results = showDocuments(page, snapshot, projection, result);
+  return buildPage({
+    result: {
+      ...result,
+      coverage: {
+        ...result.coverage,
+        unknownMetadataDocuments: countUnknownMetadata(repository.documents, result.plan, isInToolbarScope),
+        unreadablePages: projection.countUnreadablePages(),
+      },
+    },
+    results,
+    facets: buildFacets(found, now, ofEveryScope),
+    offset: request.offset,
+    total: hits.length,
+    wordSearch: request.searchWords,
+  });
+
+  /** The same search as if no scope were chosen, for the numbers beside the scopes. */
+  async function searchEveryScope() {
+    const { status, plan } = result as ExecutableResult;
+    const everywhere = await repository.withoutDocumentFilter(() =>
+      engine.execute(request.query, { status, plan }, { keywordsOnly: request.searchWords }),
+    );
+    return everywhere.results.map((hit) => documentOf(hit).listed);
+  }
+}
+
+function projectVault(
+  snapshot: SearchSnapshot,
+  { filters }: PreparedSearch,
+  model: string,
+  now: Date,
+): VaultProjection {
+  const asked = withoutScopeFilter(filters);
+  const isFiltered = Object.entries(asked).some(
+    ([name, value]) => name !== 'scope' && value !== undefined && value !== '',
+  );
+  const passes = documentPassesFilters(asked, now);
+  return createVaultSearchRepository(snapshot, {
+    model,
+    ...(isFiltered && { accept: (document) => passes(document.listed) }),
+  });
+}
+
+function createEngine(
+  { repository }: VaultProjection,
+  start: SearchWorkerStartData,
+  ask: AskMain,
+): SearchEngine {
+  const { request, timezone, canComplete } = start;
+  const now = new Date(start.now);
+  const extract = createPreviewExtractor({
+    context: { ...repository.names, now, timezone, query: request.query },
+    complete: canComplete ? ({ signal: _, ...completion }) => ask('complete', completion) : null,
+  });
+  const plan = createDiscoveryFirstPlanner({ extract });
+  /** Each text is asked for once, also when that fails. */
+  const embedded = new Map<string, Promise<readonly number[]>>();
+  const embed = (text: string) => {
+    const vector = embedded.get(text) ?? ask('embed', { text });
+    embedded.set(text, vector);
+    return vector;
+  };
+  return new SearchEngine({
+    repository,
+    now: () => now,
+    queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
+    embed: start.database.model ? embed : undefined,
+    fallbackSearch: ({ query, allowedIds }) => ask('legacySearch', { query, allowedIds }),
+  });
+}
+
+function isExecutable(result: SearchEngineResult): result is ExecutableResult {
+  return EXECUTABLE_STATUSES.has(result.status) && result.plan !== undefined;
+}
+
+function unanswered({
+  status,
+  reason = '',
+  fallback,
+  choices,
+  unresolved,
+}: SearchEngineResult): SearchWorkerResult {
+  return {
+    status: status === 'clarify' ? 'clarify' : 'unsupported',
+    reason,
+    ...(fallback && { fallback }),
+    ...(choices && { choices }),
+    ...(unresolved && { unresolved }),
+    total: 0,
+    results: [],
+  };
+}
+
+/** The engine's order, unless the person chose another and the search itself asks for none. */
+function inOrder(
+  { results, plan }: ExecutableResult,
+  { sort }: PreparedSearch,
+  documentOf: (hit: SearchHit) => ProjectedDocument,
+): readonly SearchHit[] {
+  if (sort === 'relevance' || plan.sort !== 'relevance') return results;
+  const sortable = results.map((hit) => ({ ...documentOf(hit).listed, searchScore: hit.score, hit }));
+  return sortDecoratedResults(sortable, sort).map(({ hit }) => hit);
+}
+
+/** Only what is shown is read whole. */
+function showDocuments(
+  page: readonly SearchHit[],
+  snapshot: SearchSnapshot,
+  { repository }: VaultProjection,
+  { provenance, plan }: ExecutableResult,
+) {
+  const listed = snapshot.listedDocuments(page.map(({ id }) => id));
+  return page.flatMap((hit) => {
+    const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
+    if (!document || !known) return [];
+    const isByText = hit.source === 'keyword' || hit.source === 'semantic';
+    const evidence = isByText ? repository.evidenceFor(hit, plan.text) : hit.evidence;
+    const documentTitle = String(known.fields['title'] ?? '') || null;
+    const dto = toSearchDocumentDto({
+      ...document,
+      ownerName: known.owner || null,
+      documentTitle,
+      documentSubtype: known.subtype || null,
+    });
+    return toResultDocument({ ...hit, evidence }, { dto, deletedAt: document.deletedAt, provenance });
+  });
+}

@@ -1,0 +1,93 @@
+import type { SearchDocumentDto, SearchFacets } from '@korvano/shared/search/search-results.ts';
+import type {
+  Provenance,
+  UnifiedResultDocument,
+  UnifiedSearchPage,
+} from '@korvano/shared/search/unified-search.ts';
+import { cutText } from '@korvano/shared/text/cut-text.ts';
+import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { matchStrength, sourcesOf } from '../../domain/unified-search/match-strength.ts';
+import { isInScope, isUndecided } from '../../domain/unified-search/search-predicates.ts';
+import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { SearchEngineResult } from './engine-result.ts';
+
+const SNIPPET_MAX_CHARS = 420;
+
+/** Why a document stands in the answer, for the person. */
+export function matchReasons(hit: SearchHit): string[] {
+  if (hit.source === 'metadata') return ['Metadata filter match'];
+  if (hit.source === 'exact') return ['Exact identifier match'];
+  return sourcesOf(hit).map((source) =>
+    source === 'semantic' ? 'Semantic evidence match' : 'Text evidence match',
+  );
+}
+
+export function toResultDocument(
+  hit: SearchHit,
+  {
+    dto,
+    deletedAt,
+    provenance,
+  }: { readonly dto: SearchDocumentDto; readonly deletedAt: string | null; readonly provenance: Provenance },
+): UnifiedResultDocument {
+  return {
+    ...dto,
+    deletedAt,
+    searchScore: hit.score,
+    matchDecision: 'match',
+    ...matchStrength(hit, provenance),
+    matchReasons: matchReasons(hit),
+    searchSnippet: cutText(hit.evidence?.text ?? '', SNIPPET_MAX_CHARS),
+    searchSources: sourcesOf(hit),
+  };
+}
+
+/** Of how many documents nobody can tell whether they fulfil the plan's conditions, as nothing else rules them out. */
+export function countUnknownMetadata<Document extends SearchableDocument>(
+  documents: readonly Document[],
+  plan: SearchQueryPlan,
+  isInToolbarScope: (document: Document) => boolean,
+): number {
+  if (plan.predicates.length === 0) return 0;
+  return documents.filter(
+    (document) =>
+      isInScope(document, plan.scope) && isUndecided(document, plan) && isInToolbarScope(document),
+  ).length;
+}
+
+/** What leaves the worker of an answer: nothing of the documents that were only looked at. */
+export function buildPage({
+  result,
+  results,
+  facets,
+  offset,
+  total,
+  wordSearch,
+}: {
+  readonly result: SearchEngineResult & Pick<UnifiedSearchPage, 'status' | 'plan'>;
+  /** The documents of the page alone. */
+  readonly results: readonly UnifiedResultDocument[];
+  readonly facets: SearchFacets;
+  readonly offset: number;
+  readonly total: number;
+  readonly wordSearch: boolean;
+}): Omit<UnifiedSearchPage, 'previewOnly'> {
+  const { status, plan, validation, coverage, countKind, provenance, route, semanticFallback, timings } =
+    result;
+  return {
+    status,
+    wordSearch,
+    plan,
+    ...(validation && { validation }),
+    coverage,
+    ...(countKind && { countKind }),
+    provenance,
+    route,
+    ...(semanticFallback && { semanticFallback }),
+    timings,
+    results,
+    total,
+    hasMore: offset + results.length < total,
+    facets,
+  };
+}
