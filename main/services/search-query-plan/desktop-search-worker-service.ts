@@ -45,11 +45,11 @@ export interface SearchWorkerOptions extends SearchProviders {
 
 export interface SearchWorkerService {
   /** Never rejects: a search that may not run, fails or is cancelled has its answer too. */
-  run(request: PreparedSearch, owner: SearchOwner): Promise<UnifiedSearchAnswer>;
-  cancel(owner: SearchOwner): void;
-  cancelAll(): void;
+  readonly run: (request: PreparedSearch, owner: SearchOwner) => Promise<UnifiedSearchAnswer>;
+  readonly cancel: (owner: SearchOwner) => void;
+  readonly cancelAll: () => void;
   /** Ends every search, and refuses all that come later. */
-  dispose(): void;
+  readonly dispose: () => void;
 }
 
 const MAX_QUERY_LENGTH = 1000;
@@ -79,7 +79,7 @@ export function createSearchWorkerService(options: SearchWorkerOptions): SearchW
     running.delete(owner);
   };
   const cancelAll = () => {
-    for (const owner of [...running.keys()]) cancel(owner);
+    for (const owner of running.keys()) cancel(owner);
   };
   const refuse = (reason: SearchRefusalReason) => ({ status: 'unsupported', reason, previewOnly }) as const;
   const cancelled = { status: 'cancelled', previewOnly } as const;

@@ -157,13 +157,13 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 
   /** The documents near in meaning, each with the page that is nearest. */
   semantic(plan: SearchQueryPlan, vector: readonly number[], onDecision?: OnLaneDecision): SearchHit[] {
-    const { objections } = this.#corpusOf(plan);
+    const corpus = this.#corpusOf(plan);
     const phrases = plan.phrases.map(normalize);
     const known = new Map<string, readonly string[]>();
     const objectionsTo = (document: Document) => {
       const texts = phrases.length > 0 ? Array.from(searchableTexts(document), normalize).join(' ') : '';
       const missing = phrases.every((phrase) => texts.includes(phrase)) ? [] : ['literal_phrase_not_found'];
-      return [...objections(document), ...missing];
+      return [...corpus.objections(document), ...missing];
     };
     const nearest = new Map<string, { readonly score: number; readonly pageId: string | null }>();
     this.#hasUsableVectors = false;

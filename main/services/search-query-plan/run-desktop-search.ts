@@ -20,6 +20,7 @@ import type {
 import { createDiscoveryFirstPlanner } from './discovery-first-planner.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult } from './engine-result.ts';
 import type { ProjectedDocument } from './projected-document.ts';
+import type { SearchCompletionRequest } from './query-planner.ts';
 import { SearchEngine } from './search-engine.ts';
 import { createPreviewExtractor } from './search-extractor.ts';
 import { buildPage, countUnknownMetadata, toResultDocument } from './search-result-page.ts';
@@ -130,7 +131,7 @@ function createEngine(
   const now = new Date(start.now);
   const extract = createPreviewExtractor({
     context: { ...repository.names, now, timezone, query: request.query },
-    complete: canComplete ? ({ signal: _, ...completion }) => ask('complete', completion) : null,
+    complete: canComplete ? (completion) => ask('complete', withoutSignal(completion)) : null,
   });
   const plan = createDiscoveryFirstPlanner({ extract });
   /** Each text is asked for once, also when that fails. */
@@ -147,6 +148,12 @@ function createEngine(
     embed: start.database.model ? embed : undefined,
     fallbackSearch: ({ query, allowedIds }) => ask('legacySearch', { query, allowedIds }),
   });
+}
+
+/** No signal crosses to another thread. */
+function withoutSignal(request: SearchCompletionRequest): SearchCalls['complete']['request'] {
+  const { promptCacheProfile, systemPrompt, prompt, responseSchema, maxTokens } = request;
+  return { promptCacheProfile, systemPrompt, prompt, responseSchema, maxTokens };
 }
 
 function isExecutable(result: SearchEngineResult): result is ExecutableResult {

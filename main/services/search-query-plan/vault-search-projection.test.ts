@@ -80,11 +80,11 @@ test('a text that cannot be opened is empty and counted, and the search goes on'
   store.db.run(
     "UPDATE documents SET raw_text = (SELECT raw_text FROM documents WHERE id = 'a') WHERE id = 'b'",
   );
-  const { repository, countUnreadablePages } = project(store);
-  expect(repository.retrieveLexical(testPlan({ text: 'dental bill' })).hits.map(({ id }) => id)).toEqual([
-    'a',
-  ]);
-  expect(countUnreadablePages()).toBe(1);
+  const projection = project(store);
+  expect(
+    projection.repository.retrieveLexical(testPlan({ text: 'dental bill' })).hits.map(({ id }) => id),
+  ).toEqual(['a']);
+  expect(projection.countUnreadablePages()).toBe(1);
 });
 
 test('a document in the trash, one that is still to be read, and one that the filters refuse', () => {
@@ -138,20 +138,27 @@ test('the index proposes every document that a look at all of them finds', () =>
   });
   const { repository } = project(store);
   const everything = new EvidenceRepository(repository.documents);
-  const plans: readonly (Partial<SearchQueryPlan> & { readonly text: string })[] = [
-    ...['insurance', 'electricity payment', 'lea hospital', 'expiry march 2025', 'warranty washing machine'],
-    ...[
-      'is dental surgery covered',
-      'total amount usd',
-      'policies expiring',
-      'paper 17',
-      'AB-17',
-      'ab 1',
-      '2023',
-    ],
-    ...['tom roy', 'dental insurance policy premium invoice payment electricity contract'],
-  ].map((text) => ({ text }));
+  const texts = [
+    'insurance',
+    'electricity payment',
+    'lea hospital',
+    'expiry march 2025',
+    'warranty washing machine',
+    'is dental surgery covered',
+    'total amount usd',
+    'policies expiring',
+    'paper 17',
+    'AB-17',
+    'ab 1',
+    '2023',
+    'tom roy',
+    'dental insurance policy premium invoice payment electricity contract',
+  ];
   const phrase = { text: '"washing machine" receipt', phrases: ['washing machine'] };
+  const undated: Partial<SearchQueryPlan> = {
+    text: 'hospital',
+    predicates: [{ field: 'expiry', op: 'missing' }],
+  };
   let found = 0;
   for (const plan of [
     ...plans,
