@@ -160,12 +160,8 @@ test('the index proposes every document that a look at all of them finds', () =>
     predicates: [{ field: 'expiry', op: 'missing' }],
   };
   let found = 0;
-  for (const plan of [
-    ...plans,
-    phrase,
-    { text: 'hospital', predicates: [{ field: 'expiry', op: 'missing' }] },
-  ]) {
-    const asked = testPlan(plan as Partial<SearchQueryPlan>);
+  for (const plan of [...texts.map((text) => ({ text })), phrase, undated]) {
+    const asked = testPlan(plan);
     const { hits } = repository.retrieveLexical(asked);
     expect(hits, asked.text).toEqual(everything.retrieveLexical(asked).hits);
     expect(repository.exact(asked), asked.text).toEqual(everything.exact(asked));
