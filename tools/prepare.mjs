@@ -10,10 +10,11 @@ const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const STAMP = `${ROOT}node_modules/.korvano-lock`;
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome-stable', 'microsoft-edge', 'brave-browser'];
-/** Debian's package for each program that the application starts, or that compiles its native modules. */
+/** Debian's package for each program that the application starts, that compiles its native modules or that checks it. */
 const PROGRAMS = [
   { package: 'chromium', isThere: () => Boolean(process.env.KORVANO_BROWSER) || BROWSERS.some(isOnPath) },
   { package: 'tesseract-ocr', isThere: () => isOnPath('tesseract') },
+  { package: 'openssh-client', isThere: () => isOnPath('ssh-keygen') },
   ...['python3', 'make', 'g++'].map((name) => ({ package: name, isThere: () => isOnPath(name) })),
 ];
 

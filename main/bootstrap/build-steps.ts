@@ -3,6 +3,7 @@ import { buildAppPaths } from './services/app-paths.ts';
 import { buildApplicationMenu } from './services/application-menu.ts';
 import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
+import { buildCredentials } from './services/credentials.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
 import { buildDocumentStore } from './services/document-store.ts';
@@ -31,6 +32,7 @@ export const BUILD_STEPS = [
   buildAuth,
   buildDocumentStore,
   buildSettings,
+  buildCredentials,
   buildNotifications,
   buildReading,
   buildMetadata,

@@ -28,6 +28,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services?.documentOperationsService.forgetInputs(),
   },
+  {
+    label: 'clipboard clear',
+    timeoutMs: 2_000,
+    run: (services) => services?.credentialVaultService.clearClipboard(),
+  },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'processing queue shutdown',

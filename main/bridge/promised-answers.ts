@@ -1,5 +1,6 @@
 import type { appearance } from './appearance.ts';
 import type { auth } from './auth.ts';
+import type { credentials } from './credentials.ts';
 import type { AnswerIn } from './define-namespace.ts';
 import type { diagnostics } from './diagnostics.ts';
 import type { documentDetail } from './document-detail.ts';
@@ -20,6 +21,7 @@ import type { stepUp } from './step-up.ts';
 type Areas =
   | typeof appearance
   | typeof auth
+  | typeof credentials
   | typeof diagnostics
   | typeof documentAccess
   | typeof documentDetail

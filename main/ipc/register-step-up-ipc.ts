@@ -1,6 +1,8 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import { ProofRefusedError } from '../services/auth/proof-throttle.ts';
+import type { CredentialVaultService } from '../services/credentials/credential-vault-service.ts';
 import type { StepUpService } from '../services/step-up-service.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
@@ -8,11 +10,12 @@ import { defineRegistrar } from './define-registrar.ts';
 interface Provers {
   readonly authService: AuthService;
   readonly stepUpService: StepUpService;
+  readonly credentialVaultService: CredentialVaultService;
 }
 
 /** Proves once more who sits at the open vault. The proof is checked here: the page can only ask for it. */
 export const registerStepUpIpc = defineRegistrar(
-  ['authService', 'stepUpService'],
+  ['authService', 'stepUpService', 'credentialVaultService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -50,13 +53,13 @@ export const registerStepUpIpc = defineRegistrar(
       notes: 'Prolongs a grace that covers the tier already; never starts one and never raises a tier.',
     },
   ],
-  ({ authService, stepUpService }) => ({
+  ({ authService, stepUpService, credentialVaultService }) => ({
     'step-up:required': (_event, tier = 'sensitive') => stepUpService.requiresStepUp(String(tier)),
     'step-up:keep-alive': (_event, tier = 'secret') => stepUpService.noteActivity(String(tier)),
     'step-up:verify': async (_event, options) => {
       const { factor, password, tier, reason } = membersOf(options);
       const provenTier = textOf(tier) || 'sensitive';
-      const prover = { authService, stepUpService };
+      const prover = { authService, stepUpService, credentialVaultService };
       const requireSameSession = authService.watchSession();
       if (factor === 'biometric') {
         await proveByBiometric(prover, provenTier, textOf(reason), requireSameSession);
@@ -94,7 +97,7 @@ async function proveByBiometric(
 
 /** The password also opens the key of the stored secrets, which is then at hand for a moment. */
 async function proveByPassword(
-  { authService, stepUpService }: Provers,
+  { authService, stepUpService, credentialVaultService }: Provers,
   password: string,
   requireSameSession: () => void,
 ): Promise<void> {
@@ -103,10 +106,21 @@ async function proveByPassword(
     throw error;
   });
   requireSameSession();
+  migrateCredentials(credentialVaultService, credentialKey);
   stepUpService.holdCredentialKey(credentialKey);
   if (authService.isCredentialBiometricEnrolled()) return;
   await authService.enrollCredentialBiometric(credentialKey);
   requireSameSession();
+}
+
+/** Secrets can be read from a disk that takes no change; what has to be written waits for a better one. */
+function migrateCredentials(vault: CredentialVaultService, key: Uint8Array): void {
+  try {
+    vault.migrateRowsToCredentialKey(key);
+  } catch (error) {
+    if (!isDiskRefusal(error)) throw error;
+    console.warn('[step-up] older credentials keep their form for now:', (error as Error).message);
+  }
 }
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -1,6 +1,7 @@
 import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
+import { registerCredentialsIpc } from './register-credentials-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
 import { registerDocumentDetailIpc } from './register-document-detail-ipc.ts';
 import { registerDocumentFilesIpc } from './register-document-files-ipc.ts';
@@ -33,6 +34,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerDocumentDetailIpc,
   registerMetadataIpc,
   registerOrganizationIpc,
+  registerCredentialsIpc,
   registerNotificationsIpc,
   registerMaintenanceIpc,
   registerE2eIpc,

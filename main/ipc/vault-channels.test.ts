@@ -10,6 +10,7 @@ import { announceLocks } from '../bootstrap/ready/announce-locks.ts';
 import { lockByItself } from '../bootstrap/ready/lock-by-itself.ts';
 import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
+import { buildCredentials } from '../bootstrap/services/credentials.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildMetadata } from '../bootstrap/services/metadata.ts';
 import { buildNotifications } from '../bootstrap/services/notifications.ts';
@@ -23,6 +24,7 @@ import { isVaultLockedError } from '../domain/vault-locked-error.ts';
 import { insertDocument } from '../store/testing/test-vault.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
+import { registerCredentialsIpc } from './register-credentials-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 import { REGISTRARS } from './registrars.ts';
@@ -51,6 +53,7 @@ function start(): void {
     },
     launchMode: { isE2E: false },
     secureStorage: { isAvailable: () => false },
+    clipboard: { writeText: async () => {}, readText: async () => '' },
     powerMonitor: {
       idleSeconds: () => idleSeconds,
       on: (event: string, listener: () => void) => powerListeners.set(event, listener),
@@ -67,6 +70,7 @@ function start(): void {
     buildAuth,
     buildDocumentStore,
     buildSettings,
+    buildCredentials,
     buildNotifications,
     buildReading,
     buildMetadata,
@@ -78,6 +82,7 @@ function start(): void {
   registerStepUpIpc.register('registerStepUpIpc', services.channels, services);
   registerAuthIpc.register('registerAuthIpc', services.channels, services);
   registerSettingsIpc.register('registerSettingsIpc', services.channels, services);
+  registerCredentialsIpc.register('registerCredentialsIpc', services.channels, services);
   announceLocks(services);
   lockByItself(services);
 }
@@ -256,4 +261,24 @@ test('settings that weaken the vault need a fresh proof, and only settings can b
     security: { autoLockMinutes: 5 },
     appearance: { theme: 'dark' },
   });
+});
+
+test('stored secrets are read and written only while the proof has freed their key', async () => {
+  await ask('auth:setup-master-password', PASSWORD);
+  const prove = () => ask('step-up:verify', { password: PASSWORD, tier: 'secret' });
+  const item = { title: 'Harbour Bank', password: 'velvet-otter' };
+  // The unlock is a proof, but it keeps no key.
+  await expect(ask('credentials:create', item)).rejects.toThrow(STEP_UP('secret'));
+  await prove();
+  const { id } = await ask('credentials:create', item);
+  expect(await ask('credentials:get', id)).toMatchObject(item);
+
+  services.stepUpService.forceStepUp('e2e_expired');
+  for (const channel of ['get', 'update', 'clone', 'copy-field'])
+    await expect(ask(`credentials:${channel}`, id, 'password')).rejects.toThrow(STEP_UP('secret'));
+  expect(await ask('credentials:list')).toMatchObject([{ id, hasPassword: true }]);
+  expect(await ask('credentials:delete', id)).toMatchObject({ ok: true });
+  await expect(ask('credentials:purge', id)).rejects.toThrow('step_up_required tier=sensitive');
+  await prove();
+  expect(await ask('credentials:purge', id)).toEqual({ ok: true, id });
 });

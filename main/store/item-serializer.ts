@@ -176,5 +176,6 @@ function schemaVersionOf(record: JsonRecord): number {
 }
 
 function keySet(keys: FieldKeys | undefined): ReadonlySet<string> {
-  return keys instanceof Set || Array.isArray(keys) ? new Set(keys) : new Set();
+  if (keys instanceof Set) return keys;
+  return new Set(Array.isArray(keys) ? keys : []);
 }

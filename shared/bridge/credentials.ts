@@ -242,3 +242,40 @@ export interface SshKeypair {
   readonly publicKey: string;
   readonly fingerprint: string;
 }
+
+/**
+ * What lists, searches and reports comes without a check of the person and without a secret. What reads or writes secrets
+ * asks for a step-up of the tier `secret`.
+ */
+export interface CredentialsApi {
+  list(options?: number | CredentialListOptions): Promise<CredentialListItem[]>;
+  /** The items in the Trash. */
+  listDeleted(limit?: number): Promise<CredentialSummary[]>;
+  getHealth(): Promise<CredentialHealth>;
+  search(options?: CredentialSearchOptions): Promise<CredentialSearchResult[]>;
+  getOrganization(): Promise<CredentialOrganization>;
+  /** Stores nothing. */
+  generate(options?: SecretOptions): Promise<GeneratedSecret>;
+  generateSshKeypair(options?: { readonly keyType?: string }): Promise<SshKeypair>;
+  /** The whole item with its secrets; null when it does not open. */
+  get(id: string): Promise<CredentialEntry | null>;
+  /** Copies a field, `totp` or `customField:` and its place. The main process puts it on the clipboard and takes it off. */
+  copyField(id: string, field: string): Promise<CopiedField>;
+  create(payload: CredentialPayload): Promise<CredentialEntry>;
+  /** What the payload leaves out stays. */
+  update(id: string, payload: CredentialPayload): Promise<CredentialEntry>;
+  clone(id: string): Promise<CredentialEntry>;
+  /** Moves an item to the Trash. */
+  delete(id: string): Promise<{ ok: boolean; id: string; deletedAt: string }>;
+  restore(id: string): Promise<{ ok: boolean; id: string; restoredAt: string }>;
+  /** Deletes an item of the Trash for ever, after a step-up of the tier `sensitive`. */
+  purge(id: string): Promise<{ ok: boolean; id: string }>;
+}
+
+export interface CopiedField {
+  readonly ok: true;
+  readonly id: string;
+  /** The field's name in lower case. */
+  readonly field: string;
+  readonly copiedAt: string;
+}

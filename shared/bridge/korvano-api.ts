@@ -1,6 +1,7 @@
 import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
+import type { CredentialsApi } from './credentials.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
 import type { DocumentOpsApi } from './document-ops.ts';
 import type { DocumentsApi } from './documents.ts';
@@ -34,6 +35,7 @@ export interface KorvanoNamespaces {
   readonly app: AppApi;
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
+  readonly credentials: CredentialsApi;
   readonly diagnostics: DiagnosticsApi;
   readonly documentOps: DocumentOpsApi;
   readonly documents: DocumentsApi;

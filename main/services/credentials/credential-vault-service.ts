@@ -1,4 +1,6 @@
+import type { Clipboard } from '@korvano/platform/clipboard.ts';
 import type {
+  CopiedField,
   CredentialEntry,
   CredentialHealth,
   CredentialListItem,
@@ -12,46 +14,30 @@ import type {
   SecretOptions,
   SshKeypair,
 } from '@korvano/shared/bridge/credentials.ts';
+import { isRecord } from '@korvano/shared/json/records.ts';
+import { ownWordsOf } from '@korvano/shared/passwords/password-guesses.ts';
+import { cleanText } from '../../domain/credentials/stored-values.ts';
+import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { copyableText } from './copyable-text.ts';
+import { toSummary, unreadableSummary } from './display-entry.ts';
+import { ItemCipher } from './item-cipher.ts';
+import { itemOperations } from './item-operations.ts';
+import { itemViews } from './item-views.ts';
+import { migrateRows } from './key-migration.ts';
+import { OpenItems } from './open-items.ts';
+import { SecretClipboard } from './secret-clipboard.ts';
+import { generateSecret } from './secret-generator.ts';
+import { generateSshKeypair } from './ssh-keypair.ts';
+
+export type { CardExpiryReminder, CredentialAiMetadataEntry };
 
 /** The credential master key, lent for one call by a caller that a step-up has admitted. */
 export type CredentialKey = Uint8Array | null | undefined;
 
-/** A payment card near its end, in the shape of a document's reminder, so that one list holds both. */
-export interface CardExpiryReminder {
-  /** The item's id. */
-  readonly id: string;
-  readonly kind: 'credential';
-  readonly credentialType: 'card';
-  /** The title, or "Payment card". */
-  readonly originalName: string;
-  readonly cardholderName: string;
-  readonly brand: string;
-  readonly docType: 'Payment Card';
-  /** Both are the last day of the card's last month, as YYYY-MM-DD. */
-  readonly expiryDate: string;
-  readonly alertDate: string;
-  readonly dateKind: 'expiry';
-}
-
-/** What a question about the whole vault may know of an item, in the shape of a document's passage. Never a secret. */
-export interface CredentialAiMetadataEntry {
-  /** `credential:` and the item's id. */
-  readonly chunkId: string;
-  readonly documentId: string;
-  readonly document: { readonly originalName: string; readonly docType: 'credential' };
-  readonly chunkIndex: -1;
-  /** `credential_` and the item's type. */
-  readonly fieldKey: string;
-  readonly metadataLabel: string;
-  readonly metadataValue: string;
-  readonly aliases: readonly string[];
-  readonly confidence: number;
-  readonly text: string;
-  readonly sectionLabel: 'Metadata';
-}
-
 /**
- * The passwords, cards, notes and keys of the vault. Every operation is synchronous. What lists, searches and reports
+ * The passwords, cards, notes and keys of the vault. Every operation but copying is synchronous. What lists, searches and reports
  * reads the open half of each item alone; secret values are read and written only with the credential master key,
  * which the service is lent for a call and never keeps. An item that does not open fails no list.
  */
@@ -86,11 +72,86 @@ export interface CredentialVaultService {
   generateSecret(options?: SecretOptions): GeneratedSecret;
   generateSshKeypair(options?: { readonly keyType?: string }): SshKeypair;
   /** Puts a field on the clipboard and empties it after half a minute if it still holds the value. */
-  copyField(
-    id: string,
-    field: string,
-    key?: CredentialKey,
-  ): { ok: true; id: string; field: string; copiedAt: string };
+  copyField(id: string, field: string, key?: CredentialKey): Promise<CopiedField>;
+  /** Takes copied secrets off the clipboard before their time. Never rejects. */
+  clearClipboard(): Promise<void>;
   /** Brings rows of earlier builds into the present form. Safe to call again at any time. */
   migrateRowsToCredentialKey(key: CredentialKey): { migrated: number };
+}
+
+export interface CredentialVaultOptions {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'isUnlocked' | 'onLock'>;
+  readonly documentStoreService: Pick<DocumentStoreService, 'db' | 'repositories'>;
+  readonly clipboard: Clipboard;
+  /** This installation, the author of what it writes. */
+  readonly deviceId: string;
+  /** The owner's name and the like, which others try first in a password. */
+  readonly getOwnerNames?: () => readonly string[];
+  readonly now?: () => Date;
+}
+
+export function createCredentialVaultService({
+  authService,
+  documentStoreService: store,
+  clipboard,
+  deviceId,
+  getOwnerNames = () => [],
+  now = () => new Date(),
+}: CredentialVaultOptions): CredentialVaultService {
+  const getRepository = () => store.repositories.credentials;
+  const cipher = new ItemCipher({
+    authService,
+    getDb: () => store.db,
+    getOwnWords: () => ownWordsOf(getOwnerNames()),
+  });
+  const openItems = new OpenItems({ authService, store, cipher });
+  const { forget, ...views } = itemViews(openItems, now);
+  const operations = itemOperations({ getRepository, cipher, deviceId });
+  const secretClipboard = new SecretClipboard(clipboard);
+  authService.onLock(() => {
+    forget();
+    void secretClipboard.clear();
+  });
+
+  return {
+    ...operations,
+    ...views,
+    generateSecret,
+    generateSshKeypair,
+    clearClipboard: () => secretClipboard.clear(),
+
+    listEntries(options) {
+      const { limit, includeUnreadable } = isRecord(options)
+        ? (options as CredentialListOptions)
+        : { limit: options, includeUnreadable: false };
+      return openItems
+        .rows()
+        .slice(0, Number(limit) >= 1 ? Math.floor(Number(limit)) : undefined)
+        .flatMap(({ row, entry }): CredentialListItem[] => {
+          if (entry) return [toSummary(entry)];
+          return includeUnreadable === true ? [unreadableSummary(row)] : [];
+        });
+    },
+
+    listDeletedEntries: (limit) =>
+      openItems
+        .open(getRepository().listDeleted(limit))
+        .flatMap(({ entry }) => (entry ? toSummary(entry) : [])),
+
+    async copyField(id, field, key) {
+      const name = cleanText(field, 40).toLowerCase();
+      const read = copyableText(name);
+      const entry = operations.getEntry(id, key);
+      if (!entry) throw new Error("This vault item can't be opened, so nothing was copied.");
+      const text = read(entry);
+      if (!text) throw new Error('Credential field is empty.');
+      await secretClipboard.copy(text);
+      return { ok: true, id, field: name, copiedAt: new Date().toISOString() };
+    },
+
+    migrateRowsToCredentialKey(key) {
+      if (!key) throw new Error('Credential key is required to migrate credential storage.');
+      return migrateRows(getRepository(), cipher, key);
+    },
+  };
 }

@@ -1,6 +1,8 @@
 import { AuditRepository } from '../audit-repository.ts';
 import { ChunkRepository } from '../chunk-repository.ts';
+import { CredentialRepository } from '../credential-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { DeviceClock } from '../device-clock.ts';
 import { DocumentFacetService } from '../document-facet-service.ts';
 import { DocumentReminderRepository } from '../document-reminder-repository.ts';
 import { createDocumentRepository } from '../document-repository.ts';
@@ -14,11 +16,16 @@ import { ReminderRepository } from '../reminder-repository.ts';
 import { createSearchRepository } from '../search-repository.ts';
 
 /** Every repository over one connection. They read nothing when they are built: the database may still be locked. */
-export function buildRepositories(db: DatabaseHandle, getVaultKey: () => VaultKey) {
+export function buildRepositories(
+  db: DatabaseHandle,
+  getVaultKey: () => VaultKey,
+  getDeviceClock: () => DeviceClock | null = () => null,
+) {
   const cipher = new ColumnCipher(db, getVaultKey);
   return {
     audit: new AuditRepository(db),
     chunks: new ChunkRepository(db, cipher),
+    credentials: new CredentialRepository(db, getDeviceClock),
     documents: createDocumentRepository(db, cipher),
     documentReminders: new DocumentReminderRepository(db, cipher),
     embeddings: new EmbeddingRepository(db, cipher),

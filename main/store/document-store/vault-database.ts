@@ -198,7 +198,7 @@ export class VaultDatabase {
     this.#closing = new AbortController();
     this.#catalogWriter = null;
     this.#cipher = new ColumnCipher(db, this.#options.getVaultKey);
-    this.#repositories = buildRepositories(db, this.#options.getVaultKey);
+    this.#repositories = buildRepositories(db, this.#options.getVaultKey, () => this.#deviceClock);
     for (const listener of this.#reopenListeners)
       try {
         listener(db);

@@ -1,0 +1,31 @@
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import { createCredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
+import type { SettingsService } from '../../services/settings/settings-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Foundation } from '../foundation.ts';
+
+export function buildCredentials({
+  clipboard,
+  authService,
+  documentStoreService,
+  installId,
+  settingsService,
+}: Pick<Foundation, 'clipboard'> & {
+  authService: AuthService;
+  documentStoreService: DocumentStoreService;
+  installId: string;
+  settingsService: SettingsService;
+}) {
+  return {
+    credentialVaultService: createCredentialVaultService({
+      authService,
+      documentStoreService,
+      clipboard,
+      deviceId: installId,
+      getOwnerNames() {
+        const { fullName, email } = settingsService.getAll().profile;
+        return [fullName, email];
+      },
+    }),
+  };
+}

@@ -1,0 +1,20 @@
+import type { CredentialsApi } from '@korvano/shared/bridge/credentials.ts';
+import { defineNamespace, request } from './define-namespace.ts';
+
+export const credentials = defineNamespace<CredentialsApi>()({
+  list: request('credentials:list', ['options', null]),
+  listDeleted: request('credentials:list-deleted', ['limit', null]),
+  getHealth: request('credentials:get-health'),
+  search: request('credentials:search', ['options', {}]),
+  getOrganization: request('credentials:get-organization'),
+  generate: request('credentials:generate', ['options', {}]),
+  generateSshKeypair: request('credentials:generate-ssh-keypair', ['options', {}]),
+  get: request('credentials:get', 'id'),
+  copyField: request('credentials:copy-field', 'id', 'field'),
+  create: request('credentials:create', ['payload', {}]),
+  update: request('credentials:update', 'id', ['payload', {}]),
+  clone: request('credentials:clone', 'id'),
+  delete: request('credentials:delete', 'id'),
+  restore: request('credentials:restore', 'id'),
+  purge: request('credentials:purge', 'id'),
+});

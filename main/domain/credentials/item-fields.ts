@@ -1,0 +1,102 @@
+import type { CredentialEntry, FurtherFieldKey } from '@korvano/shared/bridge/credentials.ts';
+import { ALL_FIELD_KEYS, ITEM_TYPES, type ItemFieldKey } from '@korvano/shared/vault-item-schema.ts';
+
+/** Which half of an item each field belongs to. */
+
+/** The version of the item's own fields that this build writes, and the highest that it understands. */
+export const ITEM_SCHEMA_VERSION = 1;
+
+/**
+ * What only a check of the person opens. The written list is a stored format: a key is added to it and never removed.
+ * What the item types call sensitive joins it.
+ */
+export const SECRET_FIELD_KEYS: ReadonlySet<string> = new Set([
+  'password',
+  'pin',
+  'totpSecret',
+  'securityCode',
+  'cardNumber',
+  'privateKey',
+  'passphrase',
+  'ssn',
+  'passportNumber',
+  'licenseNumber',
+  'notes',
+  'customFields',
+  'note',
+  ...ITEM_TYPES.flatMap((type) =>
+    type.fields.filter((field) => field.sensitive).map((field) => field.key as string),
+  ),
+]);
+
+/** What the open half tells of the secret one, so that lists, search and the health report work without it. */
+export type OpenFacts = Pick<
+  CredentialEntry,
+  | 'hasPassword'
+  | 'hasPin'
+  | 'hasCardNumber'
+  | 'hasTotp'
+  | 'hasNotes'
+  | 'hasCustomFields'
+  | 'hasPrivateKey'
+  | 'hasPassphrase'
+  | 'hasSecurityCode'
+  | 'passwordScore'
+  | 'passwordDigest'
+  | 'customFieldNames'
+  | 'noteTokenDigests'
+>;
+
+export const OPEN_FACT_KEYS = [
+  'hasPassword',
+  'hasPin',
+  'hasCardNumber',
+  'hasTotp',
+  'hasNotes',
+  'hasCustomFields',
+  'hasPrivateKey',
+  'hasPassphrase',
+  'hasSecurityCode',
+  'passwordScore',
+  'passwordDigest',
+  'customFieldNames',
+  'noteTokenDigests',
+] as const satisfies readonly (keyof OpenFacts)[];
+
+const FURTHER_FIELD_KEYS: readonly FurtherFieldKey[] = [
+  'address',
+  'address3',
+  'sshPort',
+  'fingerprint',
+  'comment',
+];
+
+/** Every field that is one text. */
+export const TEXT_FIELD_KEYS: readonly (ItemFieldKey | FurtherFieldKey)[] = [
+  ...ALL_FIELD_KEYS,
+  ...FURTHER_FIELD_KEYS,
+];
+
+/** Kept as typed, blanks at the ends included. */
+export const UNTRIMMED_KEYS: ReadonlySet<string> = new Set([
+  'password',
+  'pin',
+  'ssn',
+  'passportNumber',
+  'licenseNumber',
+  'privateKey',
+  'passphrase',
+]);
+
+/** What is read as this build's own in an open half; everything else there is kept for the build that knows it. */
+export const KNOWN_OPEN_KEYS: ReadonlySet<string> = new Set([
+  'title',
+  'type',
+  'uris',
+  'favorite',
+  'archived',
+  'customFields',
+  'folderId',
+  ...TEXT_FIELD_KEYS,
+  ...OPEN_FACT_KEYS,
+]);

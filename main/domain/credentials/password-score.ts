@@ -1,0 +1,38 @@
+import { guessesNeeded } from '@korvano/shared/passwords/password-guesses.ts';
+
+/** A stored score below it makes a password weak. */
+export const WEAK_PASSWORD_SCORE = 70;
+
+/** Points for each power of ten of guesses: ten thousand million guesses are just no weak password. */
+const POINTS_PER_POWER = 7;
+
+const COMMON_PASSWORDS: ReadonlySet<string> = new Set([
+  '123456',
+  '12345678',
+  '123456789',
+  'password',
+  'qwerty',
+  'qwerty123',
+  'abc123',
+  '111111',
+  'iloveyou',
+  'letmein',
+]);
+
+/**
+ * How strong a password is, from 0 to 100. It counts both how it is built, which alone takes "P@ssw0rdP@ssw0rd" for
+ * strong, and how soon it is guessed by someone who knows the given words: the lower one stands.
+ */
+export function scorePassword(password: string, ownWords: readonly string[] = []): number {
+  if (password === '') return 0;
+  if (COMMON_PASSWORDS.has(password.toLowerCase())) return 5;
+  const built =
+    Math.min(40, password.length * 2) +
+    (/[a-z]/.test(password) ? 12 : 0) +
+    (/[A-Z]/.test(password) ? 12 : 0) +
+    (/[0-9]/.test(password) ? 12 : 0) +
+    (/[^a-zA-Z0-9]/.test(password) ? 16 : 0) +
+    (password.length >= 20 ? 8 : 0);
+  const guessed = Math.round(guessesNeeded(password, ownWords) * POINTS_PER_POWER);
+  return Math.min(100, built, guessed);
+}

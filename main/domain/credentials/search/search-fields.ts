@@ -1,0 +1,112 @@
+import type { CredentialEntry, HealthIssue } from '@korvano/shared/bridge/credentials.ts';
+import { getItemType } from '@korvano/shared/vault-item-schema.ts';
+import { SECRET_FIELD_KEYS } from '../item-fields.ts';
+import { hostFromUri, normalizeSearchText, typeLabel } from '../search-text.ts';
+import { cleanText } from '../stored-values.ts';
+import { fullNameOf } from '../vault-feeds.ts';
+import { type SearchableText, searchable } from './word-match.ts';
+
+/** A part of an item that a query is compared with. */
+export interface SearchField extends SearchableText {
+  readonly label: string;
+  readonly weight: number;
+  /** Holds words that the application writes itself, the same for every item of a kind. */
+  readonly isVocabulary: boolean;
+}
+
+/** The item types' fields that have a place of their own below. */
+const COVERED_KEYS: ReadonlySet<string> = new Set([
+  'website',
+  'username',
+  'cardholderName',
+  'brand',
+  'namePrefix',
+  'firstName',
+  'middleName',
+  'lastName',
+  'organization',
+  'email',
+  'phone',
+  'address',
+  'address1',
+  'address2',
+  'address3',
+  'city',
+  'state',
+  'zipCode',
+  'country',
+  'sshHost',
+  'sshUsername',
+  'keyType',
+  'notes',
+]);
+
+/** What of an item a query is compared with, in the order in which matches are told. Never a secret value. */
+export function ownSearchFields(entry: CredentialEntry): SearchField[] {
+  return [
+    field('title', 42, [entry.title]),
+    field('type', 24, [typeLabel(entry.type)], true),
+    field('website', 34, [entry.website, ...entry.uris.map(hostFromUri)]),
+    field('URI', 24, entry.uris),
+    field('username', 26, [entry.username]),
+    field('custom field names', 12, entry.customFieldNames),
+    field('card details', 18, [entry.cardholderName, entry.brand]),
+    field('identity details', 18, [
+      fullNameOf(entry),
+      entry.organization,
+      entry.email,
+      entry.phone,
+      entry.address,
+      entry.address1,
+      entry.address2,
+      entry.address3,
+      entry.city,
+      entry.state,
+      entry.zipCode,
+      entry.country,
+    ]),
+    field(
+      'SSH details',
+      24,
+      entry.type === 'ssh_key' || entry.sshHost
+        ? [entry.sshHost, entry.sshUsername, entry.keyType, entry.fingerprint, entry.comment]
+        : [],
+    ),
+    field('item details', 24, itemDetails(entry)),
+  ].filter(({ text }) => text !== '');
+}
+
+/** The words by which the application itself describes the item. */
+export function tagField(entry: CredentialEntry, issues: readonly HealthIssue[]): SearchField {
+  const tags = [
+    typeLabel(entry.type),
+    entry.favorite && 'favorite',
+    entry.archived ? 'archived' : 'active',
+    entry.hasPassword ? 'has password' : 'missing password',
+    entry.hasPin && 'has pin',
+    entry.hasTotp && 'totp authenticator 2fa mfa',
+    entry.hasNotes && 'has notes note',
+    entry.customFieldNames.length > 0 && 'custom fields metadata',
+    entry.type === 'ssh_key' && entry.hasPrivateKey && !entry.hasPassphrase && 'unprotected private key',
+    ...issues,
+  ];
+  return field(
+    'organization tags',
+    18,
+    tags.filter((tag) => tag !== false),
+    true,
+  );
+}
+
+function itemDetails(entry: CredentialEntry): string[] {
+  return (getItemType(entry.type)?.fields ?? [])
+    .filter(({ key, searchable: isSearchable }) => {
+      return isSearchable && !SECRET_FIELD_KEYS.has(key) && !COVERED_KEYS.has(key);
+    })
+    .map(({ key }) => cleanText(entry[key as keyof CredentialEntry], 300));
+}
+
+function field(label: string, weight: number, parts: readonly string[], isVocabulary = false): SearchField {
+  const text = normalizeSearchText(parts.filter(Boolean).join(' '));
+  return { label, weight, isVocabulary, ...searchable(text) };
+}

@@ -1,0 +1,121 @@
+import type {
+  CredentialListOptions,
+  CredentialPayload,
+  CredentialSearchOptions,
+  SecretOptions,
+} from '@korvano/shared/bridge/credentials.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import type { CredentialKey } from '../services/credentials/credential-vault-service.ts';
+import type { StepUpService } from '../services/step-up-service.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertNonEmptyString } from './ipc-validation.ts';
+
+const CREDENTIALS = { ...ORDINARY_CHANNEL, area: 'credentials' } as const;
+
+/** The vault's passwords, cards, notes and keys. Their secrets cross only after a step-up. */
+export const registerCredentialsIpc = defineRegistrar(
+  ['credentialVaultService', 'stepUpService'],
+  [
+    {
+      ...CREDENTIALS,
+      channels: [
+        'credentials:list',
+        'credentials:list-deleted',
+        'credentials:get-health',
+        'credentials:search',
+        'credentials:get-organization',
+      ],
+      operation: 'read',
+      sensitivity: 'credential-metadata',
+      notes: 'Reads the open half of each item; no secret value is opened for them.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:generate', 'credentials:generate-ssh-keypair'],
+      operation: 'generate',
+      sensitivity: 'new-secret',
+      fileSystem: 'none',
+      notes: 'Makes a secret for the form that asked; nothing keeps it here.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:get'],
+      operation: 'read',
+      sensitivity: 'credential-secret',
+      stepUp: 'secret',
+      notes: 'Opens the secret half with the credential master key, which the step-up has freed.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:copy-field'],
+      operation: 'copy',
+      sensitivity: 'credential-secret',
+      stepUp: 'secret',
+      externalSurface: 'os-clipboard',
+      notes:
+        'The clipboard is emptied after 30 seconds, at a lock and at the end, if it still holds the value.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:create', 'credentials:update', 'credentials:clone'],
+      operation: 'write',
+      sensitivity: 'credential-secret',
+      stepUp: 'secret',
+      notes: 'Seals both halves anew; an update reads the stored secrets to keep what is left out.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:delete', 'credentials:restore'],
+      operation: 'write',
+      sensitivity: 'credential-metadata',
+      notes: 'Moves a row to the Trash or back and opens nothing.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:purge'],
+      operation: 'delete',
+      sensitivity: 'credential-secret',
+      stepUp: 'sensitive',
+      notes: 'Removes an item of the Trash for good.',
+    },
+  ],
+  ({ credentialVaultService: vault, stepUpService }) => {
+    const withKey = <Result>(work: (key: CredentialKey) => Result): Result =>
+      work(credentialKeyOf(stepUpService));
+    const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
+    return {
+      'credentials:list': (_event, options) => vault.listEntries(options as CredentialListOptions | null),
+      'credentials:list-deleted': (_event, limit) => vault.listDeletedEntries(limit as number | null),
+      'credentials:get-health': () => vault.getHealthReport(),
+      'credentials:search': (_event, options) => vault.searchEntries(options as CredentialSearchOptions),
+      'credentials:get-organization': () => vault.getCredentialOrganization(),
+      'credentials:generate': (_event, options) => vault.generateSecret(membersOf(options) as SecretOptions),
+      'credentials:generate-ssh-keypair': (_event, options) => vault.generateSshKeypair(membersOf(options)),
+      'credentials:get': (_event, id) => withKey((key) => vault.getEntry(idOf(id), key)),
+      'credentials:copy-field': (_event, id, field) =>
+        withKey((key) => vault.copyField(idOf(id), assertNonEmptyString(field, 'field'), key)),
+      'credentials:create': (_event, payload) =>
+        withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
+      'credentials:update': (_event, id, payload) =>
+        withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+      'credentials:clone': (_event, id) => withKey((key) => vault.cloneEntry(idOf(id), key)),
+      'credentials:delete': (_event, id) => vault.deleteEntry(idOf(id)),
+      'credentials:restore': (_event, id) => vault.restoreEntry(idOf(id)),
+      'credentials:purge': (_event, id) => {
+        stepUpService.assert('sensitive');
+        return vault.purgeEntry(idOf(id));
+      },
+    };
+  },
+);
+
+/** The proof may outlast the key by a moment: then the person is asked again rather than shown empty secrets. */
+function credentialKeyOf(stepUpService: StepUpService): Uint8Array {
+  stepUpService.assert('secret');
+  const key = stepUpService.getCredentialKey();
+  if (key) return key;
+  stepUpService.forceStepUp('credential_key_expired');
+  stepUpService.assert('secret');
+  throw new Error('Confirm it is you to continue.');
+}

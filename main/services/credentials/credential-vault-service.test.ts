@@ -1,0 +1,185 @@
+import type { CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
+import { expect, it, vi } from 'vitest';
+import { CREDENTIAL_KEY as KEY, openTestCredentials } from '../testing/credential-vault.ts';
+
+const LOGIN = {
+  title: 'Harbour Bank',
+  website: 'https://login.harbour.example',
+  username: 'anna@example.org',
+  password: 'velvet-Otter-42-ladder!',
+  totpSecret: 'jbsw y3dp ehpk 3pxp',
+  notes: 'The cat_sat on-the mat, the CAT',
+  customFields: [
+    { id: 'a', name: 'Branch', type: 'text', value: 'North' },
+    { id: 'b', name: 'Joint', type: 'boolean', value: true },
+  ],
+} satisfies CredentialPayload;
+
+it('gives secrets with the key alone, and tells without it what there is', () => {
+  const { vault } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  expect(vault.getEntry(id, KEY)).toMatchObject({
+    ...LOGIN,
+    totpSecret: 'JBSWY3DPEHPK3PXP',
+    totp: { code: expect.stringMatching(/^\d{6}$/), period: 30 },
+    uris: [LOGIN.website],
+    rev: 1,
+    origin_device_id: 'this-device',
+  });
+  expect(vault.getEntry(id)).toMatchObject({
+    title: LOGIN.title,
+    username: LOGIN.username,
+    password: '',
+    totpSecret: '',
+    notes: '',
+    customFields: [],
+    totp: null,
+    hasPassword: true,
+    hasTotp: true,
+    hasNotes: true,
+    hasPin: false,
+    passwordScore: 100,
+    customFieldNames: ['Branch', 'Joint'],
+    noteTokenDigests: Array(4).fill(expect.stringMatching(/^[0-9a-f]{12}$/)),
+  });
+  expect(vault.getEntry(id, new Uint8Array(32).fill(1))).toBeNull();
+});
+
+it('keeps what a change leaves out, and clears what it empties', () => {
+  const { vault } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  const changed = vault.updateEntry(id, { favorite: true, notes: '', folderId: 'home' }, KEY);
+  expect(changed).toMatchObject({ ...LOGIN, totpSecret: 'JBSWY3DPEHPK3PXP', notes: '', rev: 2 });
+  expect([changed.favorite, changed.folderId]).toEqual([true, 'home']);
+  expect(vault.updateEntry(id, { folderId: null }, KEY).folderId).toBeNull();
+});
+
+it('writes no item that would lose its secrets or leave them in the open half', () => {
+  const { vault } = openTestCredentials();
+  const refusal = 'Confirm your master password to save this credential.';
+  expect(() => vault.createEntry(LOGIN)).toThrow(refusal);
+  expect(vault.listEntries()).toEqual([]);
+
+  const { id } = vault.createEntry(LOGIN, KEY);
+  expect(() => vault.updateEntry(id, { favorite: true })).toThrow(refusal);
+  expect(() => vault.cloneEntry(id)).toThrow(refusal);
+  expect(vault.getEntry(id, KEY)?.password).toBe(LOGIN.password);
+  expect(vault.createEntry({ title: 'Open', website: 'x.example' }).title).toBe('Open');
+});
+
+it('copies an item as a new one', () => {
+  const { vault } = openTestCredentials();
+  const title = 'T'.repeat(160);
+  const source = vault.createEntry({ ...LOGIN, title, favorite: true }, KEY);
+  vault.updateEntry(source.id, { archived: true }, KEY);
+  const copy = vault.cloneEntry(source.id, KEY);
+  expect(copy).toMatchObject({ title: `Copy of ${'T'.repeat(152)}`, rev: 1, password: LOGIN.password });
+  expect([copy.favorite, copy.archived, copy.id === source.id]).toEqual([false, false, false]);
+});
+
+it('moves an item to the Trash, back and out of the vault', () => {
+  const { vault } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  expect(() => vault.purgeEntry(id)).toThrow('Deleted credential entry not found.');
+  expect(vault.deleteEntry(id).ok).toBe(true);
+  expect(() => vault.deleteEntry(id)).toThrow('Credential entry not found.');
+  expect([vault.listEntries(), vault.listDeletedEntries()]).toMatchObject([[], [{ id, title: LOGIN.title }]]);
+  expect(vault.restoreEntry(id).ok).toBe(true);
+  expect(vault.getEntry(id, KEY)?.password).toBe(LOGIN.password);
+  vault.deleteEntry(id);
+  expect(vault.purgeEntry(id)).toEqual({ ok: true, id });
+  expect(vault.listDeletedEntries()).toEqual([]);
+});
+
+it('keeps an item in sight that does not open, and lets it go to the Trash', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { vault, store } = openTestCredentials();
+  const [one, other] = [vault.createEntry(LOGIN, KEY), vault.createEntry(LOGIN, KEY)];
+  // The half of one item in the place of another's.
+  store.db.run(
+    `UPDATE credential_entries SET (encrypted_payload, iv, tag) =
+       (SELECT encrypted_payload, iv, tag FROM credential_entries WHERE id = ?) WHERE id = ?`,
+    one.id,
+    other.id,
+  );
+  expect(vault.listEntries()).toMatchObject([{ id: one.id }]);
+  expect(vault.listEntries({ includeUnreadable: true })).toContainEqual(
+    expect.objectContaining({ id: other.id, unreadable: true, title: '' }),
+  );
+  expect(vault.getEntry(other.id, KEY)).toBeNull();
+  expect(() => vault.updateEntry(other.id, { title: 'x' }, KEY)).toThrow("can't be opened");
+  expect(() => vault.cloneEntry(other.id, KEY)).toThrow("can't be opened");
+  expect(vault.deleteEntry(other.id).ok).toBe(true);
+});
+
+it('lists what others write into the table, and nothing once the vault is locked', () => {
+  const { vault, store, session } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  expect(vault.listEntries()).toHaveLength(1);
+  store.db.run("UPDATE credential_entries SET updated_at = '2030-01-01T00:00:00.000Z'");
+  expect(vault.listEntries()).toMatchObject([{ id, updatedAt: '2030-01-01T00:00:00.000Z' }]);
+  expect(() =>
+    store.db.transaction(() => {
+      store.db.run('DELETE FROM credential_entries');
+      expect(vault.listEntries()).toEqual([]);
+      throw new Error('undone');
+    }),
+  ).toThrow('undone');
+  expect(vault.listEntries()).toHaveLength(1);
+  session.lock('manual');
+  expect([vault.listEntries(), vault.listUpcomingCardExpirations()]).toEqual([[], []]);
+});
+
+it('changes no item of a newer build, and keeps what it does not know of others', () => {
+  const { vault } = openTestCredentials();
+  const newer = vault.createEntry(
+    { ...LOGIN, _ext: { holder: 'open' }, _extSecret: { vaultPin: 'hidden' } },
+    KEY,
+  );
+  const changed = vault.updateEntry(newer.id, { title: 'Renamed' }, KEY);
+  expect([changed._ext, changed._extSecret]).toEqual([{ holder: 'open' }, { vaultPin: 'hidden' }]);
+  expect(vault.getEntry(newer.id)).toMatchObject({ _ext: { holder: 'open' }, _extSecret: {} });
+});
+
+it('takes a copied secret off the clipboard, and nothing else', async () => {
+  vi.useFakeTimers();
+  const { vault, clipboard, session } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  const copy = (field: string) => vault.copyField(id, field, KEY);
+
+  await expect(copy(' PassWord ')).resolves.toMatchObject({ ok: true, field: 'password' });
+  expect(clipboard.text).toBe(LOGIN.password);
+  await vi.advanceTimersByTimeAsync(20_000);
+  await copy('customField:1');
+  expect(clipboard.text).toBe('Yes');
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(clipboard.text).toBe('Yes');
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(clipboard.text).toBe('');
+
+  await copy('totp');
+  expect(clipboard.text).toMatch(/^\d{6}$/);
+  clipboard.text = 'from elsewhere';
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(clipboard.text).toBe('from elsewhere');
+
+  await copy('password');
+  await vault.clearClipboard();
+  expect(clipboard.text).toBe('');
+  await copy('password');
+  session.lock('manual');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(clipboard.text).toBe('');
+});
+
+it.each([
+  ['title', 'Unsupported credential field.'],
+  ['customField:100', 'Unsupported credential field.'],
+  ['customField:7', 'Credential field is empty.'],
+  ['pin', 'Credential field is empty.'],
+])('copies no %s', async (field, refusal) => {
+  const { vault, clipboard } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  await expect(vault.copyField(id, field, KEY)).rejects.toThrow(refusal);
+  expect(clipboard.text).toBe('');
+});

@@ -1,0 +1,201 @@
+import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import {
+  deriveNoteIndexKey,
+  deriveOpenPayloadKey,
+  noteTokenDigest,
+  passwordReuseDigest,
+} from '@korvano/vault-core/crypto/credential-keys.ts';
+import {
+  type CredentialHalf,
+  openCredentialHalf,
+  sealCredentialHalf,
+} from '@korvano/vault-core/crypto/vault-cipher.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { KNOWN_OPEN_KEYS, SECRET_FIELD_KEYS } from '../../domain/credentials/item-fields.ts';
+import { openFactsOf } from '../../domain/credentials/open-facts.ts';
+import type { CredentialRow, SealedCredential } from '../../store/credential-repository.ts';
+import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import {
+  type DeserializedItem,
+  deserialize,
+  EXT_SECRET_KEY,
+  secretHasContent,
+  serializeItem,
+} from '../../store/item-serializer.ts';
+import { vaultIdFor } from '../../store/vault-identity.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import type { CredentialKey } from './credential-vault-service.ts';
+
+export interface ItemCipherOptions {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow'>;
+  /** The present connection to the vault's database. */
+  readonly getDb: () => DatabaseHandle;
+  /** What somebody who knows the person would try in a password. */
+  readonly getOwnWords: () => readonly string[];
+}
+
+/** What is wrong with a write that would lose secrets or store them in the open half. */
+export const KEY_MISSING = 'Confirm your master password to save this credential.';
+
+/** Seals items as rows and opens rows as items. Both halves open only as what they are, of their item, in this vault. */
+export class ItemCipher {
+  readonly #options: ItemCipherOptions;
+
+  constructor(options: ItemCipherOptions) {
+    this.#options = options;
+  }
+
+  /** Lends the key of the open halves, which is zeroed when the work is done. Throws while the vault is locked. */
+  withOpenKey<Result>(work: (openKey: Uint8Array) => Result): Result {
+    const openKey = deriveOpenPayloadKey(this.#options.authService.getVaultKeyOrThrow(), nodeAdapter);
+    try {
+      return work(openKey);
+    } finally {
+      openKey.fill(0);
+    }
+  }
+
+  /**
+   * Both halves of the item, the facts about its secrets computed anew. Without the key there is no secret half, and an
+   * item with secrets is refused.
+   */
+  seal(item: JsonRecord, itemId: string, openKey: Uint8Array, key: CredentialKey): SealedCredential {
+    const { open, secret } = serializeItem(
+      { ...item, ...this.openFacts(item, openKey) },
+      { secretKeys: SECRET_FIELD_KEYS },
+    );
+    if (!key && secretHasContent(secret)) throw new Error(KEY_MISSING);
+    const openHalf = this.#sealHalf(open, openKey, itemId, 'open');
+    const secretHalf = key ? this.#sealHalf(secret, key, itemId, 'secret') : null;
+    return {
+      encryptedPayload: openHalf.ciphertext,
+      iv: openHalf.iv,
+      tag: openHalf.tag,
+      keyVersion: 2,
+      encryptedSecret: secretHalf?.ciphertext ?? null,
+      secretIv: secretHalf?.iv ?? null,
+      secretTag: secretHalf?.tag ?? null,
+    };
+  }
+
+  /**
+   * The item exactly as it was written; without the key it lacks what the secret half holds. Throws when a half does not
+   * open.
+   */
+  open(row: CredentialRow, openKey: Uint8Array, key?: CredentialKey): DeserializedItem {
+    const openHalf = this.openOpenHalf(row, openKey);
+    const secretHalf =
+      key && row.keyVersion === 2 && row.encryptedSecret
+        ? this.#openHalf(row.id, 'secret', key, {
+            ciphertext: row.encryptedSecret,
+            iv: row.secretIv,
+            tag: row.secretTag,
+          })
+        : undefined;
+    return withLiftedSecrets(
+      deserialize(openHalf, secretHalf, {
+        knownOpenKeys: KNOWN_OPEN_KEYS,
+        knownSecretKeys: SECRET_FIELD_KEYS,
+      }),
+    );
+  }
+
+  /** What the open half holds, under its stored names. */
+  openOpenHalf(row: CredentialRow, openKey: Uint8Array): JsonRecord {
+    return this.#openHalf(row.id, 'open', openKey, {
+      ciphertext: row.encryptedPayload,
+      iv: row.iv,
+      tag: row.tag,
+    });
+  }
+
+  openFacts(item: JsonRecord, openKey: Uint8Array) {
+    return openFactsOf(item, {
+      ownWords: this.#options.getOwnWords(),
+      digestPassword: (password) => passwordReuseDigest(openKey, password, nodeAdapter),
+      digestWords: (words) => digestWords(words, openKey),
+    });
+  }
+
+  #sealHalf(partition: JsonRecord, key: Uint8Array, itemId: string, half: CredentialHalf) {
+    const plaintext = nodeAdapter.utf8ToBytes(JSON.stringify(partition));
+    try {
+      const sealed = sealCredentialHalf(
+        plaintext,
+        key,
+        { vaultId: this.#vaultId(), itemId, half },
+        nodeAdapter,
+      );
+      return {
+        ciphertext: sealed.ciphertext,
+        iv: nodeAdapter.toBase64(sealed.iv),
+        tag: nodeAdapter.toBase64(sealed.tag),
+      };
+    } finally {
+      plaintext.fill(0);
+    }
+  }
+
+  #openHalf(
+    itemId: string,
+    half: CredentialHalf,
+    key: Uint8Array,
+    sealed: { readonly ciphertext: Uint8Array; readonly iv: string | null; readonly tag: string | null },
+  ): JsonRecord {
+    const plaintext = openCredentialHalf(
+      {
+        ciphertext: sealed.ciphertext,
+        iv: nodeAdapter.fromBase64(sealed.iv ?? ''),
+        tag: nodeAdapter.fromBase64(sealed.tag ?? ''),
+        key,
+        vaultId: this.#vaultId(),
+        itemId,
+        half,
+      },
+      nodeAdapter,
+    );
+    try {
+      return parsePartition(nodeAdapter.bytesToUtf8(plaintext));
+    } finally {
+      plaintext.fill(0);
+    }
+  }
+
+  #vaultId(): string {
+    return vaultIdFor(this.#options.getDb());
+  }
+}
+
+/** The parser's own message quotes what it could not read, and what it reads here is nobody's to see. */
+function parsePartition(json: string): JsonRecord {
+  let partition: unknown;
+  try {
+    partition = JSON.parse(json);
+  } catch {
+    // Told below.
+  }
+  if (!isRecord(partition)) throw new Error('The sealed half holds no item.');
+  return partition;
+}
+
+function digestWords(words: readonly string[], openKey: Uint8Array): string[] {
+  const indexKey = deriveNoteIndexKey(openKey, nodeAdapter);
+  try {
+    return words.map((word) => noteTokenDigest(indexKey, word, nodeAdapter));
+  } finally {
+    indexKey.fill(0);
+  }
+}
+
+/** An older build kept among the unknown secrets what is a field of its own now. */
+function withLiftedSecrets(item: DeserializedItem): DeserializedItem {
+  const unknown = Object.entries(item[EXT_SECRET_KEY]);
+  const isLifted = (key: string) => SECRET_FIELD_KEYS.has(key) && !(key in item);
+  const lifted = unknown.filter(([key]) => isLifted(key));
+  if (lifted.length === 0) return item;
+  return {
+    ...item,
+    ...Object.fromEntries(lifted),
+    [EXT_SECRET_KEY]: Object.fromEntries(unknown.filter(([key]) => !isLifted(key))),
+  };
+}

@@ -1,0 +1,123 @@
+import type {
+  CredentialEntry,
+  CredentialHealth,
+  DuplicateLoginGroup,
+  HealthIssue,
+} from '@korvano/shared/bridge/credentials.ts';
+import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
+import { groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
+import { healthReportOf } from '../../domain/credentials/health.ts';
+import { organizationOf } from '../../domain/credentials/organization.ts';
+import { type SearchedItem, searchEntries } from '../../domain/credentials/search/search-entries.ts';
+import { ownSearchFields, tagField } from '../../domain/credentials/search/search-fields.ts';
+import { aiMetadataEntry, cardExpiries } from '../../domain/credentials/vault-feeds.ts';
+import type { CredentialVaultService } from './credential-vault-service.ts';
+import { toSummary } from './display-entry.ts';
+import type { OpenedRow, OpenItems } from './open-items.ts';
+
+type Views = Pick<
+  CredentialVaultService,
+  | 'searchEntries'
+  | 'getHealthReport'
+  | 'getCredentialOrganization'
+  | 'listUpcomingCardExpirations'
+  | 'listMetadataForAi'
+>;
+
+/** What is worked out of all items at once, for as long as none of them changes. */
+interface Findings {
+  readonly rows: readonly OpenedRow[];
+  readonly at: number;
+  readonly entries: readonly CredentialEntry[];
+  readonly health: CredentialHealth;
+  readonly searched: () => readonly SearchedItem[];
+}
+
+/** Ages and expiry dates are counted in days. */
+const GOOD_FOR_MS = 60_000;
+
+/** Search and reports, over the open half of every live item. */
+export function itemViews(openItems: OpenItems, now: () => Date): Views & { readonly forget: () => void } {
+  let findings: Findings | null = null;
+
+  const find = (): Findings => {
+    const rows = openItems.rows();
+    const at = now();
+    const age = at.getTime() - (findings?.at ?? 0);
+    if (findings?.rows === rows && age >= 0 && age < GOOD_FOR_MS) return findings;
+    const entries = rows.flatMap(({ entry }) => entry ?? []);
+    const health = healthReportOf(entries, at);
+    let searched: readonly SearchedItem[] | null = null;
+    findings = {
+      rows,
+      at: at.getTime(),
+      entries,
+      health,
+      searched: () => {
+        searched ??= searchedItems(entries, health);
+        return searched;
+      },
+    };
+    return findings;
+  };
+
+  return {
+    forget: () => {
+      findings = null;
+    },
+
+    searchEntries: (options) =>
+      searchEntries(find().searched(), options).map(({ entry, ...match }) => ({
+        ...toSummary(entry),
+        ...match,
+      })),
+
+    getHealthReport: () => find().health,
+
+    getCredentialOrganization() {
+      const { entries, health } = find();
+      const active = entries.filter((entry) => !entry.archived);
+      return organizationOf({ entries, health, duplicateGroups: duplicateGroupsOf(active) });
+    },
+
+    listUpcomingCardExpirations: (windowDays, limit) =>
+      cardExpiries(find().entries, now(), windowDays, limit),
+
+    listMetadataForAi(limit = LIST_LIMIT) {
+      const { rows, health } = find();
+      const issuesOf = issuesById(health);
+      return rows
+        .slice(0, limit)
+        .flatMap(({ entry }) => entry ?? [])
+        .filter((entry) => !entry.archived)
+        .map((entry) => aiMetadataEntry(entry, issuesOf.get(entry.id) ?? []));
+    },
+  };
+}
+
+/** Archived items have no issues and are nobody's duplicates. */
+function searchedItems(entries: readonly CredentialEntry[], health: CredentialHealth): SearchedItem[] {
+  const issuesOf = issuesById(health);
+  return entries.map((entry) => {
+    const issues = issuesOf.get(entry.id) ?? [];
+    return {
+      entry,
+      issues,
+      isDuplicateLogin: issues.includes('duplicate_login'),
+      fields: [...ownSearchFields(entry), tagField(entry, issues)],
+    };
+  });
+}
+
+function duplicateGroupsOf(entries: readonly CredentialEntry[]): DuplicateLoginGroup[] {
+  return groupDuplicateLogins(entries).map((group) => ({
+    id: `duplicate:${Buffer.from(group.key).toString('base64url')}`,
+    domain: group.domain,
+    username: group.username,
+    count: group.entries.length,
+    entries: group.entries.map(toSummary),
+  }));
+}
+
+const issuesById = (health: CredentialHealth): ReadonlyMap<string, readonly HealthIssue[]> =>
+  new Map(health.items.map(({ id, issues }) => [id, issues]));

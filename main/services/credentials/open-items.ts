@@ -1,0 +1,93 @@
+import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import type { CredentialRow } from '../../store/credential-repository.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { toListedEntry } from './display-entry.ts';
+import type { ItemCipher } from './item-cipher.ts';
+
+/** A row with what its open half tells, or null when it does not open. */
+export interface OpenedRow {
+  readonly row: CredentialRow;
+  readonly entry: CredentialEntry | null;
+}
+
+interface OpenItemsOptions {
+  readonly authService: Pick<AuthService, 'isUnlocked' | 'onLock'>;
+  readonly store: Pick<DocumentStoreService, 'repositories'>;
+  readonly cipher: ItemCipher;
+}
+
+interface Known {
+  readonly repository: object;
+  readonly state: string;
+  readonly rows: readonly OpenedRow[];
+}
+
+/**
+ * The live items as lists, search and reports see them: without any secret value. Each is opened once, and all are
+ * forgotten at the lock.
+ */
+export class OpenItems {
+  readonly #options: OpenItemsOptions;
+  #known: Known | null = null;
+
+  constructor(options: OpenItemsOptions) {
+    this.#options = options;
+    options.authService.onLock(() => {
+      this.#known = null;
+    });
+  }
+
+  /** The latest change first. None while the vault is locked. The same list as long as no item changes. */
+  rows(): readonly OpenedRow[] {
+    const { authService, store } = this.#options;
+    if (!authService.isUnlocked()) return [];
+    const repository = store.repositories.credentials;
+    const state = repository.state();
+    const known = this.#known?.repository === repository ? this.#known : null;
+    if (known?.state === state) return known.rows;
+    const rows = this.open(repository.listActive(), known?.rows);
+    this.#known = { repository, state, rows };
+    return rows;
+  }
+
+  /** Opens rows as lists show them. What is known already is taken as it is. */
+  open(rows: readonly CredentialRow[], known: readonly OpenedRow[] = []): OpenedRow[] {
+    const { cipher } = this.#options;
+    const knownById = new Map(known.map((opened) => [opened.row.id, opened]));
+    return cipher.withOpenKey((openKey) =>
+      rows.map((row) => {
+        const before = knownById.get(row.id);
+        // Each sealing has an iv of its own.
+        if (before?.row.iv === row.iv && before.row.updatedAt === row.updatedAt) return before;
+        return { row: withoutSeals(row), entry: this.#entryOf(row, openKey) };
+      }),
+    );
+  }
+
+  #entryOf(row: CredentialRow, openKey: Uint8Array): CredentialEntry | null {
+    const { cipher } = this.#options;
+    try {
+      const item = cipher.open(row, openKey);
+      const facts = row.keyVersion === 1 ? cipher.openFacts(item, openKey) : null;
+      return toListedEntry(row, item, facts);
+    } catch (error) {
+      warnOfRow(row.id, error);
+      return null;
+    }
+  }
+}
+
+export function warnOfRow(id: string, error: unknown): void {
+  const reason = error instanceof Error ? error.message : 'unknown error';
+  console.warn(`[credential-vault-service] Row ${id} could not be decrypted and is being skipped: ${reason}`);
+}
+
+const NOTHING = new Uint8Array();
+
+/** The row without its ciphertexts, which would only take room. */
+const withoutSeals = (row: CredentialRow): CredentialRow => ({
+  ...row,
+  encryptedPayload: NOTHING,
+  encryptedSecret: null,
+});
