@@ -57,6 +57,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.embeddingService.stop(),
   },
   {
+    label: 'unified multimodal server shutdown',
+    timeoutMs: 3_000,
+    run: (services) => services?.unifiedMultimodalService?.shutdown(),
+  },
+  {
     label: 'processing queue final drain',
     timeoutMs: 3_000,
     async run(services, progress) {

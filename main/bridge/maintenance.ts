@@ -3,4 +3,5 @@ import { defineNamespace, request } from './define-namespace.ts';
 
 export const maintenance = defineNamespace<MaintenanceApi>()({
   rerunDocumentExtraction: request('maintenance:rerun-document-extraction', 'documentId', ['options', {}]),
+  repairLocalSetup: request('maintenance:repair-local-setup'),
 });

@@ -12,6 +12,7 @@ import { featureFlags } from './feature-flags.ts';
 import { maintenance } from './maintenance.ts';
 import { metadata } from './metadata.ts';
 import { mobileSync } from './mobile-sync.ts';
+import { models } from './models.ts';
 import { notifications } from './notifications.ts';
 import { organization } from './organization.ts';
 import { settings } from './settings.ts';
@@ -32,6 +33,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   maintenance,
   metadata,
   mobileSync,
+  models,
   notifications,
   organization,
   settings,

@@ -13,6 +13,7 @@ import type { featureFlags } from './feature-flags.ts';
 import type { library } from './library.ts';
 import type { maintenance } from './maintenance.ts';
 import type { metadata } from './metadata.ts';
+import type { models } from './models.ts';
 import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
 import type { settings } from './settings.ts';
@@ -33,6 +34,7 @@ type Areas =
   | typeof library
   | typeof maintenance
   | typeof metadata
+  | typeof models
   | typeof notifications
   | typeof relationships
   | typeof settings

@@ -15,6 +15,16 @@ export const registerMaintenanceIpc = defineRegistrar(
       fileSystem: 'encrypted-db-and-vault-files',
       notes: 'Replaces what a person confirmed only with their consent, and keeps it in a version first.',
     },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['maintenance:repair-local-setup'],
+      area: 'maintenance',
+      operation: 'repair-or-reprocess',
+      sensitivity: 'local-model-binary',
+      vaultState: 'setup-or-locked-session',
+      fileSystem: 'read-model-dirs-and-write-model-dir',
+      notes: 'Copies model files from other folders of this computer; part of the first set-up too.',
+    },
   ],
   ({ maintenanceService }) => ({
     'maintenance:rerun-document-extraction': (_event, documentId, options) =>
@@ -22,5 +32,6 @@ export const registerMaintenanceIpc = defineRegistrar(
         askToOverwrite: true,
         overwriteConfirmed: membersOf(options)['overwriteConfirmed'] === true,
       }),
+    'maintenance:repair-local-setup': () => maintenanceService.repairLocalSetup(),
   }),
 );

@@ -6,7 +6,14 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** The settings that the vault keeps. */
 export const registerSettingsIpc = defineRegistrar(
-  ['settingsService', 'telemetryMirrors', 'stepUpService', 'authService'],
+  [
+    'settingsService',
+    'telemetryMirrors',
+    'stepUpService',
+    'authService',
+    'embeddingService',
+    'documentStoreService',
+  ],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -31,11 +38,32 @@ export const registerSettingsIpc = defineRegistrar(
       notes: 'Weakening security needs a critical step-up; appearance and other plain settings do not.',
     },
   ],
-  ({ settingsService, telemetryMirrors, stepUpService, authService }) => {
+  ({
+    settingsService,
+    telemetryMirrors,
+    stepUpService,
+    authService,
+    embeddingService,
+    documentStoreService,
+  }) => {
     const guardSecurity = (change: JsonRecord): void => {
       if (weakensSecurity(settingsService.getAll().security, change)) stepUpService.assert('critical');
       if (change['biometricEnabled'] && !authService.isBiometricEnrolled())
         throw new Error('Enable biometric unlock from the security setup flow, not directly.');
+    };
+    const activeProfileOf = () => settingsService.getAll().embedding.activeProfileId;
+    /** What another model made is of no use any more; the new one makes it again. */
+    const followSearchModel = (previousEmbeddingProfileId: string) => {
+      const activeEmbeddingProfileId = activeProfileOf();
+      if (activeEmbeddingProfileId === previousEmbeddingProfileId) return {};
+      embeddingService.refreshModelPath();
+      const semanticEmbeddingsCleared = documentStoreService.clearSemanticEmbeddings();
+      return {
+        embeddingProfileChanged: true as const,
+        previousEmbeddingProfileId,
+        activeEmbeddingProfileId,
+        semanticEmbeddingsCleared,
+      };
     };
     return {
       'settings:get-all': () => {
@@ -50,9 +78,10 @@ export const registerSettingsIpc = defineRegistrar(
         if (!isSettingsSection(section)) throw new Error(`There are no settings named "${section}".`);
         const change = membersOf(payload);
         if (section === 'security') guardSecurity(change);
+        const previousProfile = activeProfileOf();
         const saved = settingsService.updateSection(section, change);
         if (section === 'telemetry') telemetryMirrors.sync(settingsService.getAll());
-        return saved;
+        return { ...saved, ...(section === 'embedding' && followSearchModel(previousProfile)) };
       },
     };
   },

@@ -13,6 +13,7 @@ import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
 import { registerMetadataIpc } from './register-metadata-ipc.ts';
+import { registerModelsIpc } from './register-models-ipc.ts';
 import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerOrganizationIpc } from './register-organization-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
@@ -37,5 +38,6 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerCredentialsIpc,
   registerNotificationsIpc,
   registerMaintenanceIpc,
+  registerModelsIpc,
   registerE2eIpc,
 };

@@ -12,6 +12,7 @@ import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
 import { buildCredentials } from '../bootstrap/services/credentials.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
+import { buildLocalModels } from '../bootstrap/services/local-models.ts';
 import { buildMetadata } from '../bootstrap/services/metadata.ts';
 import { buildNotifications } from '../bootstrap/services/notifications.ts';
 import { buildProcessing } from '../bootstrap/services/processing.ts';
@@ -73,8 +74,9 @@ function start(): void {
     buildCredentials,
     buildNotifications,
     buildReading,
-    buildMetadata,
     buildSystemState,
+    buildLocalModels,
+    buildMetadata,
     buildProcessing,
     buildVault,
     buildVaultUnlock,
@@ -137,6 +139,31 @@ test('a database that another has replaced in this run is put right at its first
   expect(store.searchChunksByKeyword('notice')).toHaveLength(1);
 });
 
+test('what the chosen search model made outlasts a restart, and ends with another choice', async () => {
+  const embedding = (activeProfileId: string) =>
+    ask('settings:update-section', 'embedding', { activeProfileId });
+  const storeVector = () => {
+    const { documentStoreService: store, embeddingService } = services;
+    store.upsertEmbedding('lease', embeddingService.getModelSignature(), [1, 0]);
+  };
+  const countVectors = () =>
+    services.documentStoreService.db.get('SELECT count(*) AS count FROM document_embeddings');
+  await ask('auth:setup-master-password', PASSWORD);
+  insertDocument(services.documentStoreService.db, 'lease');
+  storeVector();
+  expect(await embedding('qwen3-embedding-0.6b-q8')).toMatchObject({
+    embeddingProfileChanged: true,
+    semanticEmbeddingsCleared: { documentEmbeddingsCleared: 1 },
+  });
+  storeVector();
+  quit();
+  start();
+  await ask('auth:unlock', PASSWORD);
+  expect(services.embeddingService.getModelSignature()).toBe('qwen3-embedding-0.6b-q8:1024');
+  expect(countVectors()).toEqual({ count: 1 });
+  expect(await embedding('qwen3-embedding-0.6b-q8')).not.toHaveProperty('embeddingProfileChanged');
+});
+
 test('a lost database is told at the start, and no new one takes its place', async () => {
   await ask('auth:setup-master-password', PASSWORD);
   quit();
@@ -188,7 +215,18 @@ test('a locked vault answers nothing but what its lock screen and the settings b
     'feature-flags:get-overrides',
     'feature-flags:relaunch-app',
     'feature-flags:set-overrides',
+    'maintenance:repair-local-setup',
     'metadata:get-doc-types',
+    'models:cancel-asset-download',
+    'models:download-assets',
+    'models:download-assets-parallel',
+    'models:get-asset-status',
+    'models:get-config',
+    'models:get-status',
+    'models:import-asset-pack',
+    'models:list',
+    'models:pick-model-file',
+    'models:update-config',
     'settings:get-all',
     'settings:update-section',
     'step-up:required',

@@ -62,6 +62,19 @@ export function indexRepairNotice(document: NoticeDocument | null, reason: strin
   };
 }
 
+/** One for all documents: what is missing is the same, and one may do without it. */
+export function searchModelMissingNotice(): NewNotification {
+  return {
+    type: 'search_index_repair_needed',
+    severity: 'info',
+    title: 'Search by meaning is not set up',
+    body: 'Your documents are found by their words. To find them by what they mean, set up the local AI files in Settings.',
+    route: '/settings?section=local-processing',
+    documentId: null,
+    dedupeKey: 'index-repair:search-model-missing',
+  };
+}
+
 /** The same item has one notice for each window before each of its dates. */
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);

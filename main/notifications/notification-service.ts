@@ -15,6 +15,7 @@ import {
   indexRepairNotice,
   type NoticeDocument,
   processingFailureNotice,
+  searchModelMissingNotice,
 } from './notices.ts';
 import {
   isTypeEnabled,
@@ -109,6 +110,10 @@ export class NotificationService {
 
   notifyIndexRepairNeeded(document: NoticeDocument | null, reason: string): RaisedNotice {
     return this.notify(indexRepairNotice(document, reason));
+  }
+
+  notifySearchModelMissing(): RaisedNotice {
+    return this.notify(searchModelMissingNotice());
   }
 
   /** Newest first. */

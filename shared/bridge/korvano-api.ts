@@ -10,6 +10,7 @@ import type { FeatureFlagsApi } from './feature-flags.ts';
 import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
 import type { MobileSyncApi } from './mobile-sync.ts';
+import type { ModelsApi } from './models.ts';
 import type { NotificationsApi } from './notifications.ts';
 import type { OrganizationApi } from './organization.ts';
 import type { SettingsApi } from './settings.ts';
@@ -45,6 +46,7 @@ export interface KorvanoNamespaces {
   readonly maintenance: MaintenanceApi;
   readonly metadata: MetadataApi;
   readonly mobileSync: MobileSyncApi;
+  readonly models: ModelsApi;
   readonly notifications: NotificationsApi;
   readonly organization: OrganizationApi;
   readonly settings: SettingsApi;

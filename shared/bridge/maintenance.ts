@@ -1,4 +1,5 @@
 import type { DocumentRecord } from '../documents/document-record.ts';
+import type { LocalSetupRepairResult } from '../documents/local-setup-repair.ts';
 
 export interface MaintenanceApi {
   /**
@@ -9,6 +10,11 @@ export interface MaintenanceApi {
     documentId: string,
     options?: { readonly overwriteConfirmed?: boolean },
   ): Promise<RereadResult>;
+  /**
+   * Looks whether the readers and the models are in order, puts back model files of which there are copies on this
+   * computer, and tells what is left to do. Works on a locked vault, and before there is one.
+   */
+  repairLocalSetup(): Promise<LocalSetupRepairResult>;
 }
 
 export type RereadResult = RereadNeedsConsent | RereadQueued;

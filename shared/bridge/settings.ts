@@ -77,9 +77,22 @@ export interface SettingsApi {
   updateSection(
     section: string,
     payload: Readonly<Record<string, unknown>>,
-  ): Promise<{
-    section: string;
-    payload: Readonly<Record<string, unknown>>;
-    updatedAt: string;
-  }>;
+  ): Promise<SavedSection & Partial<ChangedSearchModel>>;
+}
+
+export interface SavedSection {
+  readonly section: string;
+  readonly payload: Readonly<Record<string, unknown>>;
+  readonly updatedAt: string;
+}
+
+/** Another model searches by meaning from now on, and what the former one had made was deleted. */
+export interface ChangedSearchModel {
+  readonly embeddingProfileChanged: true;
+  readonly previousEmbeddingProfileId: string;
+  readonly activeEmbeddingProfileId: string;
+  readonly semanticEmbeddingsCleared: {
+    readonly documentEmbeddingsCleared: number;
+    readonly chunkEmbeddingsCleared: number;
+  };
 }

@@ -1,22 +1,80 @@
+import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
+import { developerEnv } from '../../config/dev-build.ts';
 import { EmbeddingService } from '../../services/local-models/embedding-service.ts';
-import { noSearchCompletion } from '../../services/local-models/search-completion.ts';
+import { ExtractionModelService } from '../../services/local-models/extraction-model-service.ts';
+import { llamaServerBatchSize } from '../../services/local-models/files/extraction-runtime-profile.ts';
+import { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
+import { createSearchCompletion } from '../../services/local-models/search-completion.ts';
+import { resolveMultimodalProjectorPath } from '../../services/local-models/server/projector-path.ts';
+import {
+  isUnifiedMultimodalServerEnabled,
+  UnifiedMultimodalLlamaService,
+} from '../../services/local-models/unified-multimodal-llama-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
+import type { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
+import type { Foundation } from '../foundation.ts';
 
-/** Builds what asks the models on this computer. Nothing is loaded, and all of it works on without a model. */
-export function buildLocalModels({
-  appPaths: { modelsDir },
-  modelRuntimeArbiter,
-  settingsService,
-}: {
+/** Builds what keeps the model files and asks the models. Nothing is loaded, and all of it works on without a model. */
+export function buildLocalModels(services: {
+  application: Pick<Foundation['application'], 'installFolder'>;
   appPaths: AppPaths;
   modelRuntimeArbiter: ModelRuntimeArbiter;
+  ownedProcessRegistry: OwnedProcessRegistry;
   settingsService: SettingsService;
 }) {
+  const { application, appPaths, modelRuntimeArbiter, settingsService } = services;
+  const { modelsDir } = appPaths;
+  const extractionModelService = new ExtractionModelService(appPaths);
+  extractionModelService.initialize();
+  const { startupIssue } = extractionModelService.getStatus();
+  if (startupIssue) console.warn(`[extraction-model] ${startupIssue}`);
+
+  // Before the search model: it is unloaded first when the memory is needed.
+  const unifiedMultimodalService = buildModelServer(services, extractionModelService);
   return {
+    extractionModelService,
+    unifiedMultimodalService,
+    /** Null when the model server is switched off. */
+    completeForSearch:
+      unifiedMultimodalService &&
+      createSearchCompletion({ unifiedMultimodalService, modelRuntimeArbiter, extractionModelService }),
     embeddingService: new EmbeddingService({ modelsDir, settingsService, modelRuntimeArbiter }),
-    /** Null when the shared model server is switched off. */
-    completeForSearch: noSearchCompletion as typeof noSearchCompletion | null,
+    modelAssetService: new ModelAssetService({
+      modelsDir,
+      settingsService,
+      manifestPaths: [join(application.installFolder, 'model-assets.json'), 'config/model-assets.json'],
+    }),
   };
+}
+
+/** None when it is switched off. */
+function buildModelServer(
+  {
+    appPaths,
+    modelRuntimeArbiter,
+    ownedProcessRegistry,
+  }: {
+    appPaths: AppPaths;
+    modelRuntimeArbiter: ModelRuntimeArbiter;
+    ownedProcessRegistry: OwnedProcessRegistry;
+  },
+  extractionModelService: ExtractionModelService,
+): UnifiedMultimodalLlamaService | null {
+  if (!isUnifiedMultimodalServerEnabled()) return null;
+  const server = new UnifiedMultimodalLlamaService({
+    modelPath: extractionModelService.getConfig().activeModelPath ?? '',
+    mmprojPath: resolveMultimodalProjectorPath(
+      appPaths.modelsDir,
+      developerEnv('KORVANO_QWEN_VISION_OCR_MMPROJ'),
+    ),
+    binaryPath: process.env['KORVANO_LLAMA_SERVER_BIN'],
+    batchSize: llamaServerBatchSize(developerEnv('KORVANO_LLAMA_BATCH_SIZE')),
+    ownedProcessRegistry,
+  });
+  modelRuntimeArbiter.registerRuntime('llama', () => server.releaseResidentModel(), {
+    name: 'unified-multimodal-server',
+  });
+  return server;
 }

@@ -5,6 +5,8 @@ import {
 
 export function buildMaintenance({
   documentStoreService,
+  embeddingService,
+  extractionModelService,
   metadataPreviewService,
   processingQueueService,
   vaultService,
@@ -12,6 +14,8 @@ export function buildMaintenance({
   return {
     maintenanceService: new MaintenanceService({
       documentStoreService,
+      embeddingService,
+      extractionModelService,
       metadataPreviewService,
       processingQueueService,
       vaultService,

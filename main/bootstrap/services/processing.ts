@@ -3,6 +3,7 @@ import type { NotificationService } from '../../notifications/notification-servi
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import type { DocumentProcessingService } from '../../services/document-processing-service.ts';
+import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
 import { ProcessingAdmissionController } from '../../services/processing-queue/admission-controller.ts';
@@ -18,6 +19,7 @@ export function buildProcessing(services: {
   authService: AuthService;
   documentStoreService: DocumentStoreService;
   documentProcessingService: DocumentProcessingService;
+  embeddingService: EmbeddingService;
   metadataExtractionService: MetadataExtractionService;
   metadataPreviewService: DocumentMetadataPreviewService;
   modelRuntimeArbiter: ModelRuntimeArbiter;
@@ -38,6 +40,7 @@ export function buildProcessing(services: {
   const processingQueueService = new ProcessingQueueService({
     documentStoreService: services.documentStoreService,
     documentProcessingService: services.documentProcessingService,
+    embeddingService: services.embeddingService,
     metadataExtractionService: services.metadataExtractionService,
     metadataPreviewService: services.metadataPreviewService,
     processingAdmissionController: admissionController,

@@ -1,13 +1,25 @@
+import type { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import type { CompletionProvider } from './completion-types.ts';
-import { ModelError } from './model-error.ts';
+import type { ExtractionModelService } from './extraction-model-service.ts';
+import { throwIfCancelled, type UnifiedMultimodalLlamaService } from './unified-multimodal-llama-service.ts';
 
 /**
  * Answers the prompts of the desktop search, each under its own lease, always the same way for the same prompt. Rejects
- * where no model can answer, and as soon as the request's signal fires.
+ * where no model can answer, and when the request's signal has fired.
  */
-export type SearchCompletion = CompletionProvider;
-
-/** Stands in until a model can be asked. */
-export const noSearchCompletion: SearchCompletion = async () => {
-  throw new ModelError('local_ai_unavailable', 'No local AI model is set up on this computer.');
-};
+export function createSearchCompletion({
+  unifiedMultimodalService,
+  modelRuntimeArbiter,
+  extractionModelService,
+}: {
+  unifiedMultimodalService: Pick<UnifiedMultimodalLlamaService, 'complete'>;
+  modelRuntimeArbiter: ModelRuntimeArbiter;
+  extractionModelService: Pick<ExtractionModelService, 'getConfig'>;
+}): CompletionProvider {
+  return (request) =>
+    modelRuntimeArbiter.withRuntime('llama', () => {
+      throwIfCancelled(request.signal);
+      const { activeModelPath: modelPath } = extractionModelService.getConfig();
+      return unifiedMultimodalService.complete({ ...request, modelPath, temperature: 0, seed: 17 });
+    });
+}

@@ -7,9 +7,4 @@ export class SerialQueue {
     this.#tail = turn.catch(() => {});
     return turn;
   }
-
-  /** Resolves when everything has ended that had joined by now. */
-  async whenIdle(): Promise<void> {
-    await this.#tail;
-  }
 }

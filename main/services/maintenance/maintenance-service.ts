@@ -1,18 +1,20 @@
 import type { RereadResult } from '@korvano/shared/bridge/maintenance.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { LocalSetupRepairResult } from '@korvano/shared/documents/local-setup-repair.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
 import type { VaultService } from '../vault/vault-service.ts';
+import { repairLocalSetup, type SetupServices } from './repair-local-setup.ts';
 import { type RereadOptions, rerunDocumentExtraction } from './reread-document.ts';
 import { applyExtractionToDocument } from './write-gate.ts';
 
-export interface MaintenanceServices {
+export interface MaintenanceServices extends SetupServices {
   readonly documentStoreService: DocumentStoreService;
   readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
-  readonly processingQueueService: Pick<ProcessingQueue, 'enqueue'>;
+  readonly processingQueueService: Pick<ProcessingQueue, 'enqueue'> & SetupServices['processingQueueService'];
   readonly vaultService: Pick<VaultService, 'captureDocumentVersion'>;
 }
 
@@ -30,6 +32,11 @@ export class MaintenanceService {
    */
   rerunDocumentExtraction(documentId: string, options?: RereadOptions): RereadResult {
     return rerunDocumentExtraction(this.#services, documentId, options);
+  }
+
+  /** Puts back model files that are found elsewhere on this computer, and tells what only the person can do. */
+  repairLocalSetup(): Promise<LocalSetupRepairResult> {
+    return repairLocalSetup(this.#services);
   }
 
   /** Replaces what was read of a document, unless a person has confirmed it by now. */

@@ -68,7 +68,7 @@ test.each([
   [
     {
       inProcessRuntimeAvailable: true,
-      modelService: { getConfig: () => ({ modelPath: '/m.gguf' }) },
+      modelService: { getConfig: () => ({ activeModelPath: '/m.gguf' }) },
       modelFileExists: () => true,
     },
     '/m.gguf',

@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import type { HeuristicOptions } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { developerEnv } from '../../config/dev-build.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
+import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
 import { extractDocument } from './extract-document.ts';
 import type { ExtractOptions } from './extraction-options.ts';
 import { createPerformanceRecord, millisecondsSince } from './extraction-performance.ts';
@@ -45,7 +45,7 @@ export class MetadataExtractionService {
     this.#options = options;
     this.#env = options.env ?? process.env;
     this.#settings = resolveExtractionSettings(options, this.#env);
-    this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isInProcessRuntimeAvailable();
+    this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isInProcessRuntimePresent();
   }
 
   /**
@@ -127,14 +127,5 @@ function reportTo<Report>(listener: ((report: Report) => void) | undefined, repo
     listener?.(structuredClone(report));
   } catch {
     // Whoever listens cannot spoil the extraction.
-  }
-}
-
-function isInProcessRuntimeAvailable(): boolean {
-  try {
-    createRequire(import.meta.url).resolve('node-llama-cpp');
-    return true;
-  } catch {
-    return false;
   }
 }

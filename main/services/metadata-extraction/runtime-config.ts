@@ -15,7 +15,7 @@ export interface ExtractionModelService {
   getConfig(): {
     readonly mode?: ExtractionRuntimeConfig['mode'] | null;
     readonly forceHeuristic?: boolean;
-    readonly modelPath?: string | null;
+    readonly activeModelPath?: string | null;
   };
   getStatus?(): { readonly startupIssue?: string | null };
 }
@@ -32,7 +32,7 @@ export interface RuntimeSources {
 export function readRuntimeConfig(sources: RuntimeSources): ExtractionRuntimeConfig {
   const { modelService, defaultModelPath, inProcessRuntimeAvailable, modelFileExists } = sources;
   const config = modelService?.getConfig();
-  const path = config?.modelPath || defaultModelPath || null;
+  const path = config?.activeModelPath || defaultModelPath || null;
   const activeModelPath = path && modelFileExists(path) ? path : null;
   const mode = config?.mode || 'auto';
   const forceHeuristic = sources.forceHeuristic || config?.forceHeuristic === true;

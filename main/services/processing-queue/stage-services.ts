@@ -73,4 +73,6 @@ export interface ProcessingNotifier {
   notifyProcessingFailure(document: DocumentListRecord | null, sentence: string): unknown;
   notifyDocumentReady(document: DocumentListRecord | null, needsReview: boolean): unknown;
   notifyIndexRepairNeeded(document: DocumentListRecord | null, reason: string): unknown;
+  /** Told for each document, and raised once. */
+  notifySearchModelMissing(): unknown;
 }

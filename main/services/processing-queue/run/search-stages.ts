@@ -41,7 +41,7 @@ export async function makeSearchable(
 ): Promise<void> {
   const { documentId } = run;
   const isModelMissing = isSearchModelMissing(context);
-  if (isModelMissing) notifyIndexRepairNeeded(context, documentId, MODEL_MISSING);
+  if (isModelMissing) context.notificationService?.notifySearchModelMissing();
   const payload = { extraction: document.extraction };
   await passCheckpoint(context, run, 'after_metadata', {
     completedStage: 'metadata',

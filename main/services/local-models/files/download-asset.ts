@@ -1,0 +1,167 @@
+import { mkdir, open, rm } from 'node:fs/promises';
+import { dirname } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { ModelAssetProgress } from '@korvano/shared/bridge/models.ts';
+import { renameWithRetry } from '../../../config/rename-with-retry.ts';
+import { inPlainWords, isDiskRefusal } from '../../../domain/disk-refusal.ts';
+import { syncFolderOf } from '../../../store/db/database-files.ts';
+import type { ModelAssetDefinition } from './asset-definitions.ts';
+import { factsOf } from './model-files.ts';
+import { computeSha256, INCOMPLETE } from './verify-model-file.ts';
+
+/** How long a download waits, in milliseconds. */
+export interface DownloadPatience {
+  /** After the first failure; each further wait is twice as long, up to a limit. */
+  readonly firstWaitMs: number;
+  /** A line that was cut without a word brings nothing more, and says nothing of it either. */
+  readonly silenceMs: number;
+}
+
+export const DOWNLOAD_PATIENCE: DownloadPatience = { firstWaitMs: 2_000, silenceMs: 30_000 };
+
+export interface DownloadOptions {
+  readonly patience: DownloadPatience;
+  readonly fetch: typeof fetch;
+  readonly signal: AbortSignal;
+  readonly onProgress: (progress: ModelAssetProgress) => void;
+}
+
+/** No further attempt would end otherwise. */
+class FinalDownloadError extends Error {}
+
+const MAX_ATTEMPTS = 4;
+const LONGEST_WAIT_MS = 15_000;
+
+/**
+ * Brings the file to its place. What arrives is kept under another name until it is whole and right, and the next attempt,
+ * or the next start of the application, goes on from there. A cancelled download leaves nothing.
+ */
+export async function downloadAsset(asset: ModelAssetDefinition, options: DownloadOptions): Promise<void> {
+  const { id, label, fileName } = asset;
+  const { signal, onProgress, patience } = options;
+  try {
+    for (let attempt = 1; ; attempt += 1)
+      try {
+        return await downloadOnce(asset, options);
+      } catch (error) {
+        if (isDiskRefusal(error)) throw inPlainWords(error);
+        if (signal.aborted || error instanceof FinalDownloadError || attempt === MAX_ATTEMPTS) throw error;
+        const message = `Connection lost. Retrying (${attempt} of ${MAX_ATTEMPTS - 1})...`;
+        onProgress({ id, label, fileName, state: 'retrying', attempt, message });
+        await sleep(Math.min(patience.firstWaitMs * 2 ** (attempt - 1), LONGEST_WAIT_MS), undefined, {
+          signal,
+        });
+      }
+  } finally {
+    if (signal.aborted) await rm(partFileOf(asset), { force: true });
+  }
+}
+
+async function downloadOnce(asset: ModelAssetDefinition, options: DownloadOptions): Promise<void> {
+  const { id, label, fileName, destinationPath, expectedSize } = asset;
+  const partFile = partFileOf(asset);
+  await mkdir(dirname(destinationPath), { recursive: true });
+  const silence = new SilenceWatch(options.patience.silenceMs);
+  let downloadedBytes = await keptBytes(partFile, expectedSize);
+  try {
+    const signal = AbortSignal.any([options.signal, silence.signal]);
+    const response = await request(asset, downloadedBytes, options.fetch, signal);
+    const resumed = downloadedBytes > 0 && response.status === 206;
+    if (!resumed) downloadedBytes = 0;
+    const length = Number(response.headers.get('content-length')) || 0;
+    const totalBytes = length > 0 ? downloadedBytes + length : (expectedSize ?? 0);
+    const file = await open(partFile, resumed ? 'a' : 'w');
+    try {
+      for await (const chunk of response.body) {
+        silence.heard();
+        await file.appendFile(chunk);
+        downloadedBytes += chunk.length;
+        const percent = totalBytes > 0 ? Math.round((downloadedBytes / totalBytes) * 100) : null;
+        const counts = { downloadedBytes, totalBytes, percent };
+        options.onProgress({ id, label, fileName, state: 'downloading', ...counts, resumed });
+      }
+      await file.sync();
+    } finally {
+      await file.close();
+    }
+  } finally {
+    silence.end();
+  }
+  await putInPlace(asset, partFile);
+  const counts = { downloadedBytes, totalBytes: downloadedBytes, percent: 100 };
+  options.onProgress({ id, label, fileName, state: 'ready', ...counts });
+}
+
+async function request(
+  asset: ModelAssetDefinition,
+  offset: number,
+  fetch: DownloadOptions['fetch'],
+  signal: AbortSignal,
+): Promise<{ status: number; headers: Headers; body: ReadableStream<Uint8Array> }> {
+  const { status, ok, body, headers } = await fetch(asset.url ?? '', {
+    signal,
+    ...(offset > 0 && { headers: { Range: `bytes=${offset}-` } }),
+  });
+  if (ok && body) return { status, headers, body };
+  if (ok) throw new Error('Download response did not include a file stream.');
+  await body?.cancel();
+  // What was kept is not a beginning of the file that is there now.
+  if (status === 416) await rm(partFileOf(asset), { force: true });
+  const message = `Download failed with status ${status}.`;
+  throw status !== 416 && status >= 400 && status < 500
+    ? new FinalDownloadError(message)
+    : new Error(message);
+}
+
+/** Gives the file its name once its content is certain. */
+async function putInPlace(
+  { destinationPath, expectedSize, sha256 }: ModelAssetDefinition,
+  partFile: string,
+): Promise<void> {
+  const size = factsOf(partFile)?.size ?? 0;
+  const isWhole = expectedSize === undefined || size === expectedSize;
+  if ((await computeSha256(partFile)) !== sha256) {
+    // The rest may follow; anything else is another file.
+    if (expectedSize !== undefined && size < expectedSize) throw new Error(INCOMPLETE);
+    await rm(partFile, { force: true });
+    throw new FinalDownloadError('Downloaded model file failed checksum verification.');
+  }
+  // The file is right and what is known of its size is wrong: it would only come again as it is.
+  if (!isWhole) throw new FinalDownloadError(INCOMPLETE);
+  renameWithRetry(partFile, destinationPath);
+  syncFolderOf(destinationPath);
+}
+
+const partFileOf = ({ destinationPath }: ModelAssetDefinition): string => `${destinationPath}.partial`;
+
+/** How much has arrived earlier. More than the whole file is no beginning of it. */
+async function keptBytes(partFile: string, expectedSize: number | undefined): Promise<number> {
+  const facts = factsOf(partFile);
+  if (!facts?.isFile()) return 0;
+  if (expectedSize === undefined || facts.size < expectedSize) return facts.size;
+  await rm(partFile, { force: true });
+  return 0;
+}
+
+/** Fires when nothing has been heard for a while. */
+class SilenceWatch {
+  readonly #controller = new AbortController();
+  readonly #timer: NodeJS.Timeout;
+
+  constructor(limitMs: number) {
+    const giveUp = () => this.#controller.abort(new Error('The connection brought nothing more.'));
+    this.#timer = setTimeout(giveUp, limitMs);
+  }
+
+  get signal(): AbortSignal {
+    return this.#controller.signal;
+  }
+
+  heard(): void {
+    this.#timer.refresh();
+  }
+
+  end(): void {
+    clearTimeout(this.#timer);
+  }
+}
