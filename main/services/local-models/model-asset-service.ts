@@ -232,11 +232,18 @@ export class ModelAssetService {
     const { id, label, description, provider, role, pooling, outputDimension, storedDimension } =
       asset.profile;
     return {
-      ...{ id, assetId: asset.id, label, description, provider, role },
+      id,
+      assetId: asset.id,
+      label,
+      description,
+      provider,
+      role,
       fileName: asset.fileName,
       ...describeFile(asset),
       active: asset.required,
-      ...{ pooling, outputDimension, storedDimension },
+      pooling,
+      outputDimension,
+      storedDimension,
     };
   }
 }

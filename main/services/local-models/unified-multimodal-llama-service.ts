@@ -183,18 +183,14 @@ export class UnifiedMultimodalLlamaService {
 
   #serverArgs(knows: (option: string) => boolean): string[] {
     const { contextSize = 8192, parallelSlots = 1, cacheReuse = 256, batchSize } = this.#options;
+    const size = ['-c', String(contextSize), '--parallel', String(parallelSlots)];
     return [
       // The server would otherwise show whoever asks the last prompt, which is a document's text.
       '--no-slots',
       ...(this.#seesImages ? ['--mmproj', this.mmprojPath] : []),
-      ...[
-        '-c',
-        String(contextSize),
-        '--parallel',
-        String(parallelSlots),
-        '--cache-reuse',
-        String(cacheReuse),
-      ],
+      ...size,
+      '--cache-reuse',
+      String(cacheReuse),
       ...(batchSize ? ['-b', String(batchSize), '-ub', String(batchSize)] : []),
       ...promptCacheArgs(this.#profile, knows),
     ];
