@@ -95,14 +95,15 @@ export class OpenApplication {
     await this.page.evaluate(() => 0);
     await act();
     const { ms, startedAt, pagePauseMs } = await watching;
-    return { ms, pagePauseMs, mainPauseMs: this.#longestPauseSince(startedAt) };
+    return { ms, pagePauseMs, mainPauseMs: this.longestPauseSince(startedAt) };
   }
 
   quit(): Promise<void> {
     return this.#end();
   }
 
-  #longestPauseSince(time: number): number {
+  /** How long the main process served nobody at a stretch, since that time. */
+  longestPauseSince(time: number): number {
     if (!existsSync(this.#pauses)) return 0;
     const pauses = readFileSync(this.#pauses, 'utf8')
       .split('\n')

@@ -17,6 +17,7 @@ import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
 import { buildReading } from './services/reading.ts';
 import { buildRelationships } from './services/relationships.ts';
+import { buildSearch } from './services/search.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
 import { buildVault } from './services/vault.ts';
@@ -41,6 +42,7 @@ export const BUILD_STEPS = [
   buildProcessing,
   buildVault,
   buildDocumentOperations,
+  buildSearch,
   buildDocumentDetail,
   buildRelationships,
   buildMaintenance,

@@ -18,6 +18,7 @@ import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
 import type { settings } from './settings.ts';
 import type { stepUp } from './step-up.ts';
+import type { vaultSearch } from './vault-search.ts';
 
 type Areas =
   | typeof appearance
@@ -38,7 +39,8 @@ type Areas =
   | typeof notifications
   | typeof relationships
   | typeof settings
-  | typeof stepUp;
+  | typeof stepUp
+  | typeof vaultSearch;
 
 /** What the page was promised on a request channel. */
 export type PromisedAnswer<Channel> = AnswerIn<Areas, Channel>;

@@ -59,12 +59,13 @@ export function searchForm(text: string): string {
   return text.replace(ACCENTED_LETTERS, (letter) => letter.normalize('NFD').charAt(0)).toLowerCase();
 }
 
-/** Prepares one search; what it gives tells where an entry holds the query. */
+/** Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. */
 export function fieldHintsFor(
   query: string,
   terms: readonly string[],
+  formsOf: (term: string) => readonly string[] = getFtsTermVariants,
 ): (texts: SearchTexts) => readonly FieldHint[] {
-  const searched = terms.map(searchedTerm);
+  const searched = terms.map((term) => searchedTerm(term, formsOf(term)));
   const phrase = comparableAnyScript(searchForm(query));
   if (searched.length === 0) return () => [];
   return (texts) =>
@@ -107,8 +108,8 @@ export function hasExactIdentifierMatch(identifiers: string, query: string): boo
 
 const compactForm = (text: string) => comparableAnyScript(text).replaceAll(' ', '');
 
-function searchedTerm(term: string): SearchedTerm {
-  return { term, variants: getFtsTermVariants(term).map((variant) => searchForm(variant).split(' ')) };
+function searchedTerm(term: string, forms: readonly string[]): SearchedTerm {
+  return { term, variants: forms.map((variant) => searchForm(variant).split(' ')) };
 }
 
 function startsWord(form: string, word: string): boolean {

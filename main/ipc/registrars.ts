@@ -18,6 +18,7 @@ import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerOrganizationIpc } from './register-organization-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
+import { registerVaultSearchIpc } from './register-vault-search-ipc.ts';
 
 /** Every area's registrar, in the order in which they run: step-up and authentication before all others. */
 export const REGISTRARS: Readonly<Record<string, Registrar>> = {
@@ -28,6 +29,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerAppearanceIpc,
   registerSettingsIpc,
   registerLibraryIpc,
+  registerVaultSearchIpc,
   registerIntakeIpc,
   registerDocumentFilesIpc,
   registerDocumentViewsIpc,

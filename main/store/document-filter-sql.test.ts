@@ -1,8 +1,15 @@
 import { addDaysIso, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { documentPassesFilters } from '../domain/keyword-search/document-filter.ts';
 import type { SearchFilters } from '../domain/search-document-filters.ts';
 import { DatabaseHandle, type SqlValue } from './db/database-handle.ts';
-import { appendExpiryScopeAndCollectionFilters } from './document-filter-sql.ts';
+import { appendExpiryScopeAndCollectionFilters, documentFilterSql } from './document-filter-sql.ts';
+import {
+  type DocumentRow,
+  type JoinedColumns,
+  SELECT_DOCUMENTS,
+  toDocumentListRecord,
+} from './document-rows.ts';
 import { initializeSchema } from './schema/initialize-schema.ts';
 
 const TODAY = '2025-03-10';
@@ -16,6 +23,9 @@ beforeAll(() => {
   addDocument('blank', '', '');
   addDocument('renewal first', '2025-04-19', '2025-03-20');
   addDocument('to confirm', null, null, 'needs_review');
+  db.run(`UPDATE documents SET doc_type = 'Tax', provider_name = 'Bank École', amount = 0, currency = 'EUR',
+    imported_at = '2025-03-09T10:00:00.000Z' WHERE id IN ('in 0', 'undated')`);
+  db.run("UPDATE documents SET doc_type = 'identity_card', folder_id = 'f' WHERE id = 'in 90'");
 
   addCollection('c1', 'ecole', 'École');
   file('undated', 'c1', 'user');
@@ -43,6 +53,31 @@ test.each<[SearchFilters, string[]]>([
   [{ collectionId: "' OR 1=1 --" }, []],
 ])('%j lets through %j', (filters, ids) => {
   expect(idsFor(filters)).toEqual(ids);
+});
+
+test.each<SearchFilters>([
+  {},
+  { docType: 'tax, Identity Card' },
+  { status: 'Needs review' },
+  { providerContains: 'ÉCO' },
+  { expiryBucket: 'critical' },
+  { expires: 'none' },
+  { scope: 'expiring' },
+  { scope: 'needs_review' },
+  { scope: 'recent' },
+  { dateField: 'expiry', dateFrom: '2025-03-10', dateTo: '2025-06-08' },
+  { dateField: 'imported', dateFrom: '2025-03-01' },
+  { folderId: 'root' },
+  { currency: 'eur', amountMin: '0', amountMax: 10 },
+])('%j lets the same documents through in memory', (filters) => {
+  const now = new Date(`${TODAY}T12:00:00`);
+  const { sql, values } = documentFilterSql(filters, now);
+  const inDatabase = db.all<{ id: string }>(`SELECT id FROM documents d WHERE ${sql}`, ...values);
+  const inMemory = db
+    .all<DocumentRow & JoinedColumns>(`${SELECT_DOCUMENTS} WHERE d.deleted_at IS NULL`)
+    .map(toDocumentListRecord)
+    .filter(documentPassesFilters(filters, now));
+  expect(inMemory.map(({ id }) => id).toSorted()).toEqual(inDatabase.map(({ id }) => id).toSorted());
 });
 
 test('a filter that asks for nothing adds nothing', () => {

@@ -76,9 +76,11 @@ export function documentPassesFilters(
     const day = (document[DATE_MEMBERS[field]] ?? '').slice(0, 10);
     return day !== '' && (!from || day >= from) && (!to || day <= to);
   };
+  const bucketOf = expiryBucketsAt(now);
+  const isInScope = scopesAt(now);
   const isInBucket = (document: FilteredDocument) => {
     if (bucket === null) return true;
-    const own = expiryBucketForDocument(document, now);
+    const own = bucketOf(document);
     return own === bucket || (bucket === 'none' && (own === 'missing' || own === 'distant'));
   };
 
@@ -97,15 +99,28 @@ export function documentPassesFilters(
     (!currency || foldCase(document.currency ?? '') === currency) &&
     (asked.amountMin === null || (document.amount !== null && document.amount >= asked.amountMin)) &&
     (asked.amountMax === null || (document.amount !== null && document.amount <= asked.amountMax)) &&
-    (scope === null || matchesScope(document, scope, now));
+    (scope === null || isInScope(document, scope));
+}
+
+/** Reads the time once, for many documents; what it gives tells whether one belongs to a scope. */
+export function scopesAt(now: Date): (document: FilteredDocument, scope: string) => boolean {
+  const bucketOf = expiryBucketsAt(now);
+  const recentFrom = new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
+  return (document, scope) => {
+    if (scope === 'recent') return document.importedAt >= recentFrom;
+    if (scope === 'needs_review')
+      return (
+        document.reviewRequired ||
+        document.status === 'needs_review' ||
+        (/[^a-z_]/.test(document.status) && filterSlug(document.status) === 'needs_review')
+      );
+    return scope !== 'expiring' || EXPIRING.includes(bucketOf(document));
+  };
 }
 
 /** Whether the document belongs to the scope; to a name that is none, every document does. */
 export function matchesScope(document: FilteredDocument, scope: string, now: Date): boolean {
-  if (scope === 'recent') return Date.parse(document.importedAt) >= now.getTime() - RECENT_DAYS * DAY_MS;
-  if (scope === 'needs_review')
-    return document.reviewRequired || filterSlug(document.status) === 'needs_review';
-  return scope !== 'expiring' || EXPIRING.includes(expiryBucketForDocument(document, now));
+  return scopesAt(now)(document, scope);
 }
 
 /** For gathering what every scope is counted over. */
@@ -113,9 +128,20 @@ export function withoutScopeFilter(filters: SearchFilters): SearchFilters {
   return scopeOf(filters) === null ? filters : { ...filters, scope: 'all' };
 }
 
-export function expiryBucketForDocument(
-  document: Pick<FilteredDocument, 'expiryDate' | 'renewalDate'>,
-  now: Date,
-): Urgency {
-  return urgencyForDays(daysUntilIsoDate(effectiveAlertDate(document), now));
+type DatedDocument = Pick<FilteredDocument, 'expiryDate' | 'renewalDate'>;
+
+/** Reads the time once, for many documents; what it gives tells how near a document's alert date is. */
+export function expiryBucketsAt(now: Date): (document: DatedDocument) => Urgency {
+  // Most documents have no date, and the others share a few hundred.
+  const known = new Map<string, Urgency>();
+  return ({ expiryDate, renewalDate }) => {
+    if (!expiryDate && !renewalDate) return 'missing';
+    const dates = `${expiryDate ?? ''}|${renewalDate ?? ''}`;
+    let bucket = known.get(dates);
+    if (!bucket) {
+      bucket = urgencyForDays(daysUntilIsoDate(effectiveAlertDate({ expiryDate, renewalDate }), now));
+      known.set(dates, bucket);
+    }
+    return bucket;
+  };
 }

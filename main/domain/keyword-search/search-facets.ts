@@ -1,19 +1,5 @@
 import type { SearchFacets } from '@korvano/shared/search/search-results.ts';
-import { expiryBucketForDocument, type FilteredDocument, matchesScope } from './document-filter.ts';
-
-const COUNTED: Readonly<
-  Record<
-    'docType' | 'status' | 'source' | 'expiry' | 'currency' | 'folder',
-    (document: FilteredDocument, now: Date) => string
-  >
-> = {
-  docType: ({ docType }) => docType || 'Other',
-  status: ({ status }) => status || 'unknown',
-  source: ({ sourceType }) => sourceType || 'local',
-  expiry: expiryBucketForDocument,
-  currency: ({ currency }) => currency || 'none',
-  folder: ({ folderId }) => folderId || 'root',
-};
+import { expiryBucketsAt, type FilteredDocument, scopesAt } from './document-filter.ts';
 
 /** Counts what was found; the scopes over the same before any scope was chosen, so that a choice never changes them. */
 export function buildFacets(
@@ -21,29 +7,33 @@ export function buildFacets(
   now: Date,
   scopeSource: readonly FilteredDocument[] = results,
 ): SearchFacets {
-  const countBy = (key: keyof typeof COUNTED) => {
+  const isInScope = scopesAt(now);
+  const countBy = (valueOf: (document: FilteredDocument) => string) => {
     const counts = new Map<string, number>();
     for (const document of results) {
-      const value = COUNTED[key](document, now);
+      const value = valueOf(document);
       counts.set(value, (counts.get(value) ?? 0) + 1);
     }
     return Object.fromEntries(counts);
   };
-  const inScope = (scope: string) =>
-    scopeSource.filter((document) => matchesScope(document, scope, now)).length;
+  const countScope = (scope: string) => {
+    let count = 0;
+    for (const document of scopeSource) if (isInScope(document, scope)) count++;
+    return count;
+  };
   return {
-    docType: countBy('docType'),
-    status: countBy('status'),
-    source: countBy('source'),
-    expiry: countBy('expiry'),
-    currency: countBy('currency'),
-    folder: countBy('folder'),
+    docType: countBy(({ docType }) => docType || 'Other'),
+    status: countBy(({ status }) => status || 'unknown'),
+    source: countBy(({ sourceType }) => sourceType || 'local'),
+    expiry: countBy(expiryBucketsAt(now)),
+    currency: countBy(({ currency }) => currency || 'none'),
+    folder: countBy(({ folderId }) => folderId || 'root'),
     collection: {},
     scope: {
       all: scopeSource.length,
-      recent: inScope('recent'),
-      needs_review: inScope('needs_review'),
-      expiring: inScope('expiring'),
+      recent: countScope('recent'),
+      needs_review: countScope('needs_review'),
+      expiring: countScope('expiring'),
     },
   };
 }

@@ -1,7 +1,15 @@
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
-import type { SearchFilters } from '../../domain/search-document-filters.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import type { TextEmbedder } from '../passages/text-embedder.ts';
+import { searchHealthOf } from './search-health.ts';
+import { SearchThread } from './search-thread.ts';
 
 /** A search of the main process's own services, which may know already what the filters stand for. */
 export interface KeywordSearchRequest extends Omit<SearchRequest, 'filters' | 'includePageInfo'> {
@@ -10,14 +18,82 @@ export interface KeywordSearchRequest extends Omit<SearchRequest, 'filters' | 'i
   readonly allowedIds?: readonly string[];
 }
 
+export interface SearchRankingServices {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'onLock'>;
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    | 'dbPath'
+    | 'getSearchIndexStats'
+    | 'listDocumentIdsForFacet'
+    | 'listDocumentIdsInCollection'
+    | 'listFolderSubtreeIds'
+    | 'onDatabaseReopened'
+  >;
+  /** Without one, or while it is not ready, words alone find. */
+  readonly embeddingService?: TextEmbedder;
+}
+
+const DEFAULT_LIMIT = 50;
+const MOST_RESULTS = 5000;
+
 /**
  * The keyword search. Its pure rules are functions of `main/domain/keyword-search`, for whoever applies them to documents
  * of their own, as the worker of the planned search does.
  */
-export interface SearchRankingService {
+export class SearchRankingService {
+  readonly #services: SearchRankingServices;
+  readonly #thread: SearchThread;
+
+  constructor(services: SearchRankingServices) {
+    this.#services = services;
+    const { authService, documentStoreService } = services;
+    this.#thread = new SearchThread(() => ({
+      path: documentStoreService.dbPath,
+      key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
+    }));
+    authService.onLock(() => this.#thread.end());
+    documentStoreService.onDatabaseReopened(() => this.#thread.end());
+  }
+
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */
-  searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage>;
-  getSearchHealth(): SearchHealth;
+  async searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage> {
+    this.#services.authService.getVaultKeyOrThrow();
+    const limit = Math.floor(numberOf(request.limit) ?? 0);
+    return this.#thread.search(
+      {
+        query: textOf(request.query).trim(),
+        limit: limit > 0 ? Math.min(MOST_RESULTS, limit) : DEFAULT_LIMIT,
+        offset: Math.max(0, Math.floor(numberOf(request.offset) ?? 0)),
+        sort: textOf(request.sort).trim().toLowerCase() || 'relevance',
+        filters: this.resolveFilters(request.filters ?? {}),
+        allowedIds: request.allowedIds,
+        now: new Date(),
+      },
+      signal,
+    );
+  }
+
+  getSearchHealth(): SearchHealth {
+    return searchHealthOf(this.#services);
+  }
+
   /** The filters with the ids that their collection, folder and facet stand for. */
-  resolveFilters(filters: SearchFilters): SearchFilters;
+  resolveFilters(filters: SearchFilters): SearchFilters {
+    const { documentStoreService: store } = this.#services;
+    const collection = collectionKeyOf(filters);
+    const folder = textOf(filters.folderId).trim();
+    const facetKeys = textOf(filters.facetKey).trim();
+    const facetIds =
+      textOf(filters.facetKind).trim() && facetKeys && facetKeys.toLowerCase() !== 'all'
+        ? store.listDocumentIdsForFacet(textOf(filters.facetKind).trim(), facetKeys)
+        : null;
+    return {
+      ...filters,
+      ...(collection && { collectionDocumentIds: new Set(store.listDocumentIdsInCollection(collection)) }),
+      ...(folder &&
+        folder !== 'all' &&
+        folder !== 'root' && { folderSubtreeIds: new Set(store.listFolderSubtreeIds(folder)) }),
+      ...(facetIds && { facetDocumentIds: facetIds, facetDocumentIdSet: new Set(facetIds) }),
+    };
+  }
 }

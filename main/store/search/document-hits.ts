@@ -22,22 +22,24 @@ export function foundDocuments(
   ids: readonly string[],
 ): (DocumentListRecord & Pick<DocumentHit, 'searchTrustLevel'>)[] {
   const documents = listedDocumentsById(db, ids);
-  const trusted = new Set(
-    db
-      .all<{ id: string }>(
-        `SELECT document_id AS id FROM document_annotations
-         WHERE annotation_type = 'trusted_metadata_v1' AND document_id IN (SELECT value FROM json_each(?))`,
-        JSON.stringify(ids),
-      )
-      .map(({ id }) => id),
-  );
+  const isTrusted = trustedAmong(db, ids);
   return ids.flatMap((id) => {
     const document = documents.get(id);
     if (!document) return [];
     const isReviewed = document.reviewedAt && !document.reviewRequired;
     return {
       ...document,
-      searchTrustLevel: trusted.has(id) ? 'trusted' : isReviewed ? 'reviewed' : 'extracted',
+      searchTrustLevel: isTrusted.has(id) ? 'trusted' : isReviewed ? 'reviewed' : 'extracted',
     };
   });
+}
+
+/** Those of the documents that hold values of the person's own. */
+export function trustedAmong(db: DatabaseHandle, ids: readonly string[]): ReadonlySet<string> {
+  const trusted = db.all<{ id: string }>(
+    `SELECT document_id AS id FROM document_annotations
+     WHERE annotation_type = 'trusted_metadata_v1' AND document_id IN (SELECT value FROM json_each(?))`,
+    JSON.stringify(ids),
+  );
+  return new Set(trusted.map(({ id }) => id));
 }

@@ -1,0 +1,136 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { createAppPaths } from '@korvano/main/config/app-paths.ts';
+import type { DatabaseHandle } from '@korvano/main/store/db/database-handle.ts';
+import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
+import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
+import { unlockWithPassword } from '@korvano/vault-core/kdf/vault-unlock.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import type { BenchResult } from './bench-result.ts';
+import { MASTER_PASSWORD } from './vaults/read-papers.ts';
+import { readVaultFolder } from './vaults/read-vault.ts';
+import { OpenApplication } from './window/open-application.ts';
+
+const VAULTS = [1_000, 10_000, 50_000];
+const ROUNDS = 15;
+const LIMIT = 3;
+const LONGEST_PAUSE_MS = 50;
+
+interface Query {
+  readonly name: string;
+  readonly text: string;
+}
+
+/** From the page's request to its answer, against the bare full-text query and an empty call. */
+export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
+  const results: BenchResult[] = [];
+  for (const papers of vaults) results.push(...(await measureVault(papers)));
+  return results;
+}
+
+async function measureVault(papers: number): Promise<BenchResult[]> {
+  const folder = await readVaultFolder(papers);
+  const application = await OpenApplication.start(folder);
+  const db = await openBeside(folder);
+  try {
+    const { page } = application;
+    await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
+    await page.getByRole('button', { name: 'Unlock', exact: true }).click();
+    await page.locator('.library [role="gridcell"]').first().waitFor();
+    // What follows an unlock is not of the searches.
+    await page.waitForTimeout(8_000);
+
+    const results: BenchResult[] = [];
+    const call = await time(application, null);
+    for (const { name, text } of chooseQueries(db)) {
+      const bare = timeBare(db, text);
+      const started = Date.now();
+      const full = await time(application, text);
+      await page.waitForTimeout(1_000);
+      const pause = application.longestPauseSince(started);
+      results.push(
+        {
+          name: `${papers} papers, ${name} / bare query and empty call`,
+          ratio: full / (bare + call),
+          limit: LIMIT,
+          note: `${full.toFixed(1)} against ${bare.toFixed(1)} + ${call.toFixed(1)} ms`,
+        },
+        {
+          name: `${papers} papers, ${name}: longest pause of the main process / ${LONGEST_PAUSE_MS} ms`,
+          ratio: pause / LONGEST_PAUSE_MS,
+          limit: 1,
+        },
+      );
+    }
+    return results;
+  } finally {
+    db.close();
+    await application.quit();
+  }
+}
+
+/** The middle of several rounds, as the page measures it. Without a text an empty call. */
+function time({ page }: OpenApplication, text: string | null): Promise<number> {
+  return page.evaluate(
+    async ([query, rounds]) => {
+      const { vault } = (globalThis as unknown as { korvano: { vault: Record<string, CallableFunction> } })
+        .korvano;
+      const times: number[] = [];
+      for (let round = 0; round < rounds; round++) {
+        const start = performance.now();
+        if (query === null) await vault['cancelSearchQueryPreview']?.();
+        else await vault['searchDocuments']?.({ query, includePageInfo: true });
+        times.push(performance.now() - start);
+      }
+      return times.sort((left, right) => left - right)[rounds >> 1] ?? 0;
+    },
+    [text, ROUNDS] as const,
+  );
+}
+
+function timeBare(db: DatabaseHandle, text: string): number {
+  const words = text.split(' ').map((word) => `${word}*`);
+  const times = Array.from({ length: ROUNDS }, () => {
+    const start = performance.now();
+    db.all(
+      `SELECT doc_id, bm25(documents_fts) AS score, snippet(documents_fts, 8, '', '', ' ... ', 18) AS snippet
+       FROM documents_fts WHERE documents_fts MATCH ? ORDER BY score LIMIT 50`,
+      words.join(' AND '),
+    );
+    return performance.now() - start;
+  });
+  return times.sort((left, right) => left - right)[ROUNDS >> 1] ?? 0;
+}
+
+/** Words as common and as rare as the vault has them. */
+function chooseQueries(db: DatabaseHandle): readonly Query[] {
+  db.execute(
+    "CREATE VIRTUAL TABLE IF NOT EXISTS temp.vocabulary USING fts5vocab(main, documents_fts, 'row')",
+  );
+  const documents = db.value<number>('SELECT COUNT(*) FROM documents') ?? 0;
+  const wordOf = (share: number) =>
+    db.value<string>(
+      `SELECT term FROM temp.vocabulary WHERE term GLOB '[a-z][a-z][a-z][a-z][a-z][a-z]*' AND term NOT GLOB '*[^a-z]*'
+       ORDER BY ABS(doc - ?) LIMIT 1`,
+      share * documents,
+    ) ?? '';
+  const [common, frequent, rare] = [wordOf(1), wordOf(0.2), wordOf(0.001)];
+  return [
+    { name: 'a word of nearly all', text: common },
+    { name: 'a frequent word', text: frequent },
+    { name: 'a rare word', text: rare },
+    { name: 'two words', text: `${common} ${frequent}` },
+    { name: 'a slip of the pen', text: `${frequent.slice(0, 3)}${frequent.slice(4)}` },
+  ];
+}
+
+/** The same database, opened by this process. */
+async function openBeside(folder: string): Promise<DatabaseHandle> {
+  const { authFile, dbFile } = createAppPaths(
+    { platform: process.platform, getUserDataFolder: () => resolve(folder) },
+    { devBuild: false },
+  );
+  const record = JSON.parse(readFileSync(authFile, 'utf8'));
+  const { vaultKey } = await unlockWithPassword(record, MASTER_PASSWORD, nodeAdapter);
+  return openReadOnlyDatabase(dbFile, deriveDbKeyFromVaultKey(vaultKey));
+}

@@ -1,0 +1,114 @@
+import { wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { buildCompoundTermVariants, type ParsedSearchText } from '../search-query.ts';
+import { groupedForms } from './number-forms.ts';
+import { formsOf } from './word-forms.ts';
+
+/** One way in which the words of a query may meet in a document. */
+export interface SearchLane {
+  readonly key: string;
+  readonly label: string;
+  /** What its best hit scores. */
+  readonly weight: number;
+  /** Why its hits match, in words for the person. */
+  readonly reason: string;
+  /** In FTS5's query syntax. */
+  readonly expression: string;
+}
+
+/** What a word is searched as, in FTS5's query syntax. */
+export type Clause = string;
+
+const STRICT_LABELS = {
+  all: { key: 'all', label: 'All terms', weight: 1, reason: 'All search terms match' },
+  important: {
+    key: 'important',
+    label: 'Important terms',
+    weight: 1,
+    reason: 'Important terms match',
+  },
+  phrase: { key: 'phrase', label: 'Exact phrase', weight: 1, reason: 'Exact phrase match' },
+} as const;
+const MIN_JOINED_PART = 2;
+const MAX_NEAR_VARIANTS = 24;
+/** So many words may lie between two that stand together. */
+const NEAR_DISTANCE = 8;
+
+/** The fields that tell what a document is; every other word of it is one among many. */
+const TELLING_FIELDS = '{title file_name provider doc_type facts identifiers dates}';
+
+/** The document holds everything that was typed; words that only carry a question need not stand there. */
+export function strictLane(parsed: ParsedSearchText, clauses: readonly Clause[]): SearchLane {
+  const { phrases, terms, importantTerms } = parsed;
+  const name = phrases.length > 0 ? 'phrase' : importantTerms.length < terms.length ? 'important' : 'all';
+  const quoted = phrases.map(inQuotes);
+  return { ...STRICT_LABELS[name], expression: [...quoted, ...clauses].join(' AND ') };
+}
+
+/** The words that a strict search asks for: outside of quotes where there are any. */
+export function wantedTerms({ phrases, unquotedTerms, importantTerms }: ParsedSearchText): readonly string[] {
+  if (phrases.length === 0) return importantTerms;
+  return unquotedTerms.filter((term) => importantTerms.includes(term));
+}
+
+/** The word as a prefix, or any of its forms; a form of several words word for word. */
+export function clauseOf(term: string, moreForms: readonly string[] = []): Clause {
+  return anyOf([...[...formsOf(term), ...moreForms].map(asPrefix), ...groupedForms(term).map(inQuotes)]);
+}
+
+/** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */
+export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
+  const { importantTerms: terms } = parsed;
+  const split = buildCompoundTermVariants(parsed).map((parts) => allOf(parts.map(inQuotes)));
+  const joined = terms.slice(1).flatMap((term, index) => {
+    const before = terms[index] ?? '';
+    if (Math.min(before.length, term.length) < MIN_JOINED_PART) return [];
+    const others = terms.filter((_, place) => place !== index && place !== index + 1);
+    return allOf([asPrefix(before + term), ...others.map((other) => clauseOf(other))]);
+  });
+  const expression = [...split, ...joined].join(' OR ');
+  return expression
+    ? {
+        key: 'compound',
+        label: 'Joined words',
+        weight: 0.82,
+        reason: 'Joined word terms match',
+        expression,
+      }
+    : null;
+}
+
+/** Some of the words, in papers that say the rest in others. */
+export const LOOSE_LANE = {
+  key: 'any',
+  label: 'Most important terms',
+  weight: 0.5,
+  reason: 'Related keyword match',
+} as const;
+
+/** Exactly the words that were typed, one after the other. */
+export const asTyped = (parsed: ParsedSearchText): string => inQuotes(wordsOf(parsed.source).join(' '));
+
+/** Every word stands in a field that tells what the document is. */
+export const inTellingFields = (clauses: readonly Clause[]): string =>
+  clauses.map((clause) => `${TELLING_FIELDS} : (${clause})`).join(' AND ');
+
+/** At least one of the words does. */
+export const partlyInTellingFields = (clauses: readonly Clause[]): string =>
+  `${TELLING_FIELDS} : (${clauses.join(' OR ')})`;
+
+/** The words stand together somewhere. */
+export function standingTogether(terms: readonly string[]): string {
+  let groups: string[][] = [[]];
+  for (const term of terms)
+    groups = groups.flatMap((group) => formsOf(term).map((form) => [...group, asPrefix(form)]));
+  return groups
+    .slice(0, MAX_NEAR_VARIANTS)
+    .map((group) => `NEAR(${group.join(' ')}, ${NEAR_DISTANCE})`)
+    .join(' OR ');
+}
+
+const inQuotes = (text: string): string => `"${text.replaceAll('"', '""')}"`;
+const asPrefix = (form: string): string => (form.includes(' ') ? inQuotes(form) : `${inQuotes(form)} *`);
+const allOf = (clauses: readonly string[]): string => `(${clauses.join(' AND ')})`;
+const anyOf = (clauses: readonly string[]): string =>
+  clauses.length > 1 ? `(${clauses.join(' OR ')})` : (clauses[0] ?? '');

@@ -1,0 +1,159 @@
+import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
+import { nearSpellings } from '../../domain/keyword-search/near-spelling.ts';
+import {
+  asTyped,
+  type Clause,
+  clauseOf,
+  inTellingFields,
+  joinedLane,
+  LOOSE_LANE,
+  partlyInTellingFields,
+  type SearchLane,
+  standingTogether,
+  strictLane,
+  wantedTerms,
+} from '../../domain/keyword-search/search-lanes.ts';
+import type { ParsedSearchText, QueryProfile } from '../../domain/search-query.ts';
+import type { DocumentWords } from '../../store/search/document-words.ts';
+
+/** Documents that the words found, by their entries in the index. */
+export interface FoundByWords {
+  readonly lane: Omit<SearchLane, 'expression'>;
+  /** What tells which of them are best, the more telling first. */
+  readonly rankedBy: readonly string[];
+  /** All that was asked for tells what these are. */
+  readonly matching: readonly number[];
+  /** The words stand in them, but tell less. */
+  readonly related: readonly number[];
+  /** They hold the query word for word. */
+  readonly asTyped: ReadonlySet<number>;
+  /** How much of the query each holds, 0 to 1, where none holds all of it. */
+  readonly shares: ReadonlyMap<number, number> | null;
+  /** Words of the vault that the query's own may have been meant as. */
+  readonly corrections: ReadonlyMap<string, readonly string[]>;
+  readonly stages: KeywordSearchDiagnostics['relaxationStages'];
+  /** How many hold the words too far apart to be meant. */
+  readonly rejected: number;
+}
+
+interface Request {
+  readonly parsed: ParsedSearchText;
+  readonly profile: QueryProfile;
+  readonly isAllowed: (entry: number) => boolean;
+  readonly documentCount: number;
+}
+
+type Parts = Partial<Omit<FoundByWords, 'lane' | 'stages'>>;
+
+/** So few documents may only repeat the slip of the pen. */
+const FEW = 5;
+/** A document that holds less of a query was not meant by it. */
+const LEAST_SHARE = 0.5;
+
+/** Asks the index for all words; only when that finds nothing for near spellings, joined words, and most of the words. */
+export function findByWords(index: DocumentWords, request: Request): FoundByWords {
+  const { parsed, profile, isAllowed } = request;
+  const terms = wantedTerms(parsed);
+  const clauses = terms.map((term) => clauseOf(term));
+  const stages: { key: string; label: string; matches: number }[] = [];
+  const find = (lane: SearchLane): number[] => {
+    const entries = index.entriesFor(lane.expression).filter(isAllowed);
+    stages.push({ key: lane.key, label: lane.label, matches: entries.length });
+    return entries;
+  };
+  const found = (lane: Omit<SearchLane, 'expression'>, parts: Parts): FoundByWords => ({
+    lane,
+    rankedBy: [],
+    matching: [],
+    related: [],
+    asTyped: new Set(index.entriesFor(asTyped(parsed))),
+    shares: null,
+    corrections: new Map(),
+    rejected: 0,
+    stages,
+    ...parts,
+  });
+
+  const strict = strictLane(parsed, clauses);
+  const entries = find(strict);
+  if (parsed.phrases.length > 0) return found(strict, { matching: entries, rankedBy: [strict.expression] });
+  if (entries.length >= FEW) return found(strict, sortOut(index, terms, clauses, entries));
+
+  const corrections = profile.allowFuzzy ? correct(index, terms) : new Map<string, readonly string[]>();
+  const corrected = terms.map((term) => clauseOf(term, corrections.get(term)));
+  if (corrections.size > 0) {
+    const lane: SearchLane = {
+      key: 'fuzzy',
+      label: 'Close spelling',
+      weight: 0.48,
+      reason: 'Close spelling match',
+      expression: corrected.join(' AND '),
+    };
+    const near = find(lane);
+    if (near.length > entries.length)
+      return found(lane, { ...sortOut(index, [], corrected, near), corrections });
+  }
+  if (entries.length > 0) return found(strict, sortOut(index, terms, clauses, entries));
+
+  const joined = joinedLane(parsed);
+  const ofJoined = joined ? find(joined) : [];
+  if (joined && ofJoined.length > 0)
+    return found(joined, { matching: ofJoined, rankedBy: [joined.expression] });
+
+  const shares = sharesOf(index, corrected, request);
+  stages.push({ key: LOOSE_LANE.key, label: LOOSE_LANE.label, matches: shares.size });
+  return found(LOOSE_LANE, { related: [...shares.keys()], shares, corrections });
+}
+
+/**
+ * Of two or three words each has to tell what a document is, or they have to stand together. Where no document passes
+ * that, those that hold them anywhere are better than none.
+ */
+function sortOut(
+  index: DocumentWords,
+  terms: readonly string[],
+  clauses: readonly Clause[],
+  entries: readonly number[],
+): Parts {
+  const telling = inTellingFields(clauses);
+  const rankedBy = [telling, clauses.join(' AND ')];
+  if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
+  const isTelling = new Set(index.entriesFor(telling));
+  const isNear = new Set([
+    ...(terms.length > 0 ? index.entriesFor(standingTogether(terms)) : []),
+    ...index.entriesFor(partlyInTellingFields(clauses)),
+  ]);
+  const matching = entries.filter((entry) => isTelling.has(entry));
+  const rest = entries.filter((entry) => !isTelling.has(entry));
+  const near = rest.filter((entry) => isNear.has(entry));
+  const related = matching.length + near.length > 0 ? near : rest;
+  return { matching, related, rejected: rest.length - related.length, rankedBy };
+}
+
+function correct(index: DocumentWords, terms: readonly string[]): Map<string, readonly string[]> {
+  const corrections = new Map<string, readonly string[]>();
+  for (const term of terms) {
+    // People rarely miss the first letter, and the words that share it are read many times faster than all.
+    const near = nearSpellings(term, index.wordsFrom(term.charAt(0)));
+    if (near.length > 0) corrections.set(term, near);
+  }
+  return corrections;
+}
+
+/** How much of the query each document holds, where that is enough: a rare word says more than a common one. */
+function sharesOf(
+  index: DocumentWords,
+  clauses: readonly Clause[],
+  { isAllowed, documentCount }: Request,
+): Map<number, number> {
+  const shares = new Map<number, number>();
+  const found = clauses.map((clause) => {
+    const entries = index.entriesFor(clause);
+    return { entries, weight: Math.log(1 + documentCount / Math.max(1, entries.length)) };
+  });
+  const whole = found.reduce((sum, { weight }) => sum + weight, 0);
+  for (const { entries, weight } of found)
+    for (const entry of entries) shares.set(entry, (shares.get(entry) ?? 0) + weight / whole);
+  for (const [entry, share] of shares) if (share < LEAST_SHARE || !isAllowed(entry)) shares.delete(entry);
+  return shares;
+}

@@ -1,0 +1,187 @@
+import type {
+  KeywordResultDocument,
+  KeywordResultPage,
+  KeywordSearchDiagnostics,
+} from '@korvano/shared/search/search-results.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import {
+  documentPassesFilters,
+  scopesAt,
+  withoutScopeFilter,
+} from '../../domain/keyword-search/document-filter.ts';
+import { BY_FILTERS, BY_NOTHING } from '../../domain/keyword-search/match-contract.ts';
+import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
+import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
+import { type SearchFilters, scopeOf } from '../../domain/search-document-filters.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
+import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
+import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { documentWords } from '../../store/search/document-words.ts';
+import { type ListedEntry, listedDocuments } from '../../store/search/listed-documents.ts';
+import { findByWords } from './find-by-words.ts';
+import type { FoundByMeaning } from './found-by-meaning.ts';
+import { openResults } from './open-results.ts';
+import { type Ranking, rankResults } from './rank-results.ts';
+
+/** One search with everything that it rests on, so that it can run in any thread. */
+export interface PreparedSearch {
+  readonly query: string;
+  readonly limit: number;
+  readonly offset: number;
+  readonly sort: string;
+  /** With the ids that a collection, a folder and a facet stand for. */
+  readonly filters: SearchFilters;
+  /** Only these documents are found; all of them unless given. */
+  readonly allowedIds?: readonly string[] | undefined;
+  readonly now: Date;
+  /** What was found by the query's meaning, if it was searched for. */
+  readonly meaning?: FoundByMeaning | undefined;
+}
+
+const NO_WORDS = 'The search had no words to match on.';
+const RECENT_DOCUMENTS = 10;
+
+/** Prepares a connection for searches. Each runs from beginning to end without a pause. */
+export function createKeywordSearch(db: DatabaseHandle): (search: PreparedSearch) => KeywordResultPage {
+  const readDocuments = listedDocuments(db);
+  const index = documentWords(db);
+
+  return (search) => {
+    const { query, meaning } = search;
+    const listed = readDocuments();
+    const parsed = parseSearchText(query);
+    const profile = classifySearchQuery(parsed);
+    const passes = filterOf(search);
+    const describe = (more: Partial<KeywordSearchDiagnostics>): KeywordSearchDiagnostics => ({
+      ...diagnosticsOf(search, profile.mode),
+      ...more,
+    });
+
+    if (!parsed.source) {
+      const documents = passes ? listed.documents.filter(passes) : listed.documents;
+      const newest = new Set(documents.slice(0, RECENT_DOCUMENTS).map(({ id }) => id));
+      return toPage(search, documents, null, describe({}), (page) =>
+        openResults(db, index, page, {
+          decide: () => (passes || scopeOf(search.filters) ? BY_FILTERS : BY_NOTHING),
+          reasonsOf: ({ id }) => [newest.has(id) ? 'Recent document' : 'Indexed metadata'],
+        }),
+      );
+    }
+    if (parsed.terms.length === 0)
+      return toPage(
+        search,
+        [],
+        null,
+        describe({ lexicalMode: 'no-terms', chunkLexicalMode: 'no-terms', lexicalError: NO_WORDS }),
+        () => [],
+      );
+
+    const isAllowed = (entry: number) => {
+      const document = listed.byEntry.get(entry);
+      return document !== undefined && (!passes || passes(document));
+    };
+    const found = findByWords(index, {
+      parsed,
+      profile,
+      isAllowed,
+      documentCount: listed.documents.length,
+    });
+    const ranked = rankResults(db, index, listed, {
+      search,
+      parsed,
+      profile,
+      found,
+      meaning,
+      passes,
+    });
+    const [first, ...later] = found.stages;
+    return toPage(
+      search,
+      ranked.documents,
+      ranked.best,
+      describe({
+        lexicalMode: 'fts',
+        chunkLexicalMode: 'fts',
+        queryMode: found.lane.key,
+        relaxed: later.length > 0,
+        relaxationStages: found.stages,
+        fuzzyMatchCount: found.stages.find(({ key }) => key === 'fuzzy')?.matches ?? 0,
+        matchRejected: { lowConfidence: found.rejected },
+        semanticRejected: { document: 0, chunk: 0, lowConfidenceOnly: ranked.rejectedByMeaning },
+        candidateCounts: {
+          keyword: first?.matches ?? 0,
+          chunkKeyword: 0,
+          semantic: meaning?.documents.length ?? 0,
+          filtered: ranked.documents.length,
+        },
+      }),
+      (page) => openResults(db, index, page, ranked.describe),
+    );
+  };
+}
+
+/** Tells what the filters and the list of allowed documents let through; nothing when they ask for nothing. */
+function filterOf({ filters, allowedIds, now }: PreparedSearch): ((document: ListedEntry) => boolean) | null {
+  const { scope: _, ...asked } = filters;
+  const asksForSomething = Object.values(asked).some(
+    (value) => typeof value === 'object' || !['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
+  );
+  const passes = asksForSomething ? documentPassesFilters(withoutScopeFilter(filters), now) : null;
+  if (!allowedIds) return passes;
+  const allowed = new Set(allowedIds);
+  return (document) => allowed.has(document.id) && (!passes || passes(document));
+}
+
+/** The scope comes last, so that what each of them would show is counted over the same documents. */
+function toPage(
+  { filters, sort, limit, offset, now }: PreparedSearch,
+  found: readonly ListedEntry[],
+  best: Ranking['best'] | null,
+  diagnostics: KeywordSearchDiagnostics,
+  open: (page: readonly ListedEntry[]) => readonly KeywordResultDocument[],
+): KeywordResultPage {
+  const scope = scopeOf(filters);
+  const isInScope = scopesAt(now);
+  const ofScope = (documents: readonly ListedEntry[]) =>
+    scope ? documents.filter((document) => isInScope(document, scope)) : documents;
+  const inScope = ofScope(found);
+  const end = offset + limit;
+  const inOrder =
+    sort === 'relevance' && best
+      ? ofScope(best(scope ? found.length : end))
+      : sortDecoratedResults(inScope, sort);
+  const page = inOrder.slice(offset, end);
+  return {
+    results: open(page),
+    total: inScope.length,
+    offset,
+    limit,
+    hasMore: offset + page.length < inScope.length,
+    facets: buildFacets(inScope, now, found),
+    diagnostics,
+  };
+}
+
+function diagnosticsOf({ query, meaning }: PreparedSearch, mode: string): KeywordSearchDiagnostics {
+  const { id, semanticThresholds } = getSearchRankingProfile(meaning?.model);
+  return {
+    semanticUnavailable: false,
+    semanticError: '',
+    semanticSkippedReason: '',
+    semanticQueryExpanded: false,
+    semanticThresholds,
+    semanticRejected: { document: 0, chunk: 0, lowConfidenceOnly: 0 },
+    spellingSuggestion: '',
+    lexicalMode: query.trim() ? 'fts' : 'none',
+    lexicalError: '',
+    chunkLexicalMode: query.trim() ? 'fts' : 'none',
+    chunkLexicalError: '',
+    queryMode: 'all',
+    relaxed: false,
+    relaxationStages: [],
+    fuzzyMatchCount: 0,
+    rankingProfile: id,
+    queryProfile: mode,
+    matchRejected: { lowConfidence: 0 },
+  };
+}

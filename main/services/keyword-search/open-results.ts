@@ -1,0 +1,92 @@
+import type { KeywordResultDocument, SearchFieldHint } from '@korvano/shared/search/search-results.ts';
+import { cutText } from '@korvano/shared/text/cut-text.ts';
+import { cleanText } from '@korvano/shared/text/text-forms.ts';
+import type { MatchDecision, ScoredResult } from '../../domain/keyword-search/match-contract.ts';
+import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
+import { fieldHintsFor } from '../../domain/search-field-hints.ts';
+import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { foundDocuments } from '../../store/search/document-hits.ts';
+import type { DocumentWords } from '../../store/search/document-words.ts';
+import type { ListedEntry } from '../../store/search/listed-documents.ts';
+import type { MeaningHit } from './found-by-meaning.ts';
+
+/** What a search knows of the documents that it found. */
+export interface ResultDescription {
+  /** What was searched for; nothing in a list without words. */
+  readonly words?: {
+    readonly query: string;
+    readonly terms: readonly string[];
+    readonly formsOf: (term: string) => readonly string[];
+  };
+  readonly scoresOf?: (document: ListedEntry) => ScoredResult | undefined;
+  readonly meaningOf?: (document: ListedEntry) => MeaningHit | undefined;
+  readonly reasonsOf: (document: ListedEntry, hints: readonly SearchFieldHint[]) => readonly string[];
+  readonly decide: (result: ScoredResult, document: ListedEntry) => MatchDecision;
+}
+
+const MOST_SNIPPETS = 3;
+const SNIPPET_LENGTH = 260;
+const UNRANKED: ScoredResult = {
+  searchScore: 0,
+  keywordScore: 0,
+  semanticScore: 0,
+  chunkScore: 0,
+  exactIdentifierMatch: false,
+  searchFieldHints: [],
+};
+
+/** Reads what a page shows of its documents: nothing else of the vault's texts is opened. */
+export function openResults(
+  db: DatabaseHandle,
+  index: DocumentWords,
+  page: readonly ListedEntry[],
+  { words, scoresOf, meaningOf, reasonsOf, decide }: ResultDescription,
+): KeywordResultDocument[] {
+  const documents = new Map(
+    foundDocuments(
+      db,
+      page.map(({ id }) => id),
+    ).map((document) => [document.id, document]),
+  );
+  const texts = index.textsOfDocuments(words ? page.map(({ id }) => id) : []);
+  const hintsOf = words && fieldHintsFor(words.query, words.terms, words.formsOf);
+  return page.flatMap((listed) => {
+    const document = documents.get(listed.id);
+    if (!document) return [];
+    const own = texts.get(listed.id);
+    const searchFieldHints = own && hintsOf ? hintsOf(own) : [];
+    const scores = { ...UNRANKED, ...scoresOf?.(listed), searchFieldHints };
+    const near = meaningOf?.(listed);
+    const snippets = snippetsOf(searchFieldHints, own?.body, near?.snippet);
+    const matchReasons = [...new Set(reasonsOf(listed, searchFieldHints))];
+    return [
+      {
+        ...toSearchDocumentDto({ ...document, documentTitle: own?.title.split('\n')[0] || null }),
+        ...scores,
+        ...decide(scores, listed),
+        matchReasons,
+        matchSummary: matchReasons.slice(0, 2).join(' \u2022 '),
+        searchSnippet: snippets[0] ?? '',
+        snippets,
+        searchTrustLevel: document.searchTrustLevel,
+      },
+    ];
+  });
+}
+
+/** The document's own text says more than its details, which the page shows anyway. */
+function snippetsOf(hints: readonly SearchFieldHint[], body = '', passage = ''): string[] {
+  const texts = [
+    ...hints.filter(({ key }) => key === 'body').map((hint) => textFrom(body, hint.matchedValue)),
+    passage.slice(0, SNIPPET_LENGTH),
+    ...hints.filter(({ key }) => key !== 'body').map(({ evidence = '' }) => evidence),
+  ];
+  return [...new Set(texts.filter(Boolean))].slice(0, MOST_SNIPPETS);
+}
+
+/** From the line that holds most of the words. */
+function textFrom(body: string, line = ''): string {
+  const start = Math.max(0, body.indexOf(line));
+  const text = cleanText(body.slice(start, start + 2 * SNIPPET_LENGTH));
+  return text.length > SNIPPET_LENGTH ? `${cutText(text, SNIPPET_LENGTH).trim()}...` : text;
+}

@@ -1,0 +1,61 @@
+import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
+import type { SearchRankingServices } from './search-ranking-service.ts';
+
+const NOT_CONFIGURED = 'Semantic search is not configured.';
+
+/** Counts afresh at each call. */
+export function searchHealthOf({
+  documentStoreService,
+  embeddingService,
+}: Pick<SearchRankingServices, 'documentStoreService' | 'embeddingService'>): SearchHealth {
+  const stats = documentStoreService.getSearchIndexStats(embeddingService?.getModelSignature() ?? '');
+  const {
+    totalDocuments,
+    indexedDocuments,
+    chunkCount,
+    missingEmbeddingDocuments,
+    missingChunkDocuments,
+    missingChunkEmbeddings,
+    documentsMissingChunkEmbeddings,
+  } = stats;
+  const readiness = embeddingService?.getReadiness();
+  const available = readiness?.ready === true;
+  const unindexed = totalDocuments - indexedDocuments;
+  const keywordIssues = unindexed > 0 ? [`${unindexed} document(s) are not in the keyword index yet.`] : [];
+  const semanticIssues = [
+    missingEmbeddingDocuments > 0 &&
+      `${missingEmbeddingDocuments} document(s) are missing semantic embeddings.`,
+    missingChunkDocuments > 0 && `${missingChunkDocuments} document(s) are missing passage chunks.`,
+    missingChunkEmbeddings > 0 &&
+      `${missingChunkEmbeddings} passage embedding(s) across ${documentsMissingChunkEmbeddings} document(s) need repair.`,
+    !available && (readiness?.startupIssue || NOT_CONFIGURED),
+  ].filter((issue) => typeof issue === 'string');
+  const issues = [...keywordIssues, ...semanticIssues];
+  return {
+    ...stats,
+    ok: issues.length === 0,
+    semanticAvailable: available,
+    keyword: {
+      ok: keywordIssues.length === 0,
+      totalDocuments,
+      indexedDocuments,
+      issues: keywordIssues,
+    },
+    semantic: {
+      ok: semanticIssues.length === 0,
+      available,
+      missingEmbeddingDocuments,
+      missingChunkDocuments,
+      missingChunkEmbeddings,
+      documentsMissingChunkEmbeddings,
+      documentEmbeddingCoverage: coverageOf(totalDocuments, missingEmbeddingDocuments),
+      chunkEmbeddingCoverage: coverageOf(chunkCount, missingChunkEmbeddings),
+      issues: semanticIssues,
+    },
+    issues,
+  };
+}
+
+/** A vault without anything to index has no gap. */
+const coverageOf = (total: number, missing: number): number =>
+  total > 0 ? Math.max(0, total - missing) / total : 1;

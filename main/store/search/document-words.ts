@@ -1,0 +1,79 @@
+import type { SearchTexts } from '../../domain/search-field-hints.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { ENTRY_TEXTS_SQL, type EntryTexts, searchTextsOf } from './entry-texts.ts';
+
+export interface RankedEntry {
+  readonly entry: number;
+  /** Lower for better matches. */
+  readonly rank: number;
+}
+
+/** What the full-text index tells without opening a text. Expressions are in FTS5's query syntax. */
+export interface DocumentWords {
+  /** Every entry that matches. */
+  entriesFor(expression: string): readonly number[];
+  /** The best of them, of those allowed where a list is given. */
+  bestFor(expression: string, limit: number, allowed?: readonly number[]): readonly RankedEntry[];
+  /** The words of the index that begin so, with how many documents have them. */
+  wordsFrom(beginning: string): readonly { readonly word: string; readonly documents: number }[];
+  /** What the entries say but for their long texts. */
+  textsOf(entries: readonly number[]): ReadonlyMap<number, SearchTexts>;
+  /** Everything that is said by the entries of these documents. */
+  textsOfDocuments(ids: readonly string[]): ReadonlyMap<string, SearchTexts>;
+}
+
+/** In the order of the index's columns; the first is the document's id. */
+const COLUMN_WEIGHTS = [0, 8, 6, 4, 3.5, 4.5, 6, 3.5, 1];
+const LAST_CHARACTER = '\u{10ffff}';
+
+export function documentWords(db: DatabaseHandle): DocumentWords {
+  // Of this connection alone, and in memory: the vault's file may be open for reading only.
+  db.execute(
+    "CREATE VIRTUAL TABLE IF NOT EXISTS temp.indexed_words USING fts5vocab(main, documents_fts, 'row')",
+  );
+  return {
+    entriesFor: (expression) =>
+      JSON.parse(
+        db.value<string>(
+          'SELECT json_group_array(rowid) FROM documents_fts WHERE documents_fts MATCH ?',
+          expression,
+        ) ?? '[]',
+      ),
+
+    bestFor(expression, limit, allowed) {
+      const isAllowed = allowed ? 'AND +rowid IN (SELECT value FROM json_each(?))' : '';
+      return db.all<RankedEntry>(
+        `SELECT rowid AS entry, bm25(documents_fts, ${COLUMN_WEIGHTS.join(', ')}) AS rank
+         FROM documents_fts WHERE documents_fts MATCH ? ${isAllowed} ORDER BY rank LIMIT ?`,
+        expression,
+        ...(allowed ? [JSON.stringify(allowed)] : []),
+        limit,
+      );
+    },
+
+    wordsFrom: (beginning) =>
+      db.all(
+        'SELECT term AS word, doc AS documents FROM temp.indexed_words WHERE term >= ? AND term < ?',
+        beginning,
+        beginning + LAST_CHARACTER,
+      ),
+
+    textsOf(entries) {
+      const rows = db.all<EntryTexts & { readonly entry: number }>(
+        `SELECT entry.id AS entry, ${ENTRY_TEXTS_SQL.replace('entry.c8', 'NULL')} FROM documents_fts_content entry
+         WHERE entry.id IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(entries),
+      );
+      return new Map(rows.map((row) => [row.entry, searchTextsOf(row)]));
+    },
+
+    textsOfDocuments(ids) {
+      const rows = db.all<EntryTexts & { readonly id: string }>(
+        `SELECT entry.c0 AS id, ${ENTRY_TEXTS_SQL} FROM documents_fts_content entry
+         WHERE entry.c0 IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(ids),
+      );
+      return new Map(rows.map((row) => [row.id, searchTextsOf(row)]));
+    },
+  };
+}
