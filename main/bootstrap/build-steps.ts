@@ -3,10 +3,12 @@ import { buildAppPaths } from './services/app-paths.ts';
 import { buildApplicationMenu } from './services/application-menu.ts';
 import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
+import { buildBackup } from './services/backup.ts';
 import { buildCredentials } from './services/credentials.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
 import { buildDocumentStore } from './services/document-store.ts';
+import { repairInterruptedRestore } from './services/interrupted-restore.ts';
 import { buildLocalModels } from './services/local-models.ts';
 import { buildMainWindow } from './services/main-window.ts';
 import { buildMaintenance } from './services/maintenance.ts';
@@ -30,8 +32,10 @@ import { buildVaultUnlock } from './services/vault-unlock.ts';
  */
 export const BUILD_STEPS = [
   buildAppPaths,
+  repairInterruptedRestore,
   buildAuth,
   buildDocumentStore,
+  buildBackup,
   buildSettings,
   buildCredentials,
   buildNotifications,

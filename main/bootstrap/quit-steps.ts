@@ -1,3 +1,4 @@
+import { endBackupTasks } from '../services/backup/run-backup-task.ts';
 import { purgeOcrTempDirs } from '../services/native-ocr/ocr-temp-folders.ts';
 import { purgePreviewDirectory } from '../services/vault/preview-folders.ts';
 import type { Services } from './build-steps.ts';
@@ -33,6 +34,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services?.credentialVaultService.clearClipboard(),
   },
+  { label: 'ending backups', timeoutMs: 2_000, run: endBackupTasks },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'processing queue shutdown',

@@ -1,5 +1,6 @@
 import type { appearance } from './appearance.ts';
 import type { auth } from './auth.ts';
+import type { backup } from './backup.ts';
 import type { credentials } from './credentials.ts';
 import type { AnswerIn } from './define-namespace.ts';
 import type { diagnostics } from './diagnostics.ts';
@@ -24,6 +25,7 @@ type Areas =
   | typeof appearance
   | typeof auth
   | typeof credentials
+  | typeof backup
   | typeof diagnostics
   | typeof documentAccess
   | typeof documentDetail

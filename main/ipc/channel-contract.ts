@@ -3,6 +3,8 @@ const ANSWERS_WHILE_LOCKED = {
   'requires-unlocked-vault': false,
   'unlocked-ui-expected': false,
   'allowed-while-unlocked-ui': false,
+  'requires-unlocked-vault-then-locks': false,
+  'requires-unlocked-vault-then-locks, or locked when undoing a restore not yet unlocked (restore-undo marker)': true,
   'allowed-while-locked': true,
   'setup-or-locked-session': true,
   any: true,

@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
+import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
@@ -65,6 +66,14 @@ export const registerSettingsIpc = defineRegistrar(
         semanticEmbeddingsCleared,
       };
     };
+    /** Automatic backups write there without asking anybody. */
+    const guardBackupFolder = ({ autoBackupDir }: JsonRecord): void => {
+      if (
+        typeof autoBackupDir === 'string' &&
+        autoBackupDir !== settingsService.getAll().backup.autoBackupDir
+      )
+        assertBackupDestinationApproved(autoBackupDir);
+    };
     return {
       'settings:get-all': () => {
         const settings = settingsService.getAll();
@@ -79,6 +88,7 @@ export const registerSettingsIpc = defineRegistrar(
         const change = membersOf(payload);
         if (section === 'security') guardSecurity(change);
         const previousProfile = activeProfileOf();
+        if (section === 'backup') guardBackupFolder(change);
         const saved = settingsService.updateSection(section, change);
         if (section === 'telemetry') telemetryMirrors.sync(settingsService.getAll());
         return { ...saved, ...(section === 'embedding' && followSearchModel(previousProfile)) };

@@ -1,6 +1,7 @@
 import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
+import { registerBackupIpc } from './register-backup-ipc.ts';
 import { registerCredentialsIpc } from './register-credentials-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
 import { registerDocumentDetailIpc } from './register-document-detail-ipc.ts';
@@ -39,6 +40,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerOrganizationIpc,
   registerCredentialsIpc,
   registerNotificationsIpc,
+  registerBackupIpc,
   registerMaintenanceIpc,
   registerModelsIpc,
   registerE2eIpc,

@@ -4,8 +4,11 @@ import type { Subscribe } from './korvano-api.ts';
 export interface BackupApi {
   /** Asks for the folder that backups go to; null when the person thinks better of it. */
   pickDestination(): Promise<string | null>;
-  /** Asks for a backup, a folder or an archive; null when the person thinks better of it. */
-  pickSource(): Promise<string | null>;
+  /**
+   * Asks for a backup: a folder, or an archive unless told otherwise. Null when the person thinks better of it. Of a folder
+   * that only holds backups it gives the latest one.
+   */
+  pickSource(sourceType?: BackupSourceType): Promise<string | null>;
   /** What a backup claims to be. A sealed archive tells that without its passphrase. */
   inspectSource(sourcePath: string, options?: PassphraseOptions): Promise<BackupInspection>;
   getHealth(): Promise<BackupHealth>;

@@ -1,6 +1,7 @@
 import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
+import type { BackupApi } from './backup.ts';
 import type { CredentialsApi } from './credentials.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
 import type { DocumentOpsApi } from './document-ops.ts';
@@ -37,6 +38,7 @@ export interface KorvanoNamespaces {
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
   readonly credentials: CredentialsApi;
+  readonly backup: BackupApi;
   readonly diagnostics: DiagnosticsApi;
   readonly documentOps: DocumentOpsApi;
   readonly documents: DocumentsApi;

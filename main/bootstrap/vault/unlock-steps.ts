@@ -1,3 +1,4 @@
+import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -21,6 +22,15 @@ export interface UnlockStep<Result = unknown> {
  * has only now become readable. A step returns at once and leaves long work, with its failures, to run on.
  */
 export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
+  {
+    label: 'removing phones that only a restored backup knew',
+    run: ({ documentStoreService, appPaths }) =>
+      removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
+  },
+  {
+    label: 'closing the way to undo a restore without a password',
+    run: ({ backupService }) => backupService.clearUndoRestoreMarker(),
+  },
   {
     label: 'taking in the documents of an early build',
     run: ({ documentStoreService: { db, repositories }, appPaths }) =>

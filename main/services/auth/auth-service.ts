@@ -222,6 +222,11 @@ export class AuthService {
     }
   }
 
+  /** Does work in which nobody may open the vault or change its record. Whoever wants to meanwhile waits for its end. */
+  whileNobodyEnters<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.#inTurn(work);
+  }
+
   // The credential master key, always a copy that the caller zeroes
 
   /** Proves the master password on the way, and makes the key for a vault that has none. */

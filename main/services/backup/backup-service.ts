@@ -1,3 +1,6 @@
+import { mkdirSync, mkdtempSync, realpathSync, rmSync, statSync } from 'node:fs';
+import { basename, dirname, join, resolve, sep } from 'node:path';
+import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type {
   ArchiveBackupResult,
   ArchiveOptions,
@@ -10,6 +13,29 @@ import type {
   SafetySnapshot,
   UndoResult,
 } from '@korvano/shared/bridge/backup.ts';
+import { validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
+import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
+import { isDiskFull } from '../../domain/disk-refusal.ts';
+import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
+import { replaceFile } from '../replace-file.ts';
+import { BACKUP_PREFIX, getTimestampToken } from './backup-names.ts';
+import { listFiles } from './copy-files.ts';
+import { newOperationId, SNAPSHOT_NOTE, siblingPath, WORK_FOLDER } from './root-siblings.ts';
+import { runBackupTask } from './run-backup-task.ts';
+import {
+  canUndoRestoreWhileLocked,
+  clearUndoRestoreMarker,
+  listSafetySnapshots,
+  markUndoRestoreAvailable,
+  pruneSafetySnapshots,
+  removeSnapshot,
+} from './safety-snapshots.ts';
+import { atomicSwapRestoreRoot, PRESERVED_CONFIG_FILES } from './swap-root.ts';
+import { takeInventory } from './take-inventory.ts';
+import { assertOpensForSomebody, type UnpackedBackup } from './unpack-backup.ts';
+import { DATABASE, sanitizeRelativePath } from './vault-contents.ts';
+import type { FolderBackupTask } from './write-folder-backup.ts';
 
 export interface ProgressOptions {
   /** A failure of it is ignored. */
@@ -29,39 +55,370 @@ export interface RestoreOptions extends PassphraseOptions {
   readonly dbEncryptionKey?: Uint8Array | null;
 }
 
+/** A backup that has been read to its last byte and lies ready beside the vault. */
+export interface StagedRestore {
+  readonly operationId: string;
+  readonly backup: UnpackedBackup;
+}
+
+interface BackupOptions {
+  readonly secureStorage?: SecureStorage;
+  /** Null while the vault is locked. */
+  readonly getDbEncryptionKey?: () => Uint8Array | null;
+  /** Keeps the live database's file as it is, so that it can be copied while people work. */
+  readonly holdDatabaseFile?: () => DatabaseFileHold | null;
+}
+
 /**
  * Copies the whole vault out and back in. It keeps no history: whoever calls it records the run in the store.
  *
  *     const backup = await backupService.createBackup(folder, { requireExistingDestination: true });
+ *
+ * What reads and writes gigabytes runs in processes of its own. Here remain the moments in which nobody else may work:
+ * the inventory that a backup begins with, and the exchange of folders that ends a restore.
  */
-export interface BackupService {
+export class BackupService {
+  readonly #paths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>;
+  readonly #options: BackupOptions;
+  #runningBackups = 0;
+  #isRestoring = false;
+
+  constructor(paths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>, options: BackupOptions = {}) {
+    this.#paths = paths;
+    this.#options = options;
+  }
+
   /** The key of the live database; null while the vault is locked. */
-  readonly dbEncryptionKey: Uint8Array | null;
+  get dbEncryptionKey(): Uint8Array | null {
+    return this.#options.getDbEncryptionKey?.() ?? null;
+  }
+
   /** Throws a sentence for the person while a backup is being written. Ask before anything replaces or removes the vault. */
-  assertNoBackupRunning(): void;
+  assertNoBackupRunning(): void {
+    if (this.#runningBackups > 0) throw new Error('A backup is still running. Try again in a moment.');
+  }
+
   /**
    * Writes a folder with everything that the vault holds into the destination, where it gets its name only once it is
    * whole. Rejects with a sentence for the person, and nothing stays behind that looks like a backup.
    */
-  createBackup(destinationDir: string, options?: FolderBackupOptions): Promise<FolderBackupResult>;
-  /** The same in one file that only the passphrase opens. */
-  createCompressedBackup(
+  async createBackup(
     destinationDir: string,
-    options: ArchiveOptions & ProgressOptions,
-  ): Promise<ArchiveBackupResult>;
-  inspectBackupSource(sourcePath: string, options?: PassphraseOptions): Promise<BackupInspection>;
+    { progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
+  ): Promise<FolderBackupResult> {
+    const destination = this.#prepareDestination(destinationDir, requireExistingDestination);
+    return this.#backUp(destination, (task, release) =>
+      runBackupTask('writeFolderBackup', task, {
+        onProgress: safely(progressCallback),
+        onDatabaseRead: release,
+      }),
+    );
+  }
+
+  /** The same in one file that only the passphrase opens. */
+  async createCompressedBackup(
+    destinationDir: string,
+    { passphrase, passphraseHint, progressCallback }: ArchiveOptions & ProgressOptions,
+  ): Promise<ArchiveBackupResult> {
+    validateBackupPassphrase(passphrase);
+    const destination = this.#prepareDestination(destinationDir, false);
+    return this.#backUp(destination, (task, release) =>
+      runBackupTask(
+        'writeArchive',
+        { ...task, passphrase, passphraseHint },
+        { onProgress: safely(progressCallback), onDatabaseRead: release },
+      ),
+    );
+  }
+
+  inspectBackupSource(sourcePath: string, { passphrase }: PassphraseOptions = {}): Promise<BackupInspection> {
+    return runBackupTask('inspect', { sourcePath, ...(passphrase && { passphrase }) });
+  }
+
   /** Reads every byte of a backup. Rejects with what is wrong with it. */
-  verifyBackupSource(sourcePath: string, options?: PassphraseOptions): Promise<BackupVerification>;
-  /** Rejects with what would keep the backup from being restored, and touches nothing of the vault. */
-  assertRestorable(sourcePath: string, options?: RestoreOptions): Promise<void>;
-  /** Puts the backup in the vault's place. The vault must be locked, and its database closed. */
-  restoreBackup(sourcePath: string, options?: RestoreOptions): Promise<RestoreResult>;
+  async verifyBackupSource(
+    sourcePath: string,
+    { passphrase }: PassphraseOptions = {},
+  ): Promise<BackupVerification> {
+    return this.#inWorkFolder('verify-', async (target) => {
+      const encryptionKey = this.dbEncryptionKey;
+      const backup = await runBackupTask('unpackBackup', {
+        sourcePath,
+        passphrase,
+        encryptionKey,
+        target,
+        everything: false,
+      });
+      const { sourceType, backupPath, verifiedAt, fileCount, totalBytes, formatVersion } = backup;
+      return {
+        ok: true,
+        ...{ sourceType, backupPath, verifiedAt, fileCount, totalBytes, formatVersion },
+        databaseIntegrity: backup.databaseIntegrity,
+        unlisted: sourceType === 'folder' ? await unlistedFiles(backup) : [],
+        ...(sourceType === 'archive' && { encrypted: backup.encrypted }),
+      };
+    });
+  }
+
+  /**
+   * Reads a backup to its last byte and lays it ready beside the vault, of which it touches nothing. Rejects with what
+   * keeps the backup from being restored. What it resolves with is for `completeRestore` or `discardRestore`.
+   */
+  async stageRestore(
+    sourcePath: string,
+    { passphrase, dbEncryptionKey = this.dbEncryptionKey }: RestoreOptions = {},
+  ): Promise<StagedRestore> {
+    this.assertNoBackupRunning();
+    this.#assertNoRestoreRunning();
+    this.#isRestoring = true;
+    const operationId = newOperationId();
+    const target = siblingPath(this.#paths.dataRoot, 'staging', operationId);
+    try {
+      const backup = await runBackupTask('unpackBackup', {
+        sourcePath,
+        passphrase,
+        encryptionKey: dbEncryptionKey,
+        target,
+        everything: true,
+      });
+      assertOpensForSomebody(target, backup.databaseIntegrity);
+      this.#keepDatabaseKey(target, backup.databaseKey);
+      return { operationId, backup };
+    } catch (error) {
+      this.discardRestore({ operationId });
+      throw inRestoreWords(error);
+    }
+  }
+
+  discardRestore({ operationId }: Pick<StagedRestore, 'operationId'>): void {
+    this.#isRestoring = false;
+    // What stays goes with the next start.
+    rmSync(siblingPath(this.#paths.dataRoot, 'staging', operationId), { recursive: true, force: true });
+  }
+
+  /**
+   * Puts a staged backup in the vault's place. The vault must be locked and its database closed until this has ended.
+   * However it ends, the old vault is there or the new one.
+   */
+  async completeRestore(
+    { operationId, backup }: StagedRestore,
+    { dbEncryptionKey = this.dbEncryptionKey }: Pick<RestoreOptions, 'dbEncryptionKey'> = {},
+  ): Promise<RestoreResult> {
+    const root = this.#paths.dataRoot;
+    const snapshotId = newOperationId();
+    try {
+      const { snapshotPath, pairingsKept } = await this.#exchange(operationId, (staging) =>
+        runBackupTask('prepareExchange', {
+          ...{ root, staging, snapshotId },
+          liveKey: dbEncryptionKey,
+          stagedKey: backup.databaseKey,
+        }),
+      );
+      pruneSafetySnapshots(root);
+      if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
+      else clearUndoRestoreMarker(root);
+      return {
+        backupPath: backup.backupPath,
+        sourceType: backup.sourceType,
+        restoredCount: backup.writtenCount,
+        restoredAt: new Date().toISOString(),
+        verifiedAt: backup.verifiedAt,
+        formatVersion: backup.formatVersion,
+        safetySnapshotPath: snapshotPath,
+        pairingsKept,
+      };
+    } catch (error) {
+      // There is nothing to undo.
+      removeSnapshot(siblingPath(root, 'snapshot', snapshotId));
+      throw inRestoreWords(error);
+    } finally {
+      this.#isRestoring = false;
+    }
+  }
+
+  /** Both steps at once, for a vault that nobody has open. */
+  async restoreBackup(sourcePath: string, options: RestoreOptions = {}): Promise<RestoreResult> {
+    const staged = await this.stageRestore(sourcePath, options);
+    return this.completeRestore(staged, options);
+  }
+
   /** The vaults that restores have replaced, newest first. */
-  listSafetySnapshots(): SafetySnapshot[];
+  listSafetySnapshots(): SafetySnapshot[] {
+    return listSafetySnapshots(this.#paths.dataRoot);
+  }
+
   /** Puts the newest of them back. The vault must be locked, and its database closed. */
-  restoreFromSafetySnapshot(options?: Pick<RestoreOptions, 'dbEncryptionKey'>): Promise<UndoResult>;
+  async restoreFromSafetySnapshot({
+    dbEncryptionKey = this.dbEncryptionKey,
+  }: Pick<RestoreOptions, 'dbEncryptionKey'> = {}): Promise<UndoResult> {
+    this.assertNoBackupRunning();
+    this.#assertNoRestoreRunning();
+    const root = this.#paths.dataRoot;
+    const [newest] = this.listSafetySnapshots();
+    if (!newest) throw new Error('No safety snapshot found to restore.');
+    this.#isRestoring = true;
+    try {
+      await this.#exchange(newOperationId(), (staging) =>
+        runBackupTask('stageSnapshot', {
+          ...{ root, staging },
+          liveKey: dbEncryptionKey,
+          snapshotPath: newest.path,
+          preserved: PRESERVED_CONFIG_FILES,
+        }),
+      );
+      clearUndoRestoreMarker(root);
+      return {
+        snapshotPath: newest.path,
+        restoredAt: new Date().toISOString(),
+        // The vault is that snapshot now: another undo would go back past everything done since.
+        consumed: removeSnapshot(newest.path),
+      };
+    } catch (error) {
+      throw inRestoreWords(error);
+    } finally {
+      this.#isRestoring = false;
+    }
+  }
+
   /** Whether nobody has opened the vault that the last restore brought. */
-  canUndoRestoreWhileLocked(): boolean;
+  canUndoRestoreWhileLocked(): boolean {
+    return canUndoRestoreWhileLocked(this.#paths.dataRoot);
+  }
+
   /** For the first unlock after a restore. */
-  clearUndoRestoreMarker(): void;
+  clearUndoRestoreMarker(): void {
+    clearUndoRestoreMarker(this.#paths.dataRoot);
+  }
+
+  /** Of a failed exchange the next start may need both folders; a failed preparation leaves nothing. */
+  async #exchange<Prepared>(
+    operationId: string,
+    prepare: (staging: string) => Promise<Prepared>,
+  ): Promise<Prepared> {
+    const root = this.#paths.dataRoot;
+    const staging = siblingPath(root, 'staging', operationId);
+    let prepared: Prepared;
+    try {
+      prepared = await prepare(staging);
+    } catch (error) {
+      rmSync(staging, { recursive: true, force: true });
+      throw error;
+    }
+    atomicSwapRestoreRoot(root, operationId);
+    rmSync(join(root, SNAPSHOT_NOTE), { force: true });
+    return prepared;
+  }
+
+  #assertNoRestoreRunning(): void {
+    if (this.#isRestoring) throw new Error('A restore is still running. Try again in a moment.');
+  }
+
+  /** The folder as the computer knows it. A backup inside the vault would be lost with it. */
+  #prepareDestination(destinationDir: unknown, mustExist: boolean): string {
+    if (typeof destinationDir !== 'string' || !destinationDir)
+      throw new Error('Destination directory is required.');
+    const destination = resolve(destinationDir);
+    if (mustExist && !statSync(destination).isDirectory())
+      throw new Error('Backup destination is not a folder.');
+    const root = realpathSync(this.#paths.dataRoot);
+    if (`${realPathOf(destination)}${sep}`.startsWith(`${root}${sep}`))
+      throw new Error(
+        'This folder belongs to the vault itself, and the backup would be lost with it. Choose a folder outside it, best on another drive.',
+      );
+    if (!mustExist) mkdirSync(destination, { recursive: true });
+    return destination;
+  }
+
+  async #backUp<Result extends { readonly databaseSnapshotWarning: string | null }>(
+    destination: string,
+    /** `release` says whether the frozen database was still as it had been. */
+    write: (task: FolderBackupTask, release: () => boolean) => Promise<Result>,
+  ): Promise<Result> {
+    this.#assertNoRestoreRunning();
+    this.#runningBackups++;
+    try {
+      return await this.#inWorkFolder('backup-', async (frozenFolder) => {
+        const root = this.#paths.dataRoot;
+        const encryptionKey = this.dbEncryptionKey;
+        const holdFile = this.#options.holdDatabaseFile ?? (() => null);
+        const { inventory, hold } = takeInventory(root, frozenFolder, holdFile);
+        let isHeld = hold !== null;
+        const release = () => {
+          if (!isHeld) return true;
+          isHeld = false;
+          return hold?.release() ?? true;
+        };
+        try {
+          const task = { root, inventory, encryptionKey, destination, runId: String(process.pid) };
+          const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
+          if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);
+          return result;
+        } finally {
+          release();
+        }
+      });
+    } catch (error) {
+      throw isDiskFull(error)
+        ? new Error('The drive is full. No backup was left there: make some room, or choose another drive.', {
+            cause: error,
+          })
+        : error;
+    } finally {
+      this.#runningBackups--;
+    }
+  }
+
+  /** Gives the work a folder that only this person can read, and removes it whatever happens. */
+  async #inWorkFolder<Result>(prefix: string, work: (folder: string) => Promise<Result>): Promise<Result> {
+    const parent = join(this.#paths.dataRoot, WORK_FOLDER);
+    mkdirSync(parent, { recursive: true, mode: 0o700 });
+    const folder = mkdtempSync(join(parent, prefix));
+    try {
+      return await work(folder);
+    } finally {
+      rmSync(folder, { recursive: true, force: true });
+    }
+  }
+
+  /** For a database from before its key came from the vault's own: the next unlock reads it, and removes it. */
+  #keepDatabaseKey(staging: string, key: Uint8Array | null): void {
+    const { secureStorage } = this.#options;
+    if (!key || !secureStorage?.isAvailable()) return;
+    const path = join(staging, 'config', basename(this.#paths.dbKeyFile));
+    replaceFile(path, secureStorage.encrypt(toHex(key)));
+  }
+}
+
+/** Of a folder that may not exist yet, where it will be. */
+function realPathOf(path: string): string {
+  try {
+    return realpathSync(path);
+  } catch {
+    const parent = dirname(path);
+    return parent === path ? path : join(realPathOf(parent), basename(path));
+  }
+}
+
+function safely(callback: ProgressOptions['progressCallback']) {
+  return (progress: BackupProgressEvent) => {
+    try {
+      callback?.(progress);
+    } catch {
+      // The window may be gone.
+    }
+  };
+}
+
+async function unlistedFiles({ backupPath, listed }: UnpackedBackup): Promise<string[]> {
+  const known = new Set([...listed, 'manifest.json', `${DATABASE}-shm`]);
+  return (await listFiles(backupPath)).filter((path) => !known.has(sanitizeRelativePath(path) ?? path));
+}
+
+function inRestoreWords(error: unknown): unknown {
+  return isDiskFull(error)
+    ? new Error(
+        'There is not enough room on this computer to restore the backup. Your vault is as it was. Make some room and try again.',
+        { cause: error },
+      )
+    : error;
 }

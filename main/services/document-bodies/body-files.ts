@@ -20,6 +20,8 @@ export function newUnfinishedPath(folder: string): string {
   return join(folder, `${THIS_RUN}-${randomUUID()}${UNFINISHED}`);
 }
 
+export const isUnfinishedBody = (name: string): boolean => name.endsWith(UNFINISHED);
+
 /** Writes a body that came encrypted to a new unfinished place, and returns once it outlasts a power cut. */
 export async function writeUnfinishedBody(path: string, bytes: Uint8Array): Promise<void> {
   const file = await open(path, 'wx', 0o600);
@@ -101,8 +103,7 @@ export function removeFormerBody(path: string): void {
 /** Removes what a run that ended in the middle of an import left behind, and nothing that this one is writing. */
 export async function removeUnfinishedBodies(folder: string): Promise<void> {
   for await (const { name } of await opendir(folder, { bufferSize: 1_000 }))
-    if (name.endsWith(UNFINISHED) && !name.startsWith(THIS_RUN))
-      await rm(join(folder, name), { force: true });
+    if (isUnfinishedBody(name) && !name.startsWith(THIS_RUN)) await rm(join(folder, name), { force: true });
 }
 
 /**

@@ -119,8 +119,12 @@ export function recoverInterruptedEncryption(path: string): 'none' | 'restored' 
 
 /** Makes renames in the file's folder outlast a power cut, where the system offers that. */
 export function syncFolderOf(path: string): void {
+  syncFolder(dirname(path));
+}
+
+export function syncFolder(path: string): void {
   try {
-    const folder = openSync(dirname(path), 'r');
+    const folder = openSync(path, 'r');
     try {
       fsyncSync(folder);
     } finally {

@@ -3,6 +3,9 @@ import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { DatabaseHandle } from './database-handle.ts';
 
+/** So long the write-ahead log grows before it is merged into the file. */
+export const LOG_PAGES = 1000;
+
 /** The database's file is there, and not what was written. */
 export class DatabaseDamagedError extends Error {
   readonly code = 'database_damaged';
@@ -19,8 +22,14 @@ export function deriveDbKeyFromVaultKey(vaultKey: Uint8Array): Uint8Array {
  * Sets the key that the next page is read with, in place of any set before. Any key is accepted here: a wrong
  * one shows at the first read.
  */
-export function applyDatabaseKey(db: DatabaseHandle, key: Uint8Array): void {
+export function applyDatabaseKey(
+  db: DatabaseHandle,
+  key: Uint8Array,
+  { forPhones = false }: { readonly forPhones?: boolean } = {},
+): void {
   db.pragma("cipher = 'sqlcipher'");
+  // The phone's reader opens no other layout of the first page. It is chosen before the key is set.
+  if (forPhones) db.pragma('legacy = 4');
   db.pragma(`key = "${rawKey(key)}"`);
 }
 
@@ -45,7 +54,7 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   // Files are removed once a commit says that they may: the commit must outlast a power cut.
   db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
-  db.pragma('wal_autocheckpoint = 1000');
+  db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
   // Every page costs a decryption when it is read: the indexes of a large vault have room, in kibibytes.
   db.pragma('cache_size = -65536');
 }

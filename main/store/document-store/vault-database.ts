@@ -3,7 +3,7 @@ import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { DatabaseDamagedError } from '../db/database-key.ts';
+import { DatabaseDamagedError, LOG_PAGES } from '../db/database-key.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
 import {
   createUnkeyedDatabaseHandle,
@@ -27,6 +27,11 @@ export interface VaultDatabaseOptions {
   readonly afterSchemaSteps?: readonly AfterSchemaStep[];
 }
 
+export interface DatabaseFileHold {
+  /** Says whether the file has stayed as it was: a close or a repair in between changes it. */
+  release(): boolean;
+}
+
 const KEY_LENGTH = 32;
 
 /**
@@ -47,6 +52,7 @@ export class VaultDatabase {
   #isDamaged = false;
   /** The connection only makes do with a disk that refused changes, until the next unlock. */
   #isMakeshift = false;
+  #isFileHeld = false;
   #postUnlockWork: (() => void)[] = [];
   #closing = new AbortController();
 
@@ -180,6 +186,27 @@ export class VaultDatabase {
   /** Adds a listener that gets every new connection, for whoever keeps one of its own. The database may be unkeyed. */
   onDatabaseReopened(listener: (db: DatabaseHandle) => void): void {
     this.#reopenListeners.push(listener);
+  }
+
+  /**
+   * Brings the database's file up to date and leaves it so until `release`: what is written meanwhile goes into the log
+   * alone, and the file can be copied at leisure. Null when it cannot be kept, as while another one keeps it.
+   */
+  holdFile(): DatabaseFileHold | null {
+    const db = this.#db;
+    if (!db || !this.#isReady || this.#isMakeshift || this.#isFileHeld) return null;
+    const log = db.get<{ busy: number; log: number; checkpointed: number }>('PRAGMA wal_checkpoint(PASSIVE)');
+    if (!log || log.busy !== 0 || log.log !== log.checkpointed) return null;
+    db.pragma('wal_autocheckpoint = 0');
+    this.#isFileHeld = true;
+    return {
+      release: () => {
+        this.#isFileHeld = false;
+        if (db !== this.#db) return false;
+        db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
+        return true;
+      },
+    };
   }
 
   close(): void {

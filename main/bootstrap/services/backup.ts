@@ -1,0 +1,28 @@
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import { BackupService } from '../../services/backup/backup-service.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Foundation } from '../foundation.ts';
+
+export function buildBackup({
+  appPaths,
+  authService,
+  documentStoreService,
+  secureStorage,
+}: Pick<Foundation, 'secureStorage'> & {
+  appPaths: AppPaths;
+  authService: AuthService;
+  documentStoreService: DocumentStoreService;
+}) {
+  return {
+    backupService: new BackupService(appPaths, {
+      secureStorage,
+      getDbEncryptionKey: () => {
+        const { vaultKey } = authService;
+        return vaultKey && deriveDbKeyFromVaultKey(vaultKey);
+      },
+      holdDatabaseFile: () => documentStoreService.holdFile(),
+    }),
+  };
+}

@@ -1,0 +1,267 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import type { ChannelEvent } from '@korvano/platform/channels.ts';
+import type { BackupProgressEvent } from '@korvano/shared/bridge/backup.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import {
+  approveBackupDestination,
+  assertBackupDestinationApproved,
+} from '../services/backup/approved-destinations.ts';
+import { ARCHIVE_EXTENSION, BACKUP_PREFIX } from '../services/backup/backup-names.ts';
+import { restoreOverOpenVault, undoRestore } from '../services/backup/replace-vault.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertSafeAbsolutePath } from './ipc-validation.ts';
+
+const BACKUP = { ...ORDINARY_CHANNEL, area: 'backup' } as const;
+
+/** Copies of the whole vault. */
+export const registerBackupIpc = defineRegistrar(
+  [
+    'application',
+    'authService',
+    'backupService',
+    'dialogs',
+    'documentStoreService',
+    'processingQueueService',
+    'stepUpService',
+    'telemetryMirrors',
+  ],
+  [
+    {
+      ...BACKUP,
+      channels: ['backup:pick-destination', 'backup:pick-source'],
+      operation: 'pick-user-path',
+      sensitivity: 'local-file-path',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'native-open-dialog',
+      fileSystem: 'native-open-dialog',
+      externalSurface: 'os-file-dialog',
+      notes:
+        'Only chosen paths reach the page; the first also says where backups may be written in this run.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:inspect-source', 'backup:verify', 'backup:get-health'],
+      operation: 'read-or-verify',
+      sensitivity: 'backup-metadata',
+      inputValidation: 'absolute-path-validation-for-path-inputs',
+      fileSystem: 'read-user-selected-path-or-app-snapshot-dir',
+      notes: 'Changes nothing but the history of backups.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:list-safety-snapshots'],
+      operation: 'read-or-verify',
+      sensitivity: 'backup-metadata',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'none-no-renderer-path',
+      fileSystem: 'read-app-snapshot-dir',
+      notes: 'Marks the newest one while its restore can be undone without a password.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:create', 'backup:create-archive'],
+      operation: 'export-backup',
+      sensitivity: 'full-vault-backup',
+      vaultState: 'allowed-while-locked',
+      stepUp: 'critical-when-unlocked',
+      inputValidation: 'picker-approved-directory',
+      fileSystem: 'write-picker-approved-directory',
+      externalSurface: 'os-file-system',
+      notes:
+        'Everything leaves the vault folder as it lies there, encrypted. Automatic backups do not come this way.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:restore'],
+      operation: 'restore-backup',
+      sensitivity: 'full-vault-replacement',
+      vaultState: 'requires-unlocked-vault-then-locks',
+      stepUp: 'critical',
+      inputValidation: 'absolute-path-validation-and-queue-empty-check',
+      fileSystem: 'read-backup-and-replace-app-data',
+      notes: 'Proves the backup while the vault is open, then locks it and puts the backup in its place.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:restore-safety-snapshot'],
+      operation: 'restore-backup',
+      sensitivity: 'full-vault-replacement',
+      vaultState:
+        'requires-unlocked-vault-then-locks, or locked when undoing a restore not yet unlocked (restore-undo marker)',
+      stepUp: 'critical-when-unlocked',
+      inputValidation: 'queue-empty-check',
+      fileSystem: 'read-backup-and-replace-app-data',
+      notes: 'Always the newest snapshot; the page names none.',
+    },
+  ],
+  ({ application, authService, backupService, dialogs, documentStoreService, ...services }) => {
+    const { processingQueueService, stepUpService, telemetryMirrors } = services;
+    const replacement = { application, authService, backupService, documentStoreService, telemetryMirrors };
+
+    /** A locked vault is copied without a question: its database may not open at all. */
+    const assertCriticalWhenUnlocked = () => {
+      if (authService.isUnlocked()) stepUpService.assert('critical');
+    };
+    const assertQueueSettled = (what: string) => {
+      const pending = processingQueueService.getPendingCount();
+      const failed = documentStoreService.getRestoreBlockingFailedJobCount();
+      if (pending > 0 || failed > 0)
+        throw new Error(
+          `Resolve processing queue before restoring ${what} (pending: ${pending}, failed: ${failed}).`,
+        );
+    };
+    const approvedDestination = (destination: unknown): string => {
+      const path = assertSafeAbsolutePath(destination, 'destinationDir');
+      assertBackupDestinationApproved(path);
+      return path;
+    };
+    const recordBackup = (mode: string, path: string, run: RecordedRun) =>
+      record(`${mode === 'folder' ? 'backup' : 'archive'} completed but recording it failed`, () => {
+        const { formatVersion, fileCount, totalBytes } = run;
+        const destinationLabel = basename(path);
+        const now = new Date().toISOString();
+        documentStoreService.recordBackupRun({
+          ...{ operation: 'backup', status: 'completed', startedAt: now, completedAt: now },
+          ...{ formatVersion, fileCount, totalBytes, destinationLabel },
+        });
+        documentStoreService.logAuditEvent('backup_created', null, {
+          ...{ mode, destinationLabel, fileCount, totalBytes },
+        });
+      });
+
+    return {
+      'backup:pick-destination': async () => {
+        const [folder] = await dialogs.showOpen({ kind: 'folder', title: 'Choose backup destination' });
+        if (folder) approveBackupDestination(folder);
+        return folder ?? null;
+      },
+      'backup:pick-source': async (_event, sourceType) => {
+        const title = 'Choose backup source to restore';
+        if (sourceType === 'folder') {
+          const [folder] = await dialogs.showOpen({ kind: 'folder', title });
+          return folder ? latestBackupIn(folder) : null;
+        }
+        const filters = [
+          { name: 'Korvano Backup Archive', extensions: [ARCHIVE_EXTENSION] },
+          { name: 'All files', extensions: ['*'] },
+        ];
+        const [file] = await dialogs.showOpen({ kind: 'files', title, filters });
+        return file ?? null;
+      },
+      'backup:inspect-source': (_event, sourcePath, options) =>
+        backupService.inspectBackupSource(
+          assertSafeAbsolutePath(sourcePath, 'sourcePath'),
+          passphraseIn(options),
+        ),
+      'backup:get-health': () => documentStoreService.getBackupHealth(),
+      'backup:create': async (event, destination) => {
+        assertCriticalWhenUnlocked();
+        const result = await backupService.createBackup(approvedDestination(destination), {
+          progressCallback: forwardTo(event),
+        });
+        recordBackup('folder', result.backupPath, result);
+        return result;
+      },
+      'backup:create-archive': async (event, destination, options) => {
+        assertCriticalWhenUnlocked();
+        const { passphrase, passphraseHint } = membersOf(options);
+        const result = await backupService.createCompressedBackup(approvedDestination(destination), {
+          passphrase: textOf(passphrase),
+          passphraseHint: textOf(passphraseHint),
+          progressCallback: forwardTo(event),
+        });
+        recordBackup('archive', result.archivePath, result);
+        return result;
+      },
+      'backup:verify': async (_event, backupPath, options) => {
+        const path = assertSafeAbsolutePath(backupPath, 'backupPath');
+        const run = {
+          ...{ operation: 'verify', destinationLabel: basename(path), startedAt: new Date().toISOString() },
+        };
+        const end = () => ({ ...run, completedAt: new Date().toISOString() });
+        try {
+          const result = await backupService.verifyBackupSource(path, passphraseIn(options));
+          const { formatVersion, verifiedAt, fileCount, totalBytes, sourceType, databaseIntegrity } = result;
+          record('verification completed but recording it failed', () => {
+            documentStoreService.recordBackupRun({
+              ...end(),
+              ...{ status: 'completed', formatVersion, verifiedAt, fileCount, totalBytes },
+            });
+            documentStoreService.logAuditEvent('backup_verified', null, {
+              ...{ sourceType, destinationLabel: run.destinationLabel, fileCount, databaseIntegrity },
+            });
+          });
+          return result;
+        } catch (error) {
+          record('verification failed and recording that failed too', () =>
+            documentStoreService.recordBackupRun({
+              ...end(),
+              status: 'failed',
+              errorCode: error instanceof Error ? error.message : 'verification_failed',
+            }),
+          );
+          throw error;
+        }
+      },
+      'backup:restore': async (_event, backupPath, options) => {
+        const path = assertSafeAbsolutePath(backupPath, 'backupPath');
+        stepUpService.assert('critical');
+        assertQueueSettled('backup');
+        return restoreOverOpenVault(replacement, path, passphraseIn(options).passphrase);
+      },
+      'backup:list-safety-snapshots': async () => {
+        // A restore that is under way ends first: it makes the newest one.
+        await authService.whileNobodyEnters(async () => {});
+        const [newest, ...older] = backupService.listSafetySnapshots();
+        if (!newest) return [];
+        const undo = backupService.canUndoRestoreWhileLocked() ? ({ undoWhileLocked: true } as const) : {};
+        return [{ ...newest, ...undo }, ...older];
+      },
+      'backup:restore-safety-snapshot': async () => {
+        const isLocked = !authService.isUnlocked();
+        if (isLocked && !backupService.canUndoRestoreWhileLocked())
+          throw new Error('Unlock the vault before restoring a backup.');
+        assertCriticalWhenUnlocked();
+        if (!isLocked) assertQueueSettled('the safety snapshot');
+        return undoRestore(replacement);
+      },
+    };
+  },
+);
+
+interface RecordedRun {
+  readonly formatVersion: number;
+  readonly fileCount: number;
+  readonly totalBytes: number;
+}
+
+/** The database that would keep the record may be the very one that does not open. */
+function record(failure: string, write: () => void): void {
+  try {
+    write();
+  } catch (error) {
+    console.warn(`[backup] ${failure}:`, (error as Error)?.message);
+  }
+}
+
+const forwardTo = (event: ChannelEvent) => (progress: BackupProgressEvent) =>
+  event.sender.send('backup:progress', progress);
+
+/** Nothing else that a restore knows is the page's to say. */
+function passphraseIn(options: unknown): { readonly passphrase?: string } {
+  const passphrase = textOf(membersOf(options)['passphrase']);
+  return passphrase ? { passphrase } : {};
+}
+
+/** People choose the folder that they saved their backups in. */
+function latestBackupIn(folder: string): string {
+  if (existsSync(join(folder, 'manifest.json'))) return folder;
+  const backups = readdirSync(folder).filter(
+    (name) => name.startsWith(BACKUP_PREFIX) && existsSync(join(folder, name, 'manifest.json')),
+  );
+  const latest = backups.sort().at(-1);
+  return latest ? join(folder, latest) : folder;
+}

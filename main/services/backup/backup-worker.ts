@@ -1,0 +1,58 @@
+import { once } from 'node:events';
+import { createSafetySnapshot } from './copy-vault-root.ts';
+import { prepareExchange, stageSnapshot } from './prepare-exchange.ts';
+import { inspectBackupSource } from './read-backup.ts';
+import { unpackBackup } from './unpack-backup.ts';
+import { writeArchive } from './write-archive.ts';
+import { type BackupReports, VAULT_CHANGED, writeFolderBackup } from './write-folder-backup.ts';
+
+// A process of its own for each task, started by `runBackupTask`: gigabytes are read and sealed, and a vault that fills
+// the memory must not take the application with it.
+
+const TASKS = {
+  writeFolderBackup,
+  writeArchive,
+  inspect: ({ sourcePath, passphrase }: { readonly sourcePath: string; readonly passphrase?: string }) =>
+    inspectBackupSource(sourcePath, { passphrase }),
+  unpackBackup,
+  prepareExchange,
+  stageSnapshot,
+  createSafetySnapshot: ({ root, snapshotPath }: { readonly root: string; readonly snapshotPath: string }) =>
+    createSafetySnapshot(root, snapshotPath),
+};
+
+export type BackupTasks = typeof TASKS;
+
+export type BackupMessage =
+  | { readonly type: 'progress'; readonly progress: Parameters<BackupReports['progress']>[0] }
+  | { readonly type: 'database-read' }
+  | { readonly type: 'done'; readonly result: unknown }
+  | { readonly type: 'failed'; readonly message: string; readonly code?: string | undefined };
+
+const tell = (message: BackupMessage) => process.send?.(message);
+
+const reports: BackupReports = {
+  progress: (progress) => tell({ type: 'progress', progress }),
+  async databaseRead() {
+    const answer = once(process, 'message');
+    tell({ type: 'database-read' });
+    const [isUnchanged] = await answer;
+    if (!isUnchanged) throw new Error(VAULT_CHANGED);
+  },
+};
+
+async function run(name: keyof BackupTasks, input: unknown): Promise<BackupMessage> {
+  try {
+    const task = TASKS[name] as (input: unknown, reports: BackupReports) => Promise<unknown>;
+    return { type: 'done', result: await task(input, reports) };
+  } catch (error) {
+    const { message, code } = error as NodeJS.ErrnoException;
+    return { type: 'failed', message, code };
+  }
+}
+
+process.once('message', ({ name, input }: { readonly name: keyof BackupTasks; readonly input: unknown }) => {
+  void run(name, input).then((answer) => process.send?.(answer, () => process.exit()));
+});
+// The application is gone: nobody would give the work its name.
+process.once('disconnect', () => process.exit());

@@ -1,0 +1,126 @@
+import { createHash } from 'node:crypto';
+import { closeSync, fsync, mkdirSync, openSync, readSync, writeSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { promisify } from 'node:util';
+import { syncFolder } from '../../store/db/database-files.ts';
+
+const PART_LENGTH = 1024 * 1024;
+/** As many files are on their way to the disk while the next one is read. */
+const FLUSHES = 32;
+
+const flushFile = promisify(fsync);
+
+export interface FileProof {
+  readonly sizeBytes: number;
+  readonly sha256: string;
+}
+
+/** Copies files one after another. They outlast a power cut once `finish` has resolved, and not before. */
+export class FlushedCopies {
+  readonly #buffer = Buffer.allocUnsafe(PART_LENGTH);
+  readonly #flushes = new Set<Promise<void>>();
+  readonly #folders = new Set<string>();
+  #failure: unknown;
+
+  /** Copies into a new file, and proves the bytes that it wrote. */
+  async copy(source: string, target: string): Promise<FileProof> {
+    const from = openSync(source, 'r');
+    try {
+      return await this.#write(target, (write) => readParts(from, this.#buffer, write));
+    } finally {
+      closeSync(from);
+    }
+  }
+
+  async writeFile(target: string, bytes: Uint8Array): Promise<FileProof> {
+    return this.#write(target, async (write) => write(bytes));
+  }
+
+  /** For a file that came to the folder in another way. */
+  noteFolderOf(path: string): void {
+    this.makeFolder(dirname(path));
+  }
+
+  makeFolder(folder: string): void {
+    if (this.#folders.has(folder)) return;
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+    this.#folders.add(folder);
+  }
+
+  async finish(): Promise<void> {
+    await Promise.all(this.#flushes);
+    if (this.#failure) throw this.#failure as Error;
+    for (const folder of this.#folders) syncFolder(folder);
+  }
+
+  async #write(
+    target: string,
+    produce: (write: (part: Uint8Array) => void) => Promise<void>,
+  ): Promise<FileProof> {
+    this.noteFolderOf(target);
+    const file = openSync(target, 'wx', 0o600);
+    const digest = createHash('sha256');
+    let sizeBytes = 0;
+    try {
+      await produce((part) => {
+        digest.update(part);
+        for (let written = 0; written < part.length; ) written += writeSync(file, part, written);
+        sizeBytes += part.length;
+      });
+    } catch (error) {
+      closeSync(file);
+      throw error;
+    }
+    await this.#flushLater(file);
+    return { sizeBytes, sha256: digest.digest('hex') };
+  }
+
+  async #flushLater(file: number): Promise<void> {
+    const flush = flushFile(file)
+      .catch((error: unknown) => {
+        this.#failure ??= error;
+      })
+      .finally(() => {
+        closeSync(file);
+        this.#flushes.delete(flush);
+      });
+    this.#flushes.add(flush);
+    if (this.#flushes.size >= FLUSHES) await Promise.race(this.#flushes);
+  }
+}
+
+/** Gives way between two parts, so that a process that is no longer wanted learns of it. */
+async function readParts(file: number, buffer: Buffer, use: (part: Uint8Array) => void): Promise<void> {
+  for (let length = readSync(file, buffer); length > 0; length = readSync(file, buffer)) {
+    use(buffer.subarray(0, length));
+    await nextTurn();
+  }
+}
+
+export async function proveFile(path: string): Promise<FileProof> {
+  const file = openSync(path, 'r');
+  const digest = createHash('sha256');
+  let sizeBytes = 0;
+  try {
+    await readParts(file, Buffer.allocUnsafe(PART_LENGTH), (part) => {
+      digest.update(part);
+      sizeBytes += part.length;
+    });
+  } finally {
+    closeSync(file);
+  }
+  return { sizeBytes, sha256: digest.digest('hex') };
+}
+
+/** Every file below the folder, as a path with "/" on every system. */
+export async function listFiles(folder: string, prefix = ''): Promise<string[]> {
+  const files: string[] = [];
+  for (const entry of await readdir(join(folder, prefix), { withFileTypes: true })) {
+    const path = prefix ? `${prefix}/${entry.name}` : entry.name;
+    if (entry.isDirectory()) files.push(...(await listFiles(folder, path)));
+    else files.push(path);
+  }
+  return files;
+}

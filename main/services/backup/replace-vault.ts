@@ -1,0 +1,85 @@
+import { basename } from 'node:path';
+import type { RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
+import type { Services } from '../../bootstrap/build-steps.ts';
+import { createAppPaths } from '../../config/app-paths.ts';
+
+/** What a vault takes that is put in another's place while the application runs. */
+export type ReplacementServices = Pick<
+  Services,
+  'application' | 'authService' | 'backupService' | 'documentStoreService' | 'telemetryMirrors'
+>;
+
+/** Proves the backup while the vault is still open, then locks it and puts the backup in its place. */
+export async function restoreOverOpenVault(
+  services: ReplacementServices,
+  backupPath: string,
+  passphrase: string | undefined,
+): Promise<RestoreResult> {
+  const { backupService, documentStoreService } = services;
+  const staged = await backupService.stageRestore(backupPath, passphrase === undefined ? {} : { passphrase });
+  const result = await whileClosed(services, 'backup_restore', (dbEncryptionKey) =>
+    backupService.completeRestore(staged, { dbEncryptionKey }),
+  );
+  documentStoreService.queuePostUnlockWork(() => {
+    const destinationLabel = basename(backupPath);
+    const { formatVersion, verifiedAt, restoredCount, restoredAt, sourceType, safetySnapshotPath } = result;
+    recordRestore(services, { formatVersion, verifiedAt, fileCount: restoredCount, destinationLabel });
+    documentStoreService.logAuditEvent('backup_restored', null, {
+      ...{ sourceType, destinationLabel, restoredCount, restoredAt },
+      safetySnapshotLabel: safetySnapshotPath && basename(safetySnapshotPath),
+    });
+  });
+  return result;
+}
+
+/** Puts the vault back that the last restore replaced, whether or not another one is open. */
+export async function undoRestore(services: ReplacementServices): Promise<UndoResult> {
+  const { backupService, documentStoreService } = services;
+  backupService.assertNoBackupRunning();
+  const result = await whileClosed(services, 'safety_snapshot_restore', (dbEncryptionKey) =>
+    backupService.restoreFromSafetySnapshot({ dbEncryptionKey }),
+  );
+  documentStoreService.queuePostUnlockWork(() => {
+    const destinationLabel = basename(result.snapshotPath);
+    const { restoredAt } = result;
+    recordRestore(services, { formatVersion: 0, verifiedAt: restoredAt, fileCount: 0, destinationLabel });
+    documentStoreService.logAuditEvent('backup_restored', null, {
+      ...{ sourceType: 'safety_snapshot', destinationLabel, restoredAt },
+    });
+  });
+  return result;
+}
+
+/** Nobody can open the vault until the work has ended; whoever types a password meanwhile waits for it. */
+function whileClosed<Result>(
+  { application, authService, backupService, documentStoreService, telemetryMirrors }: ReplacementServices,
+  reason: string,
+  work: (databaseKey: Uint8Array | null) => Promise<Result>,
+): Promise<Result> {
+  return authService.whileNobodyEnters(async () => {
+    // The lock takes it away.
+    const databaseKey = backupService.dbEncryptionKey;
+    authService.lock(reason);
+    documentStoreService.close();
+    try {
+      return await work(databaseKey);
+    } finally {
+      databaseKey?.fill(0);
+      // A backup has none of the folders that only this computer needs.
+      createAppPaths(application);
+      documentStoreService.initialize();
+      telemetryMirrors.reset();
+    }
+  });
+}
+
+function recordRestore(
+  { documentStoreService }: ReplacementServices,
+  run: Parameters<ReplacementServices['documentStoreService']['recordBackupRun']>[0],
+): void {
+  const now = new Date().toISOString();
+  documentStoreService.recordBackupRun({
+    ...{ operation: 'restore', status: 'completed', startedAt: now, completedAt: now },
+    ...run,
+  });
+}
