@@ -124,11 +124,20 @@ export const registerBackupIpc = defineRegistrar(
         const destinationLabel = basename(path);
         const now = new Date().toISOString();
         documentStoreService.recordBackupRun({
-          ...{ operation: 'backup', status: 'completed', startedAt: now, completedAt: now },
-          ...{ formatVersion, fileCount, totalBytes, destinationLabel },
+          operation: 'backup',
+          status: 'completed',
+          startedAt: now,
+          completedAt: now,
+          formatVersion,
+          fileCount,
+          totalBytes,
+          destinationLabel,
         });
         documentStoreService.logAuditEvent('backup_created', null, {
-          ...{ mode, destinationLabel, fileCount, totalBytes },
+          mode,
+          destinationLabel,
+          fileCount,
+          totalBytes,
         });
       });
 
@@ -179,7 +188,9 @@ export const registerBackupIpc = defineRegistrar(
       'backup:verify': async (_event, backupPath, options) => {
         const path = assertSafeAbsolutePath(backupPath, 'backupPath');
         const run = {
-          ...{ operation: 'verify', destinationLabel: basename(path), startedAt: new Date().toISOString() },
+          operation: 'verify',
+          destinationLabel: basename(path),
+          startedAt: new Date().toISOString(),
         };
         const end = () => ({ ...run, completedAt: new Date().toISOString() });
         try {
@@ -188,10 +199,17 @@ export const registerBackupIpc = defineRegistrar(
           record('verification completed but recording it failed', () => {
             documentStoreService.recordBackupRun({
               ...end(),
-              ...{ status: 'completed', formatVersion, verifiedAt, fileCount, totalBytes },
+              status: 'completed',
+              formatVersion,
+              verifiedAt,
+              fileCount,
+              totalBytes,
             });
             documentStoreService.logAuditEvent('backup_verified', null, {
-              ...{ sourceType, destinationLabel: run.destinationLabel, fileCount, databaseIntegrity },
+              sourceType,
+              destinationLabel: run.destinationLabel,
+              fileCount,
+              databaseIntegrity,
             });
           });
           return result;

@@ -1,4 +1,5 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
+import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -29,7 +30,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   },
   {
     label: 'closing the way to undo a restore without a password',
-    run: ({ backupService }) => backupService.clearUndoRestoreMarker(),
+    run: ({ appPaths }) => clearUndoRestoreMarker(appPaths.dataRoot),
   },
   {
     label: 'taking in the documents of an early build',

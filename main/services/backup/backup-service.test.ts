@@ -73,7 +73,10 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
     expect(readdirSync(drive)).toHaveLength(1);
     expect(readdirSync(join(vault.paths.dataRoot, '_backup-work'))).toEqual([]);
     expect(await vault.backups.verifyBackupSource(path, { passphrase: PASSPHRASE })).toMatchObject({
-      ...{ sourceType: kind, fileCount: 5, databaseIntegrity: 'ok', unlisted: [] },
+      sourceType: kind,
+      fileCount: 5,
+      databaseIntegrity: 'ok',
+      unlisted: [],
     });
 
     const restored = await replaced(vault, () =>

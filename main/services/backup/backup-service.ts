@@ -152,7 +152,12 @@ export class BackupService {
       const { sourceType, backupPath, verifiedAt, fileCount, totalBytes, formatVersion } = backup;
       return {
         ok: true,
-        ...{ sourceType, backupPath, verifiedAt, fileCount, totalBytes, formatVersion },
+        sourceType,
+        backupPath,
+        verifiedAt,
+        fileCount,
+        totalBytes,
+        formatVersion,
         databaseIntegrity: backup.databaseIntegrity,
         unlisted: sourceType === 'folder' ? await unlistedFiles(backup) : [],
         ...(sourceType === 'archive' && { encrypted: backup.encrypted }),
@@ -209,7 +214,9 @@ export class BackupService {
     try {
       const { snapshotPath, pairingsKept } = await this.#exchange(operationId, (staging) =>
         runBackupTask('prepareExchange', {
-          ...{ root, staging, snapshotId },
+          root,
+          staging,
+          snapshotId,
           liveKey: dbEncryptionKey,
           stagedKey: backup.databaseKey,
         }),
@@ -260,7 +267,8 @@ export class BackupService {
     try {
       await this.#exchange(newOperationId(), (staging) =>
         runBackupTask('stageSnapshot', {
-          ...{ root, staging },
+          root,
+          staging,
           liveKey: dbEncryptionKey,
           snapshotPath: newest.path,
           preserved: PRESERVED_CONFIG_FILES,

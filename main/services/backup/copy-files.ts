@@ -92,9 +92,9 @@ export class FlushedCopies {
 }
 
 /** Gives way between two parts, so that a process that is no longer wanted learns of it. */
-async function readParts(file: number, buffer: Buffer, use: (part: Uint8Array) => void): Promise<void> {
+async function readParts(file: number, buffer: Buffer, handle: (part: Uint8Array) => void): Promise<void> {
   for (let length = readSync(file, buffer); length > 0; length = readSync(file, buffer)) {
-    use(buffer.subarray(0, length));
+    handle(buffer.subarray(0, length));
     await nextTurn();
   }
 }

@@ -25,7 +25,10 @@ export async function restoreOverOpenVault(
     const { formatVersion, verifiedAt, restoredCount, restoredAt, sourceType, safetySnapshotPath } = result;
     recordRestore(services, { formatVersion, verifiedAt, fileCount: restoredCount, destinationLabel });
     documentStoreService.logAuditEvent('backup_restored', null, {
-      ...{ sourceType, destinationLabel, restoredCount, restoredAt },
+      sourceType,
+      destinationLabel,
+      restoredCount,
+      restoredAt,
       safetySnapshotLabel: safetySnapshotPath && basename(safetySnapshotPath),
     });
   });
@@ -44,7 +47,9 @@ export async function undoRestore(services: ReplacementServices): Promise<UndoRe
     const { restoredAt } = result;
     recordRestore(services, { formatVersion: 0, verifiedAt: restoredAt, fileCount: 0, destinationLabel });
     documentStoreService.logAuditEvent('backup_restored', null, {
-      ...{ sourceType: 'safety_snapshot', destinationLabel, restoredAt },
+      sourceType: 'safety_snapshot',
+      destinationLabel,
+      restoredAt,
     });
   });
   return result;
@@ -79,7 +84,10 @@ function recordRestore(
 ): void {
   const now = new Date().toISOString();
   documentStoreService.recordBackupRun({
-    ...{ operation: 'restore', status: 'completed', startedAt: now, completedAt: now },
+    operation: 'restore',
+    status: 'completed',
+    startedAt: now,
+    completedAt: now,
     ...run,
   });
 }

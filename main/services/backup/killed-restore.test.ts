@@ -1,0 +1,83 @@
+import { spawn } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { BackedUpVault } from '../testing/backed-up-vault.ts';
+
+/** Where the program finds its packages and the built workers. */
+const PROGRAM = join(import.meta.dirname, '../../../.cache/tests/killed-restore.mjs');
+const AT_ONCE = 6;
+const OLD = ['kept', 'new'];
+const BACKED_UP = ['kept', 'old'];
+
+let folder: string;
+let backup: string;
+beforeAll(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  folder = mkdtempSync(join(tmpdir(), 'killed-restore-'));
+  buildSync({
+    entryPoints: [join(import.meta.dirname, '../testing/killed-restore.ts')],
+    outfile: PROGRAM,
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    external: ['better-sqlite3-multiple-ciphers', '@node-rs/argon2'],
+  });
+  const vault = new BackedUpVault(join(folder, 'before'));
+  await vault.add('kept', 'old');
+  backup = (await vault.backups.createBackup(join(folder, 'drive'))).backupPath;
+  const old = vault.store.listDocuments().find(({ originalName }) => originalName === 'old.txt');
+  vault.service.deleteDocument(old?.id ?? '');
+  await vault.add('new');
+  vault.close();
+});
+afterAll(() => rmSync(folder, { recursive: true }));
+
+/** Runs a restore in a copy of the vault until its step, and says whether it got to its end. */
+async function runUntil(home: string, source: string, step: number): Promise<boolean> {
+  const child = spawn(process.execPath, [PROGRAM, home, source, String(step)], { stdio: 'ignore' });
+  return new Promise((resolve) =>
+    child.once('exit', (code, signal) => {
+      expect(signal ?? code).toBe(signal ? 'SIGKILL' : 0);
+      resolve(signal === null);
+    }),
+  );
+}
+
+/** What the next start finds. Every document must open. */
+async function startAgain(home: string) {
+  const vault = BackedUpVault.start(home);
+  const documents = await vault.documents();
+  const count = vault.store.listDocuments().length;
+  const canUndo = vault.backups.listSafetySnapshots().length > 0;
+  vault.close();
+  expect(documents).toHaveLength(count);
+  return { documents, canUndo };
+}
+
+test('killed at any step of a restore, the old vault is there or the new one, and the old one is kept', async () => {
+  const found: Awaited<ReturnType<typeof startAgain>>[] = [];
+  for (let first = 0, isFinished = false; !isFinished; first += AT_ONCE) {
+    const steps = Array.from({ length: AT_ONCE }, (_, index) => first + index);
+    const runs = steps.map(async (step) => {
+      const home = join(folder, `run-${step}`);
+      cpSync(join(folder, 'before'), home, { recursive: true });
+      isFinished = (await runUntil(home, backup, step)) || isFinished;
+      const outcome = await startAgain(home);
+      expect(readdirSync(home).filter((name) => /staging|rollback/.test(name))).toEqual([]);
+      rmSync(home, { recursive: true });
+      return outcome;
+    });
+    found.push(...(await Promise.all(runs)));
+  }
+  // First nothing has changed, and from one step on all of it.
+  const changedAt = found.findIndex(({ documents }) => documents.join() === BACKED_UP.join());
+  expect(changedAt).toBeGreaterThan(5);
+  expect(found).toEqual(
+    found.map((_, step) =>
+      step < changedAt ? { documents: OLD, canUndo: false } : { documents: BACKED_UP, canUndo: true },
+    ),
+  );
+}, 600_000);
