@@ -1,7 +1,6 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
-import type { PaymentDueDate } from '../date-metadata/payment-due-date.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
 import { DEFAULT_TYPE, type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
 import type { DocType } from '../document-types.ts';
@@ -11,10 +10,10 @@ import { extractFinancialSignalFromLabelValues } from '../financial-metadata/lab
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
-import type { EntityFact } from '../records/extraction-result.ts';
 import type { FinancialDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { readSearchedFacts } from '../searched-facts.ts';
 import { withTillReceipt } from '../till-receipt/receipt-reading.ts';
 import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { detectAuthor } from './author.ts';
@@ -183,27 +182,11 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     financialDecision,
     identifierDecision,
     documentProfile,
-    entityFacts: due ? [toDueFact(due)] : [],
+    entityFacts: readSearchedFacts(texts.metadata, { due, amount: financialDecision.amount }),
     confidence,
   };
   const receipt = paper ? null : readTillReceipt(texts.metadata, today);
   return receipt ? withTillReceipt(reading, texts.metadata, receipt) : reading;
-}
-
-/** Searches ask for the last day to pay by its own name. */
-function toDueFact({ value, evidence }: PaymentDueDate): EntityFact {
-  return {
-    id: 'payment_due_date',
-    factKey: 'payment_due_date',
-    label: 'Payment Due Date',
-    value,
-    category: 'date',
-    valueType: 'date',
-    confidence: 0.9,
-    evidence,
-    source: 'payment_due_date',
-    status: 'accepted',
-  };
 }
 
 /** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */

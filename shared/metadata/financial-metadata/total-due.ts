@@ -1,0 +1,67 @@
+import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
+import { readLineAmounts } from './amount-tokens.ts';
+import { analyzeCurrencyTokens, normalizeOcrCurrencyGlyphs } from './currencies.ts';
+
+/** What is still to be paid, with the line that says so. */
+export interface TotalDue {
+  /** Digits with two behind the point; "0.00" where nothing is left to pay. */
+  readonly value: string;
+  readonly evidence: string;
+}
+
+/** The words right in front of what is to be paid; a day may stand between them and the amount. */
+const DUE_CAPTION = new RegExp(
+  String.raw`\b(?:${[
+    String.raw`(?:total|amount|balance|payment)(?: amount| balance)? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
+    String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
+    'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
+    'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
+  ].join(
+    '|',
+  )})(?:[^\d\p{L}]|\b(?:by|on|before|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs)\b|#)*$`,
+  'iu',
+);
+/** What is due at another time, in part, or only to somebody who pays late. */
+const OTHER_DUE =
+  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lment|tax(?:es)? due|interest)\b/i;
+/** A stamp, or a status; in a sentence the same words speak of other bills. */
+const PAID =
+  /^\W*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)\W*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
+const MONTH = '(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*';
+const DAY = new RegExp(
+  String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH}(?:,? \d{4})?)\b`,
+  'gi',
+);
+const LONGEST_LINE = 260;
+const MAX_LINES = 3000;
+
+/** The one amount that the paper asks for; null when it asks for none or for several. */
+export function readTotalDue(rawText: string): TotalDue | null {
+  const text = normalizeOcrCurrencyGlyphs(rawText);
+  const paid = PAID.exec(text);
+  if (paid) return { value: '0.00', evidence: paid[0].trim() };
+  const currency = analyzeCurrencyTokens(text).dominant;
+  const found = foldCaptionAboveAmount(text)
+    .split('\n')
+    .filter((line) => line.length <= LONGEST_LINE)
+    .slice(0, MAX_LINES)
+    .flatMap(splitSentences)
+    .flatMap((sentence) => readSentence(sentence, currency));
+  const [first] = found;
+  return first && found.every(({ value }) => value === first.value) ? first : null;
+}
+
+function readSentence(sentence: string, currency: string | null): TotalDue[] {
+  let from = 0;
+  for (const amount of readLineAmounts(sentence, currency)) {
+    const start = sentence.indexOf(amount.rawToken, from);
+    from = start + amount.rawToken.length;
+    const isMoney = amount.currency !== null || amount.rawFraction !== '';
+    if (start < 0 || !isMoney || amount.counted || amount.negative) continue;
+    const before = sentence.slice(0, start).replace(DAY, '#');
+    if (!DUE_CAPTION.test(before) || OTHER_DUE.test(before)) continue;
+    const cents = amount.rawFraction.slice(0, 2).padEnd(2, '0');
+    return [{ value: `${Number(amount.rawWhole.replace(/\D/g, ''))}.${cents}`, evidence: sentence }];
+  }
+  return [];
+}

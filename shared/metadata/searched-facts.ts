@@ -1,0 +1,46 @@
+import type { PaymentDueDate } from './date-metadata/payment-due-date.ts';
+import { readTotalDue } from './financial-metadata/total-due.ts';
+import { readNoticePeriod } from './notice-period.ts';
+import type { EntityFact } from './records/extraction-result.ts';
+
+/** The facts that searches ask for by their own names ("bills I need to pay"), where the paper states them. */
+export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days'] as const;
+
+/** The facts of a paper; a till receipt or an identity paper has none of them. */
+export function readSearchedFacts(
+  text: string,
+  { due, amount }: { readonly due: PaymentDueDate | null; readonly amount: number | null },
+): EntityFact[] {
+  // A bill that names a last day to pay asks for its amount, whatever it calls it.
+  const billed = due && amount ? { value: amount.toFixed(2), evidence: due.evidence } : null;
+  const total = readTotalDue(text) ?? billed;
+  const notice = readNoticePeriod(text);
+  return [
+    ...(due ? [toFact('payment_due_date', 'Payment Due Date', 'date', due.value, due.evidence)] : []),
+    ...(total ? [toFact('total_due', 'Total Due', 'financial', total.value, total.evidence)] : []),
+    ...(notice
+      ? [toFact('notice_days', 'Notice Period (Days)', 'status', String(notice.days), notice.evidence)]
+      : []),
+  ];
+}
+
+function toFact(
+  factKey: (typeof SEARCHED_FACT_KEYS)[number],
+  label: string,
+  category: string,
+  value: string,
+  evidence: string,
+): EntityFact {
+  return {
+    id: factKey,
+    factKey,
+    label,
+    value,
+    category,
+    valueType: category === 'date' ? 'date' : 'number',
+    confidence: 0.9,
+    evidence,
+    source: factKey,
+    status: 'accepted',
+  };
+}
