@@ -14,7 +14,7 @@ const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 30, 60, 90];
 const DAYS_OF_UNIT: Readonly<Record<string, number>> = { day: 1, week: 7, month: 30 };
 
 const COUNT = String.raw`(?:(?:${NUMBER_WORDS.join('|')})\s*\(\s*)?(\d{1,3}|a|${NUMBER_WORDS.join('|')})\s*\)?`;
-const PERIOD = String.raw`${COUNT}[\s-]*(?:calendar |clear |business |full )?(day|week|month)s?['’]?`;
+const PERIOD = String.raw`${COUNT}[\s-]*(?:calendar |clear |business |full )?(day|week|month)(?:['’]s|s['’]?)?`;
 const FORMS: readonly RegExp[] = [
   // "30 days' prior written notice"
   new RegExp(

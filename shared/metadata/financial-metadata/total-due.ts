@@ -26,7 +26,7 @@ const OTHER_DUE =
   /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lment|tax(?:es)? due|interest)\b/i;
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
-  /^\W*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)\W*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
+  /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
 const MONTH = '(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*';
 const DAY = new RegExp(
   String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH}(?:,? \d{4})?)\b`,
