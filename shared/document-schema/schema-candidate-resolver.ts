@@ -1,3 +1,4 @@
+import { rememberLongTexts } from '../text/remember-long-texts.ts';
 import { textOf } from '../text/text-forms.ts';
 import type { DocumentCatalogueEntry } from './document-catalogue-types.ts';
 
@@ -127,16 +128,19 @@ function observe(signals: SchemaSignals): Observed {
     extraction.primaryIdentifierType,
     ...items.flatMap((item) => [item?.key, item?.type, item?.label]),
   ];
-  const text = matchingForm(signals.text);
   return {
-    text: ` ${text} `,
-    words: new Set(text.split(' ')),
+    ...wordsOf(textOf(signals.text)),
     identifiers: names.map(matchingForm).filter(Boolean),
     docType: matchingForm(extraction.docType),
     profileId: matchingForm(extraction.documentProfile?.id),
     region: textOf(signals.configuredRegion).toUpperCase(),
   };
 }
+
+const wordsOf = rememberLongTexts((printed): Pick<Observed, 'text' | 'words'> => {
+  const text = matchingForm(printed);
+  return { text: ` ${text} `, words: new Set(text.split(' ')) };
+});
 
 function scoreCandidate(candidate: DocumentCatalogueEntry, observed: Observed): RankedSchemaCandidate {
   const regions = candidate.regions ?? [];

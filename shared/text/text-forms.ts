@@ -1,3 +1,4 @@
+import { rememberLongTexts } from './remember-long-texts.ts';
 /** The text of a value that should be one: a number or a flag reads as written, anything else as nothing. */
 export function textOf(value: unknown): string {
   if (typeof value === 'string') return value;
@@ -16,11 +17,15 @@ export function cleanText(value: unknown): string {
  * a to z and 0 to 9 made one space. A value written only in another script becomes empty.
  */
 export function comparableText(value: unknown): string {
-  return textOf(value)
+  return toComparable(textOf(value));
+}
+
+const toComparable = rememberLongTexts((text) =>
+  text
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, ' ')
-    .trim();
-}
+    .trim(),
+);
 
 /** The form in which printed captions and document names are compared: as above, with "&" read as "and". */
 export function comparableCaption(value: unknown): string {

@@ -61,7 +61,7 @@ const HINDI_TERMS: readonly (readonly [RegExp, string])[] = [
 
 export function describeForProfile(input: ProfileInput): ProfiledDocument {
   const rawText = textOf(input.rawText);
-  const words = new Page(normalizeText(contextOf(input).filter(Boolean).join(' ')));
+  const words = new Page(contextOf(input).map(normalizeText).filter(Boolean).join(' '));
   const findings = new Set<ProfileFinding>();
   if (input.identifiers?.some(hasValue)) findings.add('identifier');
   if (input.financials?.some(hasValue) || words.holds(speaksOfMoney)) findings.add('amount');

@@ -1,3 +1,4 @@
+import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { docTypesOfProfile } from '../document-profile-types.ts';
 import { type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
@@ -6,9 +7,11 @@ import { DOC_TYPE_RULES } from './doc-type-rules.ts';
 import { docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
 import { Page } from './page-tests.ts';
 
+const pageOf = rememberLongTexts((text) => new Page(text));
+
 /** Everything on one page that speaks for a type, in the order of the rules. */
 export function collectDocTypeCandidates(text: string, pageNumber = 1): DocTypeCandidate[] {
-  const page = new Page(text);
+  const page = pageOf(text);
   const candidates = DOC_TYPE_RULES.flatMap(({ signal, implies, holds }, index): DocTypeCandidate[] => {
     const implied = page.holds(holds) && (implies ?? impliedByHeading(page));
     if (!implied) return [];
