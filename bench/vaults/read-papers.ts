@@ -29,6 +29,7 @@ export async function createVault(folder: string): Promise<Services> {
     },
     secureStorage: { isAvailable: () => false },
     menuBar: { setApplicationMenu: () => {} },
+    clipboard: {},
     loginItems: { isSupported: () => false },
     launchMode: { isE2E: true },
   } as unknown as Foundation);

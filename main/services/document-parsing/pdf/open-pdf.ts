@@ -4,7 +4,7 @@ import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { normalizePdfPasswordError } from '../reader-errors.ts';
 import { MAX_PICTURE_PIXELS } from './picture-sizes.ts';
 
-export type { PDFPageProxy } from 'pdfjs-dist';
+export type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 export type PdfLibrary = typeof import('pdfjs-dist');
 
 export interface PdfPassword {

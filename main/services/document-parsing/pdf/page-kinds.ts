@@ -75,7 +75,7 @@ export function summarizePageKinds(pages: readonly PdfPageKindRecord[]): PdfPage
  * decode, are left alone, and what else would be counted stays 0.
  */
 export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[]): Promise<PdfPageKindRecord> {
-  const textCharacters = runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
+  const textCharacters = countCharacters(runs);
   const drawing = textCharacters < MIN_TEXT_CHARACTERS ? NOTHING_DRAWN : await readDrawing(page);
   const signals: PageSignals = {
     textCharacters,
@@ -84,6 +84,15 @@ export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[])
   };
   return { pageNumber: page.pageNumber, ...signals, kind: decidePageKind(signals) };
 }
+
+/** The same for a page that is known to be one of text. */
+export function textPageKind(page: PDFPageProxy, runs: readonly TextRun[]): PdfPageKindRecord {
+  const textCharacters = countCharacters(runs);
+  return { pageNumber: page.pageNumber, textCharacters, ...NOTHING_DRAWN, kind: PAGE_KIND.text };
+}
+
+const countCharacters = (runs: readonly TextRun[]) =>
+  runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
 
 type PageDrawing = Omit<PageSignals, 'textCharacters'>;
 

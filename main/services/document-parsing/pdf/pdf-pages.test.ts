@@ -10,6 +10,7 @@ import {
 } from '../testing/make-documents.ts';
 import { loadPdfLibrary } from './open-pdf.ts';
 import { classifyPdfPages, decidePageKind, inspectOperators } from './page-kinds.ts';
+import { surveyPdf } from './survey-pdf.ts';
 import { extractPdfText } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
 
@@ -74,6 +75,23 @@ describe('the kind of a page', () => {
       'scanned_with_text_layer',
     ]);
     expect([kind, pages[2]?.drawingOps]).toEqual(['mixed', 50]);
+  });
+
+  it('is looked up on every page of a long document once a sample is no page of text', async () => {
+    const kindsWithHiddenTextOn = async (...hidden: readonly number[]) => {
+      const document = await PDFDocument.create();
+      const font = await document.embedFont(StandardFonts.Helvetica);
+      for (let pageNumber = 1; pageNumber <= 33; pageNumber++) {
+        const renderMode = hidden.includes(pageNumber) ? TextRenderingMode.Invisible : TextRenderingMode.Fill;
+        const page = document.addPage([595, 842]);
+        for (const [index, line] of makeLines(pageNumber).entries())
+          page.drawText(line, { x: 50, y: 800 - index * 12, size: 9, font, renderMode });
+      }
+      const { plan } = await surveyPdf(await document.save(), {});
+      return plan?.pages.filter(({ kind }) => kind !== 'text').map(({ pageNumber }) => pageNumber);
+    };
+    expect(await kindsWithHiddenTextOn()).toEqual([]);
+    expect(await kindsWithHiddenTextOn(22, 24, 31)).toEqual([22, 24, 31]);
   });
 
   it('measures pictures under every scale that is in force', async () => {
