@@ -8,7 +8,10 @@ const COUNT = /\b(?:count|how many|number of)\b/giu;
 const GENERIC_COLLECTION = /\b(?:document|doc|file|paper|record|item)s?\b/iu;
 const SCOPES = [
   ['all', /\b(?:including trash|all scopes)\b/giu],
-  ['trash', /\bin (?:the )?trash\b/giu],
+  [
+    'trash',
+    /\bin (?:the )?trash\b|\btrashed\b|(?<=^\s*(?:(?:show|find|list|open|all|my|the|me)\s+)*)(?:deleted|trash)\b/giu,
+  ],
   ['active', /\bexclud\w* (?:the )?trash\b/giu],
 ] as const;
 

@@ -32,11 +32,11 @@ const EXPLICIT_DATE = new RegExp(
   String.raw`\b(?:\d{4}[-/]\d{1,2}[-/]\d{1,2}|(?:${MONTHS.join('|')}) \d{4})\b`,
   'giu',
 );
-const POSSESSIVE = /\p{L}+['’]s\b/gu;
+const POSSESSIVE = /(?<!\p{L})(?!(?:what|who|where|when|how|that|it|there|here|let)['’])\p{L}+['’]s\b/giu;
 const OTHER_SCRIPT = /[^\p{Script=Latin}\p{N}\p{P}\p{Z}\p{S}]+/gu;
 
 const FILLER =
-  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
+  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|issued by|sent by|needs?(?: to)?|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
 
 /** Whether the search must be refused, because it asks for something other than finding documents. */
 export function unsafeRequest(query: string): boolean {
@@ -75,6 +75,10 @@ export function unresolvedCues(query: string, spans: readonly ValidatedSpan[]): 
   ];
 }
 
+/** How a search begins that asks for papers as of a person. */
+const REQUEST =
+  /^\s*(?:(?:open|print|view|see|get|look(?:ing)? for|search(?: for)?|i(?: a|['’])m looking for|i (?:need|want)) (?=(?:my|our|the|an?|all)\b)|(?:find|search) (?:the )?phrase\s+)/iu;
+
 /** What is left to be found as words, once the proved conditions and the filler words are taken out. */
 export function residualContent(query: string, spans: readonly ValidatedSpan[]): string {
   const subtype = spans.find(({ field }) => field === 'subtype');
@@ -83,7 +87,7 @@ export function residualContent(query: string, spans: readonly ValidatedSpan[]):
     ...spans,
     ...(active ? [{ start: active.index, end: active.index + active[0].length }] : []),
   ].reduce(blankOut, query);
-  const request = blanked.replace(/^\s*(?:find|search) (?:the )?phrase\s+/iu, '').replace(/^\s*what /iu, '');
+  const request = blanked.replace(REQUEST, '').replace(/^\s*what(?:['’]s)? /iu, '');
   return request
     .split(/("[^"\r\n]*")/u)
     .map((part, place) => (place % 2 === 1 ? part : withoutFiller(part)))

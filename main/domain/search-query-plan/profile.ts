@@ -1,16 +1,15 @@
 import { FLAT_GROUP_SCHEMAS, type FlatGroups, GROUPS, type Group } from './contract.ts';
 import { EXCLUSION_ALT, QUERY_CUES } from './cues.ts';
-import { SELF_DATED } from './date/candidates.ts';
 import { locateDateExpressions } from './date/expressions.ts';
 import { missingDatePattern } from './date/missing.ts';
-import { DATE_FIELDS, rolePattern } from './date/roles.ts';
+import { DATE_FIELDS, rolePattern, SELF_DATED } from './date/roles.ts';
 import { typeCandidates } from './document-subject.ts';
 import { NEGATIVE_RELATIONSHIP, RELATIONSHIP_PREFIXES } from './entity-binding.ts';
 import { literalMask } from './evidence.ts';
 import { noticeEvidence } from './notice-evidence.ts';
 import { reviewStateEvidence } from './review-state-evidence.ts';
 import { NULL, optionalOneOf, type Schema } from './schema.ts';
-import { topicMask, topicSpans } from './topics.ts';
+import { FAMILY, topicMask, topicSpans } from './topics.ts';
 
 /** A group of conditions that the search may state, with a schema narrowed to what its wording allows. */
 export interface ExtractionTask {
@@ -58,8 +57,9 @@ const POSSESSIVE_OWNER = new RegExp(
   String.raw`^\s*(?:(?:show|find|list|retrieve|count|how many|number of|all|of|the)\s+)*(${NAME})['’]s\s+(?:(?:${OWNER_ADJECTIVES})\s+)*(?:[\p{L}-]+\s+){0,2}(?=(?:${OWNED_NOUNS})\b)`,
   'iu',
 );
-const FAMILY = 'mother|father|mom|dad|parent|sister|brother|aunt|uncle|grandmother|grandfather';
 const SENDER_POSSESSIVE = new RegExp(String.raw`\bfrom\s+${NAME}['’]s\s+(?:${FAMILY})\b`, 'iu');
+/** Two people, or a relative whom only the person who searches can name. */
+const NO_NAME = new RegExp(String.raw`\b(?:and|or|${FAMILY})\b|&`, 'iu');
 const OWNER_BEFORE_EXCLUSION = new RegExp(
   String.raw`\b(?:owned by|belonging to|held by)\s+(${NAME})\s+(?:${EXCLUSION_ALT})\b`,
   'iu',
@@ -114,7 +114,8 @@ export function buildExtractionProfile(query: string): ExtractionTask[] {
 function relationshipsOf({ text, relationshipText }: Views): Relationships {
   const states = (field: 'owner' | 'provider', prefix = '') =>
     new RegExp(String.raw`\b${prefix}(?:${RELATIONSHIP_PREFIXES[field]})\s`, 'iu').test(relationshipText);
-  const possessive = POSSESSIVE_OWNER.exec(relationshipText)?.[1];
+  const name = POSSESSIVE_OWNER.exec(relationshipText)?.[1];
+  const possessive = name && !NO_NAME.test(name) ? name : undefined;
   const bounded = possessive ?? OWNER_BEFORE_EXCLUSION.exec(text)?.[1];
   return {
     owner: states('owner') || possessive !== undefined,

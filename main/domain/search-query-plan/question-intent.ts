@@ -2,7 +2,9 @@ import { MONTHS } from './date/calendar-names.ts';
 
 const QUESTION_START = /^\s*(?:what|when|where|who|which|how\s+(?:much|many))\b/iu;
 const DOCUMENT_COUNT = /^\s*how\s+many\s+(?:documents?|docs?|files?|papers?|records?|items?)\b/iu;
-const DATE_ROLE_CUE = /^(?:(?:expir|renew)\w*|due|next|last)$/iu;
+const DATE_ROLE_CUE = /^(?:(?:expir|renew)\w*|runs? out|due|next|last)$/iu;
+/** "when was my passport issued", but not "which papers were issued …". */
+const ASKS_FOR_ISSUE = /^\s*(?:who|when|where)\b/iu;
 const DATE_VALUE = new RegExp(
   [
     String.raw`(?:${MONTHS.join('|')})(?:\s+\d{4})?`,
@@ -37,7 +39,8 @@ export function isQuestionFactCue(query: string, cue: string): boolean {
   if (!isFactQuestion(query)) return false;
   const word = cue.trim();
   if (/^(?:my|how many)$/iu.test(word)) return true;
-  return DATE_ROLE_CUE.test(word) && !DATE_VALUE.test(query);
+  const isOfQuestion = DATE_ROLE_CUE.test(word) || (/^issue[dr]$/iu.test(word) && ASKS_FOR_ISSUE.test(query));
+  return isOfQuestion && !DATE_VALUE.test(query);
 }
 
 /** The words of a question that a document can hold: "when does my passport expire" leaves "passport expire". */

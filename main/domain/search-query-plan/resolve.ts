@@ -45,7 +45,7 @@ interface Proof {
 const NEGATION = /\b(?:not|except|excluding)\b/iu;
 const SCOPE_WORDING: Readonly<Record<PlanScope, RegExp>> = {
   all: /including trash|all scopes/iu,
-  trash: /in (?:the )?trash/iu,
+  trash: /in (?:the )?trash|^(?:trash|trashed|deleted)$/iu,
   active: /exclud.*trash/iu,
 };
 

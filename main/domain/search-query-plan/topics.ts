@@ -21,7 +21,8 @@ const BETWEEN_ROLE_AND_DATE =
   /^\s*(?:(?:in|on|during|is|date|within|the|before|after|by|between|since|of|falls|at)\s*)*$/iu;
 const DATE_FOLLOWS_ROLE = /^\s+(?:(?:on|in|before|after|within|by)\s+)?(?:tom\w*|(?:next|last|this)\b|\d)/iu;
 
-const FAMILY =
+/** Relatives by what they are called. */
+export const FAMILY =
   'mother|father|mom|mum|mam|dad|parent|sister|brother|son|daughter|aunt|uncle|grandmother|grandfather|gran|grandma|grandpa|wife|husband';
 /** Whose kind of paper it is, not whose paper: "driver's license". */
 const HOLDER =
@@ -36,7 +37,7 @@ const TIME_UNITS = [
 const NOT_TEMPORAL = String.raw`(?!\s*(?:(?:${TIME_WORDS})\b|\b\d\b))`;
 const GENERIC_NOUNS = 'documents?|docs?|files?|papers?|records?|everything|all';
 const EXPIRY = new RegExp(
-  String.raw`\b(?:expiry|expiration)(?: dates?)?\b(?! dates?\b)${NOT_TEMPORAL}`,
+  String.raw`\b(?:(?:expiry|expiration)(?: dates?)?|renewal dates?)\b(?! dates?\b)${NOT_TEMPORAL}`,
   'giu',
 );
 const NUMBER_WORDS =
@@ -48,9 +49,9 @@ const LOCAL_TOPICS: readonly string[] = [
   String.raw`\b(?:\d+|${NUMBER_WORDS}) days?['’]? (?:of )?notice\b`,
   String.raw`\bwith \p{L}[\p{L} .'’-]{0,100}? as (?:the |a )?co[- ]signer\b`,
   // A sender named by kind ("from the council") is looked for as words; there is no provider of that name.
-  String.raw`\bfrom (?:the|an?|my|our|his|her|their) (?!(?:last|past|next|first|second|third|fourth|beginning|start|end)\b)\p{L}+`,
+  String.raw`\b(?:from|issued by|sent by) (?:the|an?|my|our|his|her|their) (?!(?:last|past|next|first|second|third|fourth|beginning|start|end)\b)\p{L}+`,
   String.raw`\brenew\w*\b${NOT_TEMPORAL}`,
-  String.raw`\b(?:tuition payment|payment|bill) due\b${NOT_TEMPORAL}`,
+  String.raw`\b(?:tuition payment|payment|bill|rent|premium|amount|balance|tax) due\b${NOT_TEMPORAL}`,
   String.raw`(?<=\bwho (?:is|are) (?:the )?)(?:beneficiar\w*|nominee\w*|guardian\w*)`,
   String.raw`\bfrom \p{L}[\p{L} .'’-]{0,80}?['’]s (?:${FAMILY})\b`,
   String.raw`\b(?:${HOLDER})['’]s\b`,
@@ -82,7 +83,11 @@ export function topicMask(query: string, { localOnly = false } = {}): string {
 
 /** "passport expiry date": asked for, unless the search says when it is, that it is missing, or to sort by it. */
 function expiryTopics(text: string) {
-  const conditions = [...matchSpans(text, missingDatePattern('expiry')), ...matchSpans(text, SORT_WORDING)];
+  const conditions = [
+    ...matchSpans(text, missingDatePattern('expiry')),
+    ...matchSpans(text, missingDatePattern('renewal')),
+    ...matchSpans(text, SORT_WORDING),
+  ];
   return matchSpans(text, EXPIRY).filter(
     (span) => !conditions.some((condition) => isInside(span, condition)),
   );

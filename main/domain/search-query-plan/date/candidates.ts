@@ -5,19 +5,13 @@ import { SORT_WORDING } from '../sort-wording.ts';
 import { locateDateExpressions } from './expressions.ts';
 import type { DateCondition, DateFrame } from './intent.ts';
 import { missingDatePattern } from './missing.ts';
-import { DATE_FIELDS, rolePattern } from './roles.ts';
+import { DATE_FIELDS, rolePattern, SELF_DATED } from './roles.ts';
 
 const CONNECTORS = String.raw`(?:(?:in|on|during|for|the|is|of|falls|within|date|at)\s*)*`;
 const BETWEEN_ROLE_AND_DATE = new RegExp(
   String.raw`^${CONNECTORS}(on or before|on or after|no later than|before|after|between|by|since|from)?$`,
   'iu',
 );
-/** Words that name the date and the time in one. */
-export const SELF_DATED: Readonly<Partial<Record<DateField, RegExp>>> = {
-  expiry: /\babout to (?:expire|run out|lapse)\b/iu,
-  paymentDue: /\boverdue\b/iu,
-};
-
 const SINGLE_DAY = new RegExp(
   [
     'today|tomorrow|yesterday',
@@ -51,7 +45,7 @@ export function dateCandidates(query: string, fields: readonly (string | null)[]
     if (field === 'expiry' && hasBareExpired(text, dated)) add(frame(field, 'expired'));
     if (field === 'expiry' && found.length === 0 && text.search(SORT_WORDING) >= 0) add(frame(field, 'sort'));
     for (const { candidate } of dated) add(candidate);
-    const telling = SELF_DATED[field]?.exec(text);
+    const telling = dated.length === 0 ? SELF_DATED[field]?.exec(text) : null;
     if (telling) add(frame(field, 'period', telling[0]));
   }
   const restrictions = found.filter(({ dateCondition }) => dateCondition !== 'sort');

@@ -45,6 +45,8 @@ const MAX_PHRASE_LENGTH = 200;
 const MAX_DAYS_AHEAD = 3660;
 /** What "soon" means elsewhere in the application too. */
 const SOON_DAYS = 90;
+/** And "recent". */
+const RECENT_DAYS = 30;
 const SHIFTS: Readonly<Record<string, number>> = { last: -1, past: -1, this: 0, next: 1, coming: 1 };
 const ORDINALS = ['first', 'second', 'third', 'fourth'];
 const NUMBER_WORDS = [
@@ -113,7 +115,11 @@ const PERIOD_FORMS: readonly PeriodForm[] = [
       return reach && { first: reach.last, last: today };
     },
   ),
-  form('soon|shortly|about to (?:expire|run out|lapse)', (_, { today }) => ({
+  form('(?:recently|newly|just) [a-z]+', (_, { today }) => ({
+    first: addDays(today, -RECENT_DAYS),
+    last: today,
+  })),
+  form('soon|shortly|running out|about to (?:expire|run out|lapse)', (_, { today }) => ({
     first: today,
     last: addDays(today, SOON_DAYS),
   })),

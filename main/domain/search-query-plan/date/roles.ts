@@ -5,6 +5,15 @@ import { MONTHS, WEEKDAYS } from './calendar-names.ts';
 const WHEN =
   '(?:on|in|since|before|after|between|during|within|today|yesterday|last|this|(?:over |in )?the (?:last|past))';
 
+const RECENTLY_ADDED = '(?:recently|newly|just) (?:added|uploaded|scanned|imported|saved)';
+
+/** Words that name the date and the time in one. */
+export const SELF_DATED: Readonly<Partial<Record<DateField, RegExp>>> = {
+  expiry: /\b(?:about to (?:expire|run out|lapse)|running out)\b/iu,
+  paymentDue: /\boverdue\b/iu,
+  imported: new RegExp(String.raw`\b${RECENTLY_ADDED}\b`, 'iu'),
+};
+
 /** The wording that introduces each date; found inside longer words too. */
 export const DATE_ROLES: Readonly<Record<DateField, string>> = {
   expiry: [
@@ -20,7 +29,7 @@ export const DATE_ROLES: Readonly<Record<DateField, string>> = {
   renewal: String.raw`renew\w*`,
   paymentDue: 'due(?! to expir)|payable|payment deadline',
   issue: String.raw`issued|issue date|\bdated\b`,
-  imported: String.raw`imported|import date|\b(?:add(?:ed)?|upload(?:ed)?|scan(?:ned)?|saved?)(?= ${WHEN}\b)`,
+  imported: String.raw`imported|import date|${RECENTLY_ADDED}|\b(?:add(?:ed)?|upload(?:ed)?|scan(?:ned)?|saved?)(?= ${WHEN}\b)`,
 };
 
 export const DATE_FIELDS = Object.keys(DATE_ROLES) as DateField[];
