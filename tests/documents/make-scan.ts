@@ -11,6 +11,8 @@ export interface ScanOptions {
   /** What stands in the picture's own metadata. */
   readonly exif?: Record<string, string>;
   readonly pages?: number;
+  /** How far the paper's own shade strays, which makes the picture large. */
+  readonly grain?: number;
 }
 
 const [WIDTH, HEIGHT] = [1240, 1754];
@@ -22,6 +24,7 @@ export async function makeScan({
   rotation = 0,
   exif,
   pages = 1,
+  grain = 0,
 }: ScanOptions): Promise<Uint8Array> {
   const canvas = createCanvas(WIDTH, HEIGHT);
   const context = canvas.getContext('2d');
@@ -34,6 +37,10 @@ export async function makeScan({
   context.font = '34px sans-serif';
   for (const [index, line] of lines.entries()) context.fillText(line, 150, 220 + index * 62);
   const picture = sharp(await canvas.encode('png')).rotate(-rotation);
+  if (grain > 0)
+    picture.composite([
+      { input: makeGrain(grain), raw: { width: 620, height: 620, channels: 4 }, tile: true },
+    ]);
   const jpeg = await (exif ? picture.withExif({ IFD0: exif }) : picture).jpeg({ quality: 90 }).toBuffer();
   const document = await PDFDocument.create();
   const image = await document.embedJpg(jpeg);
@@ -44,6 +51,17 @@ export async function makeScan({
     added.setRotation(degrees(rotation));
   }
   return document.save();
+}
+
+/** Always the same stains. */
+function makeGrain(strength: number): Buffer {
+  const pixels = Buffer.alloc(620 * 620 * 4);
+  let seed = 7;
+  for (let at = 3; at < pixels.length; at += 4) {
+    seed = (seed * 48_271) % 2_147_483_647;
+    pixels[at] = seed % (strength * 2);
+  }
+  return pixels;
 }
 
 export const LETTER = [

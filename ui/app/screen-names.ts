@@ -8,6 +8,7 @@ const SCREENS: ReadonlySet<string> = new Set([
   '/vault',
   '/vault/folders',
   '/vault/scan',
+  '/vault/tools',
   '/vault/trash',
   '/vault/search',
   '/vault/organize',

@@ -3,6 +3,8 @@ import { DocumentDetailPage } from '../features/document-detail/document-detail-
 import { ProcessingPage } from '../features/processing/processing-page.tsx';
 import { SettingsPage } from '../features/settings/settings-page.tsx';
 import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
+import { TOOLS_ROUTE } from '../features/shared/documents/document-tools.ts';
+import { ToolsPage } from '../features/tools/tools-page.tsx';
 import { FoldersPage } from '../features/vault/folders-page.tsx';
 import { TrashPage } from '../features/vault/trash-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
@@ -18,6 +20,7 @@ export function VaultRoutes() {
         <Route path="/vault/folders" element={<FoldersPage />} />
         <Route path="/vault/trash" element={<TrashPage />} />
         <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
+        <Route path={TOOLS_ROUTE} element={<ToolsPage />} />
         <Route path="/settings" element={<SettingsPage />} />
       </Route>
       <Route path="*" element={<Navigate to="/vault" replace />} />

@@ -45,6 +45,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       lock: vi.fn(async () => ({ locked: true })),
       onForceLock: subscription('onForceLock'),
     },
+    documentOps: {
+      getCatalog: async () => ({ families: [], recipes: [], canShare: false }),
+      reset: async () => true,
+    },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
     settings: {
       getAll: async () => ({

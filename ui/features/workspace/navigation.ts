@@ -1,4 +1,5 @@
 import type { NavigationEntry } from '../../components/side-navigation.tsx';
+import { TOOLS_ROUTE } from '../shared/documents/document-tools.ts';
 
 /** The Processing screen; notifications lead to it as well. */
 export const PROCESSING_ROUTE = '/vault/scan';
@@ -7,6 +8,7 @@ export const PROCESSING_ROUTE = '/vault/scan';
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },
   { to: PROCESSING_ROUTE, label: 'Processing', icon: 'document_scanner' },
+  { to: TOOLS_ROUTE, label: 'Tools', icon: 'construction' },
   { to: '/vault/trash', label: 'Trash', icon: 'delete' },
   { to: '/settings', label: 'Settings', icon: 'settings' },
 ];

@@ -14,6 +14,8 @@ export type DocumentPendingAction =
   | 'export-raw-ocr'
   | 'export-normalized-layout'
   | 'export-layout-key-values'
+  | 'save-copy'
+  | 'share'
   | 'reset_trusted'
   | 'replace'
   | `export-reader-output:${string}`

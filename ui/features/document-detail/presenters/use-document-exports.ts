@@ -12,7 +12,7 @@ const JSON_FILE = { name: 'JSON file', extensions: ['json'] };
 export function useDocumentExports(detail: DocumentDetail, run: RunPending) {
   const { showSuccess, showWarning } = useNotifier();
   const { id, originalName } = detail;
-  const { vault } = getBridge();
+  const { vault, documentOps } = getBridge();
 
   /** Nothing happens when the person closes the save dialog. */
   const exportTo = async (
@@ -42,6 +42,15 @@ export function useDocumentExports(detail: DocumentDetail, run: RunPending) {
         const { ok } = await vault.exportOriginalDocument(id);
         if (ok) showSuccess('Original document exported.');
       }),
+
+    handleSaveCopy: () =>
+      run('save-copy', 'Could not save a copy.', async () => {
+        const { canceled } = await documentOps.saveDocumentCopy({ documentId: id });
+        if (!canceled) showSuccess('Saved. The original is unchanged.');
+      }),
+
+    handleShare: () =>
+      run('share', 'Could not share this document.', () => documentOps.shareDocument({ documentId: id })),
 
     handleExportAndOpen: () =>
       run('export-open', 'Could not export and open this document.', async () => {

@@ -2,7 +2,9 @@ import { ActionBar } from '../../../components/action-bar.tsx';
 import { Button } from '../../../components/button.tsx';
 import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
+import { useCanShare } from '../presenters/use-can-share.ts';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
+import { DocumentToolsMenu } from './document-tools-menu.tsx';
 
 export interface DetailActionBarProps extends DocumentDetailPresenter {
   onShowFile: () => void;
@@ -10,6 +12,7 @@ export interface DetailActionBarProps extends DocumentDetailPresenter {
 
 export function DetailActionBar({ state, vm, actions, onShowFile }: DetailActionBarProps) {
   const openRenameDialog = useRenameDialog();
+  const canShare = useCanShare();
   const { detail } = vm;
   const isBusy = state.pendingAction !== '';
   const item = (
@@ -46,9 +49,12 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
         )
       }
       secondary={
-        <Button variant="secondary" leadingIcon="summarize" onClick={actions.openSnapshot}>
-          Smart Preview
-        </Button>
+        <>
+          <DocumentToolsMenu documentId={detail.id} extension={detail.extension} />
+          <Button variant="secondary" leadingIcon="summarize" onClick={actions.openSnapshot}>
+            Smart Preview
+          </Button>
+        </>
       }
       more={[
         item('rename', 'edit', 'Rename', () => openRenameDialog(detail, actions.handleRenameDocument)),
@@ -61,6 +67,8 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           false,
         ),
         item('file', 'info', 'Document Info', onShowFile, false),
+        item('copy', 'save', 'Save a Copy', actions.handleSaveCopy),
+        canShare ? item('share', 'ios_share', 'Share', actions.handleShare) : null,
         item('export', 'download', 'Export Original', actions.handleExportOriginal),
         item(
           'txt',

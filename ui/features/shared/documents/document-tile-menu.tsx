@@ -2,6 +2,7 @@ import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.
 import { TileMenu, type TileMenuItem, type TileMenuProps } from '../../../components/tile-menu.tsx';
 import { hasFailed, statusOf } from './document-status.ts';
 import type { DocumentSummary } from './document-summary.ts';
+import { quickToolsFor, toolsRoute } from './document-tools.ts';
 import { documentDetailRoute } from './document-words.ts';
 import { useRenameDialog } from './rename-document-provider.tsx';
 import type { RenameHandler } from './use-rename-document.ts';
@@ -76,6 +77,13 @@ export function DocumentTileMenu({
               isDisabled: isPreviewing || !hasPreview,
               onAction: () => void actions.handleOpenPreview(id),
             },
+            ...quickToolsFor(document.extension).map(({ toolId, icon, label }) => ({
+              id: `tool-${toolId}`,
+              icon,
+              label,
+              description: 'Opens in Tools; the original is kept',
+              href: toolsRoute({ documentId: id, toolId }),
+            })),
             handleRenameDocument && {
               id: 'rename',
               icon: 'edit',

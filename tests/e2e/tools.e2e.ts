@@ -1,0 +1,110 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { judgePdf, paper } from '../documents/judge-pdf.ts';
+import { LETTER, makeScan } from '../documents/make-scan.ts';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
+import { createVault, dropFiles } from './vault-steps.ts';
+
+/** An open vault, and the folder in which the dialogs of the computer choose. */
+async function start() {
+  const folder = makeTemporaryFolder();
+  const dialogs = join(folder, 'dialogs');
+  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
+  await createVault(page);
+  const put = (name: string, bytes: Uint8Array) => {
+    const path = join(folder, name);
+    writeFileSync(path, bytes);
+    return path;
+  };
+  const answerDialog = (path: string) => writeFileSync(dialogs, `${JSON.stringify([path])}\n`);
+  return { page, folder, put, answerDialog };
+}
+
+async function openTool(page: Page, name: string): Promise<void> {
+  await page.getByRole('link', { name: 'Tools', exact: true }).click();
+  await page.getByRole('link', { name }).click();
+}
+
+async function save(page: Page, way: string): Promise<void> {
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('menuitem', { name: way }).click();
+}
+
+test('pages of two dropped PDFs are put in order, numbered and saved', async () => {
+  const { page, folder, put, answerDialog } = await start();
+  await openTool(page, 'Organize & combine pages');
+  await page.getByRole('button', { name: 'Choose files' }).waitFor();
+  await dropFiles(page, [
+    put('a.pdf', paper('linked-pages').bytes),
+    put('b.pdf', paper('turned-and-cut').bytes),
+  ]);
+  const pages = page.getByRole('option');
+  await expect.poll(() => pages.count()).toBe(6);
+  await page.getByRole('option', { name: 'page 1 of b.pdf' }).dragTo(pages.first(), {
+    targetPosition: { x: 8, y: 60 },
+  });
+  await expect.poll(() => pages.first().getAttribute('aria-label')).toBe('Page 1: page 1 of b.pdf');
+  // The keyboard alone: the last page is removed, the one before it goes one place towards the front.
+  await pages.last().focus();
+  await page.keyboard.press('Delete');
+  await expect.poll(() => pages.count()).toBe(5);
+  await pages.last().focus();
+  await page.keyboard.press('Alt+ArrowLeft');
+
+  await page.getByText('Add page numbers').click();
+  const copy = join(folder, 'together.pdf');
+  answerDialog(copy);
+  await save(page, 'Save a copy');
+  await page.getByText('Saved. The original is unchanged.').waitFor();
+  const { complaints, pages: texts } = judgePdf({ bytes: readFileSync(copy) });
+  expect(complaints).toBe('');
+  const openings = ['Turned and cut', 'Invoice 4711', 'Terms of payment', 'Upside down', 'A quarter turn'];
+  for (const [index, opening] of openings.entries()) {
+    expect(texts[index]).toContain(opening);
+    expect(texts[index]?.replaceAll(' ', '')).toContain(`${index + 1}/5`);
+  }
+});
+
+test('a scan of the vault is made smaller and takes its place; the old file is a version', async () => {
+  const { page, put } = await start();
+  const scan = put('certificate.pdf', await makeScan({ lines: LETTER }));
+  const { imported } = await page.evaluate((path) => korvano.vault.importFiles([path]), scan);
+  const id = imported[0]?.id ?? '';
+  await openTool(page, 'Compress Make');
+  await page.getByRole('button', { name: 'From your vault' }).click();
+  await page.getByRole('radio', { name: 'certificate.pdf' }).check();
+  await page.getByRole('button', { name: 'Use this document' }).click();
+  await page.getByRole('button', { name: 'Create the copy' }).click();
+  await page.getByText('Your file is ready').waitFor();
+  await save(page, 'Replace in vault');
+  await page.getByText('Replaced in your vault.').waitFor();
+  const versions = await page.evaluate((documentId) => korvano.vault.listDocumentVersions(documentId), id);
+  expect(versions).toMatchObject([{ createdReason: 'toolkit:compress', sizeBytes: statSync(scan).size }]);
+});
+
+test('a protected PDF is made ready to submit under 200 KB', async () => {
+  const { page, folder, put, answerDialog } = await start();
+  const open = put('open.pdf', await makeScan({ lines: LETTER, pages: 2, grain: 12 }));
+  const locked = join(folder, 'application.pdf');
+  execFileSync('qpdf', ['--encrypt', 'open sesame', 'owner', '256', '--', open, locked]);
+  expect(statSync(locked).size).toBeGreaterThan(200 * 1024);
+  await openTool(page, 'Ready to submit');
+  answerDialog(locked);
+  await page.getByRole('button', { name: 'Choose a file' }).click();
+  await page.getByLabel('Current password').fill('open sesame');
+  await page.getByRole('button', { name: 'Create the copy' }).click();
+  await page.getByText('Your file is ready').waitFor();
+  const copy = join(folder, 'ready.pdf');
+  answerDialog(copy);
+  await save(page, 'Save a copy');
+  await page.getByText('Saved. The original is unchanged.').waitFor();
+  expect(statSync(copy).size).toBeLessThanOrEqual(200 * 1024);
+  expect(judgePdf({ bytes: readFileSync(copy) })).toMatchObject({
+    complaints: '',
+    isEncrypted: false,
+    pages: { length: 2 },
+  });
+});

@@ -1,0 +1,106 @@
+import type { InspectedInput, PickedFile, ToolInput } from '@korvano/shared/bridge/document-ops.ts';
+import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
+import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
+import { useCallback, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+
+/** A file that a tool is to work on. */
+export interface StageFile {
+  /** Another one each time that the same file is added. */
+  readonly key: string;
+  readonly input: ToolInput;
+  readonly name: string;
+  readonly sizeBytes: number;
+  /** Absent until it has been looked at. */
+  readonly facts?: InspectedInput;
+}
+
+export type AddedFile = Pick<StageFile, 'input' | 'name' | 'sizeBytes'>;
+
+let lastKey = 0;
+const withKey = (file: AddedFile): StageFile => ({ ...file, key: `file-${++lastKey}` });
+
+interface Options {
+  readonly accepts: string;
+  readonly many: boolean;
+  readonly initial?: readonly AddedFile[];
+}
+
+/** The files of one tool, from the computer, from the vault or from a tool before it. */
+export function useToolFiles({ accepts, many, initial = [] }: Options) {
+  const [files, setFiles] = useState<readonly StageFile[]>([]);
+  const [error, setError] = useState('');
+
+  const inspect = useCallback(async (file: StageFile) => {
+    const facts = await getBridge()
+      .documentOps.inspectInput({ input: file.input })
+      .catch(() => undefined);
+    setFiles((shown) =>
+      shown.map((one) =>
+        one.key === file.key && facts ? { ...one, facts, name: facts.name, sizeBytes: facts.sizeBytes } : one,
+      ),
+    );
+  }, []);
+
+  const add = useCallback(
+    (added: readonly AddedFile[]) => {
+      const extensions = acceptedExtensions(accepts);
+      const fitting = added.filter(({ name }) => extensions.includes(extensionOf(name))).map(withKey);
+      const refused = added.find(({ name }) => !extensions.includes(extensionOf(name)));
+      setError(
+        refused ? `"${refused.name}" cannot be used here. This tool takes ${wordsForKind(accepts)}.` : '',
+      );
+      if (fitting.length === 0) return;
+      const taken = many ? fitting : fitting.slice(-1);
+      setFiles((shown) => (many ? [...shown, ...taken] : taken));
+      for (const file of taken) void inspect(file);
+    },
+    [accepts, many, inspect],
+  );
+
+  // What the screen begins with comes in once.
+  const [begun, setBegun] = useState(false);
+  if (!begun && initial.length > 0) {
+    setBegun(true);
+    queueMicrotask(() => add(initial));
+  }
+
+  const addPicked = (ask: () => Promise<readonly PickedFile[]>) =>
+    runAction({
+      action: async () => add((await ask()).map(({ token, ...file }) => ({ ...file, input: { token } }))),
+      fallbackError: 'Could not add these files.',
+      setError,
+      clearError: false,
+    });
+
+  return {
+    files,
+    error,
+    setError,
+    add,
+    choose: () => addPicked(() => getBridge().documentOps.pickFiles({ accepts, multiple: many })),
+    /** Takes the files at once: a drop's contents are gone when its event is over. */
+    drop(data: DataTransfer | null) {
+      const dropped = [...(data?.files ?? [])];
+      return addPicked(() => getBridge().documentOps.registerDroppedFiles(dropped));
+    },
+    remove: (key: string) => setFiles((shown) => shown.filter((file) => file.key !== key)),
+    move(key: string, by: -1 | 1) {
+      setFiles((shown) => {
+        const from = shown.findIndex((file) => file.key === key);
+        const [file, other] = [shown[from], shown[from + by]];
+        return file && other ? shown.with(from, other).with(from + by, file) : shown;
+      });
+    },
+    clear: () => setFiles([]),
+  };
+}
+
+const KINDS: Readonly<Record<string, string>> = {
+  pdf: 'PDF files',
+  image: 'JPG and PNG photos',
+  'pdf+image': 'PDF files and photos (JPG, PNG)',
+};
+
+export const wordsForKind = (accepts: string): string => KINDS[accepts] ?? 'documents';

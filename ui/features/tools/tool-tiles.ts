@@ -1,0 +1,90 @@
+import type { ToolCatalog, ToolResult } from '@korvano/shared/bridge/document-ops.ts';
+import type { RecipeRecord, ToolRecord } from '@korvano/shared/document-ops/catalog/records.ts';
+import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
+import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
+
+/** The tool whose own screen arranges the pages of several files. */
+export const CANVAS_TOOL = 'build';
+
+export interface ToolTile
+  extends Pick<ToolRecord, 'label' | 'icon' | 'summary' | 'accepts' | 'minInputs' | 'maxInputs' | 'params'> {
+  readonly toolId: string;
+  readonly kind: 'tool' | 'recipe' | 'canvas';
+  /** The tools that run when this one does. */
+  readonly steps: readonly string[];
+}
+
+export interface ToolGroup {
+  readonly id: string;
+  readonly label: string;
+  readonly icon: string;
+  readonly summary: string;
+  readonly tiles: readonly ToolTile[];
+}
+
+export type ContinueTarget = Pick<ToolTile, 'toolId' | 'label' | 'icon'>;
+
+const toTile = (entry: ToolRecord | RecipeRecord, kind: ToolTile['kind']): ToolTile => ({
+  toolId: entry.id,
+  kind,
+  label: entry.label,
+  icon: entry.icon,
+  summary: entry.summary,
+  accepts: entry.accepts,
+  minInputs: entry.minInputs,
+  maxInputs: entry.maxInputs,
+  params: entry.params,
+  steps: 'steps' in entry ? entry.steps.map(({ tool }) => tool) : [entry.id],
+});
+
+/** What the computer can run, in groups by what a person wants to do. Jobs of several steps come first. */
+export function groupToolTiles({
+  families,
+  recipes,
+}: Pick<ToolCatalog, 'families' | 'recipes'>): ToolGroup[] {
+  const groups = families.map(({ id, label, icon, summary, tools }) => {
+    const canvas = tools.find((tool) => tool.id === CANVAS_TOOL);
+    const tiles = tools.filter((tool) => tool !== canvas).map((tool) => toTile(tool, 'tool'));
+    if (canvas)
+      tiles.push({
+        ...toTile(canvas, 'canvas'),
+        label: 'Organize & combine pages',
+        summary: 'Reorder, rotate, delete or add pages, and join files into one PDF.',
+      });
+    return { id, label, icon, summary, tiles };
+  });
+  const shortcuts = {
+    id: 'shortcuts',
+    label: 'Shortcuts',
+    icon: 'bolt',
+    summary: 'Common jobs done in one go.',
+    tiles: recipes.map((recipe) => toTile(recipe, 'recipe')),
+  };
+  return [...groups, shortcuts].filter(({ tiles }) => tiles.length > 0);
+}
+
+const accepts = (tile: ToolTile, fileName: string) =>
+  acceptedExtensions(tile.accepts).includes(extensionOf(fileName));
+
+/** The groups with the tools alone that can work on such a file by itself. */
+export function narrowToFile(groups: readonly ToolGroup[], fileName: string): ToolGroup[] {
+  return groups
+    .map((group) => ({
+      ...group,
+      tiles: group.tiles.filter((tile) => accepts(tile, fileName) && tile.minInputs <= 1),
+    }))
+    .filter(({ tiles }) => tiles.length > 0);
+}
+
+/** The tools that can go on with a result, which is possible for a single file. */
+export function targetsFor(
+  groups: readonly ToolGroup[],
+  result: ToolResult,
+  toolId: string,
+): ContinueTarget[] {
+  const [output] = result.outputs;
+  if (!output || result.outputs.length > 1) return [];
+  return narrowToFile(groups, output.name)
+    .flatMap(({ tiles }) => tiles)
+    .filter((tile) => tile.toolId !== toolId);
+}

@@ -1,0 +1,74 @@
+import { Icon } from '../../../components/icon.tsx';
+import { IconButton } from '../../../components/icon-button.tsx';
+import { Skeleton } from '../../../components/skeleton.tsx';
+import { countOf, formatFileSize } from '../../shared/formats.ts';
+import { usePageImages } from '../presenters/use-page-images.ts';
+import type { StageFile } from '../presenters/use-tool-files.ts';
+
+interface ToolFileListProps {
+  files: readonly StageFile[];
+  password: string;
+  onRemove: (key: string) => void;
+  onMove: (key: string, by: -1 | 1) => void;
+}
+
+/** The files in the order in which the tool takes them. */
+export function ToolFileList({ files, password, onRemove, onMove }: ToolFileListProps) {
+  const isOrdered = files.length > 1;
+  return (
+    <ol className="toolFiles">
+      {files.map((file, index) => (
+        <li key={file.key}>
+          <FirstPage file={file} password={password} />
+          <span className="toolFileFacts">
+            <strong title={file.name}>{file.name}</strong>
+            <span>{factsOf(file)}</span>
+          </span>
+          {isOrdered ? (
+            <>
+              <IconButton
+                icon="arrow_upward"
+                label={`Move ${file.name} up`}
+                disabled={index === 0}
+                onClick={() => onMove(file.key, -1)}
+              />
+              <IconButton
+                icon="arrow_downward"
+                label={`Move ${file.name} down`}
+                disabled={index === files.length - 1}
+                onClick={() => onMove(file.key, 1)}
+              />
+            </>
+          ) : null}
+          <IconButton icon="close" label={`Remove ${file.name}`} onClick={() => onRemove(file.key)} />
+        </li>
+      ))}
+    </ol>
+  );
+}
+
+function FirstPage({ file, password }: { file: StageFile; password: string }) {
+  const isLocked = file.facts?.needsPassword === true && password === '';
+  const isReadable = file.facts !== undefined && file.facts.readable && !isLocked;
+  const { images, status } = usePageImages(isReadable ? file.input : null, password, 1);
+  const picture = images.get(1);
+  return (
+    <span className="toolFilePicture">
+      {picture ? (
+        <img src={picture} alt="" />
+      ) : isLocked ? (
+        <Icon name="lock" />
+      ) : file.facts?.readable === false || status === 'error' ? (
+        <Icon name="broken_image" />
+      ) : (
+        <Skeleton shape="block" />
+      )}
+    </span>
+  );
+}
+
+function factsOf({ facts, sizeBytes }: StageFile): string {
+  const pages = facts?.pageCount ? countOf(facts.pageCount, 'page') : '';
+  const state = facts?.needsPassword ? 'Protected with a password' : '';
+  return [pages, formatFileSize(sizeBytes), state].filter(Boolean).join(' · ');
+}
