@@ -18,6 +18,8 @@ export interface StageFile {
 
 export type AddedFile = Pick<StageFile, 'input' | 'name' | 'sizeBytes'>;
 
+const UNREADABLE = { extension: '', needsPassword: false, pageCount: 0, readable: false };
+
 let lastKey = 0;
 const withKey = (file: AddedFile): StageFile => ({ ...file, key: `file-${++lastKey}` });
 
@@ -32,15 +34,12 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
   const [files, setFiles] = useState<readonly StageFile[]>([]);
   const [error, setError] = useState('');
 
-  const inspect = useCallback(async (file: StageFile) => {
+  const inspect = useCallback(async ({ key, input, name, sizeBytes }: StageFile) => {
     const facts = await getBridge()
-      .documentOps.inspectInput({ input: file.input })
-      .catch(() => undefined);
-    setFiles((shown) =>
-      shown.map((one) =>
-        one.key === file.key && facts ? { ...one, facts, name: facts.name, sizeBytes: facts.sizeBytes } : one,
-      ),
-    );
+      .documentOps.inspectInput({ input })
+      .catch((): InspectedInput => ({ ...UNREADABLE, name, sizeBytes }));
+    const seen = { facts, name: facts.name, sizeBytes: facts.sizeBytes };
+    setFiles((shown) => shown.map((one) => (one.key === key ? { ...one, ...seen } : one)));
   }, []);
 
   const add = useCallback(
