@@ -60,13 +60,12 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     () => toRequest(queue, files, password, touches),
     [queue, files, password, touches],
   );
-  const madeFrom = useRef('');
+  const [madeFrom, setMadeFrom] = useState('');
+  const isCurrent = running.result !== null && madeFrom === JSON.stringify(request);
   const save = async (action: ResultAction) => {
-    const asked = JSON.stringify(request);
-    const isCurrent = running.result !== null && madeFrom.current === asked;
     const result = isCurrent ? running.result : await running.run(request);
     if (!result) return;
-    madeFrom.current = asked;
+    setMadeFrom(JSON.stringify(request));
     await saving.run(action, result);
   };
 
@@ -94,9 +93,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
         request.inputs.length === 1 &&
         onlyInput !== undefined &&
         'documentId' in onlyInput &&
-        (running.result === null ||
-          saving.canReplace(running.result) ||
-          madeFrom.current !== JSON.stringify(request)),
+        (!isCurrent || running.result === null || saving.canReplace(running.result)),
       canSave: request.inputs.length > 0,
       canUndo: history.canUndo,
       error:

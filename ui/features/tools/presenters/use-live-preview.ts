@@ -1,6 +1,7 @@
 import type { ToolInput, ToolPreview, ToolValues } from '@korvano/shared/bridge/document-ops.ts';
 import { useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { useLatest } from '../../shared/use-latest.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 
 /** So long typing may rest before a preview is asked for. */
@@ -28,53 +29,43 @@ interface Options {
 
 /** The first page of what a tool would make. One request is under way at a time; it is followed by the newest options. */
 export function useLivePreview({ toolId, enabled, input, params }: Options): LivePreview {
-  const [preview, setPreview] = useState<ToolPreview | null>(null);
-  const [failure, setFailure] = useState('');
-  const [isLoading, setLoading] = useState(false);
-  const inputKey = JSON.stringify(input ?? null);
-  const password = params['password'] ?? '';
-  const original = useOriginal(toolId, inputKey, password);
+  /** The last answer, and what was asked for. */
+  const [answer, setAnswer] = useState<{ asked: string; made: ToolPreview | null; message: string }>();
+  const original = useOriginal(toolId, JSON.stringify(input ?? null), params['password'] ?? '');
   const wanted = enabled && input ? JSON.stringify([toolId, input, params]) : '';
-  const latest = useRef(wanted);
+  const latest = useLatest(wanted);
   const isUnderWay = useRef(false);
 
   useEffect(() => {
-    latest.current = wanted;
-    if (!wanted) {
-      setPreview(null);
-      setFailure('');
-      setLoading(false);
-      return;
-    }
-    setLoading(true);
+    if (!wanted) return;
     const ask = async (): Promise<void> => {
-      if (isUnderWay.current || !latest.current) return;
       const asked = latest.current;
+      if (isUnderWay.current || !asked) return;
       const [id, file, options] = JSON.parse(asked) as [string, ToolInput, ToolValues];
       isUnderWay.current = true;
-      const answer = await getBridge()
+      const next = await getBridge()
         .documentOps.previewTool({ id, inputs: [file], params: options })
         .then(
           (made) => ({ made, message: '' }),
           (error: unknown) => ({ made: null, message: toUserMessage(error, 'No preview could be made.') }),
         );
       isUnderWay.current = false;
-      if (asked !== latest.current) return ask();
-      if (answer.made) setPreview(answer.made);
-      setFailure(answer.message);
-      setLoading(false);
+      if (asked === latest.current) setAnswer({ asked, ...next });
+      else await ask();
     };
     const timer = setTimeout(() => void ask(), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [wanted]);
+  }, [wanted, latest]);
 
-  const status = !wanted ? 'idle' : isLoading ? 'loading' : failure ? 'failed' : 'ready';
+  const shown = wanted ? answer : undefined;
+  const isLoading = shown?.asked !== wanted;
+  const failure = (!isLoading && shown?.message) || '';
   return {
-    status,
-    dataUrl: (failure ? null : preview?.page.dataUrl) ?? original?.page.dataUrl ?? null,
-    pageCount: preview?.pageCount ?? original?.pageCount ?? 0,
+    status: !wanted ? 'idle' : isLoading ? 'loading' : failure ? 'failed' : 'ready',
+    dataUrl: shown?.made?.page.dataUrl ?? original?.page.dataUrl ?? null,
+    pageCount: shown?.made?.pageCount ?? original?.pageCount ?? 0,
     message: failure,
-    fontSize: preview?.fontSize ?? null,
+    fontSize: shown?.made?.fontSize ?? null,
     opening: original === undefined,
   };
 }

@@ -80,12 +80,12 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
     add,
     choose: () => addPicked(() => getBridge().documentOps.pickFiles({ accepts, multiple: many })),
     /** Takes the files at once: a drop's contents are gone when its event is over. */
-    drop(data: DataTransfer | null) {
+    drop: (data: DataTransfer | null) => {
       const dropped = [...(data?.files ?? [])];
       return addPicked(() => getBridge().documentOps.registerDroppedFiles(dropped));
     },
     remove: (key: string) => setFiles((shown) => shown.filter((file) => file.key !== key)),
-    move(key: string, by: -1 | 1) {
+    move: (key: string, by: -1 | 1) => {
       setFiles((shown) => {
         const from = shown.findIndex((file) => file.key === key);
         const [file, other] = [shown[from], shown[from + by]];

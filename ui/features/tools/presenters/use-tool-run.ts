@@ -14,7 +14,7 @@ export function useToolRun() {
     isRunning,
     result,
     error,
-    async run(request: ToolRunRequest): Promise<ToolResult | null> {
+    run: async (request: ToolRunRequest): Promise<ToolResult | null> => {
       const turn = ++last.current;
       setRunning(true);
       setError('');
@@ -32,14 +32,14 @@ export function useToolRun() {
         if (turn === last.current) setRunning(false);
       }
     },
-    stop() {
+    stop: () => {
       last.current++;
       setRunning(false);
       void getBridge()
         .documentOps.cancel()
         .catch(() => {});
     },
-    forget() {
+    forget: () => {
       setResult(null);
       setError('');
     },

@@ -57,11 +57,11 @@ export function useToolkitCatalog() {
     isPending: catalogState === 'loading' && toolId !== '',
     carriedResult: carried?.toolId === toolId ? carried.result : null,
     linkFor: (id: string) => toolsRoute({ toolId: id, documentId }),
-    continueWith(id: string, result: ToolResult) {
+    continueWith: (id: string, result: ToolResult) => {
       setCarried({ toolId: id, result });
       void navigate(toolsRoute({ toolId: id }));
     },
-    backToTools() {
+    backToTools: () => {
       setCarried(null);
       void getBridge()
         .documentOps.reset()
