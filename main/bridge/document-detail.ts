@@ -9,4 +9,5 @@ export const documentDetail = defineNamespace<DocumentDetailApi>()({
   keepDraft: request('documents:keep-draft', 'draft'),
   readDraft: request('documents:read-draft'),
   answerQuestion: request('documents:answer-question', 'documentId', ['payload', {}]),
+  answerVaultQuestion: request('documents:answer-vault-question', ['payload', {}]),
 });

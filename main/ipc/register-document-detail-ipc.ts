@@ -35,9 +35,10 @@ export const registerDocumentDetailIpc = defineRegistrar(
     },
     {
       ...DOCUMENT_DETAILS,
-      channels: ['documents:answer-question'],
+      channels: ['documents:answer-question', 'documents:answer-vault-question'],
       operation: 'read',
-      notes: 'Answers from stored details on this computer; the audit log holds neither question nor answer.',
+      notes:
+        'Answers from stored details and texts on this computer; the audit log holds neither question nor answer.',
     },
     {
       ...DOCUMENT_DETAILS,
@@ -65,6 +66,8 @@ export const registerDocumentDetailIpc = defineRegistrar(
     'documents:read-draft': () => documentDrafts.read(),
     'documents:answer-question': (_event, id, payload) =>
       documentDetailService.answerQuestion(textOf(id), payload),
+    'documents:answer-vault-question': (_event, payload) =>
+      documentDetailService.answerVaultQuestion(payload),
     'documents:unlock-and-process': (_event, id, password) =>
       vaultService.unlockAndProcessDocument(textOf(id), textOf(password)),
   }),

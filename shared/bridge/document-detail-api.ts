@@ -18,4 +18,6 @@ export interface DocumentDetailApi {
   keepDraft(draft: DocumentDraft | null): Promise<void>;
   readDraft(): Promise<DocumentDraft | null>;
   answerQuestion(documentId: string, payload?: DocumentQuestion): Promise<PassageAnswer>;
+  /** From the whole vault, or from as much of it as the filters let through. */
+  answerVaultQuestion(payload: Omit<DocumentQuestion, 'scope'>): Promise<PassageAnswer>;
 }

@@ -9,6 +9,7 @@ import { ProcessingAdmissionController } from '@korvano/main/services/processing
 import { CooperativeProcessingGate } from '@korvano/main/services/processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '@korvano/main/services/processing-queue/processing-queue-service.ts';
 import type { SystemPressureSnapshot } from '@korvano/main/services/system-state/system-state-service.ts';
+import { searchInProcess } from '@korvano/main/services/testing/search-in-process.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
@@ -87,6 +88,7 @@ beforeAll(() => {
     documentStoreService: vault.store,
     metadataPreviewService,
     processingQueueService: { getDocumentWaitState: () => null },
+    ...searchInProcess(vault.store),
   });
 });
 afterAll(async () => {
@@ -100,16 +102,22 @@ const shownOn = (detail: DocumentDetail) =>
   buildMetadataPairs(detail).map(({ key, value }) => `${key}: ${value}`);
 
 /** Where something else is said of the document than on its page. */
-function contradictionsOf(detail: DocumentDetail, listed: DocumentListRecord | undefined): string[] {
+async function contradictionsOf(
+  detail: DocumentDetail,
+  listed: DocumentListRecord | undefined,
+): Promise<string[]> {
   const { values } = detail.resolvedMetadata;
   const columns = Object.entries(COLUMNS).filter(([column, field]) => {
     const known = textOf(detail[field]);
     return textOf(listed?.[column as keyof typeof COLUMNS]) !== known || (values[field] ?? known) !== known;
   });
-  const answers = Object.entries(QUESTIONS).filter(([field, question]) => {
+  const answers: string[] = [];
+  for (const [field, question] of Object.entries(QUESTIONS)) {
     const value = values[field];
-    return value && !details.answerQuestion(detail.id, { question }).answer.includes(value);
-  });
+    if (!value) continue;
+    const { answer } = await details.answerQuestion(detail.id, { question });
+    if (!answer.includes(value)) answers.push(field);
+  }
   const { expiryDate } = detail;
   const filter = { dateField: 'expiry', dateFrom: expiryDate ?? '', dateTo: expiryDate ?? '' };
   const isFiltered =
@@ -119,7 +127,7 @@ function contradictionsOf(detail: DocumentDetail, listed: DocumentListRecord | u
       .documents.some(({ id }) => id === detail.id);
   return [
     ...columns.map(([column]) => `list: ${column}`),
-    ...answers.map(([field]) => `answer: ${field}`),
+    ...answers.map((field) => `answer: ${field}`),
     ...(isFiltered ? [] : ['expiry filter']),
   ];
 }
@@ -141,7 +149,7 @@ test('confirming a paper as it is shown changes nothing, and every place says th
     const detail = details.getDetail(id);
     shown.set(id, detail);
     const name = papers.get(document.originalName)?.name;
-    wrong.push(...contradictionsOf(detail, document).map((place) => `${name}, read: ${place}`));
+    wrong.push(...(await contradictionsOf(detail, document)).map((place) => `${name}, read: ${place}`));
     vault.service.approveDocument(id, buildConfirmation(detail));
   }
   for (const [id, document] of listed()) {
@@ -150,7 +158,7 @@ test('confirming a paper as it is shown changes nothing, and every place says th
     const earlier = shown.get(id);
     if (earlier && shownOn(earlier).join('\n') !== shownOn(detail).join('\n'))
       wrong.push(`${name}, confirmed: ${shownOn(earlier).join(', ')} became ${shownOn(detail).join(', ')}`);
-    wrong.push(...contradictionsOf(detail, document).map((place) => `${name}, confirmed: ${place}`));
+    wrong.push(...(await contradictionsOf(detail, document)).map((place) => `${name}, confirmed: ${place}`));
   }
   expect(wrong).toEqual([]);
   expect(shown.size).toBe(papers.size);

@@ -5,15 +5,21 @@ import { DocumentDrafts } from '../../services/document-detail/document-drafts.t
 
 export function buildDocumentDetail({
   authService,
+  credentialVaultService,
   documentStoreService,
   metadataPreviewService,
   processingQueueService,
-}: DetailServices & { readonly authService: AuthService }) {
+  ragRetrievalService,
+  searchRankingService,
+}: Required<DetailServices> & { readonly authService: AuthService }) {
   return {
     documentDetailService: new DocumentDetailService({
+      credentialVaultService,
       documentStoreService,
       metadataPreviewService,
       processingQueueService,
+      ragRetrievalService,
+      searchRankingService,
     }),
     documentDrafts: new DocumentDrafts({ authService, documentStoreService }),
   };

@@ -6,6 +6,7 @@ import type { DocumentProcessingService } from '../../services/document-processi
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
+import type { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
 import { ProcessingAdmissionController } from '../../services/processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '../../services/processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
@@ -25,6 +26,7 @@ export function buildProcessing(services: {
   modelRuntimeArbiter: ModelRuntimeArbiter;
   notificationService: NotificationService;
   ownedProcessRegistry: OwnedProcessRegistry;
+  ragRetrievalService: RagRetrievalService;
   systemStateService: SystemStateService;
   vaultService: VaultService;
 }) {
@@ -41,6 +43,7 @@ export function buildProcessing(services: {
     documentStoreService: services.documentStoreService,
     documentProcessingService: services.documentProcessingService,
     embeddingService: services.embeddingService,
+    ragRetrievalService: services.ragRetrievalService,
     metadataExtractionService: services.metadataExtractionService,
     metadataPreviewService: services.metadataPreviewService,
     processingAdmissionController: admissionController,

@@ -31,6 +31,7 @@ import {
   normalizeMetadataCore,
   repairMetadataCoreContentForDocument,
 } from './normalized-core.ts';
+import type { QuestionServices } from './questions/answer-question.ts';
 import { normalizeMetadataComparison, normalizeParserComparison } from './reader-comparisons.ts';
 import { buildSuggestedQuestions } from './suggested-questions.ts';
 
@@ -39,7 +40,7 @@ const SHOWN_EVENTS = 100;
 const CORE = 'metadata_core_v1';
 const PREVIEW = 'metadata_preview_v1';
 
-export interface DetailServices {
+export interface DetailServices extends QuestionServices {
   readonly documentStoreService: DocumentStoreService;
   readonly metadataPreviewService: DocumentMetadataPreviewService;
   readonly processingQueueService: Pick<ProcessingQueueService, 'getDocumentWaitState'>;

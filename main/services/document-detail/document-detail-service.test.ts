@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { DocumentDetailService } from './document-detail-service.ts';
 import { normalizeParserComparison } from './reader-comparisons.ts';
@@ -25,6 +26,7 @@ beforeEach(async () => {
     documentStoreService: vault.store,
     metadataPreviewService: new DocumentMetadataPreviewService(),
     processingQueueService: { getDocumentWaitState: () => null },
+    ...searchInProcess(vault.store),
   });
   const path = join(folder, 'Passport_scan.txt');
   writeFileSync(path, 'Passport of Mary Jones');
@@ -220,9 +222,9 @@ test.each([
     'Which dates are on it?',
     'The important dates I found are Issue Date: "2021-02-03", Expiry Date: "2031-02-03".',
   ],
-])('%s', (question, answer) => {
+])('%s', async (question, answer) => {
   storePassport();
-  expect(details.answerQuestion(id, { question })).toMatchObject({
+  expect(await details.answerQuestion(id, { question })).toMatchObject({
     documentId: id,
     scope: 'document',
     answer,
@@ -230,14 +232,14 @@ test.each([
   });
 });
 
-test('a detail that the document does not have is no guess', () => {
+test('a detail that the document does not have is no guess', async () => {
   vault.store.updateDocumentStatus(id, 'ready', { docType: 'Banking' });
   annotate('metadata_core_v1', { statementStartDate: '2026-01-01', providerName: 'Bank', confidence: 0.9 });
   for (const [question, reason] of [
     ['What is the issue date?', 'missing_issue_date'],
     ['What is the ID?', 'missing_identifier'],
   ] as const)
-    expect(details.answerQuestion(id, { question })).toMatchObject({
+    expect(await details.answerQuestion(id, { question })).toMatchObject({
       answer: 'I could not find that in this document.',
       abstained: true,
       reason,
@@ -246,14 +248,63 @@ test('a detail that the document does not have is no guess', () => {
     });
   expect(vault.store.listAuditLog()[0]).toMatchObject({
     eventType: 'document_rag_question_answered',
-    payload: { abstained: true, answerSource: 'metadata_direct', citationCount: 0 },
+    payload: { abstained: true, citationCount: 0 },
   });
   expect(JSON.stringify(vault.store.listAuditLog()[0])).not.toContain('What is');
   for (const question of ['Summarize this document', 'What does this document cover?'])
-    expect(details.answerQuestion(id, { question })).toMatchObject({
-      answer: expect.stringContaining('can’t answer this yet'),
+    expect(await details.answerQuestion(id, { question })).toMatchObject({
+      answer: 'I could not find that in this document.',
       abstained: true,
-      reason: 'unsupported',
     });
-  expect(() => details.answerQuestion(id, { question: ' ' })).toThrow('Question is required.');
+  await expect(details.answerQuestion(id, { question: ' ' })).rejects.toThrow('Question is required.');
+});
+
+const POLICY = `HARBOUR HEALTH PLAN
+Premium: 1250.75 EUR per year. Paid by Rs. 500 vouchers.
+Page 2
+BENEFITS
+Dental treatment is covered up to 800 EUR a
+year, after a waiting period of 6 months.
+Claims must reach us within 90 days.
+Travel abroad is not insured.`;
+
+test.each([
+  [
+    'Is dental treatment covered?',
+    'Dental treatment is covered up to 800 EUR a year, after a waiting period of 6 months.',
+  ],
+  ['How long do I have to send in a claim?', 'Claims must reach us within 90 days.'],
+  ['Am I insured when I travel abroad?', 'Travel abroad is not insured.'],
+  ['Are glasses covered?', null],
+  ['Can I cancel?', null],
+])('%s is answered by the sentence that says it', async (question, sentence) => {
+  vault.store.updateDocumentStatus(id, 'ready', { rawText: POLICY });
+  vault.store.replaceDocumentReaderOutputs(id, [
+    { id: 'text', pages: POLICY.split('Page 2\n').map((text, index) => ({ pageNumber: index + 1, text })) },
+  ]);
+  const answer = await details.answerQuestion(id, { question });
+  expect(answer.abstained).toBe(sentence === null);
+  if (sentence === null) return;
+  expect(answer.answer).toBe(`Based on the cited passage: ${sentence}`);
+  expect(answer.citations).toMatchObject([{ documentId: id, quote: sentence, pageLabel: 'Page 2' }]);
+
+  const ofVault = await details.answerVaultQuestion({ question });
+  expect(ofVault).toMatchObject({ scope: 'vault', answer: answer.answer });
+  expect((await details.answerVaultQuestion({ question, filters: { docType: 'Tax' } })).answer).toBe(
+    'I could not find enough supporting evidence in your vault to answer that.',
+  );
+});
+
+test('a question to the vault names the paper, which has the detail', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  expect(await details.answerVaultQuestion({ question: 'When does my passport expire?' })).toMatchObject({
+    answer: 'The expiry date is "2031-02-03".',
+    citations: [{ documentId: id }],
+  });
+  expect(await details.answerVaultQuestion({ question: 'When does my car insurance expire?' })).toMatchObject(
+    {
+      abstained: true,
+    },
+  );
 });

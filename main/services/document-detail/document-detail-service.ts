@@ -5,6 +5,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { buildDetail, type DetailServices } from './detail-record.ts';
 import { traceDetail } from './detail-trace.ts';
 import { answerQuestion } from './questions/answer-question.ts';
+import { answerVaultQuestion } from './questions/answer-vault-question.ts';
 
 /**
  * What the vault knows of one document, for every screen alike, with the person's confirmed values over the stored
@@ -47,9 +48,14 @@ export class DocumentDetailService {
     return { ok: true, removed };
   }
 
-  /** Answers from the document's stored details; declines when it has no such detail. */
-  answerQuestion(documentId: string, payload?: unknown): PassageAnswer {
-    return answerQuestion(this.#services.documentStoreService, documentId, payload);
+  /** Answers from the document's stored details or its text; declines when neither says it. */
+  answerQuestion(documentId: string, payload?: unknown): Promise<PassageAnswer> {
+    return answerQuestion(this.#services, documentId, payload);
+  }
+
+  /** The same for the whole vault, or for as much of it as the filters let through. */
+  answerVaultQuestion(payload?: unknown): Promise<PassageAnswer> {
+    return answerVaultQuestion(this.#services, payload);
   }
 
   isReaderDebugOutputEnabled(): boolean {

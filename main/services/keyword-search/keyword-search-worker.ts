@@ -1,19 +1,21 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { openReadOnlyDatabase } from '../../store/db/open-database.ts';
-import { createKeywordSearch } from './keyword-search.ts';
-import type { SearchAnswerMessage, SearchedDatabase, SearchRequestMessage } from './search-messages.ts';
+import type { SearchAnswerMessage, SearchedDatabase, SearchTaskMessage } from './search-messages.ts';
+import { createSearchTasks } from './search-tasks.ts';
 
-// One search at a time over a connection of its own. What it knows of the documents serves the next search too.
+// One task at a time over a connection of its own. What it knows of the documents serves the next one too.
 
 const { path, key } = workerData as SearchedDatabase;
 const db = openReadOnlyDatabase(path, key);
 key.fill(0);
-const search = createKeywordSearch(db);
+const tasks = createSearchTasks(db);
 
-parentPort?.on('message', (request: SearchRequestMessage) => {
-  const reply = (answer: SearchAnswerMessage) => parentPort?.postMessage(answer);
+parentPort?.on('message', (task: SearchTaskMessage) => {
+  const reply = (message: SearchAnswerMessage) => parentPort?.postMessage(message);
   try {
-    reply({ page: search(request) });
+    reply({
+      answer: task.kind === 'documents' ? tasks.documents(task.request) : tasks.evidence(task.request),
+    });
   } catch (error) {
     reply({ failure: (error as Error)?.message || 'The search failed.' });
   }

@@ -16,8 +16,12 @@ import { type SearchFilters, scopeOf } from '../../domain/search-document-filter
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { documentWords } from '../../store/search/document-words.ts';
-import { type ListedEntry, listedDocuments } from '../../store/search/listed-documents.ts';
+import { type DocumentWords, documentWords } from '../../store/search/document-words.ts';
+import {
+  type ListedDocuments,
+  type ListedEntry,
+  listedDocuments,
+} from '../../store/search/listed-documents.ts';
 import { findByWords } from './find-by-words.ts';
 import type { FoundByMeaning } from './found-by-meaning.ts';
 import { openResults } from './open-results.ts';
@@ -42,10 +46,11 @@ const NO_WORDS = 'The search had no words to match on.';
 const RECENT_DOCUMENTS = 10;
 
 /** Prepares a connection for searches. Each runs from beginning to end without a pause. */
-export function createKeywordSearch(db: DatabaseHandle): (search: PreparedSearch) => KeywordResultPage {
-  const readDocuments = listedDocuments(db);
-  const index = documentWords(db);
-
+export function createKeywordSearch(
+  db: DatabaseHandle,
+  readDocuments: () => ListedDocuments = listedDocuments(db),
+  index: DocumentWords = documentWords(db),
+): (search: PreparedSearch) => KeywordResultPage {
   return (search) => {
     const { query, meaning } = search;
     const listed = readDocuments();
@@ -123,13 +128,17 @@ export function createKeywordSearch(db: DatabaseHandle): (search: PreparedSearch
 /** Tells what the filters and the list of allowed documents let through; nothing when they ask for nothing. */
 function filterOf({ filters, allowedIds, now }: PreparedSearch): ((document: ListedEntry) => boolean) | null {
   const { scope: _, ...asked } = filters;
-  const asksForSomething = Object.values(asked).some(
-    (value) => typeof value === 'object' || !['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
-  );
-  const passes = asksForSomething ? documentPassesFilters(withoutScopeFilter(filters), now) : null;
+  const passes = asksForNothing(asked) ? null : documentPassesFilters(withoutScopeFilter(filters), now);
   if (!allowedIds) return passes;
   const allowed = new Set(allowedIds);
   return (document) => allowed.has(document.id) && (!passes || passes(document));
+}
+
+/** Spares looking at every document of the vault. */
+export function asksForNothing(filters: SearchFilters): boolean {
+  return Object.values(filters).every(
+    (value) => typeof value !== 'object' && ['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
+  );
 }
 
 /** The scope comes last, so that what each of them would show is counted over the same documents. */

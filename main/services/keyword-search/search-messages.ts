@@ -1,4 +1,6 @@
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
+import type { SearchFilters } from '../../domain/search-document-filters.ts';
+import type { EvidenceRequest, PassageEvidence } from '../passages/find-evidence.ts';
 import type { PreparedSearch } from './keyword-search.ts';
 
 /** What a thread needs to read the vault's database by itself. It overwrites the key once the database is open. */
@@ -7,5 +9,23 @@ export interface SearchedDatabase {
   readonly key: Uint8Array;
 }
 
-export type SearchAnswerMessage = { readonly page: KeywordResultPage } | { readonly failure: string };
-export type SearchRequestMessage = PreparedSearch;
+/** A question to the passages of the documents that the filters let through. */
+export interface EvidenceTask extends EvidenceRequest {
+  readonly filters: SearchFilters;
+  readonly now: Date;
+}
+
+/** What a search thread does, each with its answer. */
+export interface SearchTasks {
+  readonly documents: { readonly request: PreparedSearch; readonly answer: KeywordResultPage };
+  readonly evidence: { readonly request: EvidenceTask; readonly answer: readonly PassageEvidence[] };
+}
+
+export type SearchTaskMessage = {
+  readonly [Kind in keyof SearchTasks]: {
+    readonly kind: Kind;
+    readonly request: SearchTasks[Kind]['request'];
+  };
+}[keyof SearchTasks];
+
+export type SearchAnswerMessage = { readonly answer: unknown } | { readonly failure: string };

@@ -4,9 +4,11 @@ import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
+import type { PassageFilters } from '../../store/chunk-repository.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
+import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
 import { searchHealthOf } from './search-health.ts';
 import { SearchThread } from './search-thread.ts';
@@ -59,7 +61,8 @@ export class SearchRankingService {
   async searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage> {
     this.#services.authService.getVaultKeyOrThrow();
     const limit = Math.floor(numberOf(request.limit) ?? 0);
-    return this.#thread.search(
+    return this.#thread.run(
+      'documents',
       {
         query: textOf(request.query).trim(),
         limit: limit > 0 ? Math.min(MOST_RESULTS, limit) : DEFAULT_LIMIT,
@@ -71,6 +74,22 @@ export class SearchRankingService {
       },
       signal,
     );
+  }
+
+  /** The statements of passages that say most of what a question asks, best first. */
+  async findEvidence(
+    question: string,
+    { limit, filters = {} }: { readonly limit: number; readonly filters?: PassageFilters },
+  ): Promise<readonly PassageEvidence[]> {
+    this.#services.authService.getVaultKeyOrThrow();
+    const { documentId, documentIds, ...others } = filters;
+    return this.#thread.run('evidence', {
+      question,
+      limit,
+      documentIds: documentId ? [documentId] : documentIds?.length ? documentIds : undefined,
+      filters: this.resolveFilters(others),
+      now: new Date(),
+    });
   }
 
   getSearchHealth(): SearchHealth {

@@ -1,9 +1,12 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
-import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
 import { workerPath } from '../../workers/worker-path.ts';
-import type { PreparedSearch } from './keyword-search.ts';
-import type { SearchAnswerMessage, SearchedDatabase } from './search-messages.ts';
+import type {
+  SearchAnswerMessage,
+  SearchedDatabase,
+  SearchTaskMessage,
+  SearchTasks,
+} from './search-messages.ts';
 
 /** After this time without a search the thread ends, and what it knows of the vault with it. */
 const IDLE_MS = 5 * 60_000;
@@ -21,15 +24,19 @@ export class SearchThread {
   }
 
   /** A search that is cancelled before its turn never runs; the answer to a later cancellation is dropped. */
-  search(request: PreparedSearch, signal?: AbortSignal): Promise<KeywordResultPage> {
+  run<Kind extends keyof SearchTasks>(
+    kind: Kind,
+    request: SearchTasks[Kind]['request'],
+    signal?: AbortSignal,
+  ): Promise<SearchTasks[Kind]['answer']> {
     const answer = this.#last.then(() => {
       signal?.throwIfAborted();
-      return this.#ask(request);
+      return this.#ask({ kind, request } as SearchTaskMessage);
     });
     this.#last = answer.catch(() => {});
-    return answer.then((page) => {
+    return answer.then((found) => {
       signal?.throwIfAborted();
-      return page;
+      return found as SearchTasks[Kind]['answer'];
     });
   }
 
@@ -41,19 +48,19 @@ export class SearchThread {
     void thread?.terminate();
   }
 
-  async #ask(request: PreparedSearch): Promise<KeywordResultPage> {
+  async #ask(task: SearchTaskMessage): Promise<unknown> {
     clearTimeout(this.#idle);
     const thread = this.#thread ?? this.#start();
     thread.ref();
     const ended = new AbortController();
     try {
-      thread.postMessage(request);
+      thread.postMessage(task);
       const [answer] = (await Promise.race([
         once(thread, 'message', { signal: ended.signal }),
         once(thread, 'exit', { signal: ended.signal }).then(() => [{ failure: 'The search was ended.' }]),
       ])) as [SearchAnswerMessage];
       if ('failure' in answer) throw new Error(answer.failure);
-      return answer.page;
+      return answer.answer;
     } finally {
       ended.abort();
       thread.unref();

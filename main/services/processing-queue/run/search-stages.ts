@@ -52,7 +52,7 @@ export async function makeSearchable(
   await embedDocument(context, run, document, isModelMissing);
   await passCheckpoint(context, run, 'after_embedding', { completedStage: 'embedding', nextStage: 'chunks' });
   run.stage = 'chunks';
-  await indexPassages(context, run, document, isModelMissing);
+  await indexPassages(context, run, document);
   await passCheckpoint(context, run, 'after_chunks', { completedStage: 'chunks', nextStage: 'searchIndex' });
   run.stage = 'searchIndex';
   updateSearchIndex(context, documentId);
@@ -154,18 +154,17 @@ async function embedSignature(
   }
 }
 
+/** Passages are found by their words without any model; their vectors follow once there is one. */
 async function indexPassages(
   context: QueueContext,
   run: DocumentRun,
   { text }: SearchableDocument,
-  isModelMissing: boolean,
 ): Promise<void> {
   const { documentId } = run;
   const { ragRetrievalService, documentStoreService: store } = context;
   const write = (status: 'running' | 'succeeded' | 'skipped' | 'failed', detail: string, extra = {}) =>
     updatePipelineStage(context, documentId, 'chunks', status, detail, extra);
   if (!text.trim()) return write('failed', 'No OCR text available for RI Vivizi chunks.');
-  if (isModelMissing) return write('skipped', MODEL_MISSING);
   if (!ragRetrievalService) return write('skipped', 'RI Vivizi chunk service is unavailable.');
 
   try {

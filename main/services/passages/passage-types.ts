@@ -1,4 +1,3 @@
-import type { PassageAnswer, PassageRetrieval } from '@korvano/shared/bridge/document-questions.ts';
 import type { PassageFilters } from '../../store/chunk-repository.ts';
 
 /** A detail that is known of a document, or what a credential is, offered as evidence beside the passages. */
@@ -56,21 +55,4 @@ export interface PassageIndexResult {
   readonly embeddingModel?: string;
   /** One sentence for each passage that got no vector. */
   readonly warnings: readonly string[];
-}
-
-/** Cuts documents into passages, and answers questions with the sentences that say it. */
-export interface RagRetrievalService {
-  /** Puts new passages in the place of the document's earlier ones; a blank text leaves it none. */
-  indexDocumentChunks(
-    documentId: string,
-    text: string,
-    options?: PassageIndexOptions,
-  ): Promise<PassageIndexResult>;
-  /** The evidence for a question, best first. */
-  retrieve(question: string, options?: QuestionOptions): Promise<PassageRetrieval>;
-  /** Declines (`abstained`) when no passage says it. */
-  answerQuestion(
-    question: string,
-    options?: QuestionOptions,
-  ): Promise<Omit<PassageAnswer, 'documentId' | 'scope'>>;
 }

@@ -1,0 +1,125 @@
+import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+
+/** A word of a question, as a text may say it. */
+export interface AskedWord {
+  readonly word: string;
+  /** Beginnings of the words that mean the same. */
+  readonly stems: readonly string[];
+}
+
+/** What the sentence must hold to be an answer. */
+export type AnswerKind = 'amount' | 'count' | 'duration' | 'time' | 'phone' | 'email' | 'name' | 'any';
+
+const MOST_WORDS = 12;
+const LEAST_STEM = 3;
+
+/** Words that shape a question and stand in no answer. */
+const QUESTION_WORDS: ReadonlySet<string> = new Set(
+  [
+    'much many long often soon need needs want am if there get gets give gives tell please know still also any anything',
+    'may must say says said happen happens exactly whether been being be does its their his her we us they them he she',
+    'so then than ever else just own able full kind sort find out up down into about between during per',
+  ]
+    .join(' ')
+    .split(' '),
+);
+
+const ENDINGS =
+  /(?:ations?|ments?|ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
+
+/** Each line holds beginnings of words that answer for one another. */
+const SAME_MEANING = [
+  'cover includ insur reimburs',
+  'allow permit',
+  'pet dog cat animal',
+  'cost fee price charg',
+  'phone telephon tel hotlin call',
+  'excess deductibl',
+  'salar wag pay',
+  'holiday vacation leave',
+  'cancel terminat withdraw',
+  'car vehicl automobil',
+  'doctor physician dr',
+  'job position',
+  'send submit reach',
+  'flat apartment',
+  'landlord lessor',
+  'tenant lessee',
+  'start begin commenc',
+  'end expir',
+].map((line) => line.split(' '));
+
+const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
+  ['email', /\be-?mail\b/],
+  ['phone', /\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/],
+  ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
+  [
+    'amount',
+    /\bhow much\b|\bwhat (?:does|do|did|will) .*\bcost\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge)\b/,
+  ],
+  ['count', /\bhow (?:many|often|old|far|big|large|fast)\b|\b(?:percentage|rate|size)\b/],
+  [
+    'time',
+    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:time|date|day)\b|\bwhich (?:date|day)\b|\bdeadline\b|\buntil\b/,
+  ],
+  ['name', /\b(?:who|whom) (?:is|are|was|were|issued|signed|wrote)\b|\bwhose\b/],
+];
+
+const NUMBER_WORD =
+  /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|sixty|ninety|hundred|half|once|twice|none|no|unlimited)\b/i;
+const PERIOD = /\b(?:minute|hour|day|night|week|month|year)s?\b/i;
+const TIME =
+  /\b\d{1,2}[:.]\d{2}\b|\b\d{4}\b|\d(?:st|nd|rd|th)?\b[ ./-]|\d ?(?:am|pm|uhr)\b|\b(?:january|february|march|april|may|june|july|august|september|october|november|december|monday|tuesday|wednesday|thursday|friday|saturday|sunday|immediately|midnight|noon)\b/i;
+/** Two capitalised words, of which the first does not only begin the sentence. */
+const PROPER_NAME = /[^.!?]\s\p{Lu}[\p{L}'’-]+,? (?:\p{Lu}\.? )?\p{Lu}[\p{L}'’-]+/u;
+
+const TESTS: Readonly<Record<AnswerKind, (sentence: string) => boolean>> = {
+  any: () => true,
+  amount: (sentence) => /\d/.test(sentence) || /\b(?:free|none|month's|included)\b/i.test(sentence),
+  count: (sentence) => /\d/.test(sentence) || NUMBER_WORD.test(sentence),
+  duration: (sentence) => PERIOD.test(sentence) && (/\d/.test(sentence) || NUMBER_WORD.test(sentence)),
+  time: (sentence) =>
+    TIME.test(sentence) ||
+    (/\b(?:within|after|before|every|each|in|by)\b/i.test(sentence) && PERIOD.test(sentence)),
+  phone: (sentence) => sentence.replace(/\D/g, '').length >= 5,
+  email: (sentence) => sentence.includes('@'),
+  name: (sentence) => PROPER_NAME.test(sentence),
+};
+
+/** What the question is about, without the words that only ask. */
+export function askedWords(question: string): AskedWord[] {
+  return tokenizeSearchText(question.replace(/['’]s\b/g, ''), 3 * MOST_WORDS)
+    .filter((word) => !STOP_WORDS.has(word) && !QUESTION_WORDS.has(word))
+    .slice(0, MOST_WORDS)
+    .map((word) => {
+      const stem = stemOf(word);
+      const same = SAME_MEANING.filter((stems) => stems.some((one) => isSameStem(one, stem))).flat();
+      return { word, stems: [...new Set([stem, ...same])] };
+    });
+}
+
+export function answerKindOf(question: string): AnswerKind {
+  const asked = question.toLowerCase();
+  return KINDS.find(([, asks]) => asks.test(asked))?.[0] ?? 'any';
+}
+
+/** Whether the sentence has what the question asks for: a time, a sum, somebody's name. */
+export const canAnswer = (kind: AnswerKind, sentence: string): boolean => TESTS[kind](sentence);
+
+/** The word without its ending, so that "covered" and "coverage" meet. */
+export function stemOf(word: string): string {
+  const stem = word.replace(ENDINGS, '');
+  return stem.length >= LEAST_STEM ? stem : word;
+}
+
+/** Whether the word of a text is a form of the asked one. */
+export function isMeant({ stems }: AskedWord, word: string): boolean {
+  const stem = stemOf(word);
+  return stems.some((asked) => isSameStem(asked, stem));
+}
+
+const isSameStem = (one: string, other: string): boolean =>
+  one === other ||
+  (Math.min(one.length, other.length) >= 4 &&
+    Math.abs(one.length - other.length) <= 2 &&
+    (one.startsWith(other) || other.startsWith(one)));

@@ -1,0 +1,93 @@
+import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
+import { type AskedWord, askedWords, stemOf } from '../../../domain/answers/asked-words.ts';
+import type { PassageFilters } from '../../../store/chunk-repository.ts';
+import { metadataEntriesOf, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
+import { findAskedDetail } from './asked-detail.ts';
+import { type DirectAnswer, resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { withPages } from './quoted-pages.ts';
+
+const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';
+/** More papers of one name would make a list and no answer. */
+const MOST_DOCUMENTS = 3;
+/** Papers that match so much less were not meant. */
+const NEARLY_AS_GOOD = 0.8;
+
+/** Words for a detail; the others of a question name the document that has it. */
+const DETAIL_WORDS: ReadonlySet<string> = new Set(
+  'expire expiry expires valid validity renew renewal end ends ended start starts started begin begins issue issued date day number reference amount cost costs price total balance pay paid due owe premium rent salary address name owner title provider company insurer deadline period run runs last lapse'
+    .split(' ')
+    .map(stemOf),
+);
+
+/** Answers from the whole vault, or from as much of it as the filters let through. */
+export async function answerVaultQuestion(
+  services: QuestionServices,
+  payload: unknown = {},
+): Promise<PassageAnswer> {
+  const { question, limit, filters } = readPayload(payload);
+  const passageFilters: PassageFilters = filters;
+  const { folderId, documentId, documentIds = [] } = passageFilters;
+  const isNarrowed = Boolean(folderId || documentId || documentIds.length > 0);
+  const credentials = isNarrowed ? [] : (services.credentialVaultService?.listMetadataForAi() ?? []);
+
+  const answer =
+    (isNarrowed && (documentId || documentIds.length > 0)
+      ? null
+      : await answerFromDetails(services, question, filters)) ??
+    (await services.ragRetrievalService.answerQuestion(question, {
+      ...(limit !== undefined && { limit }),
+      filters: passageFilters,
+      metadataEntries: credentials,
+    }));
+  services.documentStoreService.logAuditEvent('vault_rag_question_answered', 'vault', outcomeOf(answer));
+  return {
+    scope: 'vault',
+    ...(answer.abstained
+      ? { ...answer, answer: NOT_IN_VAULT }
+      : withPages(services.documentStoreService, answer)),
+  };
+}
+
+/** "When does my passport expire?" names a paper and a detail of it. Null when it names no paper, or one that lacks it. */
+async function answerFromDetails(
+  { documentStoreService: store, searchRankingService }: QuestionServices,
+  question: string,
+  filters: PassageFilters,
+): Promise<DirectAnswer | null> {
+  const isDetail = ({ word }: AskedWord) => DETAIL_WORDS.has(stemOf(word));
+  const names = askedWords(question).filter((word) => !isDetail(word));
+  if (names.length === 0 || !findAskedDetail(question)) return null;
+  const { results, diagnostics } = await searchRankingService.searchDocuments({
+    query: names.map(({ word }) => word).join(' '),
+    limit: MOST_DOCUMENTS + 1,
+    filters,
+  });
+  if (diagnostics.queryMode === 'any') return null;
+  const [best] = results;
+  const meant = results.filter(
+    ({ searchScore, matchTier }) =>
+      matchTier === 'best' && searchScore >= NEARLY_AS_GOOD * (best?.searchScore ?? 0),
+  );
+  if (meant.length === 0 || meant.length > MOST_DOCUMENTS) return null;
+  const answers = meant.flatMap(({ id, documentTitle, originalName }) => {
+    const document = store.getDocument(id);
+    const answer = document && resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document));
+    return answer && !answer.abstained ? [{ answer, name: documentTitle || originalName }] : [];
+  });
+  const [first] = answers;
+  if (!first) return null;
+  if (answers.length === 1) return first.answer;
+  const claims = answers.map(({ answer, name }, index) => ({
+    id: `claim-${index + 1}`,
+    text: `${name}: ${answer.answer}`,
+    citationIds: answer.citations.map(({ citationId }) => citationId),
+  }));
+  const citations = answers.flatMap(({ answer }) => answer.citations);
+  return {
+    ...first.answer,
+    answer: claims.map(({ text }, index) => `${index + 1}. ${text}`).join(' '),
+    citations,
+    claims,
+    retrieval: { ...first.answer.retrieval, citations },
+  };
+}

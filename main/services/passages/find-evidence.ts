@@ -1,0 +1,58 @@
+import { answerKindOf, askedWords } from '../../domain/answers/asked-words.ts';
+import { bestEvidence } from '../../domain/answers/evidence.ts';
+import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
+
+/** What a question is asked of. */
+export interface EvidenceRequest {
+  readonly question: string;
+  /** Only these documents are looked into; all of them unless given. */
+  readonly documentIds?: readonly string[] | undefined;
+  readonly limit: number;
+}
+
+/** A passage with the statement in it that answers best. */
+export interface PassageEvidence extends FoundPassage {
+  readonly statement: string;
+  /** How much of the question the statement takes up, 0 to 1. */
+  readonly share: number;
+}
+
+/** What a document is called, for words of the question that name it. */
+export type DocumentContext = (documentId: string) => string;
+
+const MOST_PASSAGES = 80;
+
+/** The statements that say most of what was asked, best first, at most one of each passage. */
+export function findEvidence(
+  index: PassageWords,
+  { question, documentIds, limit }: EvidenceRequest,
+  contextOf: DocumentContext,
+): PassageEvidence[] {
+  const words = askedWords(question);
+  const total = index.countAll();
+  const weighted = words.map((word) => {
+    const expression = word.stems.map((stem) => `"${stem}" *`).join(' OR ');
+    return { ...word, expression, weight: Math.log(2 + total / Math.max(1, index.countFor(expression))) };
+  });
+  if (weighted.length === 0) return [];
+  const asked = { words: weighted, kind: answerKindOf(question) };
+  return index
+    .bestFor(weighted.map(({ expression }) => expression).join(' OR '), MOST_PASSAGES, documentIds)
+    .flatMap((passage): PassageEvidence[] => {
+      const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
+      const found = bestEvidence(passage.text, asked, context);
+      if (!found) return [];
+      const startOffset = passage.startOffset + found.start;
+      return [
+        {
+          ...passage,
+          statement: found.text,
+          share: found.share,
+          startOffset,
+          endOffset: passage.startOffset + found.end,
+        },
+      ];
+    })
+    .sort((left, right) => right.share - left.share)
+    .slice(0, limit);
+}

@@ -1,0 +1,54 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+
+/** A passage whose words were found, as it can be read without the vault's key. */
+export interface FoundPassage {
+  readonly chunkId: number;
+  readonly documentId: string;
+  readonly chunkIndex: number;
+  readonly pageLabel: string | null;
+  readonly sectionLabel: string | null;
+  readonly startOffset: number;
+  readonly endOffset: number;
+  readonly text: string;
+}
+
+/** The passages by their words. Expressions are in FTS5's query syntax. */
+export interface PassageWords {
+  /** How many passages there are, and how many match. */
+  countAll(): number;
+  countFor(expression: string): number;
+  /** The best passages, of the named documents where a list is given. */
+  bestFor(expression: string, limit: number, documentIds?: readonly string[]): readonly FoundPassage[];
+}
+
+export function passageWords(db: DatabaseHandle): PassageWords {
+  return {
+    countAll: () => db.value<number>('SELECT COUNT(*) FROM document_chunks') ?? 0,
+
+    countFor: (expression) =>
+      db.value<number>(
+        'SELECT COUNT(*) FROM document_chunks_fts WHERE document_chunks_fts MATCH ?',
+        expression,
+      ) ?? 0,
+
+    bestFor(expression, limit, documentIds) {
+      const isNamed = documentIds
+        ? `AND rowid IN (SELECT id FROM document_chunks_fts_content
+             WHERE c1 IN (SELECT value FROM json_each(?)))`
+        : '';
+      return db.all<FoundPassage>(
+        `WITH best AS MATERIALIZED (
+           SELECT rowid AS entry, rank AS place FROM document_chunks_fts
+           WHERE document_chunks_fts MATCH ? ${isNamed} ORDER BY rank LIMIT ?)
+         SELECT chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
+           chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
+           chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text
+         FROM best CROSS JOIN document_chunks_fts_content content ON content.id = best.entry
+         CROSS JOIN document_chunks chunk ON chunk.id = content.c0 ORDER BY best.place`,
+        expression,
+        ...(documentIds ? [JSON.stringify(documentIds)] : []),
+        limit,
+      );
+    },
+  };
+}
