@@ -1,3 +1,5 @@
+import type { Application } from '@korvano/platform/application.ts';
+import type { Dialogs } from '@korvano/platform/dialogs.ts';
 import { expect, test, vi } from 'vitest';
 import { createServices } from './create-services.ts';
 import type { Foundation } from './foundation.ts';
@@ -18,7 +20,7 @@ test('a step gets what is built so far and may read the rest later', () => {
 });
 
 test('when the services cannot be built, the person may look at the logs and then quit', async () => {
-  const showMessage = vi.fn().mockResolvedValueOnce(0).mockResolvedValueOnce(0).mockResolvedValueOnce(1);
+  const showMessage = vi.fn().mockResolvedValueOnce(1).mockResolvedValueOnce(1).mockResolvedValueOnce(2);
   const showInFolder = vi
     .fn()
     .mockRejectedValueOnce(new Error('no file manager'))
@@ -26,8 +28,8 @@ test('when the services cannot be built, the person may look at the logs and the
   const quit = vi.fn();
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   await showServiceInitFailureRecovery({
-    application: { quit },
-    dialogs: { showMessage },
+    application: { quit } as unknown as Application,
+    dialogs: { showMessage } as unknown as Dialogs,
     opener: { showInFolder },
     diagnosticLog: { getLogsDir: () => '/logs' },
     error: new Error('The database is damaged.'),
@@ -35,8 +37,8 @@ test('when the services cannot be built, the person may look at the logs and the
   log.mockRestore();
   expect(showInFolder.mock.calls).toEqual([['/logs'], ['/logs']]);
   expect(showMessage.mock.lastCall?.[0]).toMatchObject({
-    buttons: ['Open Diagnostic Logs', 'Quit'],
-    cancelButton: 1,
+    buttons: ['Restore from Backup', 'Open Diagnostic Logs', 'Quit'],
+    cancelButton: 2,
     detail: expect.stringMatching(/^The database is damaged\.\n\n/),
   });
   expect(quit).toHaveBeenCalledOnce();

@@ -2,42 +2,132 @@ import { inspect } from 'node:util';
 import type { Application } from '@korvano/platform/application.ts';
 import type { Dialogs } from '@korvano/platform/dialogs.ts';
 import type { Opener } from '@korvano/platform/opener.ts';
+import { createAppPaths } from '../config/app-paths.ts';
+import { BackupService } from '../services/backup/backup-service.ts';
+import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
+import { setVaultAside } from '../services/backup/set-vault-aside.ts';
 import type { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 
 interface RecoveryOptions {
-  application: Pick<Application, 'quit'>;
-  dialogs: Pick<Dialogs, 'showMessage'>;
+  application: Pick<Application, 'exit' | 'getUserDataFolder' | 'platform' | 'quit' | 'relaunch'>;
+  dialogs: Dialogs;
   opener: Pick<Opener, 'showInFolder'>;
   diagnosticLog: Pick<DiagnosticLogService, 'getLogsDir'>;
   /** What building the services threw. */
   error: unknown;
 }
 
+const RESTORE = 'Restore from Backup';
 const OPEN_LOGS = 'Open Diagnostic Logs';
 const QUIT = 'Quit';
-const BUTTONS = [OPEN_LOGS, QUIT];
+
+const FOLDER = 'Folder Backup';
+const ARCHIVE = 'Encrypted File';
+const BACK = 'Back';
+
+const SET_ASIDE = 'Set Aside and Restart';
 
 /**
  * Stands in for the window when the services could not be built, with native dialogs alone. Resolves once the person
- * has chosen to quit.
+ * has chosen to quit, or the application starts anew over another vault.
  */
 export async function showServiceInitFailureRecovery(options: RecoveryOptions): Promise<void> {
   const { application, dialogs, opener, diagnosticLog, error } = options;
   for (;;) {
-    const answer = await dialogs.showMessage({
+    const answer = await ask(dialogs, {
       type: 'error',
       title: "Korvano couldn't start normally",
       message: 'Korvano ran into a problem loading your local vault and could not start normally.',
-      detail: `${describe(error)}\n\nYou can review the diagnostic logs, or quit and try again later.`,
-      buttons: BUTTONS,
-      defaultButton: BUTTONS.indexOf(OPEN_LOGS),
-      cancelButton: BUTTONS.indexOf(QUIT),
+      detail: `${describe(error)}\n\nYou can try restoring from a backup, review the diagnostic logs, or quit and try again later.`,
+      buttons: [RESTORE, OPEN_LOGS, QUIT],
     });
-    if (BUTTONS[answer] !== OPEN_LOGS) return application.quit();
-    await opener.showInFolder(diagnosticLog.getLogsDir()).catch((failure: unknown) => {
-      console.error('[recovery] could not show the logs:', failure);
-    });
+    if (answer === RESTORE) {
+      if (await attemptRecoveryRestore(options)) return restart(application);
+    } else if (answer === OPEN_LOGS)
+      await opener.showInFolder(diagnosticLog.getLogsDir()).catch((failure: unknown) => {
+        console.error('[recovery] could not show the logs:', failure);
+      });
+    else return application.quit();
   }
+}
+
+/** Says whether there is another vault now. */
+async function attemptRecoveryRestore({ application, dialogs }: RecoveryOptions): Promise<boolean> {
+  const kind = await ask(dialogs, {
+    type: 'question',
+    title: RESTORE,
+    message: 'What kind of backup do you have?',
+    detail:
+      'A folder backup is a folder with a date in its name. An encrypted backup is one file that ends in .kvbak.',
+    buttons: [FOLDER, ARCHIVE, BACK],
+  });
+  if (kind === ARCHIVE) return startAnewForArchive({ application, dialogs });
+  if (kind !== FOLDER) return false;
+  const [path] = await dialogs.showOpen({ kind: 'folder', title: 'Choose a backup to restore' });
+  if (!path) return false;
+
+  const paths = createAppPaths(application);
+  const backupService = new BackupService(paths);
+  try {
+    await backupService.inspectBackupSource(path);
+  } catch (failure) {
+    await dialogs.showError('Could not read that backup', describe(failure));
+    return false;
+  }
+  try {
+    recoverInterruptedRestore(paths.dataRoot);
+    await backupService.restoreBackup(path);
+  } catch (failure) {
+    await dialogs.showError('Restore failed', describe(failure));
+    return false;
+  }
+  await dialogs.showMessage({
+    type: 'info',
+    title: 'Restore complete',
+    message: 'Your backup was restored. Korvano needs to restart to use the restored data.',
+    buttons: ['Restart Now'],
+  });
+  return true;
+}
+
+/** No native dialog can ask for its passphrase. Settings can, and they need a vault that opens. */
+async function startAnewForArchive({
+  application,
+  dialogs,
+}: Pick<RecoveryOptions, 'application' | 'dialogs'>): Promise<boolean> {
+  const answer = await ask(dialogs, {
+    type: 'question',
+    title: 'This backup is encrypted',
+    message: 'Korvano asks for its passphrase in Settings, once it runs normally.',
+    detail:
+      'The vault that does not start can be set aside for that: nothing of it is deleted. ' +
+      'Korvano then starts as on a new computer. Create a vault there, and choose "Restore your backup" right afterwards.',
+    buttons: [SET_ASIDE, BACK],
+  });
+  if (answer !== SET_ASIDE) return false;
+  try {
+    setVaultAside(createAppPaths(application).dataRoot);
+    return true;
+  } catch (failure) {
+    await dialogs.showError('Could not set the vault aside', describe(failure));
+    return false;
+  }
+}
+
+function restart(application: RecoveryOptions['application']): void {
+  application.relaunch();
+  application.exit(0);
+}
+
+/** Gives what the pressed button says. The first one is the default, and closing the dialog presses the last. */
+async function ask(dialogs: Dialogs, question: Parameters<Dialogs['showMessage']>[0]): Promise<string> {
+  const { buttons } = question;
+  const answer = await dialogs.showMessage({
+    ...question,
+    defaultButton: 0,
+    cancelButton: buttons.length - 1,
+  });
+  return buttons[answer] ?? '';
 }
 
 function describe(error: unknown): string {

@@ -49,6 +49,11 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getCatalog: async () => ({ families: [], recipes: [], canShare: false }),
       reset: async () => true,
     },
+    backup: {
+      getHealth: async () => ({ latestBackup: null, latestVerification: null, healthy: false, runs: [] }),
+      listSafetySnapshots: async () => [],
+      onProgress: subscription('onBackupProgress'),
+    },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
     settings: {
       getAll: async () => ({

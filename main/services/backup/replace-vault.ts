@@ -68,6 +68,9 @@ function whileClosed<Result>(
     documentStoreService.close();
     try {
       return await work(databaseKey);
+    } catch (error) {
+      authService.lock('restore_failed');
+      throw error;
     } finally {
       databaseKey?.fill(0);
       // A backup has none of the folders that only this computer needs.

@@ -11,6 +11,8 @@ export type OrganizeMode = 'collections' | 'review';
 
 export const DUPLICATE_REVIEW_LINK = '/vault/organize?panel=duplicates';
 export const BACKUP_SETTINGS_LINK = '/settings?section=backup-recovery';
+/** Opens the dialog for it at once. */
+export const RESTORE_SETTINGS_LINK = '/settings?section=restore';
 
 /** Opens a section of the page, when it is there, and brings it to the top of the view. */
 function showSection(sectionId: string): void {

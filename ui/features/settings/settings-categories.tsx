@@ -1,5 +1,6 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import type { ReactNode } from 'react';
+import { BackupPanels } from './backup/backup-panels.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
@@ -40,6 +41,15 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
         initials={initialsOf(settings.profile.fullName)}
         actions={actions}
       />
+    ),
+  },
+  {
+    id: 'backup',
+    label: 'Backup',
+    icon: 'settings_backup_restore',
+    sections: ['settings.backup-recovery', 'settings.restore'],
+    render: ({ settings, actions }) => (
+      <BackupPanels settings={settings.backup} save={actions.saveSettingsSection} />
     ),
   },
   {

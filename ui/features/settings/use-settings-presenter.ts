@@ -45,6 +45,7 @@ export function useSettingsPresenter() {
       ...keys.actions,
       ...useProfileFields(section),
       loadSettings,
+      saveSettingsSection,
       handleToggleBiometric,
       handleSetAutoLock: (autoLockMinutes: number) => saveSettingsSection('security', { autoLockMinutes }),
       handleTogglePrivacyBlur: (privacyBlur: boolean) => saveSettingsSection('security', { privacyBlur }),

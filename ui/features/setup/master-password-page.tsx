@@ -20,6 +20,9 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
         <header>
           <h1>Create your vault</h1>
           <p className="setupLead">{ONBOARDING.MASTER_PASSWORD.body}</p>
+          <p className="setupLead">
+            Do you have a backup from another computer? You restore it right after this step.
+          </p>
         </header>
         <div className="setupPair">
           <TextInput

@@ -11,6 +11,7 @@ const LOCK_REASONS: Readonly<Record<string, string>> = {
   screen_locked: 'It locked together with your screen.',
   step_up_failures: 'It locked after five wrong tries to confirm that it is you.',
   backup_restore: 'The backup is restored. Open it with the password that it was made with.',
+  restore_failed: 'The backup was not restored. Your vault is as it was.',
   safety_snapshot_restore: 'The vault is back as it was before the restore.',
 };
 
@@ -60,11 +61,23 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
           Use fingerprint or face
         </Button>
       ) : null}
-      {vm.hasRecoveryKey ? (
+      {vm.hasRecoveryKey || vm.canUndoRestore || vm.isDatabaseBroken ? (
         <footer>
-          <Button variant="link" disabled={pending} onClick={() => actions.takeWay('recovery-key')}>
-            Forgot your password?
-          </Button>
+          {vm.isDatabaseBroken ? (
+            <Button variant="link" disabled={pending} onClick={() => void actions.saveCopy()}>
+              Save a copy of the vault as it is…
+            </Button>
+          ) : null}
+          {vm.canUndoRestore ? (
+            <Button variant="link" disabled={pending} onClick={() => void actions.undoRestore()}>
+              Undo the restore
+            </Button>
+          ) : null}
+          {vm.hasRecoveryKey ? (
+            <Button variant="link" disabled={pending} onClick={() => actions.takeWay('recovery-key')}>
+              Forgot your password?
+            </Button>
+          ) : null}
         </footer>
       ) : null}
     </form>

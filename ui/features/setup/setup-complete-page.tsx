@@ -10,7 +10,10 @@ export function SetupCompletePage() {
   const presenter = useSetupCompletePresenter();
   return (
     <>
-      <SetupCompleteView {...presenter} onDone={() => void navigate('/vault', { replace: true })} />
+      <SetupCompleteView
+        {...presenter}
+        onDone={(route = '/vault') => void navigate(route, { replace: true })}
+      />
       <RecoveryKeyModal recovery={state.recoveryState} onClose={actions.closeRecoveryModal} />
     </>
   );

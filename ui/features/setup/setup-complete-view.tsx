@@ -3,11 +3,13 @@ import { Icon } from '../../components/icon.tsx';
 import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { Switch } from '../../components/switch.tsx';
+import { RESTORE_SETTINGS_LINK } from '../session/section-links.ts';
 import { SetupFrame } from './setup-frame.tsx';
 import type { useSetupCompletePresenter } from './use-setup-complete-presenter.ts';
 
 type SetupCompleteViewProps = ReturnType<typeof useSetupCompletePresenter> & {
-  onDone: () => void;
+  /** Goes to the documents, or to another place. */
+  onDone: (route?: string) => void;
 };
 
 export function SetupCompleteView({ vm, actions, onDone }: SetupCompleteViewProps) {
@@ -56,13 +58,30 @@ export function SetupCompleteView({ vm, actions, onDone }: SetupCompleteViewProp
             />
           </SurfaceSection>
         ) : null}
+        <SurfaceSection title="Moving from another computer?" headingLevel={2} rows>
+          <SettingsRow>
+            <SettingsRowMain
+              icon="settings_backup_restore"
+              title="Restore your backup"
+              detail="It takes the place of this new vault, and brings its own password along."
+            />
+            <Button
+              variant="secondary"
+              size="sm"
+              disabled={vm.continuePending}
+              onClick={() => void actions.handleContinue(() => onDone(RESTORE_SETTINGS_LINK))}
+            >
+              Restore…
+            </Button>
+          </SettingsRow>
+        </SurfaceSection>
         <div className="setupActions">
           {hasOffers ? (
             <Button
               variant="ghost"
               size="lg"
               disabled={vm.continuePending}
-              onClick={() => void actions.handleSkip(onDone)}
+              onClick={() => void actions.handleSkip(() => onDone())}
             >
               Not now
             </Button>
@@ -72,7 +91,7 @@ export function SetupCompleteView({ vm, actions, onDone }: SetupCompleteViewProp
             trailingIcon="arrow_forward"
             autoFocus
             isLoading={vm.continuePending}
-            onClick={() => void actions.handleContinue(onDone)}
+            onClick={() => void actions.handleContinue(() => onDone())}
           >
             Go to my documents
           </Button>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
 
 /** `new-password` follows a vault that the recovery key has opened. */
 export type UnlockWay = 'password' | 'recovery-key' | 'new-password';
@@ -16,6 +17,9 @@ export function useUnlockPresenter() {
   const [error, setError] = useState({ message: '', count: 0 });
   const [pending, setPending] = useState(false);
   const takesBiometric = useEnrolledBiometric();
+  const canUndoRestore = useUndoableRestore();
+  const [isDatabaseBroken, setDatabaseBroken] = useState(false);
+  const { showSuccess } = useNotifier();
 
   /** Resolves with whether the way in has opened. */
   const open = async (action: () => Promise<unknown>, fallbackError: string): Promise<boolean> =>
@@ -27,6 +31,7 @@ export function useUnlockPresenter() {
       fallbackError,
       // The count tells two equal refusals apart.
       setError: (message) => setError(({ count }) => ({ message, count: count + 1 })),
+      onError: (failure) => setDatabaseBroken(isDatabaseFailure(failure)),
       before: () => setPending(true),
       after: () => setPending(false),
     })) === true;
@@ -38,7 +43,13 @@ export function useUnlockPresenter() {
 
   return {
     state: { way, error, pending, recoveryKey },
-    vm: { lockReason: status.lockReason, hasRecoveryKey: status.hasRecoveryKey, takesBiometric },
+    vm: {
+      lockReason: status.lockReason,
+      hasRecoveryKey: status.hasRecoveryKey,
+      takesBiometric,
+      canUndoRestore,
+      isDatabaseBroken,
+    },
     actions: {
       takeWay,
       setRecoveryKey,
@@ -66,12 +77,45 @@ export function useUnlockPresenter() {
         );
         if (isReplaced) await actions.handleUnlockSuccess();
       },
+      undoRestore: async () => {
+        const isUndone = await open(
+          () => getBridge().backup.restoreSafetySnapshot(),
+          'Could not undo the restore.',
+        );
+        if (isUndone) await actions.loadStatus();
+      },
+      /** Whatever is done about a vault that does not open, a copy of it is kept. */
+      saveCopy: () =>
+        open(async () => {
+          const { backup } = getBridge();
+          const destination = await backup.pickDestination();
+          if (!destination) return;
+          const { backupPath } = await backup.create(destination);
+          showSuccess(`A copy of your vault was saved as ${backupPath.split(/[\\/]/).at(-1)}.`);
+        }, 'Could not save a copy of the vault.'),
       keepPassword: () => actions.handleUnlockSuccess(),
     },
   };
 }
 
 export type UnlockPresenter = ReturnType<typeof useUnlockPresenter>;
+
+const isDatabaseFailure = (failure: unknown): boolean =>
+  /^(?:database_|SQLITE_)/.test(String((failure as { code?: unknown } | null)?.code ?? ''));
+
+/** Whether the last restore brought a vault that nobody has opened yet. */
+function useUndoableRestore(): boolean {
+  const [canUndo, setCanUndo] = useState(false);
+  useEffect(() => {
+    getBridge()
+      .backup.listSafetySnapshots()
+      .then(
+        ([newest]) => setCanUndo(newest?.undoWhileLocked === true),
+        () => {},
+      );
+  }, []);
+  return canUndo;
+}
 
 function useEnrolledBiometric(): boolean {
   const [isEnrolled, setEnrolled] = useState(false);

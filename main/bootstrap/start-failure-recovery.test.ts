@@ -1,0 +1,71 @@
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Dialogs } from '@korvano/platform/dialogs.ts';
+import { expect, onTestFinished, test } from 'vitest';
+import { BackedUpVault } from '../services/testing/backed-up-vault.ts';
+import { showServiceInitFailureRecovery } from './start-failure-recovery.ts';
+
+/** Answers each dialog as a person does: a button by its text, a path, or nothing to close it. Notes what it read. */
+async function recover(home: string, answers: readonly (string | undefined)[]) {
+  const left = [...answers];
+  const shown: string[] = [];
+  const deeds: string[] = [];
+  const dialogs: Dialogs = {
+    showMessage: async ({ message, buttons, cancelButton = 0 }) => {
+      shown.push(message);
+      const answer = left.shift();
+      return answer === undefined ? cancelButton : buttons.indexOf(answer);
+    },
+    showOpen: async () => [left.shift()].filter((path) => path !== undefined),
+    showSave: async () => undefined,
+    showError: async (title, text) => void shown.push(`${title}: ${text}`),
+  };
+  await showServiceInitFailureRecovery({
+    application: {
+      getUserDataFolder: () => home,
+      platform: 'linux',
+      quit: () => deeds.push('quit'),
+      relaunch: () => deeds.push('relaunch'),
+      exit: () => deeds.push('exit'),
+    },
+    dialogs,
+    opener: { showInFolder: async () => void deeds.push('logs') },
+    diagnosticLog: { getLogsDir: () => '' },
+    error: new Error('The database is missing.'),
+  });
+  return { shown, deeds };
+}
+
+test('a vault that does not start comes back from a folder backup, or makes room for an archive', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-recovery-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const home = join(folder, 'home');
+  const vault = new BackedUpVault(home);
+  await vault.add('letter');
+  const { backupPath } = await vault.backups.createBackup(join(folder, 'drive'));
+  vault.close();
+  rmSync(vault.paths.dbFile);
+
+  const { shown, deeds } = await recover(home, [
+    'Open Diagnostic Logs',
+    'Restore from Backup',
+    'Folder Backup',
+    folder,
+    'Restore from Backup',
+    'Folder Backup',
+    backupPath,
+    'Restart Now',
+  ]);
+  expect(shown).toContain(
+    'Could not read that backup: This file is not a Korvano backup. Choose a backup created by Korvano.',
+  );
+  expect(deeds).toEqual(['logs', 'relaunch', 'exit']);
+  const restored = BackedUpVault.start(home);
+  expect(await restored.documents()).toEqual(['letter']);
+  restored.close();
+
+  await recover(home, ['Restore from Backup', 'Encrypted File', 'Set Aside and Restart']);
+  expect(readdirSync(home).filter((name) => name.includes('set-aside'))).toHaveLength(1);
+  expect((await recover(home, [undefined])).deeds).toEqual(['quit']);
+});

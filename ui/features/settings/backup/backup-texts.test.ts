@@ -1,0 +1,42 @@
+import type { BackupHealth, BackupRun } from '@korvano/shared/bridge/backup.ts';
+import { expect, test } from 'vitest';
+import { describeBackupHealth, describeVerification, shareOf } from './backup-texts.ts';
+
+const NOW = Date.parse('2026-06-30T12:00:00.000Z');
+const run = (completedAt: string) => ({ completedAt, startedAt: completedAt }) as BackupRun;
+const health = (backup?: string, verification?: string): BackupHealth => ({
+  latestBackup: backup ? run(backup) : null,
+  latestVerification: verification ? run(verification) : null,
+  healthy: false,
+  runs: [],
+});
+
+test.each([
+  [health(), 'No successful backup recorded'],
+  [health('2026-05-31T12:00:00.000Z', '2026-05-31T12:00:00.000Z'), 'Recovery is verified'],
+  [health('2026-05-30T12:00:00.000Z', '2026-06-01T12:00:00.000Z'), 'Backup is getting old'],
+  [health('2026-06-29T12:00:00.000Z', '2026-06-29T11:59:00.000Z'), 'Latest backup has not been verified'],
+  [health('2026-07-02T12:00:00.000Z'), 'Last backup was 0 day(s) ago.'],
+  [health('2026-06-29T12:00:00.000Z', 'never'), 'Latest backup has not been verified'],
+])('the health of backups %#', (given, text) => {
+  const { title, detail } = describeBackupHealth(given, 'loaded', '', NOW);
+  expect(`${title} ${detail}`).toContain(text);
+});
+
+test('what could not be read claims no backup', () => {
+  expect(describeBackupHealth(health('2026-06-29'), 'failed')).toMatchObject({
+    tone: 'danger',
+    title: 'Could not check',
+  });
+});
+
+test('a verification tells what was left out', () => {
+  expect(describeVerification({ fileCount: 12, databaseIntegrity: 'ok', unlisted: ['a', 'b'] })).toBe(
+    'Backup verified: 12 files, all checksums intact. The database opened and is sound. 2 file(s) not listed in the manifest were ignored: a, b.',
+  );
+  expect(describeVerification({})).toBe('Backup verified: 0 files, database check complete.');
+});
+
+test('a phase that the scale does not know is no progress', () => {
+  expect(['copying_config', 'encrypting', 'other'].map((phase) => shareOf({ phase }))).toEqual([29, 86, 0]);
+});

@@ -1,0 +1,106 @@
+import type {
+  BackupHealth,
+  BackupProgressEvent,
+  BackupRun,
+  BackupVerification,
+} from '@korvano/shared/bridge/backup.ts';
+import type { Tone } from '../../../components/tones.ts';
+import { formatDateTime } from '../../shared/formats.ts';
+
+export type LoadState = 'loading' | 'failed' | 'loaded';
+
+export interface HealthLine {
+  readonly tone: Tone;
+  readonly title: string;
+  readonly detail: string;
+}
+
+const DAY_MS = 86_400_000;
+const OLD_AFTER_DAYS = 30;
+
+const timeOfBackup = ({ completedAt, startedAt }: BackupRun) => completedAt ?? startedAt;
+const timeOfProof = ({ verifiedAt, completedAt, startedAt }: BackupRun) =>
+  verifiedAt ?? completedAt ?? startedAt;
+
+/** Whether the person could get their vault back today, in one line. */
+export function describeBackupHealth(
+  health: BackupHealth | null,
+  state: LoadState,
+  error = '',
+  now = Date.now(),
+): HealthLine {
+  if (state === 'loading')
+    return { tone: 'neutral', title: 'Checking', detail: 'Reading this vault’s backup history.' };
+  if (state === 'failed')
+    return {
+      tone: 'danger',
+      title: 'Could not check',
+      detail:
+        error ||
+        'Backup health could not be read, so this page cannot say whether a usable backup exists. Nothing here has changed your vault.',
+    };
+  const latest = health?.latestBackup;
+  if (!latest)
+    return {
+      tone: 'warning',
+      title: 'No successful backup recorded',
+      detail:
+        'Create and verify an encrypted backup before relying on this vault for irreplaceable documents.',
+    };
+  const backedUpAt = timeOfBackup(latest);
+  const days = Math.max(0, Math.floor((now - Date.parse(backedUpAt)) / DAY_MS));
+  const provenAt = health.latestVerification && timeOfProof(health.latestVerification);
+  if (!provenAt || !(Date.parse(provenAt) >= Date.parse(backedUpAt)))
+    return {
+      tone: 'warning',
+      title: 'Latest backup has not been verified',
+      detail: `Last backup was ${days} day(s) ago. Verify this backup for a healthy recovery status.`,
+    };
+  const isOld = days > OLD_AFTER_DAYS;
+  return {
+    tone: isOld ? 'warning' : 'success',
+    title: isOld ? 'Backup is getting old' : 'Recovery is verified',
+    detail: `Last backup: ${formatDateTime(backedUpAt)}. Last verification: ${formatDateTime(provenAt)}.`,
+  };
+}
+
+const DATABASE_SENTENCES: Readonly<Record<string, string>> = {
+  ok: 'The database opened and is sound.',
+  missing: 'It holds no database.',
+  unreadable: 'Its database belongs to another vault or password, so it could not be looked into.',
+  not_available: 'The database could not be looked into on this computer.',
+};
+
+export function describeVerification({
+  fileCount,
+  databaseIntegrity,
+  unlisted,
+}: Partial<BackupVerification>): string {
+  const count = fileCount ?? 0;
+  const check = databaseIntegrity ?? 'complete';
+  const sentence = DATABASE_SENTENCES[check];
+  const verdict = sentence
+    ? `Backup verified: ${count} files, all checksums intact. ${sentence}`
+    : `Backup verified: ${count} files, database check ${check}.`;
+  return unlisted?.length ? `${verdict} ${describeUnlisted(unlisted)}` : verdict;
+}
+
+export function describeUnlisted(names: readonly string[]): string {
+  return `${names.length} file(s) not listed in the manifest were ignored: ${names.join(', ')}.`;
+}
+
+/** The main process sends some of them. */
+const PHASES = [
+  'preparing',
+  'copying_config',
+  'copying_vault',
+  'copying_versions',
+  'compressing',
+  'encrypting',
+  'done',
+];
+
+/** How far a backup is, in percent. */
+export function shareOf({ phase }: Pick<BackupProgressEvent, 'phase'> | { readonly phase: string }): number {
+  return Math.round(((PHASES.indexOf(phase) + 1) / PHASES.length) * 100);
+}

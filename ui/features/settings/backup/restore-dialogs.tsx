@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import { Checkbox } from '../../../components/checkbox.tsx';
+import { Dialog } from '../../../components/dialog.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { ProgressBar } from '../../../components/progress-bar.tsx';
+import { Stack } from '../../../components/stack.tsx';
+import { StatusLine } from '../../../components/status-line.tsx';
+import { formatDateTime } from '../../shared/formats.ts';
+import { BackupSourcePicker } from './backup-source-picker.tsx';
+import type { BackupDialogProps } from './create-backup-dialogs.tsx';
+
+export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps) {
+  const { state, vm, actions } = presenter;
+  const [isAcknowledged, setAcknowledged] = useState(false);
+  const isBusy = state.busyAction !== '';
+  const isRestoring = state.busyAction === 'restore';
+  const isReady = !isBusy && state.selectedSource !== '' && vm.isPassphraseReady && isAcknowledged;
+  return (
+    <Dialog
+      open
+      title="Restore from a Backup"
+      closeLabel="Close restore backup"
+      closeDisabled={isRestoring}
+      onClose={onClose}
+      footer={
+        <>
+          <Button variant="ghost" disabled={isRestoring} onClick={onClose}>
+            Cancel
+          </Button>
+          <Button variant="danger" disabled={!isReady} onClick={() => void actions.handleRestore()}>
+            {isRestoring ? 'Restoring…' : 'Restore and Lock'}
+          </Button>
+        </>
+      }
+    >
+      <Stack gap="md">
+        <BackupSourcePicker {...presenter} passphraseId="backup-restore-passphrase" disabled={isBusy} />
+        {state.selectedSource && vm.sourceVerification === 'unknown' ? (
+          <p className="backupFinePrint">
+            This backup has not been checked here. Verifying first is the only way to know it opens and is
+            complete — but it is not required, and you can restore now if you need to.
+          </p>
+        ) : null}
+        <Notice tone="warning">
+          <strong>This replaces your current vault</strong> with the backup and locks Korvano. You can undo
+          the restore using the safety snapshot created first. Use the master password and recovery key from
+          the backup afterward; current credentials may stop working, and an older rotated recovery key saved
+          in the backup may become valid again. Current phone pairings remain unchanged.
+        </Notice>
+        <Checkbox
+          id="backup-restore-acknowledge"
+          checked={isAcknowledged}
+          disabled={isRestoring}
+          onChange={setAcknowledged}
+        >
+          I understand this replaces everything in this vault
+        </Checkbox>
+        <StatusLine className="error" message={state.error} />
+        {isRestoring ? <ProgressBar label="Checking the backup and laying it ready…" /> : null}
+      </Stack>
+    </Dialog>
+  );
+}
+
+export function UndoRestoreDialog({ state, actions, onClose }: BackupDialogProps) {
+  const isBusy = state.busyAction !== '';
+  return (
+    <Dialog
+      open
+      size="sm"
+      title="Undo Last Restore"
+      closeLabel="Close undo restore"
+      closeDisabled={isBusy}
+      onClose={onClose}
+      footer={
+        <>
+          <Button variant="ghost" autoFocus disabled={isBusy} onClick={onClose}>
+            Cancel
+          </Button>
+          <Button variant="danger" disabled={isBusy} onClick={() => void actions.handleUndoRestore()}>
+            {isBusy ? 'Restoring…' : 'Undo and Lock'}
+          </Button>
+        </>
+      }
+    >
+      <Stack gap="md">
+        <p>
+          Korvano saved a snapshot of your vault from {formatDateTime(state.latestSafetySnapshot?.createdAt)},
+          immediately before the last restore. Undo brings that vault back and locks the app.
+        </p>
+        <Notice tone="warning" title="The vault you have now is discarded.">
+          There is no snapshot of it, so this cannot itself be undone. Back it up first if anything in it
+          matters.
+        </Notice>
+        <StatusLine className="error" message={state.error} />
+      </Stack>
+    </Dialog>
+  );
+}

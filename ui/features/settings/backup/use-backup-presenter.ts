@@ -1,0 +1,226 @@
+import type {
+  BackupHealth,
+  BackupInspection,
+  BackupProgressEvent,
+  BackupSourceType,
+  SafetySnapshot,
+} from '@korvano/shared/bridge/backup.ts';
+import { useCallback, useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { useSession } from '../../session/session-context.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
+import { describeVerification, type LoadState } from './backup-texts.ts';
+
+export const MINIMUM_PASSPHRASE_LENGTH = 10;
+
+export type BackupAction =
+  '' | 'choose' | 'create' | 'create-folder' | 'verify' | 'restore' | 'restore-safety-snapshot';
+
+const NO_PASSPHRASE = { passphrase: '', confirmPassphrase: '', passphraseHint: '' };
+const NO_SOURCE = {
+  path: '',
+  info: null as BackupInspection | null,
+  passphrase: '',
+  isVerified: false,
+  unlisted: [] as readonly string[],
+};
+
+export type BackupPresenter = ReturnType<typeof useBackupPresenter>;
+
+/** Backups of the whole vault: what there is, and everything that a person can do with them. */
+export function useBackupPresenter() {
+  const { loadStatus } = useSession().actions;
+  const { showSuccess, showWarning, showError } = useNotifier();
+  const [history, setHistory] = useState({ state: 'loading' as LoadState, error: '' });
+  const [health, setHealth] = useState<BackupHealth | null>(null);
+  const [latestSafetySnapshot, setSnapshot] = useState<SafetySnapshot | null>(null);
+  const [busyAction, setBusyAction] = useState<BackupAction>('');
+  const [error, setError] = useState('');
+  const [backupProgress, setProgress] = useState<BackupProgressEvent | null>(null);
+  const [sealing, setSealing] = useState(NO_PASSPHRASE);
+  const [source, setSource] = useState(NO_SOURCE);
+
+  const loadHealth = useCallback(async () => {
+    const { backup } = getBridge();
+    try {
+      setHealth(await backup.getHealth());
+      setHistory({ state: 'loaded', error: '' });
+      setSnapshot((await backup.listSafetySnapshots())[0] ?? null);
+    } catch (failure) {
+      setHistory({ state: 'failed', error: toUserMessage(failure, '') });
+    }
+  }, []);
+  useEffect(() => void loadHealth(), [loadHealth]);
+  useEffect(() => getBridge().backup.onProgress(setProgress), []);
+
+  /** One at a time. Resolves with whether it was done. */
+  const perform = async (
+    name: BackupAction,
+    action: () => Promise<boolean>,
+    fallbackError: string,
+  ): Promise<boolean> => {
+    const isDone = await runAction({
+      action,
+      fallbackError,
+      area: 'backup',
+      setError,
+      before: () => setBusyAction(name),
+      after: () => {
+        setBusyAction('');
+        setProgress(null);
+      },
+    });
+    return isDone === true;
+  };
+
+  const pickDestination = () => getBridge().backup.pickDestination();
+  const tellBackup = (path: string, warning: string | null) => {
+    showSuccess(`Backup saved as ${path.split(/[\\/]/).at(-1)}.`);
+    if (warning)
+      showWarning(
+        'The database could not be read and was copied as it is. Verify this backup before you rely on it.',
+      );
+    void loadHealth();
+  };
+
+  const sourceOptions = source.passphrase ? { passphrase: source.passphrase } : {};
+
+  /** The vault is locked when it ends, well or not, and this page is gone. */
+  const replaceVault = (name: BackupAction, replace: () => Promise<unknown>, fallbackError: string) =>
+    perform(
+      name,
+      async () => {
+        try {
+          await replace();
+          await loadStatus();
+          return true;
+        } catch (failure) {
+          const { isUnlocked } = await getBridge().auth.getStatus();
+          if (!isUnlocked) {
+            showError(toUserMessage(failure, fallbackError));
+            await loadStatus();
+          }
+          throw failure;
+        }
+      },
+      fallbackError,
+    );
+
+  return {
+    state: {
+      busyAction,
+      error,
+      backupProgress,
+      latestSafetySnapshot,
+      ...sealing,
+      sourceInfo: source.info,
+      selectedSource: source.path,
+      sourcePassphrase: source.passphrase,
+    },
+    vm: {
+      health,
+      historyState: history.state,
+      historyError: history.error,
+      backupHistory: health?.runs ?? [],
+      selectedSourceLabel: source.path.split(/[\\/]/).at(-1) ?? '',
+      sourceVerification: source.isVerified ? ('verified' as const) : ('unknown' as const),
+      verifiedUnlisted: source.unlisted,
+      isPassphraseReady:
+        source.info?.requiresPassphrase !== true || source.passphrase.length >= MINIMUM_PASSPHRASE_LENGTH,
+    },
+    actions: {
+      setPassphrase: (passphrase: string) => setSealing((current) => ({ ...current, passphrase })),
+      setConfirmPassphrase: (confirmPassphrase: string) =>
+        setSealing((current) => ({ ...current, confirmPassphrase })),
+      setPassphraseHint: (passphraseHint: string) =>
+        setSealing((current) => ({ ...current, passphraseHint })),
+      setSourcePassphrase: (passphrase: string) => setSource((current) => ({ ...current, passphrase })),
+      /** What was typed into a dialog goes with it; the chosen backup stays. */
+      leaveDialog: () => {
+        setError('');
+        setSealing(NO_PASSPHRASE);
+        setSource((current) => ({ ...current, passphrase: '' }));
+      },
+
+      handleCreateEncryptedBackup: () =>
+        perform(
+          'create',
+          async () => {
+            const { passphrase, confirmPassphrase, passphraseHint } = sealing;
+            if (passphrase.length < MINIMUM_PASSPHRASE_LENGTH)
+              throw new Error(`Backup passphrase must be at least ${MINIMUM_PASSPHRASE_LENGTH} characters.`);
+            if (passphrase !== confirmPassphrase) throw new Error('Those two passphrases do not match.');
+            const destination = await pickDestination();
+            if (!destination) return false;
+            const options = { passphrase, passphraseHint };
+            const result = await getBridge().backup.createArchive(destination, options);
+            tellBackup(result.archivePath, result.databaseSnapshotWarning);
+            setSource({ ...NO_SOURCE, path: result.archivePath, info: await inspect(result.archivePath) });
+            return true;
+          },
+          'Could not create the backup.',
+        ),
+      handleCreateFolderBackup: () =>
+        perform(
+          'create-folder',
+          async () => {
+            const destination = await pickDestination();
+            if (!destination) return false;
+            const result = await getBridge().backup.create(destination);
+            tellBackup(result.backupPath, result.databaseSnapshotWarning);
+            setSource({ ...NO_SOURCE, path: result.backupPath, info: await inspect(result.backupPath) });
+            return true;
+          },
+          'Could not create the backup.',
+        ),
+      handleChooseSource: (sourceType: BackupSourceType) =>
+        perform(
+          'choose',
+          async () => {
+            const path = await getBridge().backup.pickSource(sourceType);
+            if (!path) return false;
+            setSource({ ...NO_SOURCE, path });
+            const info = await inspect(path, true);
+            setSource({ ...NO_SOURCE, path, info });
+            return true;
+          },
+          'Could not read that backup.',
+        ),
+      handleVerify: () =>
+        perform(
+          'verify',
+          async () => {
+            const result = await getBridge().backup.verify(source.path, sourceOptions);
+            setSource((current) => ({ ...current, isVerified: true, unlisted: result.unlisted }));
+            showSuccess(describeVerification(result));
+            return true;
+          },
+          'Could not verify the backup.',
+        ).finally(() => void loadHealth()),
+      handleRestore: () =>
+        replaceVault(
+          'restore',
+          () => getBridge().backup.restore(source.path, sourceOptions),
+          'Could not restore the backup.',
+        ),
+      handleUndoRestore: () =>
+        replaceVault(
+          'restore-safety-snapshot',
+          () => getBridge().backup.restoreSafetySnapshot(),
+          'Could not undo the restore.',
+        ),
+    },
+  };
+}
+
+/** Of the backup that was just made, what it says only saves a question. */
+async function inspect(path: string, isAsked = false): Promise<BackupInspection | null> {
+  try {
+    return await getBridge().backup.inspectSource(path);
+  } catch (failure) {
+    if (isAsked) throw failure;
+    return null;
+  }
+}
