@@ -101,7 +101,7 @@ export function useUnlockPresenter() {
 export type UnlockPresenter = ReturnType<typeof useUnlockPresenter>;
 
 const isDatabaseFailure = (failure: unknown): boolean =>
-  /^(?:database_|SQLITE_)/.test(String((failure as { code?: unknown } | null)?.code ?? ''));
+  /^(?:database_|SQLITE_)/.test((failure as { code?: string } | null)?.code ?? '');
 
 /** Whether the last restore brought a vault that nobody has opened yet. */
 function useUndoableRestore(): boolean {

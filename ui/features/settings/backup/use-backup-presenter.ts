@@ -42,16 +42,20 @@ export function useBackupPresenter() {
   const [sealing, setSealing] = useState(NO_PASSPHRASE);
   const [source, setSource] = useState(NO_SOURCE);
 
-  const loadHealth = useCallback(async () => {
-    const { backup } = getBridge();
-    try {
-      setHealth(await backup.getHealth());
-      setHistory({ state: 'loaded', error: '' });
-      setSnapshot((await backup.listSafetySnapshots())[0] ?? null);
-    } catch (failure) {
-      setHistory({ state: 'failed', error: toUserMessage(failure, '') });
-    }
-  }, []);
+  const loadHealth = useCallback(
+    () =>
+      runAction({
+        action: async () => {
+          const { backup } = getBridge();
+          setHealth(await backup.getHealth());
+          setHistory({ state: 'loaded', error: '' });
+          setSnapshot((await backup.listSafetySnapshots())[0] ?? null);
+        },
+        fallbackError: 'Could not load the backup history.',
+        onError: (_failure, message) => setHistory({ state: 'failed', error: message }),
+      }),
+    [],
+  );
   useEffect(() => void loadHealth(), [loadHealth]);
   useEffect(() => getBridge().backup.onProgress(setProgress), []);
 
