@@ -6,6 +6,7 @@ import { type Collections, collections } from './organization/collections.ts';
 import { type DocumentLabels, documentLabels } from './organization/document-labels.ts';
 import { type DocumentReads, documentReads } from './organization/document-reads.ts';
 import { type DocumentRelationships, documentRelationships } from './organization/document-relationships.ts';
+import { type MatchKeys, matchKeys } from './organization/match-keys.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
 import { type OrganizationEvents, organizationEvents } from './organization/organization-events.ts';
@@ -21,6 +22,7 @@ export interface OrganizationRepository
     DocumentLabels,
     DocumentRelationships,
     DocumentReads,
+    MatchKeys,
     SharedIdentifiers,
     OrganizationEvents {
   /** Null detaches the catalogue. */
@@ -48,6 +50,7 @@ export function createOrganizationRepository(
     ...documentLabels(context),
     ...documentRelationships(context),
     ...documentReads(context),
+    ...matchKeys(context),
     ...sharedIdentifiers(context),
     ...organizationEvents(context),
   };

@@ -1,5 +1,6 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
+import { compareWaitingDocuments } from '../../services/organization/compare-waiting-documents.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -90,6 +91,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('repairing the search', () => startSearchIndexRepair(services)),
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
+  {
+    label: 'comparing the documents that wait for it',
+    run: (services) => afterFirstScreen('comparing documents', () => compareWaitingDocuments(services)),
+  },
 ];
 
 /** Never throws. */

@@ -1,4 +1,5 @@
 import type { ClusterOptions } from '@korvano/shared/bridge/relationships.ts';
+import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { limitWithin } from '../../store/row-limits.ts';
@@ -28,6 +29,7 @@ export class DocumentRelationshipService implements RelationshipOperations {
   readonly #detection: RelationshipDetection;
   readonly #meaning: RelatedByMeaning;
   readonly #listing: DuplicateListing;
+  readonly #changedMeanwhile = new Set<string>();
 
   constructor({ documentStoreService: store, ...similarity }: RelationshipServiceOptions) {
     this.#store = store;
@@ -42,27 +44,29 @@ export class DocumentRelationshipService implements RelationshipOperations {
     const limit = limitWithin(options.limit || DEFAULT_LIMIT, DEFAULT_LIMIT, MAX_LIMIT);
     if (!this.#store.hasVaultKey()) throw vaultLockedError();
     if (!this.#store.getListedDocument(documentId)) throw new Error('Document not found.');
+    this.#changedMeanwhile.delete(documentId);
     this.#detection.detectExactDuplicates(documentId);
     await this.#detection.detectDuplicatesByIdentifier(documentId, limit);
     await this.#detection.detectVersionCandidates(documentId);
     // Last: what merely resembles the document is not said of its copies and versions.
     await this.#meaning.detect(documentId, limit);
+    if (!this.#changedMeanwhile.has(documentId))
+      this.#store.getOrganizationRepository().markCompared(documentId, DUPLICATE_RULES_VERSION);
     return this.listRelated(documentId, limit);
   }
 
   /** Notes that the document is to be compared, so that neither a lock nor the end of the process loses that. */
   requestComparison(documentId: string): void {
-    this.#discovery.savePending(documentId, null);
+    this.#changedMeanwhile.add(documentId);
+    this.#store.getOrganizationRepository().forgetComparison(documentId);
   }
 
-  /** Compares documents that still wait for it, or for the rest of it: 50 unless told otherwise. */
+  /** Goes on where discovery stopped for the budget, with as many documents as told: 50 unless it says otherwise. */
   async continuePendingIdentifierDiscovery({ maxDocuments = 50 }: { readonly maxDocuments?: number } = {}) {
     const waiting = [...this.#discovery.pending()].slice(0, Math.max(1, maxDocuments));
     for (const [documentId, cursor] of waiting)
       if (!this.#store.getListedDocument(documentId)) this.#discovery.clearPending(documentId);
-      else if (cursor.id)
-        await this.#detection.detectDuplicatesByIdentifier(documentId, DEFAULT_LIMIT, { cursor });
-      else await this.computeSimilarityGraph(documentId);
+      else await this.#detection.detectDuplicatesByIdentifier(documentId, DEFAULT_LIMIT, { cursor });
     return { continued: waiting.length, pending: this.#discovery.pending().size };
   }
 

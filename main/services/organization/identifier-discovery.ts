@@ -29,11 +29,7 @@ export interface DiscoveryOptions {
 
 type DiscoveryStore = Pick<
   DocumentStoreService,
-  | 'getDocumentAnnotationByType'
-  | 'getListedDocument'
-  | 'getOrganizationRepository'
-  | 'readInternalState'
-  | 'writeInternalState'
+  'getOrganizationRepository' | 'readInternalState' | 'writeInternalState'
 >;
 
 const noCounts = (): DiscoveryCounters => ({
@@ -92,7 +88,7 @@ export class IdentifierDiscovery {
       }
       if (handedOut >= budget) {
         this.counters.truncated += page.remaining;
-        this.savePending(documentId, cursor);
+        this.#write({ ...this.#read(), [documentId]: { importedAt: cursor?.importedAt, id: cursor?.id } });
         break;
       }
     }
@@ -101,20 +97,12 @@ export class IdentifierDiscovery {
 
   /** A letter or a receipt without a number: the latest documents of its kind, and those of its type and issuer. */
   duplicateCandidates(documentId: string, limit: number): string[] {
-    const document = this.#store.getListedDocument(documentId);
-    if (!document) return [];
     const repository = this.#store.getOrganizationRepository();
-    const core = this.#store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
     const found = [
-      ...repository.listDocumentsBySubtype(textOf(core['documentSubtype']), documentId, limit),
-      ...repository.listDocumentsByDocTypeProvider(
-        document.docType ?? '',
-        document.providerName ?? '',
-        documentId,
-        limit,
-      ),
+      ...repository.listMatchingIds(documentId, 'subtype', limit),
+      ...repository.listMatchingIds(documentId, 'type and issuer', limit),
     ];
-    return [...new Set(found.map(({ id }) => id))].slice(0, 2 * limit);
+    return [...new Set(found)].slice(0, 2 * limit);
   }
 
   /** The counts so far, which start again. */
@@ -124,7 +112,7 @@ export class IdentifierDiscovery {
     return taken;
   }
 
-  /** By document, how far its discovery came; an empty id where it has not begun. */
+  /** By document, how far its discovery came. */
   pending(): ReadonlyMap<string, SharedIdentifierCursor> {
     return new Map(
       Object.entries(this.#read()).map(([documentId, entry]) => {
@@ -132,11 +120,6 @@ export class IdentifierDiscovery {
         return [documentId, { id: textOf(id), importedAt: textOf(importedAt) }];
       }),
     );
-  }
-
-  savePending(documentId: string, cursor: SharedIdentifierCursor | null): void {
-    const { id = '', importedAt = '' } = cursor ?? {};
-    this.#write({ ...this.#read(), [documentId]: { importedAt, id } });
   }
 
   clearPending(documentId: string): void {

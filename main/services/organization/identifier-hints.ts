@@ -6,7 +6,7 @@ import {
 } from '@korvano/shared/metadata/canonical-identifier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { IdentifierHint } from '../../store/organization/shared-identifiers.ts';
+import type { IdentifierHint } from '../../store/organization/match-keys.ts';
 import { extractIdentifiersFromText, type JudgedDocument } from './document-judge.ts';
 import type { JudgedStore } from './stored-metadata.ts';
 

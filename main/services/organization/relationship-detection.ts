@@ -2,7 +2,6 @@ import { judgeDocumentPair, type PairJudgement } from '@korvano/shared/duplicate
 import { UNMEASURED_VERSION_SCORE } from '@korvano/shared/duplicates/duplicate-groups.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
-import { ComparedDocument } from './compared-document.ts';
 import type { DocumentJudge, StoredSide } from './document-judge.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
@@ -10,12 +9,12 @@ import {
   hasUserDecision,
   isUserConfirmedRelationship,
   type Relation,
-  relationTypeForVerdict,
   removeAutomaticRelationships,
   symmetricRelation,
   versionRelation,
 } from './relationship-rules.ts';
 import { recordWithheldDuplicates, type WithheldPair } from './withheld-duplicates.ts';
+import { takeInTurns } from './work-in-turns.ts';
 
 export interface DetectionParts {
   readonly store: DocumentStoreService;
@@ -43,23 +42,26 @@ export class RelationshipDetection {
   /** Joins the documents whose files are the same byte by byte, and parts those whose files no longer are. */
   detectExactDuplicates(documentId: string): void {
     const { store } = this.#parts;
+    const repository = this.#repository;
     const sha256 = store.getListedDocument(documentId)?.sha256 ?? '';
-    const outdated = this.#repository
-      .listDocumentRelationships(documentId, MAX_RELATIONSHIPS)
-      .filter(
-        (row) =>
-          row.relationType === 'duplicate_exact' &&
-          !isUserConfirmedRelationship(row) &&
-          store.getListedDocument(row.relatedDocument.id)?.sha256 !== sha256,
-      );
-    if (outdated.length > 0) this.#repository.removeRelationships(outdated.map(({ id }) => id));
-    for (const { id } of store.listDocumentsBySha(sha256, documentId))
-      if (!hasUserDecision(this.#repository, documentId, id))
-        this.#repository.upsertDocumentRelationship({
-          ...symmetricRelation(documentId, id, 'duplicate_exact'),
-          score: 1,
-          reasonJson: { reason: 'matching_sha256', sha256 },
-        });
+    repository.runInTransaction(() => {
+      const outdated = repository
+        .listDocumentRelationships(documentId, MAX_RELATIONSHIPS)
+        .filter(
+          (row) =>
+            row.relationType === 'duplicate_exact' &&
+            !isUserConfirmedRelationship(row) &&
+            store.getListedDocument(row.relatedDocument.id)?.sha256 !== sha256,
+        );
+      if (outdated.length > 0) repository.removeRelationships(outdated.map(({ id }) => id));
+      for (const { id } of store.listDocumentsBySha(sha256, documentId))
+        if (!hasUserDecision(repository, documentId, id))
+          repository.upsertDocumentRelationship({
+            ...symmetricRelation(documentId, id, 'duplicate_exact'),
+            score: 1,
+            reasonJson: { reason: 'matching_sha256', sha256 },
+          });
+    });
   }
 
   /** Judges the documents that may be the same record, and notes down which were found to be others. */
@@ -69,53 +71,46 @@ export class RelationshipDetection {
     options: DiscoveryOptions = {},
   ): Promise<void> {
     const { store, discovery } = this.#parts;
-    const subject = this.#subject(documentId);
-    const document = (await subject.now())?.document;
-    if (!document) return;
-    if (!options.cursor) refreshIdentifierHints(store, document);
+    if (!options.cursor) this.#makeFindable(documentId);
     const withheld: WithheldPair[] = [];
     const joined: string[] = [];
-    for (const candidateId of discovery.identifierCandidates(documentId, limit, options)) {
-      const source = await subject.now();
-      if (!source) return;
-      if (hasUserDecision(this.#repository, documentId, candidateId)) {
-        discovery.counters.userDecided += 1;
-        continue;
-      }
-      const judgement = this.#judge(source, candidateId);
-      if (!judgement) continue;
-      const { verdict, reason } = judgement;
-      if (verdict === 'duplicate' || verdict === 'version') {
-        this.#join(documentId, candidateId, judgement, 'shared_identifier');
-        joined.push(candidateId);
-      } else {
-        this.#keepApart(documentId, candidateId);
-        withheld.push({ otherDocumentId: candidateId, verdict, reason });
-      }
-    }
-    if (await subject.now()) recordWithheldDuplicates(store, documentId, withheld, joined);
+    const isDone = await this.#judgeEach(
+      documentId,
+      discovery.identifierCandidates(documentId, limit, options),
+      (candidateId, judge) => {
+        const judgement = judge();
+        if (judgement === 'decided') discovery.counters.userDecided += 1;
+        else if (judgement.verdict === 'duplicate' || judgement.verdict === 'version') {
+          this.#join(documentId, candidateId, judgement);
+          joined.push(candidateId);
+        } else {
+          this.#keepApart(documentId, candidateId);
+          const { verdict, reason } = judgement;
+          withheld.push({ otherDocumentId: candidateId, verdict, reason });
+        }
+      },
+    );
+    if (isDone) recordWithheldDuplicates(store, documentId, withheld, joined);
   }
 
-  /** Versions without a number in common: papers of one type from one issuer. */
+  /** Versions without a number in common: renewed papers, and those of one type from one issuer. */
   async detectVersionCandidates(documentId: string): Promise<void> {
-    const subject = this.#subject(documentId);
-    const document = (await subject.now())?.document;
+    const document = this.#parts.store.getListedDocument(documentId);
     if (!document) return;
-    const candidates = this.#repository.listDocumentsByDocTypeProvider(
-      document.docType ?? '',
-      document.providerName ?? '',
-      documentId,
-      VERSION_CANDIDATES,
-    );
-    for (const { id: candidateId } of candidates) {
-      const source = await subject.now();
-      if (!source) return;
-      if (hasUserDecision(this.#repository, documentId, candidateId)) continue;
-      const judgement = this.#judge(source, candidateId);
-      if (judgement?.verdict === 'version')
+    const { docType, providerName } = document;
+    const ofIssuer = providerName
+      ? this.#repository.listMatchingIds(documentId, 'type and issuer', VERSION_CANDIDATES)
+      : this.#repository
+          .listDocumentsByDocTypeProvider(docType ?? '', '', documentId, VERSION_CANDIDATES)
+          .map(({ id }) => id);
+    const candidates = new Set([...this.#repository.listRenewalIds(documentId), ...ofIssuer]);
+    await this.#judgeEach(documentId, candidates.values(), (candidateId, judge) => {
+      const judgement = judge();
+      if (judgement === 'decided') return;
+      if (judgement.verdict === 'version')
         this.#write(documentId, candidateId, judgement, 'doc_type_and_provider');
       else removeAutomaticRelationships(this.#repository, documentId, candidateId, ['version_of']);
-    }
+    });
   }
 
   /** A restore replaces it: taken at each use. */
@@ -123,22 +118,51 @@ export class RelationshipDetection {
     return this.#parts.store.getOrganizationRepository();
   }
 
-  #subject(documentId: string): ComparedDocument {
-    return new ComparedDocument(this.#parts.store, this.#parts.judge, documentId);
+  /** So that documents which come later find this one. */
+  #makeFindable(documentId: string): void {
+    const { store } = this.#parts;
+    const document = store.getDocument(documentId);
+    if (!document) return;
+    this.#repository.runInTransaction(() => {
+      refreshIdentifierHints(store, document);
+      this.#repository.indexMatchKeys(documentId);
+    });
   }
 
-  /** Nothing when the candidate is gone. */
-  #judge(source: StoredSide, candidateId: string): PairJudgement | null {
-    const candidate = this.#parts.store.getDocument(candidateId);
-    return candidate && judgeDocumentPair(source, this.#parts.judge.pairSide(candidate));
+  /**
+   * Hands each candidate that is still there to `settle`, with what judges the pair as both are now. Tells whether all were
+   * handed over; otherwise the document itself is gone.
+   */
+  #judgeEach(
+    documentId: string,
+    candidateIds: Iterator<string>,
+    settle: (candidateId: string, judge: () => PairJudgement | 'decided') => void,
+  ): Promise<boolean> {
+    const { store, judge } = this.#parts;
+    return takeInTurns(candidateIds, {
+      inTransaction: (work) => this.#repository.runInTransaction(work),
+      prepare: (): StoredSide | null => {
+        const document = store.getDocument(documentId);
+        return document && judge.pairSide(document);
+      },
+      step: (source, candidateId) => {
+        const candidate = store.getDocument(candidateId);
+        if (candidate)
+          settle(candidateId, () =>
+            hasUserDecision(this.#repository, documentId, candidateId)
+              ? 'decided'
+              : judgeDocumentPair(source, judge.pairSide(candidate)),
+          );
+      },
+    });
   }
 
-  #join(documentId: string, candidateId: string, judgement: PairJudgement, signal: Signal): void {
+  #join(documentId: string, candidateId: string, judgement: PairJudgement): void {
     const { counters } = this.#parts.discovery;
     const earlier = this.#repository
       .listRelationshipsBetween(documentId, candidateId)
       .find(({ relationType }) => relationType === 'duplicate_near' || relationType === 'version_of');
-    const relation = this.#write(documentId, candidateId, judgement, signal);
+    const relation = this.#write(documentId, candidateId, judgement, 'shared_identifier');
     counters.written += 1;
     if (!earlier) counters.added += 1;
     else if (
@@ -159,25 +183,17 @@ export class RelationshipDetection {
 
   #write(documentId: string, candidateId: string, judgement: PairJudgement, signal: Signal): Relation {
     const { verdict, reason, anchor, contentSimilarity, newer } = judgement;
-    const isVersion = relationTypeForVerdict(verdict) === 'version_of';
+    const isVersion = verdict === 'version';
     const { directionKnown, ...relation } = isVersion
       ? versionRelation(documentId, candidateId, newer)
       : { ...symmetricRelation(documentId, candidateId, 'duplicate_near'), directionKnown: true };
     const { sourceDocumentId, targetDocumentId, relationType } = relation;
-    const repository = this.#repository;
-    repository.runInTransaction(() => {
-      if (isVersion) repository.removeReverseRelationship(sourceDocumentId, targetDocumentId, relationType);
-      repository.upsertDocumentRelationship({
-        ...relation,
-        score: isVersion ? (contentSimilarity ?? UNMEASURED_VERSION_SCORE) : 1,
-        reasonJson: {
-          reason,
-          confirmingAnchor: anchor ?? reason,
-          contentSimilarity,
-          directionKnown,
-          signal,
-        },
-      });
+    if (isVersion)
+      this.#repository.removeReverseRelationship(sourceDocumentId, targetDocumentId, relationType);
+    this.#repository.upsertDocumentRelationship({
+      ...relation,
+      score: isVersion ? (contentSimilarity ?? UNMEASURED_VERSION_SCORE) : 1,
+      reasonJson: { reason, confirmingAnchor: anchor ?? reason, contentSimilarity, directionKnown, signal },
     });
     return relation;
   }

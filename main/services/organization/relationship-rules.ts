@@ -1,5 +1,5 @@
 import type { Side } from '@korvano/shared/duplicates/field-agreement.ts';
-import type { RelationType, Verdict } from '@korvano/shared/duplicates/relation-types.ts';
+import type { RelationType } from '@korvano/shared/duplicates/relation-types.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
@@ -22,11 +22,6 @@ type StoredRelation = Pick<DocumentRelationship, 'relationType' | 'reason'>;
 
 const USER_REASONS: readonly string[] = Object.values(USER_DECISION_REASONS);
 const STRONGER_THAN_SIMILAR: readonly RelationType[] = ['duplicate_exact', 'duplicate_near', 'version_of'];
-
-export function relationTypeForVerdict(verdict: Verdict): RelationType {
-  if (verdict === 'duplicate') return 'duplicate_near';
-  return verdict === 'version' ? 'version_of' : 'similar';
-}
 
 /** Whether a person decided it: nothing but their next decision may change it. */
 export function isUserConfirmedRelationship({ reason }: Pick<StoredRelation, 'reason'>): boolean {

@@ -34,13 +34,16 @@ function openVault() {
     add(id);
     annotate(id, 'identifier_hints_v1', JSON.stringify({ items: [{ key, compact }, 'damaged', null] }));
   };
+  const index = () => {
+    for (const { id } of db.all<{ id: string }>('SELECT id FROM documents')) repository.indexMatchKeys(id);
+  };
   const sharing = (id: string) =>
     repository.listDocumentsSharingIdentifier(id).map((document) => document.id);
-  return { db, repository, add, addFact, annotate, addHint, sharing };
+  return { db, repository, add, addFact, annotate, addHint, index, sharing };
 }
 
 test('the same number is found however it was printed, and only as the same kind', () => {
-  const { db, repository, add, addFact, annotate, addHint, sharing } = openVault();
+  const { db, repository, add, addFact, annotate, addHint, index, sharing } = openVault();
   addFact('spaced', 'account_number', '1234 5678 9012');
   addFact('plain', 'account_no', '123456789012');
   addFact('captioned', 'primary_identifier', 'Account No: 1234-5678-9012', 'Account number');
@@ -51,20 +54,25 @@ test('the same number is found however it was printed, and only as the same kind
   add('damaged');
   annotate('damaged', 'identifier_hints_v1', '{');
   db.run("UPDATE documents SET deleted_at = '2026-02-01' WHERE id = 'trashed'");
+  index();
 
   expect(sharing('spaced')).toEqual(['hinted', 'captioned', 'plain']);
   expect(sharing('hinted')).toEqual(['captioned', 'plain', 'spaced']);
+  expect(repository.listRenewalIds('former').sort()).toEqual(['captioned', 'hinted', 'plain', 'spaced']);
+  expect(repository.listRenewalIds('plain')).toEqual(['former']);
   expect([sharing('former'), sharing('other kind'), sharing('damaged')]).toEqual([[], [], []]);
   expect(repository.pageDocumentsSharingIdentifier('damaged').fetched).toBe(0);
 });
 
 test('pages go on behind their last document, whatever came or went meanwhile', () => {
-  const { db, repository, addFact } = openVault();
+  const { db, repository, addFact, index } = openVault();
   for (const id of ['a', 'b', 'c', 'd', 'e']) addFact(id, 'pan_number', 'ABCPE1234F');
+  index();
   const first = repository.pageDocumentsSharingIdentifier('a', { limit: 2 });
   expect([first.documents.map(({ id }) => id), first.remaining]).toEqual([['e', 'd'], 2]);
   db.run("DELETE FROM documents WHERE id = 'e'");
   addFact('f', 'pan_number', 'ABCPE1234F');
+  index();
   const second = repository.pageDocumentsSharingIdentifier('a', { limit: 2, cursor: first.nextCursor });
   expect([second.documents.map(({ id }) => id), second.remaining]).toEqual([['c', 'b'], 0]);
   const third = repository.pageDocumentsSharingIdentifier('a', { cursor: second.nextCursor });

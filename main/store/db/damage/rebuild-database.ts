@@ -125,7 +125,12 @@ function fill(copy: DatabaseHandle, pages: EncryptedPages): void {
 
   const writer = new RowWriter(copy);
   for (const { name, root } of tables) for (const row of reader.read(root)) writer.write(name, row);
-  if (!pages.isWhole) recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
+  if (!pages.isWhole) {
+    recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
+    // Who knows which of them are missing: documents are compared again.
+    for (const table of ['document_match_keys', 'document_comparisons'])
+      if (hasTable(copy, table)) copy.run(`DELETE FROM ${table}`);
+  }
   settleOrphans(copy);
   // The full-text tables are empty: every document is indexed at unlock.
   if (hasTable(copy, 'search_index_state')) copy.run('DELETE FROM search_index_state');

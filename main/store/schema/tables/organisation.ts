@@ -95,6 +95,28 @@ CREATE TABLE IF NOT EXISTS shared_collections (
 );
 `;
 
+/**
+ * By what documents are found that may be the same record, and which have been compared with them. Worked out from what
+ * else is stored: a document without a row here is worked out again.
+ */
+export const DOCUMENT_COMPARISONS = `
+CREATE TABLE IF NOT EXISTS document_match_keys (
+  match_key TEXT NOT NULL,
+  imported_at TEXT NOT NULL, -- the document's own, by which matches are listed
+  document_id TEXT NOT NULL,
+  PRIMARY KEY (match_key, imported_at, document_id),
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+CREATE INDEX IF NOT EXISTS idx_document_match_keys_document ON document_match_keys(document_id);
+
+CREATE TABLE IF NOT EXISTS document_comparisons (
+  document_id TEXT PRIMARY KEY,
+  rules_version INTEGER NOT NULL,
+  compared_at TEXT NOT NULL,
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+);
+`;
+
 /** A document has at most one membership per collection; its labels are kept single by their writer. */
 export const COLLECTIONS = `
 CREATE TABLE IF NOT EXISTS smart_collections (
