@@ -18,15 +18,17 @@ const PROGRAMS = [
   ...['python3', 'make', 'g++'].map((name) => ({ package: name, isThere: () => isOnPath(name) })),
 ];
 
-/** The programs that judge, in the tests alone, what the tools for papers make. */
-const JUDGES = [
+/** What the tests alone need: programs that judge what the tools for papers make, and those that build a model server. */
+const FOR_TESTS = [
   { package: 'qpdf', isThere: () => isOnPath('qpdf') },
   { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
+  { package: 'cmake', isThere: () => isOnPath('cmake') },
+  { package: 'ninja-build', isThere: () => isOnPath('ninja') },
 ];
 
 export function prepare({ forTests = false } = {}) {
   process.chdir(ROOT);
-  installPrograms(forTests ? [...PROGRAMS, ...JUDGES] : PROGRAMS);
+  installPrograms(forTests ? [...PROGRAMS, ...FOR_TESTS] : PROGRAMS);
   installPackages();
 }
 

@@ -1,5 +1,6 @@
 // npm test: checks the types, the rules and the format, builds, and runs every test.
 import { spawnSync } from 'node:child_process';
+import { buildModelServer } from './model-server.mjs';
 import { prepare } from './prepare.mjs';
 
 const CHECKS = {
@@ -9,6 +10,12 @@ const CHECKS = {
 };
 
 prepare({ forTests: true });
+try {
+  buildModelServer();
+} catch (error) {
+  // The tests that ask it will fail; the others still tell what they have to.
+  console.error(error.message);
+}
 const failed = Object.entries(CHECKS)
   .filter(([, command]) => !passes(command))
   .map(([name]) => name);

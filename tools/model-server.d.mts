@@ -1,0 +1,2 @@
+export function modelServerPath(): string;
+export function buildModelServer(): void;
