@@ -5,6 +5,11 @@ export const MASTER_PASSWORD = 'four calm grey herons';
 /** Walks a new person from the first screen into the open vault; resolves with their recovery key. */
 export async function createVault(page: Page): Promise<string> {
   await page.getByRole('button', { name: 'Skip intro' }).click();
+  return fillVaultForm(page);
+}
+
+/** The same for somebody who has the introduction behind them. */
+export async function fillVaultForm(page: Page): Promise<string> {
   await page.getByLabel('Full name').fill('Ada Lovelace');
   await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
   await page.getByLabel('Master password again').fill(MASTER_PASSWORD);

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { Route, Routes } from 'react-router';
+import { LocalAiSetupProvider } from '../features/local-ai/local-ai-setup.tsx';
 import { useSession } from '../features/session/session-context.ts';
 import { UNLOCK_ROUTE } from '../features/session/use-route-guard.ts';
 import { MasterPasswordPage } from '../features/setup/master-password-page.tsx';
@@ -29,7 +30,14 @@ export function AppRoutes() {
         <Route path="/setup/welcome" element={<MasterPasswordPage onSetup={actions.handleSetup} />} />
         <Route path="/setup/complete" element={<SetupCompletePage />} />
         <Route path={UNLOCK_ROUTE} element={<UnlockPage />} />
-        <Route path="*" element={<VaultRoutes />} />
+        <Route
+          path="*"
+          element={
+            <LocalAiSetupProvider>
+              <VaultRoutes />
+            </LocalAiSetupProvider>
+          }
+        />
       </Routes>
     </Suspense>
   );

@@ -2,6 +2,7 @@ import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
 import { vi } from 'vitest';
 import { libraryAnswers } from './library-answers.ts';
+import { modelStatus } from './model-status.ts';
 
 type Area = Readonly<Record<string, unknown>>;
 
@@ -59,6 +60,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getAll: async () => ({
         appearance: { theme: 'light' },
         profile: { fullName: 'Ada Lovelace' },
+        embedding: { activeProfileId: 'granite' },
         search: { recentQueries: [] },
         telemetry: { consentPromptShown: false },
       }),
@@ -69,6 +71,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getSummary: vi.fn(async () => ({ total: 0, unread: 0, priority: 0, latest: null })),
       onChanged: subscription('onNotificationsChanged'),
       onRoute: subscription('onRoute'),
+    },
+    models: {
+      getStatus: vi.fn(async () => modelStatus()),
+      onAssetsProgress: subscription('onAssetsProgress'),
     },
     mobileSync: { onDataChanged: subscription('onDataChanged') },
     vault: {

@@ -1,6 +1,7 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import type { ReactNode } from 'react';
 import { BackupPanels } from './backup/backup-panels.tsx';
+import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
@@ -29,6 +30,13 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     icon: 'shield_lock',
     sections: ['settings.security-core'],
     render: ({ settings, ...input }) => <SecuritySettingsPanel {...input} security={settings.security} />,
+  },
+  {
+    id: 'documents',
+    label: 'Documents',
+    icon: 'description',
+    sections: ['settings.local-processing'],
+    render: ({ settings, actions }) => <DocumentsSettingsCategory settings={settings} actions={actions} />,
   },
   {
     id: 'account',

@@ -48,6 +48,9 @@ export function useSettingsPresenter() {
       saveSettingsSection,
       handleToggleBiometric,
       handleSetAutoLock: (autoLockMinutes: number) => saveSettingsSection('security', { autoLockMinutes }),
+      /** `after` runs once the vault has it: what another model had made is deleted then. */
+      setEmbeddingProfile: (activeProfileId: string, after: () => unknown) =>
+        saveSettingsSection('embedding', { activeProfileId }, { after }),
       handleTogglePrivacyBlur: (privacyBlur: boolean) => saveSettingsSection('security', { privacyBlur }),
     },
   };

@@ -1,6 +1,6 @@
 import { accessSync, constants } from 'node:fs';
 import { homedir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, join, resolve } from 'node:path';
 import { developerEnv, isDeveloperBuild } from '../../../config/dev-build.ts';
 import { runningApplication } from '../../../config/running-application.ts';
 import { isRegularFile, resolveUserPath } from '../files/model-files.ts';
@@ -32,10 +32,13 @@ export function resolveLlamaBinaryCandidates(
   return [...new Set(candidates.filter(Boolean))];
 }
 
-/** Whether the candidate can be started. A bare name can only be tried. */
+/** Whether the candidate can be started. A bare name is looked for where the system would. */
 export function llamaBinaryExists(candidate: string): boolean {
   if (!candidate) return false;
-  if (!isPath(candidate)) return true;
+  if (!isPath(candidate)) {
+    const folders = (process.env['PATH'] ?? '').split(delimiter).filter(Boolean);
+    return folders.some((folder) => llamaBinaryExists(resolve(folder, candidate)));
+  }
   if (process.platform === 'win32') return isRegularFile(candidate);
   try {
     accessSync(candidate, constants.X_OK);

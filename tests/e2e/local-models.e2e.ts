@@ -1,0 +1,134 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import {
+  writeCompletionModel,
+  writeEmbeddingModel,
+} from '@korvano/main/services/local-models/testing/tiny-models.ts';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
+import { createVault, dropFiles, fillVaultForm } from './vault-steps.ts';
+
+const DETAILS = 'Qwen_Qwen3.5-0.8B-Q8_0.gguf';
+const SEARCH = 'granite-embedding-311M-multilingual-r2-IQ3_XXS.gguf';
+const SEARCH_PROFILE = 'granite-embedding-311m-multilingual-r2-iq3-xxs';
+
+/** A drive with the model files, from which a server sends them too. */
+const drive = makeTemporaryFolder();
+const ranges: (string | undefined)[] = [];
+/** How often the line is still cut in the middle of the search model. */
+let cuts = 2;
+let letGo = () => {};
+const mayGoOn = new Promise<void>((resolve) => {
+  letGo = resolve;
+});
+
+const server = createServer(async (request, response) => {
+  const name = request.url?.slice(1) ?? '';
+  const content = readFileSync(join(drive, 'models', name));
+  const start = Number(/bytes=(\d+)-/.exec(request.headers.range ?? '')?.[1] ?? 0);
+  response.writeHead(start > 0 ? 206 : 200, { 'content-length': content.length - start });
+  if (name !== SEARCH) return void response.end(content.subarray(start));
+  ranges.push(request.headers.range);
+  if (cuts === 0) {
+    response.write(content.subarray(start, start + 1000));
+    await mayGoOn;
+    return void response.end(content.subarray(start + 1000));
+  }
+  cuts -= 1;
+  response.write(content.subarray(start, start + 400_000));
+  setTimeout(() => response.destroy(), 1_000);
+});
+
+let manifest: string;
+beforeAll(async () => {
+  mkdirSync(join(drive, 'models'));
+  writeCompletionModel(join(drive, 'models', DETAILS));
+  writeEmbeddingModel(join(drive, 'models', SEARCH));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  const entry = (name: string) => {
+    const content = readFileSync(join(drive, 'models', name));
+    const sha256 = createHash('sha256').update(content).digest('hex');
+    return { url: `http://127.0.0.1:${port}/${name}`, sha256, size: content.length };
+  };
+  manifest = join(drive, 'model-assets.json');
+  const assets = { extraction: entry(DETAILS), embeddingProfiles: { [SEARCH_PROFILE]: entry(SEARCH) } };
+  writeFileSync(manifest, JSON.stringify({ version: 1, assets }));
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+const openDocumentSettings = async (page: Page) => {
+  await page.getByRole('link', { name: 'Settings', exact: true }).click();
+  await page
+    .getByRole('row', { name: 'Documents' })
+    .or(page.getByRole('link', { name: 'Documents' }))
+    .last()
+    .click();
+};
+const localAi = (page: Page) => page.getByLabel('Local processing status').locator('[data-stat=local-ai]');
+const dialogOf = (page: Page) => page.getByRole('dialog', { name: 'Local AI setup' });
+
+/** A picture of each step, for whoever wants to look. */
+const takePicture = (page: Page, name: string) =>
+  page.screenshot({ path: `.cache/shots/local-models-${name}.png` });
+
+test('models come over a line that is cut, and papers are then known by their meaning', async () => {
+  const { page, dataFolder } = await startApplication({
+    // No program loads the projector, which is then not asked for.
+    env: { KORVANO_MODEL_ASSETS_MANIFEST: manifest, PATH: '/usr/bin:/bin' },
+  });
+  await page.getByRole('button', { name: 'Skip intro' }).click();
+  await dialogOf(page).waitFor();
+  await takePicture(page, 'first-run');
+  await dialogOf(page).getByRole('button', { name: 'Not now' }).click();
+  await fillVaultForm(page);
+
+  await openDocumentSettings(page);
+  await localAi(page).getByText('Not set up').waitFor();
+  await page.getByRole('button', { name: 'Set up…' }).click();
+  await dialogOf(page)
+    .getByRole('button', { name: /^Download / })
+    .click();
+  await page.getByText('Connection lost. Trying again…').waitFor();
+  await takePicture(page, 'cut');
+  await page.getByText(/^801 KB of /).waitFor();
+  await takePicture(page, 'resumed');
+  expect(ranges).toEqual([undefined, 'bytes=400000-', 'bytes=800000-']);
+  expect(readdirSync(join(dataFolder, 'korvano/models')).sort()).toEqual([DETAILS, `${SEARCH}.partial`]);
+  letGo();
+  await dialogOf(page).getByRole('button', { name: 'Done' }).click();
+  await localAi(page).getByText('Ready').waitFor();
+  await takePicture(page, 'ready');
+
+  const paper = join(drive, 'policy.txt');
+  writeFileSync(paper, 'Insurance policy for the family car, with the premium of this year');
+  await page.getByRole('link', { name: 'Documents', exact: true }).first().click();
+  await dropFiles(page, [paper]);
+  const embeddingStage = () =>
+    page.evaluate(async () => {
+      const [document] = await korvano.vault.listDocuments();
+      const detail = document && (await korvano.vault.getDetail(document.id));
+      return JSON.stringify(detail);
+    });
+  await expect.poll(embeddingStage).toContain(`Embedding indexed (${SEARCH_PROFILE}:384)`);
+});
+
+test('a model pack is taken from the drive on which somebody brought it', async () => {
+  const answers = join(makeTemporaryFolder(), 'answers');
+  writeFileSync(answers, `${JSON.stringify([drive])}\n`);
+  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: answers, PATH: '/usr/bin:/bin' } });
+  await createVault(page);
+  await openDocumentSettings(page);
+  await page.getByRole('button', { name: 'Set up…' }).click();
+  await takePicture(page, 'pack');
+  await dialogOf(page).getByRole('button', { name: 'Import a model pack…' }).click();
+  await dialogOf(page).getByRole('button', { name: 'Done' }).click();
+  await localAi(page).getByText('Ready').waitFor();
+});

@@ -1,0 +1,114 @@
+import type { UnresolvedSetupIssue } from '@korvano/shared/documents/local-setup-repair.ts';
+import { Button } from '../../../components/button.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
+import { StatusLine } from '../../../components/status-line.tsx';
+import { Switch } from '../../../components/switch.tsx';
+import type { ProcessingPause } from '../../shared/use-processing-pause.ts';
+import { SettingsPanel } from '../settings-panel.tsx';
+import { SearchReaderModelRow } from './search-reader-model-row.tsx';
+import type { LocalProcessing } from './use-local-processing.ts';
+
+interface LocalProcessingSectionProps extends LocalProcessing {
+  readonly activeProfileId: string;
+  readonly onSelectProfile: (id: string) => unknown;
+}
+
+export function LocalProcessingSection({
+  modelStatus,
+  unresolved,
+  isRepairing,
+  pause,
+  onOpenModelSetup,
+  handleRepairLocalSetup,
+  activeProfileId,
+  onSelectProfile,
+}: LocalProcessingSectionProps) {
+  const modelAssets = modelStatus?.modelAssets;
+  return (
+    <SettingsPanel
+      id="settings.local-processing"
+      title="Local Processing"
+      description="Korvano reads, understands, and searches documents on this device. No cloud service is required for these checks."
+    >
+      <PauseProcessingRow {...pause} />
+      <SettingsRow>
+        <SettingsRowMain
+          icon="smart_toy"
+          title="Local AI files"
+          detail={modelAssets?.summary ?? 'Prepare local AI files for smart details and RI Vivizi search.'}
+        />
+        <Button variant="secondary" size="sm" disabled={!modelAssets} onClick={onOpenModelSetup}>
+          {modelAssets?.ready ? 'Review setup…' : 'Set up…'}
+        </Button>
+      </SettingsRow>
+      <SearchReaderModelRow
+        modelAssets={modelAssets}
+        chosenProfileId={activeProfileId}
+        onSelect={onSelectProfile}
+      />
+      <SettingsRow>
+        <SettingsRowMain
+          icon="build"
+          title="Repair local setup"
+          detail="Re-checks the local reader, the AI helper and the model files, and fixes what it can."
+        />
+        <Button
+          variant="secondary"
+          size="sm"
+          disabled={isRepairing}
+          onClick={() => void handleRepairLocalSetup()}
+        >
+          {isRepairing ? 'Repairing…' : 'Repair'}
+        </Button>
+      </SettingsRow>
+      <UnresolvedIssues issues={unresolved} />
+      {/* Files that are not there are told above; this is for a model that does not work although they are. */}
+      {modelAssets?.ready && modelStatus?.startupIssues.length ? (
+        <StatusLine className="error" message="The local AI helper needs setup attention." />
+      ) : null}
+    </SettingsPanel>
+  );
+}
+
+function PauseProcessingRow({ paused, pending, error, setPaused }: ProcessingPause) {
+  return (
+    <>
+      <SettingsRow>
+        <SettingsRowMain
+          icon={paused ? 'pause' : 'play_arrow'}
+          title="Pause processing"
+          detail={
+            paused
+              ? 'New documents are saved to your vault. Their details, search and organization wait until you turn this off, even after you restart.'
+              : 'Documents are read and organized on this computer right after import.'
+          }
+        />
+        <Switch
+          id="settings-pause-processing"
+          aria-label="Pause processing"
+          stateLabel={paused ? 'On' : 'Off'}
+          checked={paused}
+          disabled={pending}
+          onChange={(isOn) => void setPaused(isOn)}
+        />
+      </SettingsRow>
+      <StatusLine message={error} className="error" />
+    </>
+  );
+}
+
+/** One line for each area, the last that was found. */
+function UnresolvedIssues({ issues }: { readonly issues: readonly UnresolvedSetupIssue[] }) {
+  if (issues.length === 0) return null;
+  const byArea = new Map(issues.map((issue) => [issue.area, issue]));
+  return (
+    <Notice className="settingsSetupIssues" role="status" tone="info" title="Setup still needs attention">
+      <ul>
+        {[...byArea.values()].map(({ area, message, action }) => (
+          <li key={area}>{`${area}: ${message} ${action}`.trim()}</li>
+        ))}
+      </ul>
+    </Notice>
+  );
+}
