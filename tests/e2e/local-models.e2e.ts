@@ -26,7 +26,7 @@ const mayGoOn = new Promise<void>((resolve) => {
   letGo = resolve;
 });
 
-const server = createServer(async (request, response) => {
+const server = createServer((request, response) => {
   const name = request.url?.slice(1) ?? '';
   const content = readFileSync(join(drive, 'models', name));
   const start = Number(/bytes=(\d+)-/.exec(request.headers.range ?? '')?.[1] ?? 0);
@@ -35,8 +35,7 @@ const server = createServer(async (request, response) => {
   ranges.push(request.headers.range);
   if (cuts === 0) {
     response.write(content.subarray(start, start + 1000));
-    await mayGoOn;
-    return void response.end(content.subarray(start + 1000));
+    return void mayGoOn.then(() => response.end(content.subarray(start + 1000)));
   }
   cuts -= 1;
   response.write(content.subarray(start, start + 400_000));

@@ -45,7 +45,10 @@ test('the dialog offers what can be downloaded, shows it coming and says when al
   window.addEventListener('korvano:models-ready', isReady);
   await userEvent.click(await button('Download 1 GB'));
   const counts = (id: string, downloadedBytes: number, totalBytes: number) => ({
-    ...{ id, label: id, downloadedBytes, totalBytes },
+    id,
+    label: id,
+    downloadedBytes,
+    totalBytes,
     percent: Math.round((downloadedBytes / totalBytes) * 100),
     state: 'downloading',
   });

@@ -33,7 +33,7 @@ export function useLocalAiSetupPrompt({
 }: {
   readonly modelStatus: ModelStatus | null;
   readonly isUnlocked: boolean;
-  readonly onModelStatusRefresh: () => Promise<unknown>;
+  readonly onModelStatusRefresh: () => Promise<ModelStatus>;
 }) {
   const [dialogOpen, setDialogOpen] = useState(false);
   const [progress, setProgress] = useState<SetupProgress | null>(null);
@@ -51,15 +51,14 @@ export function useLocalAiSetupPrompt({
   }, [onModelStatusRefresh]);
 
   useEffect(() => {
-    if (isUnlocked) void onModelStatusRefresh().catch(() => {});
+    if (!isUnlocked) return;
+    const offer = ({ modelAssets: { ready, downloadConfigured } }: ModelStatus) => {
+      if (wasOffered || ready || !downloadConfigured || isAutomationMode()) return;
+      wasOffered = true;
+      setDialogOpen(true);
+    };
+    onModelStatusRefresh().then(offer, () => {});
   }, [isUnlocked, onModelStatusRefresh]);
-
-  const isWorthAsking = modelAssets !== null && !modelAssets.ready && modelAssets.downloadConfigured;
-  useEffect(() => {
-    if (wasOffered || !isUnlocked || !isWorthAsking || isAutomationMode()) return;
-    wasOffered = true;
-    setDialogOpen(true);
-  }, [isUnlocked, isWorthAsking]);
 
   useEffect(
     () =>
