@@ -7,6 +7,7 @@ export const e2e = defineNamespace<E2eApi>()({
   seedScenario: request('e2e:seed-scenario', ['scenario', 'core']),
   resetData: request('e2e:reset-data'),
   getState: request('e2e:get-state'),
+  seedAutofillCredentials: request('e2e:seed-autofill-credentials'),
   setSystemPressureState: request('e2e:set-system-pressure-state', 'input'),
   setClock: request('e2e:set-clock', ['move', null]),
 });

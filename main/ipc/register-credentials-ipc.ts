@@ -6,8 +6,8 @@ import type {
 } from '@korvano/shared/bridge/credentials.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { CredentialKey } from '../services/credentials/credential-vault-service.ts';
-import type { StepUpService } from '../services/step-up-service.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { credentialKeyOf } from './credential-key-of.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
 
@@ -109,13 +109,3 @@ export const registerCredentialsIpc = defineRegistrar(
     };
   },
 );
-
-/** The proof may outlast the key by a moment: then the person is asked again rather than shown empty secrets. */
-function credentialKeyOf(stepUpService: StepUpService): Uint8Array {
-  stepUpService.assert('secret');
-  const key = stepUpService.getCredentialKey();
-  if (key) return key;
-  stepUpService.forceStepUp('credential_key_expired');
-  stepUpService.assert('secret');
-  throw new Error('Confirm it is you to continue.');
-}

@@ -2,6 +2,7 @@ import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerBackupIpc } from './register-backup-ipc.ts';
+import { registerCredentialsE2eIpc } from './register-credentials-e2e-ipc.ts';
 import { registerCredentialsIpc } from './register-credentials-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
 import { registerDocumentDetailIpc } from './register-document-detail-ipc.ts';
@@ -44,4 +45,5 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerMaintenanceIpc,
   registerModelsIpc,
   registerE2eIpc,
+  registerCredentialsE2eIpc,
 };

@@ -29,6 +29,12 @@ export interface ScenarioState {
   readonly notifications: readonly Notification[];
 }
 
+/** The demo items that were put into the vault. */
+export interface SeededCredentials {
+  readonly ok: true;
+  readonly created: readonly { readonly id: string; readonly title: string; readonly type: string }[];
+}
+
 /** What tests may move in the main process; exists in automation mode only. */
 export interface E2eApi {
   /** The next weighty action asks for a fresh proof, however recent the last one is. */
@@ -45,6 +51,8 @@ export interface E2eApi {
   /** Removes what scenarios have put into the vault. */
   resetData(): Promise<{ readonly ok: true }>;
   getState(): Promise<ScenarioState>;
+  /** Puts the demo passwords, cards and notes into the open vault, after a step-up of the tier `secret`. */
+  seedAutofillCredentials(): Promise<SeededCredentials>;
   /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
   setSystemPressureState(
     input: string | { readonly state: string; readonly samples?: number },

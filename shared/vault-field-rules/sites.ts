@@ -1,7 +1,5 @@
 import { getDomain } from 'tldts';
-
-/** Every platform has it; the types of a pure module do not. */
-declare const URL: new (address: string) => { readonly hostname: string };
+import { hostnameOf } from './hostname.ts';
 
 /**
  * Endings under which each name has an owner of its own. They hold whatever the list of public suffixes says that the
@@ -20,18 +18,6 @@ const MULTI_PART_SUFFIXES: ReadonlySet<string> = new Set(
 );
 
 const IPV4 = /^\d{1,3}(?:\.\d{1,3}){3}$/;
-
-/** The host of a stored address, without "www."; one without a scheme is a secure web address. */
-export function hostnameOf(value: string | null | undefined): string {
-  const text = (value ?? '').trim();
-  if (text === '') return '';
-  const withoutPrefix = (host: string) => host.replace(/^www\./i, '').toLowerCase();
-  try {
-    return withoutPrefix(new URL(/^[a-z]+:\/\//i.test(text) ? text : `https://${text}`).hostname);
-  } catch {
-    return withoutPrefix(text);
-  }
-}
 
 /** The part of a host name that belongs to one owner. An IP address is a site of its own. */
 export function registrableDomain(hostname: string): string {

@@ -2,8 +2,9 @@ import { describe, expect, it } from 'vitest';
 import { canonicalTotpValue, parseTotp } from './authenticator-key.ts';
 import { classifyBySignals } from './field-signals.ts';
 import { validateVaultItemFields } from './field-validation.ts';
+import { hostnameOf } from './hostname.ts';
 import { maskCardNumber, maskEmailOrUsername, maskIdentifier } from './masks.ts';
-import { hostnameOf, isSameSite, registrableDomain } from './sites.ts';
+import { isSameSite, registrableDomain } from './sites.ts';
 
 describe('what a page asks for', () => {
   it.each([

@@ -15,13 +15,19 @@ let wrapped: KorvanoApi | undefined;
  * @throws when the page doesn't run inside the application
  */
 export function getBridge(): KorvanoApi {
-  const { korvano } = globalThis;
-  if (!korvano) throw new Error('Korvano can only be used in its own window.');
+  const korvano = getSilentBridge();
   if (wrapped === undefined || source !== korvano) {
     source = korvano;
     wrapped = wrapNamespaces(korvano);
   }
   return wrapped;
+}
+
+/** The same for work that nobody asked for: a request that wants a proof is refused, and no prompt opens. */
+export function getSilentBridge(): KorvanoApi {
+  const { korvano } = globalThis;
+  if (!korvano) throw new Error('Korvano can only be used in its own window.');
+  return korvano;
 }
 
 function wrapNamespaces(korvano: KorvanoApi): KorvanoApi {

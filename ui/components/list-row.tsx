@@ -17,6 +17,8 @@ export interface ListRowProps extends Omit<ComponentProps<'div'>, 'title'> {
   onOpen?: () => void;
   /** The accessible name of that button, when the title is not enough. */
   openLabel?: string;
+  /** -1 where the row itself takes the focus and opens by Enter. */
+  openTabIndex?: number;
   selected?: boolean;
   disabled?: boolean;
 }
@@ -30,6 +32,7 @@ export function ListRow({
   actions,
   onOpen,
   openLabel,
+  openTabIndex,
   selected = false,
   disabled = false,
   className,
@@ -57,6 +60,7 @@ export function ListRow({
               type="button"
               className="kvRowTitle kvRowOpen"
               aria-label={openLabel}
+              tabIndex={openTabIndex}
               disabled={disabled}
               onClick={onOpen}
             >

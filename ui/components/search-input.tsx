@@ -6,7 +6,7 @@ import { classNames } from './class-names.ts';
 type LibraryField = { getInputElement(): HTMLInputElement | null };
 
 export interface SearchInputProps
-  extends Pick<ComponentProps<typeof SearchField>, 'id' | 'placeholder' | 'aria-label'> {
+  extends Pick<ComponentProps<typeof SearchField>, 'id' | 'placeholder' | 'aria-label' | 'autoFocus'> {
   value: string;
   /** Gets the whole text, also when the clear button has emptied it. */
   onChange: (text: string) => void;

@@ -1,5 +1,5 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
-import { hostnameOf } from '@korvano/shared/vault-field-rules/sites.ts';
+import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
 import { hostFromUri, normalizeSearchText } from './search-text.ts';
 
 /** Logins for one account of one site. */

@@ -5,7 +5,7 @@ import {
   LIST_LIMIT,
   LOOKAHEAD_DAYS,
 } from '@korvano/shared/expiry/expiry-policy.ts';
-import { hostnameOf } from '@korvano/shared/vault-field-rules/sites.ts';
+import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
 import { siteOf } from './duplicate-logins.ts';
 import { cardExpiryOf } from './health.ts';
 import { typeLabel } from './search-text.ts';

@@ -13,6 +13,7 @@ import { OpenFolder } from './open-folder.tsx';
 import { VaultActions } from './vault-actions.tsx';
 import { VaultDock } from './vault-dock.tsx';
 import { VaultHome } from './vault-home.tsx';
+import { VaultScopeTabs } from './vault-scope-tabs.tsx';
 import { VaultSummaryBadges } from './vault-summary-badges.tsx';
 
 /** The documents of the vault: its home, or one open folder. */
@@ -30,6 +31,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
     <Page
       className="vaultPage"
       width="full"
+      leading={isInFolder ? null : <VaultScopeTabs value="documents" />}
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
       description={

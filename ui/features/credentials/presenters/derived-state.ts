@@ -1,0 +1,276 @@
+import type {
+  CredentialHealth,
+  CredentialHealthItem,
+  CredentialListItem,
+  CredentialOrganization,
+  CredentialSearchResult,
+  CredentialSummary,
+  HealthIssue,
+  OrganizationCard,
+} from '@korvano/shared/bridge/credentials.ts';
+import { useMemo } from 'react';
+import { isReadable } from '../item-type-display.ts';
+
+export type CredentialView = 'all' | 'favorites' | 'archived' | 'security' | 'trash';
+
+export interface DerivedStateInputs {
+  readonly entries: readonly CredentialListItem[];
+  readonly deletedEntries: readonly CredentialSummary[];
+  readonly searchResults: readonly CredentialSearchResult[];
+  readonly searchActive: boolean;
+  readonly activeView: CredentialView;
+  /** An item type, or empty for every one. */
+  readonly typeScope: string;
+  readonly healthReport: CredentialHealth | null;
+  readonly credentialOrganization: CredentialOrganization | null;
+}
+
+export interface HealthSummary {
+  readonly totalEntries: number;
+  readonly atRiskEntries: number;
+  readonly weakPasswords: number;
+  readonly reusedPasswords: number;
+  readonly insecureUris: number;
+  readonly staleEntries: number;
+  readonly unprotectedKeys: number;
+  readonly favorites: number;
+  readonly archived: number;
+  readonly withTotp: number;
+}
+
+/** What the screen shows of what is loaded. */
+export function useCredentialDerivedState(inputs: DerivedStateInputs) {
+  const {
+    entries,
+    deletedEntries,
+    searchResults,
+    searchActive,
+    activeView,
+    typeScope,
+    healthReport,
+    credentialOrganization,
+  } = inputs;
+  return useMemo(
+    () =>
+      deriveCredentialState({
+        entries,
+        deletedEntries,
+        searchResults,
+        searchActive,
+        activeView,
+        typeScope,
+        healthReport,
+        credentialOrganization,
+      }),
+    [
+      entries,
+      deletedEntries,
+      searchResults,
+      searchActive,
+      activeView,
+      typeScope,
+      healthReport,
+      credentialOrganization,
+    ],
+  );
+}
+
+export function deriveCredentialState(inputs: DerivedStateInputs) {
+  const { entries, typeScope, healthReport } = inputs;
+  const isInScope = (entry: { readonly type: string | null }) => typeScope === '' || entry.type === typeScope;
+  const scopedEntries = entries.filter(isInScope);
+  const scopedActiveEntries = scopedEntries.filter((entry) => !entry.archived);
+  const scopedHealthItems = (healthReport?.items ?? []).filter(isInScope);
+  const healthSummary = summarizeCredentialHealth(
+    scopedActiveEntries,
+    scopedHealthItems,
+    scopedEntries.length - scopedActiveEntries.length,
+  );
+  return {
+    visibleEntries: visibleCredentialEntries(inputs),
+    scopedActiveEntries,
+    scopedHealthItems,
+    healthSummary,
+    typeCounts: countTypes(entries),
+    vaultHealthScore: vaultHealthScore(entries, healthReport),
+    organization: buildScopedOrganization(inputs, scopedActiveEntries, scopedHealthItems, healthSummary),
+  };
+}
+
+export type CredentialDerivedState = ReturnType<typeof deriveCredentialState>;
+
+function visibleCredentialEntries({
+  entries,
+  deletedEntries,
+  searchResults,
+  searchActive,
+  activeView,
+  typeScope,
+  healthReport,
+}: DerivedStateInputs): readonly (CredentialListItem | CredentialSearchResult)[] {
+  const isSearch = searchActive && activeView !== 'trash';
+  const source = isSearch ? searchResults : activeView === 'trash' ? deletedEntries : entries;
+  const atRisk = new Set(healthReport?.items.map(({ id }) => id));
+  const isInView = (entry: CredentialListItem): boolean => {
+    if (activeView === 'trash') return true;
+    if (activeView === 'archived') return entry.archived;
+    if (activeView === 'security') return atRisk.has(entry.id);
+    return !entry.archived && (activeView !== 'favorites' || entry.favorite);
+  };
+  const shown = source.filter((entry) => (typeScope === '' || entry.type === typeScope) && isInView(entry));
+  if (isSearch) return shown;
+  const { compare } = new Intl.Collator(undefined, { numeric: true });
+  return shown.sort((a, b) => Number(b.favorite) - Number(a.favorite) || compare(a.title, b.title));
+}
+
+export function summarizeCredentialHealth(
+  activeEntries: readonly CredentialListItem[],
+  healthItems: readonly CredentialHealthItem[],
+  archived: number,
+): HealthSummary {
+  const withIssue = (issue: HealthIssue) => healthItems.filter(({ issues }) => issues.includes(issue)).length;
+  return {
+    totalEntries: activeEntries.length,
+    atRiskEntries: healthItems.length,
+    weakPasswords: withIssue('weak_password'),
+    reusedPasswords: withIssue('reused_password'),
+    insecureUris: withIssue('insecure_uri'),
+    staleEntries: withIssue('stale'),
+    unprotectedKeys: withIssue('unprotected_private_key'),
+    favorites: activeEntries.filter(({ favorite }) => favorite).length,
+    archived,
+    withTotp: activeEntries.filter((entry) => isReadable(entry) && entry.hasTotp).length,
+  };
+}
+
+/** What does not open counts as well, under a name of its own. */
+function countTypes(entries: readonly CredentialListItem[]): Readonly<Record<string, number>> {
+  const counts: Record<string, number> = {};
+  for (const { type, archived } of entries)
+    if (!archived) counts[type ?? 'unreadable'] = (counts[type ?? 'unreadable'] ?? 0) + 1;
+  return counts;
+}
+
+/** 100 without any item at risk, and 0 when all are. */
+function vaultHealthScore(
+  entries: readonly CredentialListItem[],
+  healthReport: CredentialHealth | null,
+): number {
+  const active = entries.filter(({ archived }) => !archived).length;
+  if (active === 0) return 100;
+  const atRisk = Math.round(((healthReport?.items.length ?? 0) / active) * 100);
+  return Math.min(100, Math.max(0, 100 - atRisk));
+}
+
+type ScopedOrganization = Pick<CredentialOrganization, 'cards' | 'suggestions' | 'duplicateGroups'>;
+
+function buildScopedOrganization(
+  { entries, typeScope, credentialOrganization }: DerivedStateInputs,
+  activeEntries: readonly CredentialListItem[],
+  healthItems: readonly CredentialHealthItem[],
+  summary: HealthSummary,
+): ScopedOrganization {
+  const { cards = [], suggestions = [], duplicateGroups = [] } = credentialOrganization ?? {};
+  if (typeScope === '') return { cards, suggestions, duplicateGroups };
+  const typeOf = new Map(entries.map(({ id, type }) => [id, type]));
+  const isLogin = typeScope === 'login';
+  const withIssue = (issue: HealthIssue) => healthItems.filter(({ issues }) => issues.includes(issue)).length;
+  const scoped: (OrganizationCard | false)[] = [
+    {
+      id: 'all',
+      label: 'All Active',
+      count: activeEntries.length,
+      detail: 'Every active entry in this tab.',
+      tone: 'secure',
+      filter: 'all',
+    },
+    issueCard(
+      'needs_review',
+      'Needs Review',
+      healthItems.length,
+      'Entries with at least one open security issue.',
+    ),
+    {
+      id: 'favorites',
+      label: 'Favorites',
+      count: summary.favorites,
+      detail: 'Pinned entries for frequent access.',
+      tone: 'neutral',
+      filter: 'favorite',
+    },
+    isLogin &&
+      issueCard(
+        'duplicate_login',
+        'Duplicate Logins',
+        duplicateGroups.length,
+        'Same domain and username in more than one login.',
+      ),
+    isLogin && {
+      id: 'with_totp',
+      label: 'With Authenticator',
+      count: summary.withTotp,
+      detail: 'Logins with local TOTP metadata available.',
+      tone: 'secure',
+      filter: 'has_totp',
+    },
+    isLogin &&
+      issueCard(
+        'weak_password',
+        'Weak Passwords',
+        summary.weakPasswords,
+        'Passwords with low local strength scores.',
+      ),
+    isLogin &&
+      issueCard(
+        'reused_password',
+        'Reused Passwords',
+        summary.reusedPasswords,
+        'Multiple entries use the same password value.',
+      ),
+    isLogin &&
+      issueCard(
+        'insecure_uri',
+        'Insecure Websites',
+        summary.insecureUris,
+        'Logins with HTTP websites or URIs.',
+      ),
+    isLogin &&
+      issueCard(
+        'missing_username',
+        'Missing Username',
+        withIssue('missing_username'),
+        'Logins without a username or account ID.',
+      ),
+    isLogin &&
+      issueCard(
+        'missing_password',
+        'Missing Password',
+        withIssue('missing_password'),
+        'Logins without their core secret.',
+      ),
+    typeScope === 'ssh_key' &&
+      issueCard(
+        'unprotected_private_key',
+        'Unprotected Keys',
+        summary.unprotectedKeys,
+        'Private keys stored without a passphrase.',
+      ),
+    issueCard('stale', 'Stale Entries', summary.staleEntries, 'Not updated in more than a year.'),
+  ];
+  return {
+    cards: scoped.filter((card) => card !== false),
+    suggestions: suggestions.filter(({ type, entryId }) =>
+      type === 'duplicate_login' ? isLogin : entryId !== undefined && typeOf.get(entryId) === typeScope,
+    ),
+    duplicateGroups: isLogin ? duplicateGroups : [],
+  };
+}
+
+const issueCard = (id: string, label: string, count: number, detail: string): OrganizationCard => ({
+  id,
+  label,
+  count,
+  detail,
+  tone: count > 0 ? 'warning' : 'secure',
+  filter: id,
+});

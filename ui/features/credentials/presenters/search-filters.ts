@@ -1,0 +1,51 @@
+import type { CredentialSearchFilters } from '@korvano/shared/bridge/credentials.ts';
+import { ISSUE_CODES } from '../issue-labels.ts';
+import type { CredentialView } from './derived-state.ts';
+
+/** What each filter of the screen asks the search for, besides types and issues, which go by their own names. */
+const FILTERS: Readonly<Record<string, CredentialSearchFilters>> = {
+  favorite: { favorite: true },
+  has_password: { hasPassword: true },
+  has_pin: { hasPin: true },
+  has_totp: { hasTotp: true },
+  has_notes: { hasNotes: true },
+  has_custom_fields: { hasCustomFields: true },
+  duplicate_login: { duplicateLogin: true },
+  needs_review: { issue: 'any' },
+};
+
+const TYPE_FILTERS: ReadonlySet<string> = new Set([
+  'login',
+  'pin',
+  'card',
+  'identity',
+  'secure_note',
+  'ssh_key',
+]);
+
+const VIEWS: Readonly<Record<CredentialView, CredentialSearchFilters>> = {
+  all: { archived: false },
+  favorites: { favorite: true, archived: false },
+  archived: { archived: true },
+  security: { archived: false, issue: 'any' },
+  trash: { archived: false },
+};
+
+/** The view first, then the chosen filter, then the type that the page is limited to: the last word stands. */
+export function filtersForCredentialSearch(
+  view: CredentialView,
+  credentialFilter: string,
+  typeScope: string,
+): CredentialSearchFilters {
+  return {
+    ...VIEWS[view],
+    ...filterOf(credentialFilter),
+    ...(typeScope ? { type: typeScope } : {}),
+  };
+}
+
+function filterOf(id: string): CredentialSearchFilters {
+  if (Object.hasOwn(FILTERS, id)) return FILTERS[id] ?? {};
+  if (TYPE_FILTERS.has(id)) return { type: id };
+  return (ISSUE_CODES as readonly string[]).includes(id) ? { issue: id } : {};
+}

@@ -1,0 +1,43 @@
+import type {
+  CredentialHealth,
+  CredentialListItem,
+  CredentialOrganization,
+  CredentialSummary,
+} from '@korvano/shared/bridge/credentials.ts';
+import { useCallback, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+
+interface Lists {
+  readonly entries: readonly CredentialListItem[];
+  readonly deletedEntries: readonly CredentialSummary[];
+  readonly healthReport: CredentialHealth | null;
+  readonly credentialOrganization: CredentialOrganization | null;
+}
+
+const NOTHING: Lists = {
+  entries: [],
+  deletedEntries: [],
+  healthReport: null,
+  credentialOrganization: null,
+};
+
+/** The items and the reports on them, as they were last loaded: all together, or not at all. */
+export function useCredentialLists() {
+  const [lists, setLists] = useState<Lists>(NOTHING);
+  const [isLoaded, setLoaded] = useState(false);
+
+  const loadLists = useCallback(async (): Promise<readonly CredentialListItem[]> => {
+    const { credentials } = getBridge();
+    const [entries, deletedEntries, healthReport, credentialOrganization] = await Promise.all([
+      credentials.list({ includeUnreadable: true }),
+      credentials.listDeleted(),
+      credentials.getHealth(),
+      credentials.getOrganization(),
+    ]);
+    setLists({ entries, deletedEntries, healthReport, credentialOrganization });
+    setLoaded(true);
+    return entries;
+  }, []);
+
+  return { ...lists, isLoaded, loadLists };
+}

@@ -1,0 +1,230 @@
+import type { CredentialListItem } from '@korvano/shared/bridge/credentials.ts';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { runAction } from '../../shared/run-action.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { type CredentialView, useCredentialDerivedState } from './derived-state.ts';
+import { useCredentialLists } from './use-credential-lists.ts';
+import { useCredentialSearch } from './use-credential-search.ts';
+import { useItemDialog } from './use-item-dialog.ts';
+
+export interface CredentialVaultOptions {
+  /** The item type that the page is limited to; empty for every one. */
+  readonly typeScope: string;
+  /** The items are on screen. */
+  readonly enabled: boolean;
+  /** An item to open at once. */
+  readonly initialEntryId: string;
+  /** Begin a new item at once. */
+  readonly initialNewEntry: boolean;
+}
+
+export type CredentialVaultPresenter = ReturnType<typeof useCredentialVault>;
+/** What the parts of the screen get. */
+export type CredentialPieces = Pick<CredentialVaultPresenter, 'state' | 'vm' | 'actions'>;
+
+export interface CredentialActionOptions<Result> {
+  readonly busy: string;
+  readonly fallbackError: string;
+  readonly action: () => Promise<Result>;
+}
+export type RunCredentialAction = <Result>(
+  options: CredentialActionOptions<Result>,
+) => Promise<Result | null>;
+
+const FLAG_TOASTS = {
+  favorite: ['Removed from favorites.', 'Added to favorites.'],
+  archived: ['Item unarchived.', 'Item archived.'],
+} as const;
+
+/** The person's passwords, cards, notes and keys on screen: what is loaded, searched, open and being done. */
+export function useCredentialVault({
+  typeScope,
+  enabled,
+  initialEntryId,
+  initialNewEntry,
+}: CredentialVaultOptions) {
+  const [error, setError] = useState('');
+  const [loading, setLoading] = useState(true);
+  const [busyAction, setBusyAction] = useState('');
+  const [activeView, setActiveView] = useState<CredentialView>('all');
+  const confirm = useConfirm();
+  const { showSuccess } = useNotifier();
+  const { loadLists, isLoaded, ...lists } = useCredentialLists();
+  const search = useCredentialSearch({
+    enabled,
+    activeView,
+    typeScope,
+    entries: lists.entries,
+    setError,
+  });
+
+  const run: RunCredentialAction = useCallback(
+    ({ busy, fallbackError, action }) =>
+      runAction({
+        action,
+        fallbackError,
+        area: 'credentials',
+        setError,
+        before: () => setBusyAction(busy),
+        after: () => setBusyAction(''),
+      }),
+    [],
+  );
+
+  const closeMissing = useRef((_entries: readonly CredentialListItem[]) => {});
+  const loadEntries = useCallback(async () => {
+    setLoading(true);
+    try {
+      const entries = await loadLists();
+      closeMissing.current(entries);
+      return entries;
+    } finally {
+      setLoading(false);
+    }
+  }, [loadLists]);
+  const loadFirst = useCallback(
+    () => runAction({ action: loadEntries, fallbackError: 'Could not load your items.', setError }),
+    [loadEntries],
+  );
+
+  const dialog = useItemDialog({ typeScope, run, loadEntries, setError });
+  closeMissing.current = dialog.closeMissing;
+
+  useEffect(() => {
+    if (enabled) void loadFirst();
+  }, [enabled, loadFirst]);
+
+  const { handleSelectEntry, handleNewEntry } = dialog.actions;
+  useEffect(() => {
+    if (isLoaded && initialEntryId) void handleSelectEntry(initialEntryId);
+  }, [isLoaded, initialEntryId, handleSelectEntry]);
+  useEffect(() => {
+    if (initialNewEntry) handleNewEntry();
+  }, [initialNewEntry, handleNewEntry]);
+
+  const derived = useCredentialDerivedState({
+    ...lists,
+    searchResults: search.state.searchResults,
+    searchActive: search.state.searchActive,
+    activeView,
+    typeScope,
+  });
+  const selectedId = dialog.vm.selectedEntry?.id;
+
+  return {
+    state: { error, loading, busyAction, activeView, ...search.state, ...dialog.state },
+    vm: {
+      typeScope,
+      isLoaded,
+      healthReport: lists.healthReport,
+      aggregateIssueCounts: lists.healthReport?.issueCounts ?? {},
+      deletedCount: lists.deletedEntries.length,
+      ...derived,
+      ...dialog.vm,
+      selectedIssues: lists.healthReport?.items.find(({ id }) => id === selectedId)?.issues ?? [],
+    },
+    actions: {
+      ...search.actions,
+      ...dialog.actions,
+      loadFirst,
+      dismissError: () => setError(''),
+
+      refreshOrganization: () =>
+        run({
+          busy: 'credential-organization',
+          fallbackError: 'Could not refresh password manager organization.',
+          action: async () => {
+            await loadLists();
+            showSuccess('Password manager organization refreshed.');
+          },
+        }),
+
+      handleSetActiveView: (view: CredentialView) => {
+        setActiveView(view);
+        search.actions.handleCredentialFilterChange('');
+      },
+
+      handleQuickCopyField: (id: string, field: string) =>
+        run({
+          busy: `copy:${id}:${field}`,
+          fallbackError: 'Could not copy this field.',
+          action: async () => {
+            await getBridge().credentials.copyField(id, field);
+            showSuccess('Copied. The clipboard forgets it in 30 seconds.');
+          },
+        }),
+
+      handleQuickCloneEntry: (id: string) =>
+        run({
+          busy: `clone:${id}`,
+          fallbackError: 'Could not clone this item.',
+          action: async () => {
+            const { title } = await getBridge().credentials.clone(id);
+            await loadEntries();
+            showSuccess(`“${title}” created.`);
+          },
+        }),
+
+      handleToggleEntryFlag: (id: string, flag: 'favorite' | 'archived', value: boolean) =>
+        run({
+          busy: `${flag}:${id}`,
+          fallbackError: `Could not update this ${flag === 'favorite' ? 'favorite' : 'archive'}.`,
+          action: async () => {
+            await getBridge().credentials.update(id, { [flag]: value });
+            await loadEntries();
+            showSuccess(FLAG_TOASTS[flag][value ? 1 : 0]);
+          },
+        }),
+
+      handleQuickDeleteEntry: async (id: string, title: string) => {
+        const isAgreed = await confirm({
+          title: `Delete "${title}" from Passwords & PINs?`,
+          body: 'It moves to the Trash, from where you can restore it.',
+          confirmLabel: 'Move to Trash',
+        });
+        if (!isAgreed) return;
+        await run({
+          busy: `delete:${id}`,
+          fallbackError: 'Could not delete credential entry.',
+          action: async () => {
+            await getBridge().credentials.delete(id);
+            await loadEntries();
+            showSuccess('Vault item deleted.');
+          },
+        });
+      },
+
+      handleRestoreEntry: (id: string) =>
+        run({
+          busy: `restore:${id}`,
+          fallbackError: 'Could not restore this item.',
+          action: async () => {
+            await getBridge().credentials.restore(id);
+            await loadEntries();
+            showSuccess('Vault item restored.');
+          },
+        }),
+
+      handlePurgeEntry: async (id: string) => {
+        const isAgreed = await confirm({
+          title: 'Permanently delete this credential entry?',
+          body: 'This cannot be undone.',
+          confirmLabel: 'Delete Forever',
+          isDanger: true,
+        });
+        if (!isAgreed) return;
+        await run({
+          busy: `purge:${id}`,
+          fallbackError: 'Could not permanently delete credential entry.',
+          action: async () => {
+            await getBridge().credentials.purge(id);
+            await loadEntries();
+            showSuccess('Vault item permanently deleted.');
+          },
+        });
+      },
+    },
+  };
+}

@@ -1,0 +1,224 @@
+import type {
+  CredentialEntry,
+  CredentialListItem,
+  SecretOptions,
+} from '@korvano/shared/bridge/credentials.ts';
+import type { ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
+import { useCallback, useMemo, useState } from 'react';
+import { getBridge, getSilentBridge } from '../../../api/bridge.ts';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { useNotifier } from '../../shared/toasts.ts';
+import { useLatest } from '../../shared/use-latest.ts';
+import {
+  type CredentialForm,
+  createFormFieldHandlers,
+  customFieldProblem,
+  entryToForm,
+  formToPayload,
+} from '../form/credential-form.ts';
+import type { RunCredentialAction } from './use-credential-vault.ts';
+import { useLiveTotp } from './use-live-totp.ts';
+
+interface ItemDialogOptions {
+  readonly typeScope: string;
+  readonly run: RunCredentialAction;
+  readonly loadEntries: () => Promise<unknown>;
+  readonly setError: (message: string) => void;
+}
+
+export type DialogMode = 'closed' | 'view' | 'edit' | 'new';
+
+/** What the person has chosen for generated passwords; the length as it was typed. */
+export interface GeneratorChoice {
+  readonly length: string;
+  readonly uppercase: boolean;
+  readonly lowercase: boolean;
+  readonly numbers: boolean;
+  readonly symbols: boolean;
+}
+
+const FIRST_CHOICE: GeneratorChoice = {
+  length: '20',
+  uppercase: true,
+  lowercase: true,
+  numbers: true,
+  symbols: true,
+};
+
+/** The open item with its secrets, and the form that changes it. Both are gone when the dialog closes. */
+export function useItemDialog({ typeScope, run, loadEntries, setError }: ItemDialogOptions) {
+  const [mode, setMode] = useState<DialogMode>('closed');
+  const [selectedEntry, setSelectedEntry] = useState<CredentialEntry | null>(null);
+  const [form, setForm] = useState<CredentialForm>(entryToForm);
+  const [generatorOptions, setGeneratorOptions] = useState(FIRST_CHOICE);
+  const [reveals, setReveals] = useState<Readonly<Record<string, number>>>({});
+  const confirm = useConfirm();
+  const { showSuccess } = useNotifier();
+  const latest = useLatest({ selectedEntry, form, typeScope });
+
+  const show = useCallback((entry: CredentialEntry | null, next: DialogMode) => {
+    setSelectedEntry(entry);
+    setForm(entryToForm(entry));
+    setReveals({});
+    setMode(next);
+  }, []);
+  const close = useCallback(() => show(null, 'closed'), [show]);
+  const reveal = (key: string) => setReveals((all) => ({ ...all, [key]: (all[key] ?? 0) + 1 }));
+
+  const liveTotp = useLiveTotp({
+    entryId: selectedEntry?.id ?? '',
+    source: selectedEntry?.totp ?? null,
+    active: mode === 'view' || mode === 'edit',
+    fetchTotp: async (id) => (await getSilentBridge().credentials.get(id))?.totp ?? null,
+    stepUpRequired: async () => (await getSilentBridge().stepUp.keepAlive('secret')).required,
+  });
+
+  const handleSelectEntry = useCallback(
+    (id: string, next: 'view' | 'edit' = 'view') =>
+      run({
+        busy: `open:${id}`,
+        fallbackError: 'Could not open this item.',
+        action: async () => {
+          const entry = await getBridge().credentials.get(id);
+          if (!entry) throw new Error("This item can't be opened. It is stored, but could not be decrypted.");
+          show(entry, entry.tooNewToEdit ? 'view' : next);
+        },
+      }),
+    [run, show],
+  );
+
+  const handleNewEntry = useCallback(
+    (type?: ItemTypeId) => {
+      show(null, 'new');
+      const chosen = type ?? (latest.current.typeScope as ItemTypeId | '');
+      if (chosen) setForm((empty) => ({ ...empty, type: chosen }));
+    },
+    [latest, show],
+  );
+
+  const isChanged = () =>
+    (mode === 'edit' || mode === 'new') &&
+    JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
+
+  const saveEntry = () => {
+    const { selectedEntry: open, form: typed } = latest.current;
+    const problem = customFieldProblem(typed.customFields);
+    if (problem) {
+      setError(problem);
+      return Promise.resolve(null);
+    }
+    return run({
+      busy: 'save',
+      fallbackError: 'Could not save credential entry.',
+      action: async () => {
+        const { credentials } = getBridge();
+        const payload = formToPayload(typed);
+        const saved = open ? await credentials.update(open.id, payload) : await credentials.create(payload);
+        show(saved, 'view');
+        await loadEntries();
+        showSuccess(open ? 'Credential updated.' : 'Credential saved locally.');
+      },
+    });
+  };
+
+  return {
+    /** Closes an item that is gone. */
+    closeMissing: (entries: readonly CredentialListItem[]) => {
+      const { selectedEntry: open } = latest.current;
+      if (open && !entries.some(({ id }) => id === open.id)) close();
+    },
+    state: { dialogMode: mode, form, generatorOptions, reveals },
+    vm: { selectedEntry, liveTotp, isEditing: mode === 'edit' },
+    actions: {
+      ...useMemo(() => createFormFieldHandlers(setForm), []),
+      handleSelectEntry,
+      handleNewEntry,
+      saveEntry,
+      setGeneratorOptions,
+      handleEnterEditMode: () => setMode('edit'),
+
+      /** Leaves the form for the item, or closes the dialog; what was typed is lost only when the person agrees. */
+      handleCloseDialog: async () => {
+        if (isChanged()) {
+          const isAgreed = await confirm({
+            title: 'Discard your changes?',
+            body: 'What you typed has not been saved.',
+            confirmLabel: 'Discard',
+            isDanger: true,
+          });
+          if (!isAgreed) return;
+        }
+        setError('');
+        if (mode === 'edit') show(selectedEntry, 'view');
+        else close();
+      },
+
+      handleCopyField: (field: string) => {
+        const id = latest.current.selectedEntry?.id ?? '';
+        return run({
+          busy: `copy:${id}:${field}`,
+          fallbackError: 'Could not copy this field.',
+          action: async () => {
+            await getBridge().credentials.copyField(id, field);
+            showSuccess('Copied. The clipboard forgets it in 30 seconds.');
+          },
+        });
+      },
+
+      handleCloneEntry: () =>
+        run({
+          busy: 'clone',
+          fallbackError: 'Could not clone this item.',
+          action: async () => {
+            const copy = await getBridge().credentials.clone(latest.current.selectedEntry?.id ?? '');
+            show(copy, 'edit');
+            await loadEntries();
+          },
+        }),
+
+      handleDeleteEntry: () =>
+        run({
+          busy: 'delete',
+          fallbackError: 'Could not delete credential entry.',
+          action: async () => {
+            await getBridge().credentials.delete(latest.current.selectedEntry?.id ?? '');
+            close();
+            await loadEntries();
+            showSuccess('Vault item deleted. You can restore it from the Trash.');
+          },
+        }),
+
+      handleGenerateSecret: (key: 'pin' | 'password', options: Partial<GeneratorChoice> = {}) =>
+        run({
+          busy: `generate:${key}`,
+          fallbackError: `Could not generate ${key}.`,
+          action: async () => {
+            const { value } = await getBridge().credentials.generate(generatorRequest(key, options));
+            setForm((typed) => ({ ...typed, [key]: value }));
+            reveal(key);
+            showSuccess(key === 'pin' ? 'PIN generated locally.' : 'Password generated locally.');
+          },
+        }),
+
+      handleGenerateSshKeypair: () =>
+        run({
+          busy: 'generate:ssh_key',
+          fallbackError: 'Could not generate SSH keypair.',
+          action: async () => {
+            const pair = await getBridge().credentials.generateSshKeypair({
+              keyType: latest.current.form.keyType || 'ed25519',
+            });
+            setForm((typed) => ({ ...typed, ...pair }));
+            reveal('privateKey');
+            showSuccess('SSH keypair generated locally.');
+          },
+        }),
+    },
+  };
+}
+
+function generatorRequest(key: 'pin' | 'password', choice: Partial<GeneratorChoice>): SecretOptions {
+  if (key === 'pin') return { mode: 'pin', length: 6 };
+  const { length, ...classes } = choice;
+  return { ...classes, length: Number(length ?? 20), mode: 'password' };
+}

@@ -1,0 +1,210 @@
+import { type ReactNode, useState } from 'react';
+import { Badge } from '../../../components/badge.tsx';
+import { Button } from '../../../components/button.tsx';
+import { EmptyState } from '../../../components/empty-state.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { type FieldDescriptor, fieldsOfType } from '../form/form-fields.ts';
+import { issueLabelOf } from '../issue-labels.ts';
+import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
+import type { LiveTotp } from '../presenters/use-live-totp.ts';
+import { CopyButton, RevealButton } from './secret-fields.tsx';
+
+const MASK = '••••••••••••';
+
+/** The open item: what is secret stays masked until it is revealed. */
+export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
+  const { form } = state;
+  const { selectedEntry: entry } = vm;
+  if (!entry) return null;
+  const rows = fieldsOfType(form.type).filter(({ key }) => key !== 'website' && form[key].trim() !== '');
+  const customFields = form.customFields.flatMap((field, place) => {
+    const value = typeof field.value === 'boolean' ? (field.value ? 'Yes' : 'No') : field.value.trim();
+    return field.name && value ? [{ ...field, value, place }] : [];
+  });
+  const websites = entry.uris.filter(Boolean);
+  const notes = form.notes.trim();
+  const copy = (field: string) => () => void actions.handleCopyField(field);
+
+  if (rows.length + customFields.length + websites.length === 0 && !notes)
+    return (
+      <EmptyState
+        icon="info"
+        title="No details saved yet"
+        message="This item has no field values yet. Choose Edit to fill them in."
+      />
+    );
+  return (
+    <>
+      <dl className="credentialRows">
+        {rows.map((field) =>
+          field.key === 'totpSecret' ? (
+            <TotpRow
+              key={field.key}
+              totp={vm.liveTotp}
+              onCopy={copy('totp')}
+              fallback={{ field, value: form.totpSecret, onCopy: copy('totpSecret') }}
+            />
+          ) : (
+            <CredentialViewRow
+              key={field.key}
+              label={field.label}
+              value={form[field.key].trim()}
+              secret={field.kind === 'secret' || field.kind === 'multiline-secret'}
+              multiline={field.kind === 'multiline' || field.kind === 'multiline-secret'}
+              onCopy={copy(field.key)}
+            />
+          ),
+        )}
+        {websites.length > 0 ? (
+          <CredentialViewRow
+            label={websites.length > 1 ? 'Websites' : 'Website'}
+            value={websites.join('\n')}
+            multiline
+          />
+        ) : null}
+        {customFields.map((field) => (
+          <CredentialViewRow
+            key={field.id}
+            label={field.name}
+            value={field.value}
+            secret={field.type === 'hidden'}
+            onCopy={copy(`customField:${field.place}`)}
+          />
+        ))}
+        {notes ? <CredentialViewRow label="Notes" value={notes} multiline /> : null}
+      </dl>
+      <IssueList issues={vm.selectedIssues} />
+    </>
+  );
+}
+
+export function CredentialViewFooter({ state, vm, actions }: CredentialPieces) {
+  return (
+    <div className="credentialFooter">
+      <Button
+        variant="dangerSecondary"
+        leadingIcon="delete"
+        isLoading={state.busyAction === 'delete'}
+        onClick={() => void actions.handleDeleteEntry()}
+      >
+        Move to Trash
+      </Button>
+      {vm.selectedEntry?.tooNewToEdit ? (
+        <Notice tone="info">
+          This item was saved by a newer version of Korvano. Update the app to edit it.
+        </Notice>
+      ) : (
+        <>
+          <Button
+            variant="secondary"
+            isLoading={state.busyAction === 'clone'}
+            onClick={() => void actions.handleCloneEntry()}
+          >
+            Clone
+          </Button>
+          <Button leadingIcon="edit" onClick={actions.handleEnterEditMode}>
+            Edit
+          </Button>
+        </>
+      )}
+    </div>
+  );
+}
+
+interface ViewRowProps {
+  readonly label: string;
+  readonly value: string;
+  readonly secret?: boolean;
+  readonly multiline?: boolean;
+  readonly onCopy?: () => void;
+}
+
+export function CredentialViewRow({ label, value, secret = false, multiline = false, onCopy }: ViewRowProps) {
+  const [isRevealed, setRevealed] = useState(false);
+  return (
+    <ViewRow
+      label={label}
+      buttons={
+        <>
+          {secret ? <RevealButton label={label} isRevealed={isRevealed} onToggle={setRevealed} /> : null}
+          {onCopy ? <CopyButton label={label} onCopy={onCopy} /> : null}
+        </>
+      }
+    >
+      <span className={secret ? 'credentialMono' : undefined} data-multiline={multiline || undefined}>
+        {secret && !isRevealed ? MASK : value}
+      </span>
+    </ViewRow>
+  );
+}
+
+interface TotpRowProps {
+  readonly totp: LiveTotp | null;
+  readonly onCopy: () => void;
+  /** Shown when the stored key gives no code. */
+  readonly fallback: {
+    readonly field: FieldDescriptor;
+    readonly value: string;
+    readonly onCopy: () => void;
+  };
+}
+
+function TotpRow({ totp, onCopy, fallback }: TotpRowProps) {
+  if (!totp)
+    return (
+      <CredentialViewRow
+        label={fallback.field.label}
+        value={fallback.value}
+        secret
+        onCopy={fallback.onCopy}
+      />
+    );
+  const half = Math.ceil(totp.code.length / 2);
+  return (
+    <ViewRow label="One-time code" buttons={<CopyButton label="one-time code" onCopy={onCopy} />}>
+      {totp.expired ? (
+        <span className="credentialFaint">Expired — copy it for a fresh one.</span>
+      ) : (
+        <span className="credentialCode">
+          <b>
+            {totp.code.slice(0, half)} {totp.code.slice(half)}
+          </b>
+          <span className="credentialFaint">{totp.secondsRemaining} s</span>
+        </span>
+      )}
+    </ViewRow>
+  );
+}
+
+function ViewRow({
+  label,
+  buttons,
+  children,
+}: {
+  readonly label: string;
+  readonly buttons: ReactNode;
+  readonly children: ReactNode;
+}) {
+  return (
+    <div className="credentialRow">
+      <dt>{label}</dt>
+      <dd>{children}</dd>
+      <dd className="credentialRowButtons">{buttons}</dd>
+    </div>
+  );
+}
+
+export function IssueList({ issues }: { readonly issues: readonly string[] }) {
+  if (issues.length === 0) return null;
+  return (
+    <ul className="credentialIssues" aria-label="Vault item issues">
+      {issues.map((issue) => (
+        <li key={issue}>
+          <Badge tone="warning" icon="warning">
+            {issueLabelOf(issue)}
+          </Badge>
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,146 @@
+import { useEffect, useRef, useState } from 'react';
+import { Button } from '../../../components/button.tsx';
+import type { Change } from '../../../components/change.ts';
+import { IconButton } from '../../../components/icon-button.tsx';
+import { PasswordInput } from '../../../components/password-input.tsx';
+import { TextAreaField } from '../../../components/text-area-field.tsx';
+
+export interface SecretFieldProps {
+  readonly label: string;
+  readonly value: string;
+  readonly onChange: (value: string) => void;
+  readonly onCopy?: (() => void) | undefined;
+  readonly onGenerate?: () => void;
+  readonly placeholder?: string;
+  /** Each new number shows the value: it was made here and is to be seen. */
+  readonly revealTrigger?: number;
+  readonly limit?: number | undefined;
+}
+
+const STORED = 'Stored encrypted';
+const LONG_MASK = Array(6).fill('•••••').join(' ');
+
+/** A secret of one line, masked until it is revealed. */
+export function SecretField({
+  label,
+  value,
+  onChange,
+  onCopy,
+  onGenerate,
+  placeholder = STORED,
+  revealTrigger = 0,
+  limit,
+}: SecretFieldProps) {
+  const [isRevealed, setRevealed] = useRevealed(revealTrigger);
+  return (
+    <div className="credentialField">
+      <PasswordInput
+        label={label}
+        value={value}
+        visible={isRevealed}
+        onVisibilityChange={setRevealed}
+        toggleLabel={isRevealed ? `Hide ${label}` : `Show ${label}`}
+        placeholder={placeholder}
+        autoComplete="new-password"
+        {...limitOf(limit, value)}
+        onChange={(change: Change) => onChange(change.target.value)}
+      />
+      {onCopy ? <CopyButton label={label} disabled={!value} onCopy={onCopy} /> : null}
+      {onGenerate ? (
+        <Button variant="secondary" size="sm" onClick={onGenerate}>
+          Generate
+        </Button>
+      ) : null}
+    </div>
+  );
+}
+
+/** A secret of several lines. An empty one can be pasted into at once. */
+export function SecretTextBlock({
+  label,
+  value,
+  onChange,
+  onCopy,
+  placeholder = STORED,
+  revealTrigger = 0,
+  limit,
+}: Omit<SecretFieldProps, 'onGenerate'>) {
+  const [isRevealed, setRevealed] = useRevealed(revealTrigger);
+  const isOpen = isRevealed || value === '';
+  return (
+    <div className="credentialField credentialFieldWide">
+      <TextAreaField
+        label={label}
+        className="credentialMono"
+        value={isOpen ? value : LONG_MASK}
+        isReadOnly={!isOpen}
+        placeholder={placeholder}
+        autoComplete="off"
+        spellCheck="false"
+        {...limitOf(limit, value)}
+        onChange={(change) => {
+          // What is being typed stays in sight.
+          setRevealed(true);
+          onChange(change.target.value);
+        }}
+      />
+      <RevealButton label={label} isRevealed={isRevealed} disabled={!value} onToggle={setRevealed} />
+      {onCopy ? <CopyButton label={label} disabled={!value} onCopy={onCopy} /> : null}
+    </div>
+  );
+}
+
+interface RevealButtonProps {
+  readonly label: string;
+  readonly isRevealed: boolean;
+  readonly disabled?: boolean;
+  readonly onToggle: (isRevealed: boolean) => void;
+}
+
+export function RevealButton({ label, isRevealed, disabled = false, onToggle }: RevealButtonProps) {
+  const name = isRevealed ? `Hide ${label}` : `Show ${label}`;
+  return (
+    <IconButton
+      size="sm"
+      icon={isRevealed ? 'visibility_off' : 'visibility'}
+      label={name}
+      tooltip={name}
+      disabled={disabled}
+      onClick={() => onToggle(!isRevealed)}
+    />
+  );
+}
+
+interface CopyButtonProps {
+  readonly label: string;
+  readonly disabled?: boolean;
+  readonly onCopy: () => void;
+}
+
+export function CopyButton({ label, disabled = false, onCopy }: CopyButtonProps) {
+  const name = `Copy ${label}`;
+  return (
+    <IconButton
+      size="sm"
+      icon="content_copy"
+      label={name}
+      tooltip={name}
+      disabled={disabled}
+      onClick={onCopy}
+    />
+  );
+}
+
+/** Typing stops at the limit; what is stored beyond it stays whole. */
+export const limitOf = (limit: number | undefined, value: string): { maxLength?: number } =>
+  limit === undefined ? {} : { maxLength: Math.max(limit, value.length) };
+
+function useRevealed(trigger: number) {
+  const [isRevealed, setRevealed] = useState(trigger > 0);
+  const shownFor = useRef(trigger);
+  useEffect(() => {
+    if (trigger > shownFor.current) setRevealed(true);
+    shownFor.current = trigger;
+  }, [trigger]);
+  return [isRevealed, setRevealed] as const;
+}

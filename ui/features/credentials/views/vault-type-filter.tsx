@@ -1,0 +1,63 @@
+import { Button } from '../../../components/button.tsx';
+import { type FilterTab, FilterTabs } from '../../../components/filter-tabs.tsx';
+import { ITEM_TYPE_DISPLAYS } from '../item-type-display.ts';
+import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
+
+interface TypeFilterProps extends CredentialPieces {
+  readonly onTypeFilterChange: (typeId: string) => void;
+}
+
+/** Narrows the list to a type, the favorites or the archive. Types without an item would only be in the way. */
+export function VaultTypeFilter({ state, vm, actions, onTypeFilterChange }: TypeFilterProps) {
+  const { activeView } = state;
+  const { typeScope, typeCounts, healthSummary } = vm;
+  const selectedView = activeView === 'favorites' || activeView === 'archived' ? activeView : '';
+  const total = Object.values(typeCounts).reduce((sum, count) => sum + count, 0);
+  const types = ITEM_TYPE_DISPLAYS.filter(({ type }) => typeCounts[type] || type === typeScope);
+  const choose = (value: string) => {
+    const isView = value === 'favorites' || value === 'archived';
+    onTypeFilterChange(isView ? '' : value);
+    actions.handleSetActiveView(isView ? value : 'all');
+  };
+  const options: FilterTab[] = [
+    { value: '', label: 'All', count: total },
+    ...types.map(({ type, plural, icon, accentVar }) => ({
+      value: type,
+      label: plural,
+      icon,
+      accentVar,
+      count: typeCounts[type] ?? 0,
+    })),
+    {
+      value: 'favorites',
+      label: 'Favorites',
+      icon: 'star',
+      count: healthSummary.favorites,
+      disabled: healthSummary.favorites === 0 && selectedView !== 'favorites',
+    },
+    {
+      value: 'archived',
+      label: 'Archived',
+      icon: 'archive',
+      count: healthSummary.archived,
+      disabled: healthSummary.archived === 0 && selectedView !== 'archived',
+    },
+  ];
+  return (
+    <div className="credentialTypeFilter">
+      <FilterTabs
+        ariaLabel="Filter vault items"
+        size="sm"
+        wrap
+        options={options}
+        value={selectedView || typeScope}
+        onChange={choose}
+      />
+      {activeView === 'trash' || activeView === 'security' ? (
+        <Button variant="ghost" size="sm" onClick={() => choose('')}>
+          Show all
+        </Button>
+      ) : null}
+    </div>
+  );
+}
