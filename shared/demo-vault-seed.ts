@@ -169,7 +169,7 @@ export const DEMO_VAULT_ENTRIES: readonly CredentialPayload[] = [
     zipCode: '62701',
     country: 'US',
     ssn: '000-12-3456',
-    passportNumber: '987654321',
+    passportNumber: 'C03816542',
     licenseNumber: 'W524-1688-4120',
   },
   {

@@ -7,6 +7,7 @@ import { NewPasswordInput } from '../setup/new-password-input.tsx';
 import { RecoveryKeyInput } from '../setup/recovery-key-input.tsx';
 import { UnlockError } from '../setup/unlock-error.tsx';
 import { MINIMUM_PASSWORD_LENGTH } from '../setup/use-master-password-setup.ts';
+import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
 interface PasswordFormProps extends Pick<SettingsPresenter, 'state' | 'actions'> {
@@ -18,6 +19,7 @@ interface PasswordFormProps extends Pick<SettingsPresenter, 'state' | 'actions'>
 
 /** A new master password, against the current one or the recovery key. */
 export function PasswordForm({ proof, state, actions, onBack, onDone }: PasswordFormProps) {
+  const { profile } = useAppProfile();
   const [known, setKnown] = useState('');
   const [password, setPassword] = useState('');
   const [again, setAgain] = useState('');
@@ -62,7 +64,12 @@ export function PasswordForm({ proof, state, actions, onBack, onDone }: Password
             onChange={(change) => setKnown(change.target.value)}
           />
         )}
-        <NewPasswordInput label="New master password" value={password} onChange={setPassword} />
+        <NewPasswordInput
+          label="New master password"
+          ownWords={[profile.fullName, profile.email]}
+          value={password}
+          onChange={setPassword}
+        />
         <PasswordInput
           label="New master password again"
           autoComplete="new-password"

@@ -52,6 +52,7 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
           label="Master password"
           disabled={pending}
           value={state.password}
+          ownWords={[state.fullName, state.email]}
           problem={vm.passwordMessage}
           onChange={actions.handlePasswordChange}
         />

@@ -18,8 +18,30 @@ const COMMON_GUESSES = [
 
 const CLASSES = [/[a-z]/, /[A-Z]/, /[0-9]/, /[^a-zA-Z0-9]/];
 
-/** How hard a password is to guess, in one word, a number and a sentence. */
-export function ratePasswordStrength(password: string): PasswordStrength {
+/** Below so many guesses, as a power of ten, a password is no better than this, however it is built. */
+const EASILY_GUESSED: readonly (PasswordStrength & { readonly below: number })[] = [
+  {
+    below: 8,
+    level: 'weak',
+    score: 0.15,
+    advice: 'Easy to guess: names, dates and common words are tried first.',
+  },
+  { below: 10, level: 'fair', score: 0.45, advice: 'A few more words would make this much harder to guess.' },
+];
+
+/**
+ * How hard a password is to guess, in one word, a number and a sentence: by how it is built, and by the guesses that it
+ * withstands where they are known. The lower of the two stands.
+ */
+export function ratePasswordStrength(password: string, guesses?: number): PasswordStrength {
+  const built = rateBuild(password);
+  const guessed = EASILY_GUESSED.find(({ below }) => guesses !== undefined && guesses < below);
+  if (!guessed || guessed.score >= built.score) return built;
+  const { level, score, advice } = guessed;
+  return { level, score, advice };
+}
+
+function rateBuild(password: string): PasswordStrength {
   if (password === '') return { level: 'weak', score: 0, advice: 'Pick something only you would think of.' };
   if (COMMON_GUESSES.some((guess) => guess.test(password)))
     return { level: 'weak', score: 0.15, advice: 'That is one of the first things anyone would try.' };

@@ -26,6 +26,20 @@ test.each([
   expect(rating.score).toBeCloseTo(score, 3);
 });
 
+test('a password that others would soon guess is weak, the person’s own name above all', async () => {
+  await openForm();
+  const rate = async (password: string, advice: RegExp) => {
+    await userEvent.clear(field('Master password'));
+    await userEvent.type(field('Master password'), password);
+    await screen.findByText(advice);
+  };
+  await rate('annamueller1984!', /^(Good|Strong)/);
+  await userEvent.type(field('Full name'), 'Anna Mueller');
+  await screen.findByText(/^Easy to guess/);
+  await rate('P@ssw0rdP@ssw0rd', /^Easy to guess/);
+  await rate('four calm herons', /^(Good|Strong)/);
+});
+
 const creation = {
   recoveryKey: '3F9A-77C1-B20E-5D84-E6A3-19FC',
   recoveryKeyFingerprint: 'a3f19c20be77d184',

@@ -8,6 +8,7 @@ export type TextKey = keyof CredentialTexts;
 export interface CredentialForm extends CredentialTexts {
   readonly title: string;
   readonly type: ItemTypeId;
+  /** Those beside the website. */
   readonly uris: readonly string[];
   readonly favorite: boolean;
   readonly archived: boolean;
@@ -31,7 +32,7 @@ export function entryToForm(entry?: CredentialEntry | null): CredentialForm {
     title: entry?.title ?? '',
     type: entry?.type ?? 'login',
     keyType: entry?.keyType || 'ed25519',
-    uris: entry?.uris ?? [],
+    uris: entry?.uris.filter((uri) => uri !== entry.website) ?? [],
     favorite: entry?.favorite ?? false,
     archived: entry?.archived ?? false,
     customFields: entry?.customFields ?? [],

@@ -42,9 +42,10 @@ export function CredentialVaultView({
   return (
     <Page
       width="full"
-      className="credentialPage"
+      className="credentialPage vaultScopes"
       leading={scopeTabs}
       title="Passwords & cards"
+      visuallyHideTitle
       actions={
         <>
           {vm.deletedCount > 0 && state.activeView !== 'trash' ? (

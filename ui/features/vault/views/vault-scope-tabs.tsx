@@ -1,3 +1,4 @@
+import './vault-scope-tabs.css';
 import { isAllowedType } from '@korvano/shared/vault-item-schema.ts';
 import { useNavigate } from 'react-router';
 import { FilterTabs } from '../../../components/filter-tabs.tsx';

@@ -29,9 +29,10 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
   const folderName = vm.openFolder?.name ?? '';
   return (
     <Page
-      className="vaultPage"
+      className={isInFolder ? 'vaultPage' : 'vaultPage vaultScopes'}
       width="full"
       leading={isInFolder ? null : <VaultScopeTabs value="documents" />}
+      visuallyHideTitle={!isInFolder}
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
       description={

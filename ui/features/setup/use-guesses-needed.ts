@@ -1,0 +1,30 @@
+import { useEffect, useMemo, useState } from 'react';
+
+type Estimator = typeof import('@korvano/shared/passwords/password-guesses.ts');
+
+/**
+ * How many guesses a password withstands, as a power of ten, by someone who knows the person's own words. Undefined until the
+ * word lists are loaded, which only this needs.
+ */
+export function useGuessesNeeded(password: string, ownWords: readonly string[]): number | undefined {
+  const [estimator, setEstimator] = useState<Estimator | null>(null);
+  useEffect(() => {
+    let isShown = true;
+    // Without the lists the password is rated by how it is built.
+    void import('@korvano/shared/passwords/password-guesses.ts').then(
+      (loaded) => isShown && setEstimator(loaded),
+      () => {},
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  const known = ownWords.join('\n');
+  return useMemo(
+    () =>
+      estimator && password
+        ? estimator.guessesNeeded(password, estimator.ownWordsOf(known.split('\n')))
+        : undefined,
+    [estimator, password, known],
+  );
+}
