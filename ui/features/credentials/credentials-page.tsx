@@ -1,5 +1,5 @@
 import { isAllowedType } from '@korvano/shared/vault-item-schema.ts';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useSearchParams } from 'react-router';
 import { VaultScopeTabs } from '../vault/views/vault-scope-tabs.tsx';
 import { WorkspacePage } from '../workspace/workspace-page.tsx';
@@ -10,11 +10,25 @@ import { CredentialVaultView } from './views/credential-vault-view.tsx';
 export function CredentialsPage() {
   const [parameters, setParameters] = useSearchParams();
   const scope = parameters.get('type') ?? '';
-  const wanted = useOneShotParameters(parameters, setParameters);
+  // Done once: the way back opens nothing again.
+  const onInitialTaken = useCallback(
+    () =>
+      setParameters(
+        (current) => {
+          current.delete('entry');
+          current.delete('new');
+          return current;
+        },
+        { replace: true },
+      ),
+    [setParameters],
+  );
   const presenter = useCredentialVault({
     typeScope: isAllowedType(scope) ? scope : '',
     enabled: true,
-    ...wanted,
+    initialEntryId: parameters.get('entry') ?? '',
+    initialNewEntry: parameters.get('new') === '1',
+    onInitialTaken,
   });
   const onTypeFilterChange = useCallback(
     (typeId: string) => setParameters({ type: typeId || 'items' }, { replace: true }),
@@ -29,28 +43,4 @@ export function CredentialsPage() {
       />
     </WorkspacePage>
   );
-}
-
-/** Takes `entry` and `new` out of the address as soon as they are read: the way back opens nothing again. */
-function useOneShotParameters(
-  parameters: URLSearchParams,
-  setParameters: ReturnType<typeof useSearchParams>[1],
-) {
-  const initialEntryId = parameters.get('entry') ?? '';
-  const initialNewEntry = parameters.get('new') === '1';
-  const [wanted, setWanted] = useState({ initialEntryId, initialNewEntry });
-  const isPresent = parameters.has('entry') || parameters.has('new');
-  useEffect(() => {
-    if (!isPresent) return;
-    setWanted({ initialEntryId, initialNewEntry });
-    setParameters(
-      (current) => {
-        current.delete('entry');
-        current.delete('new');
-        return current;
-      },
-      { replace: true },
-    );
-  }, [isPresent, initialEntryId, initialNewEntry, setParameters]);
-  return wanted;
 }

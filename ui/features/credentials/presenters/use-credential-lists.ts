@@ -25,19 +25,25 @@ const NOTHING: Lists = {
 export function useCredentialLists() {
   const [lists, setLists] = useState<Lists>(NOTHING);
   const [isLoaded, setLoaded] = useState(false);
+  const [loading, setLoading] = useState(true);
 
   const loadLists = useCallback(async (): Promise<readonly CredentialListItem[]> => {
     const { credentials } = getBridge();
-    const [entries, deletedEntries, healthReport, credentialOrganization] = await Promise.all([
-      credentials.list({ includeUnreadable: true }),
-      credentials.listDeleted(),
-      credentials.getHealth(),
-      credentials.getOrganization(),
-    ]);
-    setLists({ entries, deletedEntries, healthReport, credentialOrganization });
-    setLoaded(true);
-    return entries;
+    setLoading(true);
+    try {
+      const [entries, deletedEntries, healthReport, credentialOrganization] = await Promise.all([
+        credentials.list({ includeUnreadable: true }),
+        credentials.listDeleted(),
+        credentials.getHealth(),
+        credentials.getOrganization(),
+      ]);
+      setLists({ entries, deletedEntries, healthReport, credentialOrganization });
+      setLoaded(true);
+      return entries;
+    } finally {
+      setLoading(false);
+    }
   }, []);
 
-  return { ...lists, isLoaded, loadLists };
+  return { ...lists, isLoaded, loading, loadLists };
 }

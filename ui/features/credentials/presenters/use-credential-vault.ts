@@ -1,5 +1,4 @@
-import type { CredentialListItem } from '@korvano/shared/bridge/credentials.ts';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { runAction } from '../../shared/run-action.ts';
@@ -18,6 +17,8 @@ export interface CredentialVaultOptions {
   readonly initialEntryId: string;
   /** Begin a new item at once. */
   readonly initialNewEntry: boolean;
+  /** Either of the two is being done, and is not to be done again. */
+  readonly onInitialTaken: () => void;
 }
 
 export type CredentialVaultPresenter = ReturnType<typeof useCredentialVault>;
@@ -44,14 +45,14 @@ export function useCredentialVault({
   enabled,
   initialEntryId,
   initialNewEntry,
+  onInitialTaken,
 }: CredentialVaultOptions) {
   const [error, setError] = useState('');
-  const [loading, setLoading] = useState(true);
   const [busyAction, setBusyAction] = useState('');
   const [activeView, setActiveView] = useState<CredentialView>('all');
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
-  const { loadLists, isLoaded, ...lists } = useCredentialLists();
+  const { loadLists, isLoaded, loading, ...lists } = useCredentialLists();
   const search = useCredentialSearch({
     enabled,
     activeView,
@@ -73,36 +74,22 @@ export function useCredentialVault({
     [],
   );
 
-  const closeMissing = useRef((_entries: readonly CredentialListItem[]) => {});
-  const loadEntries = useCallback(async () => {
-    setLoading(true);
-    try {
-      const entries = await loadLists();
-      closeMissing.current(entries);
-      return entries;
-    } finally {
-      setLoading(false);
-    }
-  }, [loadLists]);
+  const { loadEntries, ...dialog } = useItemDialog({ typeScope, run, loadLists, setError });
   const loadFirst = useCallback(
     () => runAction({ action: loadEntries, fallbackError: 'Could not load your items.', setError }),
     [loadEntries],
   );
-
-  const dialog = useItemDialog({ typeScope, run, loadEntries, setError });
-  closeMissing.current = dialog.closeMissing;
-
   useEffect(() => {
     if (enabled) void loadFirst();
   }, [enabled, loadFirst]);
 
   const { handleSelectEntry, handleNewEntry } = dialog.actions;
   useEffect(() => {
-    if (isLoaded && initialEntryId) void handleSelectEntry(initialEntryId);
-  }, [isLoaded, initialEntryId, handleSelectEntry]);
-  useEffect(() => {
-    if (initialNewEntry) handleNewEntry();
-  }, [initialNewEntry, handleNewEntry]);
+    if (!isLoaded || !(initialEntryId || initialNewEntry)) return;
+    onInitialTaken();
+    if (initialEntryId) void handleSelectEntry(initialEntryId);
+    else handleNewEntry();
+  }, [isLoaded, initialEntryId, initialNewEntry, onInitialTaken, handleSelectEntry, handleNewEntry]);
 
   const derived = useCredentialDerivedState({
     ...lists,

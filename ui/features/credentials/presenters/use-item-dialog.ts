@@ -22,7 +22,7 @@ import { useLiveTotp } from './use-live-totp.ts';
 interface ItemDialogOptions {
   readonly typeScope: string;
   readonly run: RunCredentialAction;
-  readonly loadEntries: () => Promise<unknown>;
+  readonly loadLists: () => Promise<readonly CredentialListItem[]>;
   readonly setError: (message: string) => void;
 }
 
@@ -46,7 +46,7 @@ const FIRST_CHOICE: GeneratorChoice = {
 };
 
 /** The open item with its secrets, and the form that changes it. Both are gone when the dialog closes. */
-export function useItemDialog({ typeScope, run, loadEntries, setError }: ItemDialogOptions) {
+export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialogOptions) {
   const [mode, setMode] = useState<DialogMode>('closed');
   const [selectedEntry, setSelectedEntry] = useState<CredentialEntry | null>(null);
   const [form, setForm] = useState<CredentialForm>(entryToForm);
@@ -63,6 +63,15 @@ export function useItemDialog({ typeScope, run, loadEntries, setError }: ItemDia
     setMode(next);
   }, []);
   const close = useCallback(() => show(null, 'closed'), [show]);
+
+  /** Loads everything again, and closes an item that is gone. */
+  const loadEntries = useCallback(async () => {
+    const entries = await loadLists();
+    const { selectedEntry: open } = latest.current;
+    if (open && !entries.some(({ id }) => id === open.id)) close();
+    return entries;
+  }, [loadLists, latest, close]);
+
   const reveal = (key: string) => setReveals((all) => ({ ...all, [key]: (all[key] ?? 0) + 1 }));
 
   const liveTotp = useLiveTotp({
@@ -122,11 +131,7 @@ export function useItemDialog({ typeScope, run, loadEntries, setError }: ItemDia
   };
 
   return {
-    /** Closes an item that is gone. */
-    closeMissing: (entries: readonly CredentialListItem[]) => {
-      const { selectedEntry: open } = latest.current;
-      if (open && !entries.some(({ id }) => id === open.id)) close();
-    },
+    loadEntries,
     state: { dialogMode: mode, form, generatorOptions, reveals },
     vm: { selectedEntry, liveTotp, isEditing: mode === 'edit' },
     actions: {

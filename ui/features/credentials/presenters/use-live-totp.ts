@@ -35,18 +35,19 @@ const RETRY_AFTER_MS = 5_000;
 export function useLiveTotp(options: LiveTotpOptions): LiveTotp | null {
   const { entryId, source, active, now = Date.now } = options;
   const latest = useLatest({ ...options, now });
-  const [received, setReceived] = useState<ReceivedCode | null>(null);
   const [time, setTime] = useState(now);
+  const [received, setReceived] = useState<ReceivedCode | null>(null);
+  const [known, setKnown] = useState('');
   const attempt = useRef({ at: Number.NEGATIVE_INFINITY, isUnderWay: false });
 
-  const code = source?.code;
-  const expiresIn = source?.expiresIn;
-  useEffect(() => {
-    const at = latest.current.now();
+  // Another item, or the same one read again.
+  const current = source ? `${entryId}:${source.code}` : '';
+  if (known !== current) {
+    const at = now();
+    setKnown(current);
     setTime(at);
-    setReceived(code && expiresIn !== undefined ? { code, expiresAt: at + expiresIn * 1000 } : null);
-    attempt.current.at = Number.NEGATIVE_INFINITY;
-  }, [latest, entryId, code, expiresIn]);
+    setReceived(source && { code: source.code, expiresAt: at + source.expiresIn * 1000 });
+  }
 
   const isTicking = active && received !== null;
   useEffect(() => {
