@@ -9,6 +9,7 @@ import { formatDate } from '../../shared/formats.ts';
 import { displayOf, typeLabelOf } from '../item-type-display.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
 import { accentOf } from './credential-entry-row.tsx';
+import { ShowAllButton } from './show-all-button.tsx';
 
 const ROW_HEIGHT = 60;
 
@@ -21,6 +22,7 @@ export function CredentialTrash({ state, vm, actions }: CredentialPieces) {
       headingLevel={2}
       leading={<Icon name="delete" />}
       count={vm.visibleEntries.length}
+      actions={<ShowAllButton actions={actions} />}
       rows
     >
       {vm.visibleEntries.length === 0 ? (

@@ -15,6 +15,7 @@ import { CredentialTrash } from './credential-trash.tsx';
 import { ItemDialog } from './item-dialog.tsx';
 import { NewItemPicker } from './new-item-picker.tsx';
 import { SecurityHealthRing } from './security-health-ring.tsx';
+import { ShowAllButton } from './show-all-button.tsx';
 import { TidyUpSection } from './tidy-up-section.tsx';
 import { VaultColumnGrid } from './vault-column-grid.tsx';
 import { VaultTypeFilter } from './vault-type-filter.tsx';
@@ -155,18 +156,7 @@ function ItemsBody({
         title={entries.length === 0 ? 'Nothing found' : countOf(entries.length, 'item')}
         headingLevel={2}
         rows
-        actions={
-          <Button
-            variant="ghost"
-            size="sm"
-            onClick={() => {
-              actions.handleSearchChange('');
-              actions.handleCredentialFilterChange('');
-            }}
-          >
-            Show all
-          </Button>
-        }
+        actions={<ShowAllButton actions={actions} />}
       >
         {entries.length > 0 ? (
           <CredentialList
@@ -188,6 +178,18 @@ function ItemsBody({
   }
   if (entries.length === 0)
     return <EmptyState icon="inbox" title="Nothing here" message="No item belongs to this view now." />;
+  if (state.activeView === 'security')
+    return (
+      <SurfaceSection
+        title="Needs attention"
+        headingLevel={2}
+        count={entries.length}
+        actions={<ShowAllButton actions={actions} />}
+        rows
+      >
+        <CredentialList {...rows} label="Needs attention" entries={entries} showType />
+      </SurfaceSection>
+    );
   return <VaultColumnGrid {...rows} entries={entries} columnCount={columnCount} />;
 }
 

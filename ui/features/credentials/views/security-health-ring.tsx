@@ -32,13 +32,13 @@ export function SecurityHealthRing({ vm, actions, onTypeFilterChange }: HealthRi
           <b aria-hidden="true">{score}</b>
           <span className="kvVisuallyHidden">Security health score {score} out of 100</span>
         </span>
-        <p>
-          {atRisk === 0
-            ? 'No issues'
-            : atRisk === 1
-              ? '1 item needs attention'
-              : `${atRisk} items need attention`}
-        </p>
+        {atRisk === 0 ? (
+          <p>No issues</p>
+        ) : (
+          <Button variant="link" onClick={() => actions.handleSetActiveView('security')}>
+            {atRisk === 1 ? '1 item needs attention' : `${atRisk} items need attention`}
+          </Button>
+        )}
       </div>
       {chips.length > 0 ? (
         <div className="credentialChips">

@@ -1,5 +1,5 @@
 import type { OrganizationSuggestion } from '@korvano/shared/bridge/credentials.ts';
-import { Button } from '../../../components/button.tsx';
+import { Icon } from '../../../components/icon.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
 
@@ -31,20 +31,17 @@ export function TidyUpSection({ vm, actions }: Pick<CredentialPieces, 'vm' | 'ac
           rows
         >
           {suggestions.map((suggestion) => (
-            <div key={suggestion.id} className="credentialSuggestion">
-              <p>
-                <b>{suggestion.title}</b>
-                <span className="credentialFaint">{suggestion.detail}</span>
-              </p>
-              <Button
-                variant="ghost"
-                size="sm"
-                aria-label={`${suggestion.actionLabel}: ${suggestion.title}`}
-                onClick={() => review(suggestion)}
-              >
-                {suggestion.actionLabel}
-              </Button>
-            </div>
+            <button
+              key={suggestion.id}
+              type="button"
+              className="credentialCard"
+              title={suggestion.detail}
+              aria-label={`${suggestion.actionLabel}: ${suggestion.title}`}
+              onClick={() => review(suggestion)}
+            >
+              {suggestion.title}
+              <Icon name="chevron_right" />
+            </button>
           ))}
         </SurfaceSection>
       ) : null}

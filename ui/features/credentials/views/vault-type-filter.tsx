@@ -1,4 +1,3 @@
-import { Button } from '../../../components/button.tsx';
 import { type FilterTab, FilterTabs } from '../../../components/filter-tabs.tsx';
 import { ITEM_TYPE_DISPLAYS } from '../item-type-display.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
@@ -43,21 +42,17 @@ export function VaultTypeFilter({ state, vm, actions, onTypeFilterChange }: Type
       disabled: healthSummary.archived === 0 && selectedView !== 'archived',
     },
   ];
+  // Neither the Trash nor what needs attention is one of the tabs.
+  const isElsewhere = activeView === 'trash' || activeView === 'security';
   return (
-    <div className="credentialTypeFilter">
-      <FilterTabs
-        ariaLabel="Filter vault items"
-        size="sm"
-        wrap
-        options={options}
-        value={selectedView || typeScope}
-        onChange={choose}
-      />
-      {activeView === 'trash' || activeView === 'security' ? (
-        <Button variant="ghost" size="sm" onClick={() => choose('')}>
-          Show all
-        </Button>
-      ) : null}
-    </div>
+    <FilterTabs
+      ariaLabel="Filter vault items"
+      size="sm"
+      wrap
+      className="credentialTypeFilter"
+      options={options}
+      value={isElsewhere ? activeView : selectedView || typeScope}
+      onChange={choose}
+    />
   );
 }
