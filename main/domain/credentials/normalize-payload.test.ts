@@ -1,4 +1,5 @@
 import type { CredentialEntry, CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
+import { guessesNeeded } from '@korvano/shared/passwords/password-guesses.ts';
 import { describe, expect, it } from 'vitest';
 import { assertValidFields, normalizePayload } from './normalize-payload.ts';
 import { scorePassword } from './password-score.ts';
@@ -91,7 +92,7 @@ describe("a password's strength", () => {
     ['xK9mQ2vL7pRt5wZn3bYc', 84, 84],
     ['xK9#mQ2$vL7!pRt5wZn3', 100, 100],
   ])('of "%s" lies from %s to %s', (password, least, most) => {
-    const score = scorePassword(password, ['anna', 'berg']);
+    const score = scorePassword(password, guessesNeeded(password, ['anna', 'berg']));
     expect(score).toBeGreaterThanOrEqual(least);
     expect(score).toBeLessThanOrEqual(most);
   });

@@ -1,6 +1,7 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { ownWordsOf } from '@korvano/shared/passwords/password-guesses.ts';
+import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
+import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { parseTotp } from '@korvano/shared/vault-field-rules/authenticator-key.ts';
 import type { OpenFacts } from './item-fields.ts';
@@ -11,6 +12,7 @@ import { cleanText, plainText, storedText } from './stored-values.ts';
 /** What needs a key of the vault, and what is known of the person. */
 export interface FactTools {
   readonly ownWords: readonly string[];
+  readonly guessesNeeded: GuessEstimator;
   readonly digestPassword: (password: string) => string;
   readonly digestWords: (words: readonly string[]) => string[];
 }
@@ -33,7 +35,9 @@ export function openFactsOf(item: JsonRecord, tools: FactTools): OpenFacts {
     hasPrivateKey: has('privateKey'),
     hasPassphrase: has('passphrase'),
     hasSecurityCode: has('securityCode'),
-    passwordScore: password ? scorePassword(password, [...tools.ownWords, ...wordsOfItem(item)]) : null,
+    passwordScore: password
+      ? scorePassword(password, tools.guessesNeeded(password, [...tools.ownWords, ...wordsOfItem(item)]))
+      : null,
     passwordDigest: password ? tools.digestPassword(password) : null,
     customFieldNames: customFields.map((row) => cleanText(membersOf(row)['name'], 120)).filter(Boolean),
     noteTokenDigests: digestNotes([item['note'], item['notes']].map(storedText).filter(Boolean), tools),

@@ -1,5 +1,3 @@
-import { guessesNeeded } from '@korvano/shared/passwords/password-guesses.ts';
-
 /** A stored score below it makes a password weak. */
 export const WEAK_PASSWORD_SCORE = 70;
 
@@ -21,9 +19,9 @@ const COMMON_PASSWORDS: ReadonlySet<string> = new Set([
 
 /**
  * How strong a password is, from 0 to 100. It counts both how it is built, which alone takes "P@ssw0rdP@ssw0rd" for
- * strong, and how soon it is guessed by someone who knows the given words: the lower one stands.
+ * strong, and how many guesses it withstands, as a power of ten: the lower one stands.
  */
-export function scorePassword(password: string, ownWords: readonly string[] = []): number {
+export function scorePassword(password: string, guesses: number): number {
   if (password === '') return 0;
   if (COMMON_PASSWORDS.has(password.toLowerCase())) return 5;
   const built =
@@ -33,6 +31,6 @@ export function scorePassword(password: string, ownWords: readonly string[] = []
     (/[0-9]/.test(password) ? 12 : 0) +
     (/[^a-zA-Z0-9]/.test(password) ? 16 : 0) +
     (password.length >= 20 ? 8 : 0);
-  const guessed = Math.round(guessesNeeded(password, ownWords) * POINTS_PER_POWER);
+  const guessed = Math.round(guesses * POINTS_PER_POWER);
   return Math.min(100, built, guessed);
 }

@@ -15,7 +15,7 @@ import type {
   SshKeypair,
 } from '@korvano/shared/bridge/credentials.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
-import { ownWordsOf } from '@korvano/shared/passwords/password-guesses.ts';
+import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
 import { cleanText } from '../../domain/credentials/stored-values.ts';
 import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';

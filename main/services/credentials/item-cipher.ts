@@ -25,6 +25,7 @@ import {
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { CredentialKey } from './credential-vault-service.ts';
+import { guessesNeeded } from './guesses-needed.ts';
 
 export interface ItemCipherOptions {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow'>;
@@ -112,6 +113,7 @@ export class ItemCipher {
   openFacts(item: JsonRecord, openKey: Uint8Array) {
     return openFactsOf(item, {
       ownWords: this.#options.getOwnWords(),
+      guessesNeeded,
       digestPassword: (password) => passwordReuseDigest(openKey, password, nodeAdapter),
       digestWords: (words) => digestWords(words, openKey),
     });

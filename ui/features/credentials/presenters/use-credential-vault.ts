@@ -100,6 +100,9 @@ export function useCredentialVault({
   });
   const selectedId = dialog.vm.selectedEntry?.id;
 
+  /** Nothing is searched in the Trash: whoever searches means the items that are there. */
+  const leaveTrash = () => setActiveView((view) => (view === 'trash' ? 'all' : view));
+
   return {
     state: { error, loading, busyAction, activeView, ...search.state, ...dialog.state },
     vm: {
@@ -117,6 +120,15 @@ export function useCredentialVault({
       ...dialog.actions,
       loadFirst,
       dismissError: () => setError(''),
+
+      handleSearchChange: (query: string) => {
+        if (query) leaveTrash();
+        search.actions.handleSearchChange(query);
+      },
+      handleCredentialFilterChange: (filter: string) => {
+        leaveTrash();
+        search.actions.handleCredentialFilterChange(filter);
+      },
 
       refreshOrganization: () =>
         run({
