@@ -4,6 +4,7 @@ import { compareWaitingDocuments } from '../../services/organization/compare-wai
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
+import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { afterFirstScreen } from './after-first-screen.ts';
@@ -89,6 +90,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   {
     label: 'bringing the search entries up to date',
     run: (services) => afterFirstScreen('repairing the search', () => startSearchIndexRepair(services)),
+  },
+  {
+    label: 'looking at earlier documents for what searches ask',
+    run: ({ documentStoreService }) =>
+      afterFirstScreen('looking at earlier documents', () => fillSearchRecords(documentStoreService)),
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {

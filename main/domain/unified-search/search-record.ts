@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { type PaymentTerms, readPaymentTerms } from '@korvano/shared/metadata/payment-terms.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -17,7 +18,8 @@ export interface RecordedFact {
 
 /** What is stored of one document beside its text. */
 export interface RecordedDocument {
-  readonly document: { readonly docType?: string | null };
+  readonly document: { readonly docType: string | null; readonly ownerName: string | null };
+  readonly text: string;
   /** The content of `metadata_core_v1`, `trusted_metadata_v1` and `extraction_reliability_v1`. */
   readonly core: JsonRecord;
   readonly trustedMetadata: JsonRecord;
@@ -53,8 +55,18 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
+  // Documents that were read before such facts were kept have them in their texts alone.
+  const terms = readPaymentTerms(stored.text);
+  const term = (name: keyof PaymentTerms, ...keys: readonly string[]) => {
+    // A fact that somebody rejected does not come back.
+    const isRead = stored.facts.some(({ factKey }) => keys.includes(factKey.toLowerCase()));
+    return isRead ? fact(...keys) : textOf(core[name]) || textOf(terms[name]?.value);
+  };
   const identifier = known['primaryIdentifierValue'] || fact('identifier');
   const previousIdentifier = fact('previous_identifier', 'previousidentifier');
+
+  const amount = known['amount'] || fact('invoice_total');
+  const paymentDue = (fact('payment_due_date', 'due_date') || textOf(core['paymentDueDate'])).slice(0, 10);
 
   return {
     owner: known['ownerName'] ?? '',
@@ -66,10 +78,11 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       title: known['documentTitle'],
       guardian: known['parentGuardianName'],
       beneficiary: known['beneficiaryName'],
-      invoiceTotal: decimalOf(known['amount'] || fact('invoice_total')),
-      totalDue: decimalOf(fact('total_due', 'amount_due') || textOf(core['totalDue'])),
-      noticeDays: fact('notice_days') || textOf(core['noticeDays']),
-      paymentDue: (fact('payment_due_date', 'due_date') || textOf(core['paymentDueDate'])).slice(0, 10),
+      invoiceTotal: decimalOf(amount),
+      // A paper that names a last day to pay wants its whole amount, unless it says otherwise.
+      totalDue: decimalOf(term('totalDue', 'total_due', 'amount_due') || (paymentDue && amount)),
+      noticeDays: term('noticeDays', 'notice_days'),
+      paymentDue,
       species: fact('species'),
     }),
     identities: [

@@ -3,6 +3,7 @@ import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan
 import { testPlan } from '../../domain/unified-search/test-documents.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
 import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
@@ -168,4 +169,34 @@ test('the index proposes every document that a look at all of them finds', () =>
     found += hits.length;
   }
   expect(found).toBeGreaterThan(300);
+});
+
+test('what earlier papers ask to be paid is read from their texts, unless a fact says otherwise', () => {
+  const store = openStore();
+  const text = 'Total due $43.00. Cancel with 30 days’ notice.';
+  storePaper(store, { id: 'earlier', text });
+  storePaper(store, { id: 'paid', text, facts: { total_due: '0.00' } });
+  storePaper(store, { id: 'dated', amount: 12, facts: { due_date: '2024-04-01' } });
+  const { repository } = project(store);
+  const termsOf = (id: string) => {
+    const { totalDue, noticeDays } = repository.byId.get(id)?.fields ?? {};
+    return [totalDue, noticeDays];
+  };
+  expect(['earlier', 'paid', 'dated'].map(termsOf)).toEqual([
+    ['43', '30'],
+    ['0', '30'],
+    ['12', undefined],
+  ]);
+});
+
+test('papers that nobody has looked at yet are, once the vault is open', async () => {
+  const store = openStore();
+  for (const id of ['a', 'b']) storePaper(store, { id, owner: 'Lea Roy' });
+  store.db.run('DELETE FROM search_records');
+  const lea = testPlan({ predicates: [{ field: 'owner', op: 'eq', value: 'Lea Roy' }] });
+  expect(project(store).repository.isUndecidable(lea)).toBe(true);
+  await fillSearchRecords(store);
+  const { repository } = project(store);
+  expect(repository.isUndecidable(lea)).toBe(false);
+  expect(repository.select(lea)).toHaveLength(2);
 });

@@ -66,10 +66,10 @@ export function searchIndexing(
   const reindexDocument = (documentId: string) => {
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) return;
-    storeSearchRecord(store.db, documentId);
     const { search } = store.repositories;
     // Without its text the entry would lose its words for good.
     if (document.rawText === null && !store.hasVaultKey()) return search.markSearchEntryStale(documentId);
+    storeSearchRecord(store.db, store.cipher, documentId);
     search.updateSearchIndex(
       buildSearchIndexPayload({
         document,

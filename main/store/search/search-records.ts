@@ -1,20 +1,26 @@
 import {
   buildSearchRecord,
   ownersIn,
+  type RecordedDocument,
   type RecordedFact,
   type SearchRecord,
 } from '../../domain/unified-search/search-record.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { KNOWN_FROM } from '../documents/known-columns.ts';
+import type { ColumnCipher } from '../field-cipher.ts';
 import { parseJsonObject } from '../json-columns.ts';
 
 /** Raise it when records are made in another way: every document is then looked at again. */
 export const SEARCH_RECORD_VERSION = 1;
 
 /** Makes the document's record from what is stored of it now; null for a document that is gone. */
-export function makeSearchRecord(db: DatabaseHandle, documentId: string): SearchRecord | null {
-  const row = db.get<{ docType: string | null }>(
-    'SELECT doc_type AS docType FROM documents WHERE id = ?',
+export function makeSearchRecord(
+  db: DatabaseHandle,
+  cipher: ColumnCipher,
+  documentId: string,
+): SearchRecord | null {
+  const row = db.get<RecordedDocument['document'] & { readonly text: string | null }>(
+    'SELECT doc_type AS docType, owner_name AS ownerName, raw_text AS text FROM documents WHERE id = ?',
     documentId,
   );
   if (!row) return null;
@@ -31,6 +37,7 @@ export function makeSearchRecord(db: DatabaseHandle, documentId: string): Search
   const contentOf = (type: string) => parseJsonObject(stored.get(type));
   return buildSearchRecord({
     document: row,
+    text: cipher.open('document_text', [documentId], row.text) ?? '',
     core: contentOf('metadata_core_v1'),
     trustedMetadata: contentOf('trusted_metadata_v1'),
     reliability: contentOf('extraction_reliability_v1'),
@@ -43,8 +50,8 @@ export function makeSearchRecord(db: DatabaseHandle, documentId: string): Search
 }
 
 /** Puts the record in place of the document's former one. Part of every write to what it is made from. */
-export function storeSearchRecord(db: DatabaseHandle, documentId: string): void {
-  const record = makeSearchRecord(db, documentId);
+export function storeSearchRecord(db: DatabaseHandle, cipher: ColumnCipher, documentId: string): void {
+  const record = makeSearchRecord(db, cipher, documentId);
   if (!record) return;
   db.run(
     `INSERT INTO search_records (document_id, version, owners, record_json) VALUES (?, ?, ?, ?)

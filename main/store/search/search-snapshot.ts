@@ -80,7 +80,7 @@ export class SearchSnapshot {
   }
 
   makeSearchRecord(documentId: string): SearchRecord | null {
-    return makeSearchRecord(this.#db, documentId);
+    return makeSearchRecord(this.#db, this.#cipher, documentId);
   }
 
   /** What was read in the document, each value with its caption. */

@@ -1,0 +1,35 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import type { VaultDatabase } from '../document-store/vault-database.ts';
+import { SEARCH_RECORD_VERSION, storeSearchRecord } from './search-records.ts';
+
+/** The main process answers the window between two turns. */
+const TURN_MS = 10;
+const ROWS_IN_ONE_TURN = 500;
+
+/**
+ * Looks at the documents that have no search record: an earlier build stored them, or they came from a phone. A lock ends
+ * it; the next unlock goes on.
+ */
+export async function fillSearchRecords(store: VaultDatabase): Promise<void> {
+  const isOpen = () => store.isDatabaseReady() && store.hasVaultKey();
+  for (let last = ''; isOpen(); await nextTurn()) {
+    const rows = store.db.all<{ id: string; version: number | null }>(
+      `SELECT d.id, record.version FROM documents d LEFT JOIN search_records record ON record.document_id = d.id
+       WHERE d.id > ? ORDER BY d.id LIMIT ?`,
+      last,
+      ROWS_IN_ONE_TURN,
+    );
+    let turnEnds = performance.now() + TURN_MS;
+    for (const { id, version } of rows) {
+      if (version === SEARCH_RECORD_VERSION) continue;
+      if (performance.now() > turnEnds) {
+        await nextTurn();
+        if (!isOpen()) return;
+        turnEnds = performance.now() + TURN_MS;
+      }
+      storeSearchRecord(store.db, store.cipher, id);
+    }
+    last = rows.at(-1)?.id ?? '';
+    if (rows.length < ROWS_IN_ONE_TURN) return;
+  }
+}
