@@ -19,30 +19,24 @@ const ROLE_WORDS: Readonly<Record<DateRole, readonly string[]>> = {
 };
 const ISO_DAY = /^(\d{4})-(0[1-9]|1[0-2])-\d{2}$/;
 
-/** Every text in which the words of a search may stand, what is known of the document before its pages. */
+/** Every text in which the words of a search may stand, those first that cost least to read. */
 export function* searchableTexts(document: SearchableDocument): Generator<string> {
   yield* knownTexts(document);
   for (const { text } of document.pages) if (text) yield text;
 }
 
 /** The same without the pages. */
-export function knownTexts(document: SearchableDocument): string[] {
+export function* knownTexts(document: SearchableDocument): Generator<string> {
+  const { filename, provider, docType, subtype, fields } = document;
   const owners = ownersIn(document);
-  return [
-    owners.length > 1 ? 'joint owners' : '',
-    document.filename,
-    ...owners,
-    document.provider,
-    document.docType,
-    document.subtype,
-    ...Object.keys(document.fields)
-      .filter((name) => !NOT_SEARCHED.has(name))
-      .flatMap((name) => document.fields[name]),
-    ...document.facts,
-    ...datesInWords(document),
-  ]
-    .filter(Boolean)
-    .map(String);
+  if (owners.length > 1) yield 'joint owners';
+  for (const text of [filename, ...owners, provider, docType, subtype]) if (text) yield text;
+  for (const name of Object.keys(fields)) {
+    if (NOT_SEARCHED.has(name)) continue;
+    for (const value of [fields[name]].flat()) if (value) yield String(value);
+  }
+  yield* datesInWords(document);
+  yield* document.facts;
 }
 
 /**

@@ -18,8 +18,9 @@ const OWN_FIELDS = ['provider', 'subtype', 'docType', 'filename'] as const;
 
 /** The normalized values that a document has for a field: at most one, except for its owners. */
 export function values(document: SearchableDocument, field: string): string[] {
-  const stored = field === 'owner' ? ownersIn(document) : [valueOf(document, field)];
-  return [...new Set(stored.map(normalize))].filter(Boolean);
+  if (field === 'owner') return [...new Set(ownersIn(document).map(normalize))];
+  const value = normalize(valueOf(document, field));
+  return value ? [value] : [];
 }
 
 /** Whether the document fulfils one condition of a plan. */

@@ -6,17 +6,14 @@ import { normalize } from './normalize.ts';
 /** A vault has few kinds of documents and many of each kind. */
 const MAX_REMEMBERED = 5000;
 const familyLabels = new Map<string, readonly string[]>();
+const matches = new Map<string, boolean>();
 
 /** The labels under which the catalogue lists a document of this subtype, within its own type. */
 export function subtypeFamilyLabels(subtype: string, docType: string): readonly string[] {
-  if (!subtype || !isSpecific(docType)) return [];
-  const key = `${docType}\n${subtype}`;
-  const known = familyLabels.get(key);
-  if (known) return known;
-  if (familyLabels.size >= MAX_REMEMBERED) familyLabels.clear();
-  const labels = catalogueLabels(normalizeDocumentSubtype(subtype, { docType }).value ?? '', docType);
-  familyLabels.set(key, labels);
-  return labels;
+  if (!subtype || !docType) return [];
+  return remembered(familyLabels, `${docType}\n${subtype}`, () =>
+    catalogueLabels(normalizeDocumentSubtype(subtype, { docType }).value ?? '', docType),
+  );
 }
 
 /**
@@ -24,10 +21,17 @@ export function subtypeFamilyLabels(subtype: string, docType: string): readonly 
  * is asked for as it stands.
  */
 export function matchesSubtypeFamily(actual: string, requested: string, docType: string): boolean {
-  const labels = subtypeFamilyLabels(actual, docType);
-  if (labels.length === 0) return false;
-  const wanted = catalogueLabels(requested, docType).map(normalize);
-  return labels.some((label) => wanted.includes(normalize(label)));
+  return remembered(matches, `${docType}\n${actual}\n${requested}`, () => {
+    const wanted = catalogueLabels(requested, docType).map(normalize);
+    return subtypeFamilyLabels(actual, docType).some((label) => wanted.includes(normalize(label)));
+  });
+}
+
+function remembered<Value>(known: Map<string, Value>, key: string, find: () => Value): Value {
+  const value = known.get(key) ?? find();
+  if (known.size >= MAX_REMEMBERED) known.clear();
+  known.set(key, value);
+  return value;
 }
 
 function catalogueLabels(term: string, docType: string): readonly string[] {

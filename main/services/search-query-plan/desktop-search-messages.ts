@@ -63,5 +63,8 @@ export type MessageFromWorker =
   /** Says nothing more: it might tell of a document. */
   | { readonly type: 'failure' };
 
+/** The first message starts the search; a thread carries out one. */
 export type MessageToWorker =
-  { readonly id: number; readonly answer: unknown } | { readonly id: number; readonly error: true };
+  | { readonly start: SearchWorkerStartData }
+  | { readonly id: number; readonly answer: unknown }
+  | { readonly id: number; readonly error: true };

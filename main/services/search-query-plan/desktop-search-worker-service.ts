@@ -1,6 +1,5 @@
-import { Worker } from 'node:worker_threads';
+import type { Worker } from 'node:worker_threads';
 import type { SearchRefusalReason, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
-import { workerPath } from '../../workers/worker-path.ts';
 import type {
   MessageFromWorker,
   MessageToWorker,
@@ -10,6 +9,8 @@ import type {
   SearchedDatabase,
   SearchWorkerStartData,
 } from './desktop-search-messages.ts';
+
+import { SearchThreads } from './search-threads.ts';
 
 /** Whose search it is. One has at most one search at a time. */
 export type SearchOwner = string | number;
@@ -37,8 +38,8 @@ export interface SearchWorkerOptions extends SearchProviders {
   readonly now?: () => Date;
   /** For reading the context, and again for the thread. */
   readonly timeoutMs?: number;
-  /** The name under which the thread's file is built. */
-  readonly worker?: string;
+  /** Where the threads come from; each carries out one search. */
+  readonly threads?: SearchThreads;
   /** Whether only a preview of the understanding is wanted, for which a query must hold something. */
   readonly previewOnly?: boolean;
 }
@@ -54,7 +55,6 @@ export interface SearchWorkerService {
 
 const MAX_QUERY_LENGTH = 1000;
 const MAX_CONTEXT_LENGTH = 512_000;
-const MAX_HEAP_MB = 256;
 const TIME_LIMIT_MS = 30_000;
 /** How soon a search ends whose vault was locked without anybody telling. */
 const GUARD_MS = 100;
@@ -71,6 +71,7 @@ class ContextError extends Error {
 /** Runs each search in a thread of its own, which ends with it. */
 export function createSearchWorkerService(options: SearchWorkerOptions): SearchWorkerService {
   const { session, readContext, previewOnly = true, timeoutMs = TIME_LIMIT_MS } = options;
+  const { threads = new SearchThreads() } = options;
   const running = new Map<SearchOwner, AbortController>();
   let isDisposed = false;
 
@@ -100,7 +101,7 @@ export function createSearchWorkerService(options: SearchWorkerOptions): SearchW
         if (!isCurrent()) return cancelled;
         refuseLargeContext(context);
         const startData = startDataOf(prepared, context, options);
-        const answer = await runThread(startData, { ...options, timeoutMs, controller, isCurrent });
+        const answer = await runThread(startData, { ...options, threads, timeoutMs, controller, isCurrent });
         if (!isCurrent()) return cancelled;
         return typeof answer === 'string' ? refuse(answer) : { ...answer, previewOnly };
       } catch (error) {
@@ -117,6 +118,7 @@ export function createSearchWorkerService(options: SearchWorkerOptions): SearchW
     dispose() {
       isDisposed = true;
       cancelAll();
+      threads.dispose();
     },
   };
 }
@@ -171,6 +173,7 @@ function startDataOf(
 }
 
 interface ThreadOptions extends SearchWorkerOptions {
+  readonly threads: SearchThreads;
   readonly timeoutMs: number;
   readonly controller: AbortController;
   /** Whether anybody still waits for the answer, in the session in which it was asked for. */
@@ -184,13 +187,9 @@ async function runThread(
   data: SearchWorkerStartData,
   options: ThreadOptions,
 ): Promise<ThreadResult | SearchRefusalReason> {
-  const { worker = 'desktop-search-worker', timeoutMs, controller, isCurrent } = options;
+  const { threads, timeoutMs, controller, isCurrent } = options;
   const { signal } = controller;
-  const thread = new Worker(workerPath(worker), {
-    workerData: data,
-    transferList: [data.database.vaultKey.buffer as ArrayBuffer],
-    resourceLimits: { maxOldGenerationSizeMb: MAX_HEAP_MB },
-  });
+  const thread = threads.take();
   const timers: NodeJS.Timeout[] = [];
   try {
     return await new Promise((settle) => {
@@ -205,6 +204,8 @@ async function runThread(
         else if (message.type === 'failure') settle('preview_unavailable');
         else void answerCall(thread, message, data.request, options);
       });
+      const start: MessageToWorker = { start: data };
+      thread.postMessage(start, [data.database.vaultKey.buffer as ArrayBuffer]);
     });
   } finally {
     for (const timer of timers) clearTimeout(timer);

@@ -1,4 +1,4 @@
-import { parentPort, workerData } from 'node:worker_threads';
+import { parentPort } from 'node:worker_threads';
 import type {
   MessageFromWorker,
   MessageToWorker,
@@ -38,11 +38,14 @@ function endCall(id: number, end: (caller: Caller) => void): void {
 
 const fail = ({ reject }: Caller) => reject(new Error('Local model unavailable'));
 
-parentPort?.on('message', (message: MessageToWorker) =>
-  endCall(message.id, 'error' in message ? fail : ({ resolve }) => resolve(message.answer as never)),
-);
+function run(start: SearchWorkerStartData): void {
+  runDesktopSearch(start, ask).then(
+    (result) => tell({ type: 'result', result }),
+    () => tell({ type: 'failure' }),
+  );
+}
 
-runDesktopSearch(workerData as SearchWorkerStartData, ask).then(
-  (result) => tell({ type: 'result', result }),
-  () => tell({ type: 'failure' }),
-);
+parentPort?.on('message', (message: MessageToWorker) => {
+  if ('start' in message) run(message.start);
+  else endCall(message.id, 'error' in message ? fail : ({ resolve }) => resolve(message.answer as never));
+});

@@ -213,7 +213,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     if (!document) return evidence;
     const sentence = evidence ?? sentenceChooser(query, groups(query))(document);
     if (!sentence || ('score' in sentence && sentence.score === 0))
-      return { pageId: metadataPageOf(id), text: knownTexts(document).join(' ') };
+      return { pageId: metadataPageOf(id), text: [...knownTexts(document)].join(' ') };
     const page = document.pages.find(({ id: pageId }) => pageId === sentence.pageId)?.text ?? '';
     const start = page.indexOf(sentence.text);
     return {
@@ -258,7 +258,8 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   #pageOf(documentId: string, pageId: string | null): Evidence | null {
     const document = this.byId.get(documentId);
     if (!document) return null;
-    if (pageId === null) return { pageId: metadataPageOf(documentId), text: knownTexts(document).join(' ') };
+    if (pageId === null)
+      return { pageId: metadataPageOf(documentId), text: [...knownTexts(document)].join(' ') };
     return { pageId, text: document.pages.find(({ id }) => id === pageId)?.text ?? '' };
   }
 }

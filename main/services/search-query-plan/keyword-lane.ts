@@ -82,16 +82,15 @@ export function findByWords(
     }
     const possible = proposed.get(id) ?? 0;
     const isRead = !isBelieved(id);
-    const texts = isRead ? Array.from(searchableTexts(document), normalize) : [];
-    if (isRead && !phrases.every((phrase) => texts.some((text) => text.includes(phrase)))) {
+    if (isRead && phrases.length > 0 && !holdsPhrases(document, phrases)) {
       decide(id, ['literal_phrase_not_found']);
       continue;
     }
     const evidence = isRead
-      ? documentAgreement(queryGroups, texts, { literal })
+      ? documentAgreement(queryGroups, textsOf(document), { literal })
       : { coverage: possible, matched: queryGroups.length, total: queryGroups.length };
     const isCovered = isAtLeast(evidence.coverage, LEXICAL_COVERAGE_MIN);
-    const isContrary = isRead && hasContraryCoverage(plan.text, texts);
+    const isContrary = isRead && !isCovered && hasContraryCoverage(plan.text, textsOf(document));
     if (!isCovered && !isContrary) {
       decide(id, ['query_coverage_below_threshold'], { evidence });
       continue;
@@ -108,6 +107,16 @@ export function findByWords(
     });
   }
   return { hits: hits.sort(byScore), candidates: [...proposed.keys()] };
+}
+
+/** Read only as far as somebody asks. */
+function* textsOf(document: SearchableDocument): Generator<string> {
+  for (const text of searchableTexts(document)) yield normalize(text);
+}
+
+function holdsPhrases(document: SearchableDocument, phrases: readonly string[]): boolean {
+  const texts = [...textsOf(document)];
+  return phrases.every((phrase) => texts.some((text) => text.includes(phrase)));
 }
 
 /** Tells of one document after another whether the index is to be believed, in place of reading it. */

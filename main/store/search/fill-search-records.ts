@@ -19,15 +19,16 @@ export async function fillSearchRecords(store: VaultDatabase): Promise<void> {
       last,
       ROWS_IN_ONE_TURN,
     );
-    let turnEnds = performance.now() + TURN_MS;
-    for (const { id, version } of rows) {
-      if (version === SEARCH_RECORD_VERSION) continue;
-      if (performance.now() > turnEnds) {
-        await nextTurn();
-        if (!isOpen()) return;
-        turnEnds = performance.now() + TURN_MS;
-      }
-      storeSearchRecord(store.db, store.cipher, id);
+    const waiting = rows.filter(({ version }) => version !== SEARCH_RECORD_VERSION);
+    while (waiting.length > 0) {
+      const turnEnds = performance.now() + TURN_MS;
+      // Each commit waits for the disk.
+      store.db.transaction(() => {
+        for (let row = waiting.pop(); row; row = performance.now() < turnEnds ? waiting.pop() : undefined)
+          storeSearchRecord(store.db, store.cipher, row.id);
+      });
+      await nextTurn();
+      if (!isOpen()) return;
     }
     last = rows.at(-1)?.id ?? '';
     if (rows.length < ROWS_IN_ONE_TURN) return;

@@ -60,14 +60,24 @@ const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
  * faster; an index holds all that is read of the live ones.
  */
 export function listPackedDocuments(db: DatabaseHandle): PackedDocument[] {
-  const records = recordsById(db);
-  const pack = (isTrashed: boolean) => (row: string) => {
-    const id = idOf(row);
-    return { id, isTrashed, row, record: records.get(id) };
-  };
-  const live = db.column<string>(`SELECT ${PACKED_ROW} FROM documents WHERE deleted_at IS NULL`);
-  const trashed = db.column<string>(`SELECT ${PACKED_ROW} FROM documents WHERE deleted_at > ''`);
-  return [...live.map(pack(false)), ...trashed.map(pack(true))];
+  const records = new Map<string, string>();
+  const lines = db.column<string>(
+    'SELECT document_id || record_json FROM search_records WHERE version = ?',
+    SEARCH_RECORD_VERSION,
+  );
+  for (const line of lines) {
+    const start = line.indexOf('{');
+    records.set(line.slice(0, start), line.slice(start));
+  }
+  const documents: PackedDocument[] = [];
+  for (const isTrashed of [false, true])
+    for (const row of db.column<string>(
+      `SELECT ${PACKED_ROW} FROM documents WHERE ${isTrashed ? "deleted_at > ''" : 'deleted_at IS NULL'}`,
+    )) {
+      const id = idOf(row);
+      documents.push({ id, isTrashed, row, record: records.get(id) });
+    }
+  return documents;
 }
 
 export function openSearchedRow(packed: string): SearchedRow {
@@ -78,27 +88,22 @@ export function openSearchedRow(packed: string): SearchedRow {
   return row as unknown as SearchedRow;
 }
 
+/** After an unlock the entries of all others are made again. */
+const LATELY_CHANGED = 2000;
+
 /**
- * The live documents whose index entries are older than they are, or missing, the latest changed first. What the index and
+ * Of the live documents that changed last those whose index entries are older than they are, or missing. What the index and
  * the records tell of them may be wrong.
  */
 export function listUnindexedDocumentIds(db: DatabaseHandle, most: number): string[] {
   return db.column<string>(
-    `SELECT d.id FROM documents d LEFT JOIN search_index_state state ON state.doc_id = d.id
-     WHERE d.deleted_at IS NULL AND state.source_updated_at IS NOT d.updated_at
-     ORDER BY d.updated_at DESC LIMIT ?`,
+    `SELECT d.id FROM (
+       SELECT id, updated_at FROM documents WHERE deleted_at IS NULL ORDER BY updated_at DESC, id DESC LIMIT ?) d
+     LEFT JOIN search_index_state state ON state.doc_id = d.id
+     WHERE state.source_updated_at IS NOT d.updated_at LIMIT ?`,
+    LATELY_CHANGED,
     most,
   );
-}
-
-function recordsById(db: DatabaseHandle): Map<string, string> {
-  const select = (column: string) =>
-    db.column<string>(
-      `SELECT ${column} FROM search_records WHERE version = ? ORDER BY document_id`,
-      SEARCH_RECORD_VERSION,
-    );
-  const records = select('record_json');
-  return new Map(select('document_id').map((id, index) => [id, records[index] as string]));
 }
 
 /** Ids are UUIDs, which JSON writes as they are. */

@@ -10,6 +10,8 @@ export interface WordIndex {
 
 /** To look through all words of more entries takes longer than a search may. */
 const SMALL_VAULT = 3000;
+/** Fewer documents are looked up one by one. */
+const FEW = 300;
 const COMMON_BEGINNING = 2;
 const AFTER_ALL_LETTERS = '\u{10ffff}';
 
@@ -22,19 +24,27 @@ export function wordIndex(db: DatabaseHandle): WordIndex {
     const ids = db.column<string>('SELECT c0 FROM documents_fts_content ORDER BY c0');
     return new Map(entries.map((entry, index) => [entry, ids[index] as string]));
   };
+  let isSmall: boolean | undefined;
 
   return {
     find(expression) {
+      const entries = db.column<number>(
+        'SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?',
+        expression,
+      );
+      if (entries.length <= FEW && !documentIds)
+        return db.column<string>(
+          'SELECT c0 FROM documents_fts_content WHERE id IN (SELECT value FROM json_each(?))',
+          JSON.stringify(entries),
+        );
       documentIds ??= idsByEntry();
       const known = documentIds;
-      return db
-        .column<number>('SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?', expression)
-        .flatMap((entry) => known.get(entry) ?? []);
+      return entries.flatMap((entry) => known.get(entry) ?? []);
     },
 
     listWordsLike(word) {
-      documentIds ??= idsByEntry();
-      if (documentIds.size <= SMALL_VAULT) return db.column<string>('SELECT term FROM temp.search_words');
+      isSmall ??= (db.value<number>('SELECT COUNT(*) FROM search_index_state') ?? 0) <= SMALL_VAULT;
+      if (isSmall) return db.column<string>('SELECT term FROM temp.search_words');
       const beginning = word.slice(0, COMMON_BEGINNING);
       return db.column<string>(
         'SELECT term FROM temp.search_words WHERE term >= ? AND term < ?',
