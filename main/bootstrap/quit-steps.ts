@@ -34,6 +34,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services?.credentialVaultService.clearClipboard(),
   },
+  {
+    label: 'ending searches',
+    timeoutMs: 2_000,
+    run: (services) => services?.desktopSearchService.dispose(),
+  },
   { label: 'ending backups', timeoutMs: 2_000, run: endBackupTasks },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {

@@ -1,12 +1,12 @@
-import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import type { KeywordSearchRequest } from '../services/keyword-search/search-ranking-service.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
-/** Finding documents by words. */
+/** Finding documents. */
 export const registerVaultSearchIpc = defineRegistrar(
-  ['searchRankingService', 'windowSearches'],
+  ['searchRankingService', 'desktopSearchService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -35,16 +35,16 @@ export const registerVaultSearchIpc = defineRegistrar(
       notes: 'Counts what the indexes hold.',
     },
   ],
-  ({ searchRankingService, windowSearches }) => ({
-    'vault:search-documents': async ({ sender }, query, limit) => {
-      const request = isRecord(query) ? query : { query: textOf(query), limit };
-      const page = await windowSearches.search(sender, {
-        ...(request as unknown as KeywordSearchRequest),
-        filters: membersOf(request['filters']),
-      });
-      return request['includePageInfo'] ? page : page.results;
+  ({ searchRankingService, desktopSearchService }) => ({
+    'vault:search-documents': ({ sender }, query, limit) =>
+      desktopSearchService.search(
+        isRecord(query) ? query : { query: textOf(query), limit: numberOf(limit) },
+        sender,
+      ),
+    'vault:cancel-search-preview'({ sender }) {
+      desktopSearchService.cancel(sender);
+      return { cancelled: true };
     },
-    'vault:cancel-search-preview': ({ sender }) => windowSearches.cancel(sender),
     'vault:get-search-health': () => searchRankingService.getSearchHealth(),
   }),
 );

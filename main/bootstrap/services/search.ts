@@ -1,27 +1,53 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { SearchRankingService } from '../../services/keyword-search/search-ranking-service.ts';
-import { WindowSearches } from '../../services/keyword-search/window-searches.ts';
+import type { CompletionProvider } from '../../services/local-models/completion-types.ts';
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
+import { createDesktopSearchService } from '../../services/search-query-plan/desktop-search-service.ts';
+import { createLegacySearchFallback } from '../../services/search-query-plan/legacy-search-fallback.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
-export function buildSearch({
-  authService,
-  documentStoreService,
-  embeddingService,
-}: {
+/**
+ * Builds the search by words, and the search in a person's own words, which falls back on it. Both read the vault in threads
+ * of their own.
+ */
+export function buildSearch(services: {
   authService: AuthService;
   documentStoreService: DocumentStoreService;
   embeddingService: EmbeddingService;
+  completeForSearch: CompletionProvider | null;
 }) {
-  const searchRankingService = new SearchRankingService({
-    authService,
-    documentStoreService,
-    embeddingService,
+  const { authService, documentStoreService, embeddingService, completeForSearch } = services;
+  const searchRankingService = new SearchRankingService(services);
+  const searchByWords = createLegacySearchFallback(searchRankingService);
+  const desktopSearchService = createDesktopSearchService({
+    session: () => (authService.isUnlocked() ? authService.sessionId : null),
+    readDatabase: () => ({
+      path: documentStoreService.dbPath,
+      vaultKey: authService.getVaultKeyOrThrow(),
+      model: embeddingService.getModelSignature(),
+    }),
+    resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
+    legacySearch: (request, { filters, sort }) => searchByWords({ ...request, filters, sort }),
+    ...(completeForSearch && {
+      complete: (request) =>
+        completeForSearch({ ...request, responseSchema: membersOf(request.responseSchema) }),
+    }),
+    async embed({ text, signal }) {
+      signal.throwIfAborted();
+      const embedded = await embeddingService.embed(text, { task: 'query' });
+      signal.throwIfAborted();
+      if (!embedded) throw new Error('There is nothing to embed.');
+      return embedded.vector;
+    },
   });
+  authService.onLock(() => desktopSearchService.cancelAll());
+  // A restore puts another database in the place of the one that is searched.
+  documentStoreService.onDatabaseReopened(() => desktopSearchService.cancelAll());
   return {
     searchRankingService,
-    windowSearches: new WindowSearches(searchRankingService),
+    desktopSearchService,
     ragRetrievalService: new RagRetrievalService({
       documentStoreService,
       searchRankingService,

@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { type PaymentTerms, readPaymentTerms } from '@korvano/shared/metadata/payment-terms.ts';
+import { findPaymentDueDate } from '@korvano/shared/metadata/heuristic-extraction/date-signals.ts';
+import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -55,18 +56,14 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
-  // Documents that were read before such facts were kept have them in their texts alone.
-  const terms = readPaymentTerms(stored.text);
-  const term = (name: keyof PaymentTerms, ...keys: readonly string[]) => {
-    // A fact that somebody rejected does not come back.
-    const isRead = stored.facts.some(({ factKey }) => keys.includes(factKey.toLowerCase()));
-    return isRead ? fact(...keys) : textOf(core[name]) || textOf(terms[name]?.value);
-  };
+  const amount = known['amount'] || fact('invoice_total');
+  const earlier = new Map(
+    factsOfEarlierReading(stored, amount).map(({ factKey, value }) => [factKey, value]),
+  );
+  const searched = (key: string, ...others: readonly string[]) =>
+    fact(key, ...others) || (earlier.get(key) ?? '');
   const identifier = known['primaryIdentifierValue'] || fact('identifier');
   const previousIdentifier = fact('previous_identifier', 'previousidentifier');
-
-  const amount = known['amount'] || fact('invoice_total');
-  const paymentDue = (fact('payment_due_date', 'due_date') || textOf(core['paymentDueDate'])).slice(0, 10);
 
   return {
     owner: known['ownerName'] ?? '',
@@ -79,10 +76,9 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       guardian: known['parentGuardianName'],
       beneficiary: known['beneficiaryName'],
       invoiceTotal: decimalOf(amount),
-      // A paper that names a last day to pay wants its whole amount, unless it says otherwise.
-      totalDue: decimalOf(term('totalDue', 'total_due', 'amount_due') || (paymentDue && amount)),
-      noticeDays: term('noticeDays', 'notice_days'),
-      paymentDue,
+      totalDue: decimalOf(searched('total_due', 'amount_due')),
+      noticeDays: searched('notice_days'),
+      paymentDue: searched('payment_due_date', 'due_date').slice(0, 10),
       species: fact('species'),
     }),
     identities: [
@@ -96,6 +92,19 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       .filter(Boolean)
       .slice(0, MAX_IDENTITIES),
   };
+}
+
+/**
+ * What searches ask for and readings did not always keep, from the text of a document that has no such fact. One that
+ * somebody rejected does not come back.
+ */
+function factsOfEarlierReading({ document, facts, text }: RecordedDocument, amount: string) {
+  const known = new Set(facts.map(({ factKey }) => factKey.toLowerCase()));
+  if (!text || document.docType === 'Identity' || SEARCHED_FACT_KEYS.every((key) => known.has(key)))
+    return [];
+  return readSearchedFacts(text, { due: findPaymentDueDate(text), amount: coerceAmount(amount) }).filter(
+    ({ factKey = '' }) => !known.has(factKey),
+  );
 }
 
 /** Everybody whom the document belongs to. */

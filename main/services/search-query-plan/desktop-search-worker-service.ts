@@ -12,8 +12,8 @@ import type {
 
 import { SearchThreads } from './search-threads.ts';
 
-/** Whose search it is. One has at most one search at a time. */
-export type SearchOwner = string | number;
+/** Whose search it is, such as a window. One has at most one search at a time. */
+export type SearchOwner = string | number | object;
 
 /** What a thread may ask for, each with the signal that comes when its search is over. */
 export type SearchProviders = {
