@@ -88,6 +88,7 @@ test('a new body keeps the former one as a version and starts the reading over',
     'reminder_window_notifications',
     'renewal_cases',
     'search_index_state',
+    'search_records',
   ]);
   // Also when nothing can read the new body, it is found by its name, and by nothing of the former one.
   store.updateDocumentStatus('a', 'failed', { notes: ['This file is damaged.'] });
