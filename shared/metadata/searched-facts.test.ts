@@ -10,6 +10,8 @@ test.each<[text: string, due: string | undefined]>([
   ['Balance due: $0.00', '0.00'],
   ['Invoice\nTotal $80.00\nPAID', '0.00'],
   ['Amount due $35.00. Your last bill was paid in full. Thank you.', '35.00'],
+  ['Amount due from 1 April 2026 to 31 March 2027: £1,842.17', '1842.17'],
+  ['Amount due 40.00\nPrevious balance 3.00\nTotal due 43.00', '43.00'],
   ['Minimum payment due: $25.00', undefined],
   ['Amount due after 12 June: $89.00', undefined],
   ['Amount due: $20.00\nAmount due: $30.00', undefined],

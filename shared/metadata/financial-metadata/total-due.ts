@@ -18,7 +18,7 @@ const DUE_CAPTION = new RegExp(
     'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
   ].join(
     '|',
-  )})(?:[^\d\p{L}]|\b(?:by|on|before|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs)\b|#)*$`,
+  )})(?:[^\d\p{L}]|\b(?:by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs)\b|#)*$`,
   'iu',
 );
 /** What is due at another time, in part, or only to somebody who pays late. */
@@ -47,8 +47,11 @@ export function readTotalDue(rawText: string): TotalDue | null {
     .slice(0, MAX_LINES)
     .flatMap(splitSentences)
     .flatMap((sentence) => readSentence(sentence, currency));
-  const [first] = found;
-  return first && found.every(({ value }) => value === first.value) ? first : null;
+  // A sum of several amounts due is called the total.
+  const totals = found.filter(({ evidence }) => /\btotal\b/i.test(evidence));
+  const asked = totals.length > 0 ? totals : found;
+  const [first] = asked;
+  return first && asked.every(({ value }) => value === first.value) ? first : null;
 }
 
 function readSentence(sentence: string, currency: string | null): TotalDue[] {
