@@ -1,10 +1,12 @@
+import type { ReprocessOptions, SearchRepairOptions } from '@korvano/shared/bridge/maintenance-jobs.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
 export const registerMaintenanceIpc = defineRegistrar(
-  ['maintenanceService'],
+  ['maintenanceService', 'maintenanceJobs'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -25,13 +27,56 @@ export const registerMaintenanceIpc = defineRegistrar(
       fileSystem: 'read-model-dirs-and-write-model-dir',
       notes: 'Copies model files from other folders of this computer; part of the first set-up too.',
     },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: [
+        'maintenance:start-guarded-backfill',
+        'maintenance:get-guarded-backfill-status',
+        'maintenance:cancel-guarded-backfill',
+        'maintenance:start-reader-reprocess',
+        'maintenance:get-reader-reprocess-status',
+        'maintenance:cancel-reader-reprocess',
+        'maintenance:start-search-repair',
+        'maintenance:get-search-repair-status',
+        'maintenance:cancel-search-repair',
+        'maintenance:repair-search-infrastructure',
+      ],
+      area: 'maintenance',
+      operation: 'repair-or-reprocess',
+      sensitivity: 'document-content-and-metadata',
+      notes: 'Works in the background over stored texts; a lock ends it, and the next one goes on.',
+    },
   ],
-  ({ maintenanceService }) => ({
+  ({ maintenanceService, maintenanceJobs: jobs }) => ({
     'maintenance:rerun-document-extraction': (_event, documentId, options) =>
       maintenanceService.rerunDocumentExtraction(textOf(documentId), {
         askToOverwrite: true,
         overwriteConfirmed: membersOf(options)['overwriteConfirmed'] === true,
       }),
     'maintenance:repair-local-setup': () => maintenanceService.repairLocalSetup(),
+
+    'maintenance:start-guarded-backfill': (_event, options) => jobs.startGuardedBackfill(optionsOf(options)),
+    'maintenance:get-guarded-backfill-status': (_event, id) => jobs.getGuardedBackfillStatus(jobOf(id)),
+    'maintenance:cancel-guarded-backfill': (_event, id) => jobs.cancelGuardedBackfill(jobOf(id)),
+    'maintenance:start-reader-reprocess': (_event, options) => jobs.startReaderReprocess(optionsOf(options)),
+    'maintenance:get-reader-reprocess-status': (_event, id) => jobs.getReaderReprocessStatus(jobOf(id)),
+    'maintenance:cancel-reader-reprocess': (_event, id) => jobs.cancelReaderReprocess(jobOf(id)),
+    'maintenance:start-search-repair': (_event, options) => jobs.startSearchRepair(optionsOf(options)),
+    'maintenance:get-search-repair-status': (_event, id) => jobs.getSearchRepairStatus(jobOf(id)),
+    'maintenance:cancel-search-repair': (_event, id) => jobs.cancelSearchRepair(jobOf(id)),
+    'maintenance:repair-search-infrastructure': (_event, options) =>
+      jobs.repairSearchInfrastructure(optionsOf(options)),
   }),
 );
+
+const jobOf = (value: unknown): string | null => textOf(value) || null;
+
+function optionsOf(value: unknown): ReprocessOptions & SearchRepairOptions {
+  const { maxDocuments, documentId, includeAlreadyProcessed, rebuildSemantic } = membersOf(value);
+  return {
+    maxDocuments: numberOf(maxDocuments) ?? 0,
+    documentId: textOf(documentId),
+    includeAlreadyProcessed: includeAlreadyProcessed === true,
+    rebuildSemantic: rebuildSemantic !== false,
+  };
+}

@@ -1,7 +1,8 @@
 import type { DocumentRecord } from '../documents/document-record.ts';
 import type { LocalSetupRepairResult } from '../documents/local-setup-repair.ts';
+import type { MaintenanceJobsApi } from './maintenance-jobs.ts';
 
-export interface MaintenanceApi {
+export interface MaintenanceApi extends MaintenanceJobsApi {
   /**
    * Reads a document again, keeping what it says now as a version. Of a document that the person confirmed it answers
    * `confirmationRequired` and changes nothing, unless they agreed to overwrite it.

@@ -1,24 +1,37 @@
+import { type JobServices, MaintenanceJobs } from '../../services/maintenance/jobs/maintenance-jobs.ts';
 import {
   MaintenanceService,
   type MaintenanceServices,
 } from '../../services/maintenance/maintenance-service.ts';
 
 export function buildMaintenance({
+  authService,
   documentStoreService,
   embeddingService,
   extractionModelService,
+  metadataExtractionService,
   metadataPreviewService,
+  notificationService,
   processingQueueService,
+  ragRetrievalService,
   vaultService,
-}: MaintenanceServices) {
+}: MaintenanceServices & JobServices) {
+  const services = {
+    documentStoreService,
+    embeddingService,
+    extractionModelService,
+    metadataPreviewService,
+    processingQueueService,
+    vaultService,
+  };
   return {
-    maintenanceService: new MaintenanceService({
-      documentStoreService,
-      embeddingService,
-      extractionModelService,
-      metadataPreviewService,
-      processingQueueService,
-      vaultService,
+    maintenanceService: new MaintenanceService(services),
+    maintenanceJobs: new MaintenanceJobs({
+      ...services,
+      authService,
+      metadataExtractionService,
+      notificationService,
+      ragRetrievalService,
     }),
   };
 }

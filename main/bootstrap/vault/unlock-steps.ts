@@ -11,6 +11,7 @@ import { afterFirstScreen } from './after-first-screen.ts';
 import { checkDatabase } from './check-database.ts';
 import { chooseSearchModel } from './choose-search-model.ts';
 import { fillEarlierDocuments } from './fill-earlier-documents.ts';
+import { fillSearchGaps } from './fill-search-gaps.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
 
@@ -95,6 +96,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'looking at earlier documents for what searches ask',
     run: ({ documentStoreService }) =>
       afterFirstScreen('looking at earlier documents', () => fillSearchRecords(documentStoreService)),
+  },
+  {
+    label: 'making what searches and answers rest on',
+    run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {

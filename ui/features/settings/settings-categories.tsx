@@ -35,7 +35,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'documents',
     label: 'Documents',
     icon: 'description',
-    sections: ['settings.local-processing'],
+    sections: ['settings.local-processing', 'settings.search-index'],
     render: ({ settings, actions }) => <DocumentsSettingsCategory settings={settings} actions={actions} />,
   },
   {

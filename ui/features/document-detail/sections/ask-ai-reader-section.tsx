@@ -30,7 +30,7 @@ export function AskAiReaderSection({ documentId, suggestedQuestions }: AskAiRead
       <form className="askReaderForm" onSubmit={actions.handleAskQuestion}>
         <TextInput
           aria-label="Ask a question about this document"
-          placeholder="Ask for a date, an amount, a name or a number..."
+          placeholder="Ask anything that this document says..."
           value={ragQuestion}
           onChange={({ target }) => actions.setRagQuestion(target.value)}
         />

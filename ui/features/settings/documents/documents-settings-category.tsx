@@ -3,7 +3,9 @@ import { StatStrip } from '../../../components/stat-strip.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { SettingsPresenter } from '../use-settings-presenter.ts';
 import { LocalProcessingSection } from './local-processing-section.tsx';
+import { SearchIndexSection } from './search-index-section.tsx';
 import { useLocalProcessing } from './use-local-processing.ts';
+import { useSearchIndex } from './use-search-index.ts';
 import { describeLocalAi, describeSystemResources, type Verdict } from './verdicts.ts';
 
 interface DocumentsSettingsCategoryProps extends Pick<SettingsPresenter, 'actions'> {
@@ -14,12 +16,14 @@ interface DocumentsSettingsCategoryProps extends Pick<SettingsPresenter, 'action
 export function DocumentsSettingsCategory({ settings, actions }: DocumentsSettingsCategoryProps) {
   const processing = useLocalProcessing();
   const { modelStatus, systemPressure } = processing;
+  const searchIndex = useSearchIndex();
   return (
     <>
       <StatStrip
         label="Local processing status"
         stats={[
           tile('local-ai', 'Local AI', describeLocalAi(modelStatus?.modelAssets)),
+          tile('search-index', 'Search index', searchIndex.verdict),
           tile('system-resources', 'System resources', describeSystemResources(systemPressure)),
         ]}
       />
@@ -28,6 +32,7 @@ export function DocumentsSettingsCategory({ settings, actions }: DocumentsSettin
         activeProfileId={settings.embedding.activeProfileId}
         onSelectProfile={(id) => actions.setEmbeddingProfile(id, processing.loadModelStatus)}
       />
+      <SearchIndexSection {...searchIndex} />
     </>
   );
 }

@@ -1,0 +1,70 @@
+import type { GuardedBackfillStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import type { ReviewDecision } from '../../../domain/review-decision.ts';
+import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import type { MaintenanceServices } from '../maintenance-service.ts';
+import {
+  applyExtractionToDocument,
+  applyTrustedOverridePolicy,
+  buildPolicyFromExtraction,
+} from '../write-gate.ts';
+import type { RunningJob } from './job-slot.ts';
+
+export type BackfillServices = MaintenanceServices & {
+  readonly metadataExtractionService: Pick<MetadataExtractionService, 'extract'>;
+};
+
+const REASON = 'Guarded extraction backfill refresh';
+
+/**
+ * Makes out the details of documents again from their stored texts. What a person confirmed stays, and so does a model's
+ * reading where only the rules answer.
+ */
+export async function runGuardedBackfill(
+  services: BackfillServices,
+  job: RunningJob<GuardedBackfillStatus>,
+): Promise<void> {
+  const { documentStoreService: store, metadataExtractionService } = services;
+  const documents = store.listLongestUnread(job.status.maxDocuments);
+  job.update({ scanned: documents.length });
+  await job.forEach(
+    documents,
+    async ({ id }) => {
+      const document = store.getDocument(id);
+      const core = store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
+      // A phone had it read for good; only a person asks for another reading.
+      if (core['extractionSource'] === SOURCE.CLOUD_AI)
+        return job.update({ skippedCloudRead: job.status.skippedCloudRead + 1 });
+      const text = document?.rawText?.trim();
+      if (!document || !text) return job.update({ skippedNoText: job.status.skippedNoText + 1 });
+
+      job.update({ attempted: job.status.attempted + 1 });
+      const trustedContent = store.getDocumentAnnotationByType(id, 'trusted_metadata_v1')?.content ?? null;
+      const trusted = getTrustedOverrideInfo(trustedContent, new Date());
+      const extraction = await metadataExtractionService.extract(text, {
+        trustedMetadata: trustedContent,
+        originalName: document.originalName,
+      });
+      const policy = applyTrustedOverridePolicy(buildPolicyFromExtraction(document, extraction), trusted);
+      applyExtractionToDocument(services, document, extraction, keepStanding(policy, document), {
+        reason: trusted.active ? `${REASON} (trusted overrides applied)` : REASON,
+      });
+      job.update({
+        updatedReliability: job.status.updatedReliability + 1,
+        updatedPreview: job.status.updatedPreview + 1,
+      });
+    },
+    ({ id }, reason) => {
+      job.update({ lastError: reason });
+      store.logAuditEvent('guarded_backfill_failed', id, { reason });
+    },
+  );
+}
+
+/** A document that reminds of its dates goes on doing so: only a person's or the readers' work changes its state. */
+function keepStanding(policy: ReviewDecision, { status, reviewRequired }: DocumentRecord): ReviewDecision {
+  const isStanding = status === 'ready' || status === 'needs_review';
+  return isStanding ? { ...policy, finalStatus: status, reviewRequired } : policy;
+}

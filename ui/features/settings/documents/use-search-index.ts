@@ -1,0 +1,76 @@
+import type { SearchRepairStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
+import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import { describeSearchIndexHealth, type LoadState } from './search-index-health.ts';
+
+const POLL_MS = 400;
+
+/** How complete the search index is, and its repair, which goes on while the person is elsewhere. */
+export function useSearchIndex() {
+  const { showError } = useNotifier();
+  const [health, setHealth] = useState<SearchHealth | null>(null);
+  const [loadState, setLoadState] = useState<LoadState>('loading');
+  const [repair, setRepair] = useState<SearchRepairStatus | null>(null);
+  const isShown = useRef(true);
+
+  const loadHealth = useCallback(
+    () =>
+      getBridge()
+        .vault.getSearchHealth()
+        .then(
+          (loaded) => {
+            setHealth(loaded);
+            setLoadState('ready');
+          },
+          () => setLoadState('error'),
+        ),
+    [],
+  );
+
+  const follow = useCallback(
+    async (started: SearchRepairStatus) => {
+      let status = started;
+      while (isShown.current && isRunning(status)) {
+        setRepair(status);
+        await new Promise((done) => setTimeout(done, POLL_MS));
+        status = await getBridge().maintenance.getSearchRepairStatus(status.jobId);
+      }
+      setRepair(status);
+      await loadHealth();
+    },
+    [loadHealth],
+  );
+
+  useEffect(() => {
+    isShown.current = true;
+    void loadHealth();
+    // One may have been started before the person came here.
+    getBridge()
+      .maintenance.getSearchRepairStatus()
+      .then((status) => (isRunning(status) ? follow(status) : undefined))
+      .catch(() => {});
+    return () => {
+      isShown.current = false;
+    };
+  }, [loadHealth, follow]);
+
+  return {
+    verdict: describeSearchIndexHealth(health, loadState),
+    repair,
+    isRepairing: isRunning(repair),
+    handleRepairSearchInfrastructure: () =>
+      runAction({
+        action: async () => follow(await getBridge().maintenance.startSearchRepair()),
+        fallbackError: 'Could not repair the search index.',
+        onError: (_failure, message) => showError(message),
+      }),
+  };
+}
+
+export type SearchIndex = ReturnType<typeof useSearchIndex>;
+
+const isRunning = (status: SearchRepairStatus | null): boolean =>
+  status?.state === 'running' || status?.state === 'cancelling';
