@@ -12,7 +12,8 @@ const ASKS_FOR_MENTION = /\b(?:mention|reference|attachment)/i;
 const ASKS_FOR_HUMAN = /\bhuman\b/i;
 const OF_ANIMAL = /\b(?:pets?|veterinary)\b/i;
 
-const ASKS_FOR_VERSION = /\b(?:latest|old|older|previous)\b/i;
+/** Whether a query means one of several versions. */
+export const ASKS_FOR_VERSION = /\b(?:latest|old|older|previous)\b/i;
 const ASKS_FOR_OLD = /\b(?:old|older|previous)\b/i;
 const ISO_DAY = /^\d{4}-\d{2}-\d{2}$/;
 

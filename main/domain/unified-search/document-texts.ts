@@ -1,25 +1,22 @@
+import { monthsOf } from '../search-index-payload.ts';
 import { ownersIn } from './search-record.ts';
-import type { DateRole, SearchableDocument } from './searchable-document.ts';
-import { isDamagedSpelling, stem, stemsOf, type TermGroup } from './term-groups.ts';
-import { MONTH_NAMES } from './vocabulary.ts';
+import type { SearchableDocument } from './searchable-document.ts';
 
-type DocumentTest = (document: SearchableDocument) => boolean;
+/** The others are amounts and states, which stand among the facts where the paper says them. */
+const SEARCHED_FIELDS = [
+  'title',
+  'identifier',
+  'previousIdentifier',
+  'guardian',
+  'beneficiary',
+  'species',
+] as const;
+const SEARCHED_DATES = ['issue', 'expiry', 'renewal'] as const;
 
-/** What the application knows for itself: a booking that is "confirmed" has nothing to do with a review. */
-const NOT_SEARCHED: ReadonlySet<string> = new Set(['reviewState', 'area']);
-
-const ROLE_WORDS: Readonly<Record<DateRole, readonly string[]>> = {
-  expiry: ['expiry'],
-  renewal: ['renewal'],
-  paymentDue: ['payment', 'due'],
-  issue: ['issue'],
-  imported: ['imported'],
-  statementStart: ['statement', 'start'],
-  statementEnd: ['statement', 'end'],
-};
-const ISO_DAY = /^(\d{4})-(0[1-9]|1[0-2])-\d{2}$/;
-
-/** Every text in which the words of a search may stand, those first that cost least to read. */
+/**
+ * Every text in which the words of a search may stand, those first that cost least to read. The full-text index of the
+ * vault holds the same words, so that it can propose whom to read.
+ */
 export function* searchableTexts(document: SearchableDocument): Generator<string> {
   yield* knownTexts(document);
   for (const { text } of document.pages) if (text) yield text;
@@ -27,60 +24,11 @@ export function* searchableTexts(document: SearchableDocument): Generator<string
 
 /** The same without the pages. */
 export function* knownTexts(document: SearchableDocument): Generator<string> {
-  const { filename, provider, docType, subtype, fields } = document;
-  const owners = ownersIn(document);
-  if (owners.length > 1) yield 'joint owners';
-  for (const text of [filename, ...owners, provider, docType, subtype]) if (text) yield text;
-  for (const name of Object.keys(fields)) {
-    if (NOT_SEARCHED.has(name)) continue;
-    for (const value of [fields[name]].flat()) if (value) yield String(value);
-  }
-  yield* datesInWords(document);
+  const { filename, provider, docType, subtype, fields, dates } = document;
+  const known = SEARCHED_FIELDS.map((name) => fields[name]);
+  const days = SEARCHED_DATES.map((role) => dates[role]);
+  for (const text of [filename, ...ownersIn(document), provider, docType, subtype, ...known, ...days])
+    if (text) yield String(text);
+  yield* monthsOf(days);
   yield* document.facts;
-}
-
-/**
- * Full-text indexes hold what a paper says and what was read in it, but not how its dates are put into words here. For a
- * group that such words may match this tells who has them; null for every other group.
- */
-export function testOfKnownWords(group: TermGroup): DocumentTest | null {
-  const words = stemsOf(group).flatMap(([word, ...others]) => (word && others.length === 0 ? [word] : []));
-  const tests = words.flatMap((word) => testOfWord((known) => stem(known) === word) ?? []);
-  const spelling = testOfWord((known) => isDamagedSpelling(group.term, known));
-  if (spelling) tests.push(spelling);
-  for (const word of words) {
-    if (/^\d{1,4}$/.test(word))
-      tests.push(({ dates }) => hasDate(dates, (day) => day.split('-').includes(word)));
-    if (/^[a-z]{3}$/.test(word))
-      tests.push(({ fields }) => String(fields['currency']).toLowerCase() === word);
-  }
-  return tests.length > 0 ? (document) => tests.some((holds) => holds(document)) : null;
-}
-
-function testOfWord(isMeant: (known: string) => boolean): DocumentTest | null {
-  const roles = (Object.keys(ROLE_WORDS) as DateRole[]).filter((role) => ROLE_WORDS[role].some(isMeant));
-  const months = MONTH_NAMES.flatMap((name, place) =>
-    isMeant(name) || isMeant(name.slice(0, 3)) ? [`-${String(place + 1).padStart(2, '0')}-`] : [],
-  );
-  if (roles.length > 0) return ({ dates }) => roles.some((role) => dates[role]);
-  if (months.length > 0)
-    return ({ dates }) => hasDate(dates, (day) => months.some((month) => day.includes(month)));
-  return ['joint', 'owners'].some(isMeant) ? (document) => ownersIn(document).length > 1 : null;
-}
-
-function hasDate(dates: SearchableDocument['dates'], isMeant: (day: string) => boolean): boolean {
-  return Object.values(dates).some((day) => day && isMeant(day));
-}
-
-/** Each date by its role, also with its month in words: "payment due march 2024". */
-function datesInWords({ dates }: SearchableDocument): string[] {
-  return (Object.keys(ROLE_WORDS) as DateRole[]).flatMap((role) => {
-    const day = dates[role];
-    if (!day) return [];
-    const label = ROLE_WORDS[role].join(' ');
-    const [, year, month] = ISO_DAY.exec(day) ?? [];
-    const name = MONTH_NAMES[Number(month) - 1];
-    const inWords = name ? [`${label} ${name} ${year}`, `${label} ${name.slice(0, 3)} ${year}`] : [];
-    return [`${label} ${day}`, ...inWords];
-  });
 }

@@ -61,7 +61,10 @@ export const isInScope = (document: SearchableDocument, scope: PlanScope): boole
   scope === 'all' || document.scope === scope;
 
 /** Whether nothing rules the document out and something about it cannot be decided. */
-export function isUndecided(document: SearchableDocument, plan: SearchQueryPlan): boolean {
+export function isUndecided(
+  document: SearchableDocument,
+  plan: Pick<SearchQueryPlan, 'predicates'>,
+): boolean {
   let isUnknown = false;
   for (const predicate of plan.predicates) {
     const verdict = evaluate(document, predicate);

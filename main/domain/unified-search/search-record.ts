@@ -34,6 +34,7 @@ export interface RecordedDocument {
  */
 export interface SearchRecord {
   readonly owner: string;
+  readonly docType: string;
   readonly subtype: string;
   /** By the names of `SearchableDocument.fields`; what the document does not say is left out. */
   readonly fields: Readonly<Record<string, FieldValue>>;
@@ -67,6 +68,7 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
 
   return {
     owner: known['ownerName'] ?? '',
+    docType: textOf(document.docType),
     subtype: known['documentSubtype'] || textOf(document.docType),
     fields: withoutEmpty({
       owners: jointOwners(core, trustedMetadata),
@@ -75,7 +77,6 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       title: known['documentTitle'],
       guardian: known['parentGuardianName'],
       beneficiary: known['beneficiaryName'],
-      invoiceTotal: decimalOf(amount),
       totalDue: decimalOf(searched('total_due', 'amount_due')),
       noticeDays: searched('notice_days'),
       paymentDue: searched('payment_due_date', 'due_date').slice(0, 10),

@@ -80,18 +80,3 @@ export const DOCUMENT_TYPE_PREFERENCES: readonly { readonly query: RegExp; reado
 
 /** Months that are first names too: they never tie a search to a person. */
 export const NON_NAME_FIRST_WORDS: ReadonlySet<string> = new Set(['may', 'june', 'april', 'august']);
-
-export const MONTH_NAMES = [
-  'january',
-  'february',
-  'march',
-  'april',
-  'may',
-  'june',
-  'july',
-  'august',
-  'september',
-  'october',
-  'november',
-  'december',
-] as const;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
 import { testDocument, testPlan } from '../../domain/unified-search/test-documents.ts';
+import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
 
 const idsOf = (hits: readonly { readonly id: string }[] | null) => hits?.map(({ id }) => id) ?? null;
@@ -30,22 +31,24 @@ test.each<[string, readonly string[] | null]>([
   ['zz-9', []],
   ['house', null],
 ])('%s as a name or number', (text, found) => {
-  expect(idsOf(new EvidenceRepository(papers).exact(testPlan({ text })))).toEqual(found);
+  expect(idsOf(new EvidenceRepository(corpusOf(papers)).exact(testPlan({ text })))).toEqual(found);
 });
 
 test('a number within a phrase is no lookup', () => {
   expect(
-    new EvidenceRepository(papers).exact(testPlan({ text: '"ab-1234"', phrases: ['ab-1234'] })),
+    new EvidenceRepository(corpusOf(papers)).exact(testPlan({ text: '"ab-1234"', phrases: ['ab-1234'] })),
   ).toBeNull();
 });
 
 test('a document must hold nearly all of the words, in whatever place', () => {
-  const repository = new EvidenceRepository([
-    testDocument('whole', { texts: ['A dentist.', 'His bill for a crown.'] }),
-    testDocument('damaged', { texts: ['dentlst bill crown'] }),
-    testDocument('part', { texts: ['dentist bill'] }),
-    testDocument('date', { subtype: 'Dentist Bill', texts: ['crown'], dates: { issue: '2024-03-05' } }),
-  ]);
+  const repository = new EvidenceRepository(
+    corpusOf([
+      testDocument('whole', { texts: ['A dentist.', 'His bill for a crown.'] }),
+      testDocument('damaged', { texts: ['dentlst bill crown'] }),
+      testDocument('part', { texts: ['dentist bill'] }),
+      testDocument('date', { subtype: 'Dentist Bill', texts: ['crown'], dates: { issue: '2024-03-05' } }),
+    ]),
+  );
   const find = (text: string, phrases: string[] = []) =>
     repository.retrieveLexical(testPlan({ text, phrases })).hits.map(({ id, agreement }) => [id, agreement]);
   expect(find('the dentist’s bill for a crown')).toEqual([
@@ -59,11 +62,13 @@ test('a document must hold nearly all of the words, in whatever place', () => {
 });
 
 test('whose name is asked for comes first', () => {
-  const repository = new EvidenceRepository([
-    testDocument('a', { owner: 'Lea Roy', texts: ['A letter to Tom Roy'] }),
-    testDocument('b', { owner: 'Tom Roy' }),
-    testDocument('c', { texts: ['Roy'] }),
-  ]);
+  const repository = new EvidenceRepository(
+    corpusOf([
+      testDocument('a', { owner: 'Lea Roy', texts: ['A letter to Tom Roy'] }),
+      testDocument('b', { owner: 'Tom Roy' }),
+      testDocument('c', { texts: ['Roy'] }),
+    ]),
+  );
   expect(idsOf(repository.retrieveLexical(testPlan({ text: 'tom roy' })).hits)).toEqual(['b', 'a']);
 });
 
@@ -79,7 +84,7 @@ test('near in meaning, each by its nearest page, if nothing speaks against it', 
     pageId,
     open: () => numbers,
   });
-  const repository = new EvidenceRepository(documents, {
+  const repository = new EvidenceRepository(corpusOf(documents), {
     vectorsNear: () => [
       vector('near', 'near-0', 1, 1),
       vector('near', 'near-1', 1, 0.1),
@@ -98,7 +103,9 @@ test('near in meaning, each by its nearest page, if nothing speaks against it', 
 });
 
 test('a filter narrows everything, and is back after work without it', async () => {
-  const repository = new EvidenceRepository(['a', 'b'].map((id) => testDocument(id, { texts: ['word'] })));
+  const repository = new EvidenceRepository(
+    corpusOf(['a', 'b'].map((id) => testDocument(id, { texts: ['word'] }))),
+  );
   repository.setDocumentFilter(({ id }) => id === 'a');
   const count = () => repository.select(testPlan()).length;
   const failing = repository.withoutDocumentFilter(async () => {
@@ -116,7 +123,7 @@ test('why a document was left out', () => {
     testDocument('c', { subtype: 'Travel Insurance' }),
   ];
   const reasons: unknown[] = [];
-  new EvidenceRepository(documents).retrieveLexical(
+  new EvidenceRepository(corpusOf(documents)).retrieveLexical(
     testPlan({ text: 'travel insurance premium' }),
     (decision) => reasons.push([decision.documentId, decision.decision, ...decision.reasons]),
   );

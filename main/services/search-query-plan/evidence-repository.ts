@@ -19,7 +19,9 @@ import type {
   SearchHit,
 } from '../../domain/unified-search/searchable-document.ts';
 import { type Agreement, groups, type TermGroup } from '../../domain/unified-search/term-groups.ts';
+import type { PlanSelection } from '../../store/search/plan-selection.ts';
 import type { StoredVector } from '../../store/search/stored-vectors.ts';
+import type { DocumentCorpus } from './document-corpus.ts';
 import { type DocumentIndex, withoutIndex } from './document-index.ts';
 import { findExactly, metadataPageOf } from './exact-lookup.ts';
 import { findByWords, type KeywordAnswer, type LaneCorpus, type OnLaneDecision } from './keyword-lane.ts';
@@ -27,13 +29,15 @@ import { findByWords, type KeywordAnswer, type LaneCorpus, type OnLaneDecision }
 /** The names that the vault's documents hold. */
 export type NameCatalogue = Required<Pick<QueryContext, 'owners' | 'providers' | 'roleValues'>>;
 
-export interface RepositorySources {
+export interface RepositorySources<Document extends SearchableDocument = SearchableDocument> {
   /** Without one every document is read for every search. */
   readonly index?: DocumentIndex;
   /** Without one the names are gathered from the documents. */
   readonly names?: NameCatalogue;
+  /** Documents that it refuses are left out altogether. */
+  readonly accepts?: (document: Document) => boolean;
   /** How many documents were not looked at yet for what their rows do not tell; none unless given. */
-  readonly unexamined?: number;
+  readonly countUnexamined?: () => number;
   /** The stored vectors that may be near the given one; none unless given. */
   readonly vectorsNear?: (vector: readonly number[]) => Iterable<StoredVector>;
 }
@@ -59,36 +63,41 @@ type DocumentFilter = (document: SearchableDocument) => boolean;
  * engine ranks. The documents never change; the one thing that does is the filter.
  */
 export class EvidenceRepository<Document extends SearchableDocument = SearchableDocument> {
-  readonly documents: readonly Document[];
-  readonly byId: ReadonlyMap<string, Document>;
   readonly names: NameCatalogue;
+  readonly #corpus: DocumentCorpus<Document>;
   readonly #index: DocumentIndex;
-  readonly #vectorsNear: NonNullable<RepositorySources['vectorsNear']>;
-  readonly #pendingIds: readonly string[];
-  readonly #unexamined: number;
-  readonly #selections = new Map<string, readonly Document[]>();
+  readonly #vectorsNear: NonNullable<RepositorySources<Document>['vectorsNear']>;
+  readonly #accepts: DocumentFilter | undefined;
+  readonly #countUnexamined: () => number;
+  readonly #selections = new Map<string, PlanSelection>();
+  #unexamined: number | undefined;
   #filter: DocumentFilter | null = null;
   #hasUsableVectors = false;
 
-  constructor(documents: readonly Document[], sources: RepositorySources = {}) {
-    this.documents = documents;
-    this.byId = new Map(documents.map((document) => [document.id, document]));
-    this.#pendingIds = documents.flatMap(({ id, extractionState }) =>
-      extractionState === 'pending' ? [id] : [],
-    );
-    this.#unexamined = sources.unexamined ?? 0;
-    this.names = sources.names ?? namesIn(documents);
-    this.#index = sources.index ?? withoutIndex(documents);
+  constructor(corpus: DocumentCorpus<Document>, sources: RepositorySources<Document> = {}) {
+    this.#corpus = corpus;
+    this.#accepts = sources.accepts as DocumentFilter | undefined;
+    this.#countUnexamined = sources.countUnexamined ?? (() => 0);
+    this.names = sources.names ?? namesIn([...corpus.known.values()]);
+    this.#index = sources.index ?? withoutIndex([...corpus.known.values()]);
     this.#vectorsNear = sources.vectorsNear ?? (() => []);
+  }
+
+  /** The documents that were looked at so far, among them whatever was found. */
+  get byId(): ReadonlyMap<string, Document> {
+    return this.#corpus.known;
+  }
+
+  /** Every document that the search runs over; in a large vault that takes a while. */
+  get documents(): readonly Document[] {
+    return this.#corpus
+      .find(this.#corpus.select('all', []).selected)
+      .filter((document) => this.#passes(document));
   }
 
   /** Whether the last search by meaning met a vector that it could compare. */
   get hasUsableVectors(): boolean {
     return this.#hasUsableVectors;
-  }
-
-  get isFiltered(): boolean {
-    return this.#filter !== null;
   }
 
   /** Narrows whatever is selected from now on; null lets everything through. */
@@ -99,7 +108,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 
   /** Does the work as if there were no filter. */
   async withoutDocumentFilter<Result>(work: () => Promise<Result>): Promise<Result> {
-    const filter = this.#filter;
+    const filter = this.#filter as ((document: Document) => boolean) | null;
     this.setDocumentFilter(null);
     try {
       return await work();
@@ -108,21 +117,34 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     }
   }
 
-  /** The documents that fulfil the plan's conditions. */
-  select(plan: SearchQueryPlan): readonly Document[] {
-    const conditions = JSON.stringify([plan.scope, plan.predicates]);
-    let selection = this.#selections.get(conditions);
-    if (!selection) {
-      selection = this.documents.filter((document) => this.#isSelected(document, plan));
-      this.#selections.set(conditions, selection);
-    }
-    return selection;
+  /** The ids of the documents that fulfil the plan's conditions. */
+  select(plan: SearchQueryPlan): readonly string[] {
+    return this.#selectionOf(plan).selected;
   }
 
-  /** How many of them are still being read. */
+  /** Of how many documents nobody can tell whether they fulfil the conditions, as nothing else rules them out. */
+  countUndecided(plan: SearchQueryPlan): number {
+    return plan.predicates.length > 0 ? this.#selectionOf(plan).undecided.length : 0;
+  }
+
+  /** Whether the plan selects every document that is in use, but for those that the request leaves out. */
+  selectsEverything({ scope, predicates }: SearchQueryPlan): boolean {
+    return scope === 'active' && predicates.length === 0 && this.#filter === null;
+  }
+
+  /** Those of the documents that the search runs over. */
+  find(ids: Iterable<string>): readonly Document[] {
+    return this.#corpus.find(ids).filter((document) => this.#passes(document));
+  }
+
+  /** How many of the selected documents are still being read. */
   countPending(plan: SearchQueryPlan): number {
-    if (this.#pendingIds.length === 0) return 0;
-    return this.#find(this.#pendingIds, plan).length;
+    return this.#find(this.#corpus.pendingIds, plan).length;
+  }
+
+  /** Looks also at what may be another version of the hits. */
+  readVersionsOf(hits: readonly SearchHit[]): void {
+    this.#corpus.readRelated(hits.map(({ id }) => id));
   }
 
   /** Whether a condition asks for what not every document has been looked at for. */
@@ -132,6 +154,8 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 
   /** The conditions that can be decided for every document. */
   decidable(predicates: readonly SearchPredicate[]): readonly SearchPredicate[] {
+    if (!predicates.some(({ field }) => FROM_RECORD.has(field))) return predicates;
+    this.#unexamined ??= this.#countUnexamined();
     return this.#unexamined > 0 ? predicates.filter(({ field }) => !FROM_RECORD.has(field)) : predicates;
   }
 
@@ -168,10 +192,12 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     const nearest = new Map<string, { readonly score: number; readonly pageId: string | null }>();
     this.#hasUsableVectors = false;
     for (const { documentId, pageId, open } of this.#vectorsNear(vector)) {
-      const document = this.byId.get(documentId);
-      if (!document || !this.#isSelected(document, plan)) continue;
-      const reasons = known.get(documentId) ?? objectionsTo(document);
-      known.set(documentId, reasons);
+      let reasons = known.get(documentId);
+      if (!reasons) {
+        const [document] = this.#find([documentId], plan);
+        reasons = document ? objectionsTo(document) : ['not_selected'];
+        known.set(documentId, reasons);
+      }
       const stored = reasons.length > 0 ? [] : open();
       if (stored.length !== vector.length) continue;
       this.#hasUsableVectors = true;
@@ -222,17 +248,28 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     };
   }
 
-  #isSelected(document: Document, plan: SearchQueryPlan): boolean {
-    return eligible(document, plan) && (this.#filter === null || this.#filter(document));
+  #passes(document: Document): boolean {
+    return (this.#accepts?.(document) ?? true) && (this.#filter === null || this.#filter(document));
+  }
+
+  #selectionOf({ scope, predicates }: SearchQueryPlan): PlanSelection {
+    const conditions = JSON.stringify([scope, predicates]);
+    let selection = this.#selections.get(conditions);
+    if (!selection) {
+      selection = this.#corpus.select(scope, predicates);
+      if (this.#accepts || this.#filter) selection = this.#passing(selection);
+      this.#selections.set(conditions, selection);
+    }
+    return selection;
+  }
+
+  #passing({ selected, undecided }: PlanSelection): PlanSelection {
+    const idsOf = (ids: readonly string[]) => this.find(ids).map(({ id }) => id);
+    return { selected: idsOf(selected), undecided: idsOf(undecided) };
   }
 
   #find(ids: Iterable<string>, plan: SearchQueryPlan): Document[] {
-    const found: Document[] = [];
-    for (const id of ids) {
-      const document = this.byId.get(id);
-      if (document && this.#isSelected(document, plan)) found.push(document);
-    }
-    return found;
+    return this.find(ids).filter((document) => eligible(document, plan));
   }
 
   #corpusOf(plan: SearchQueryPlan): LaneCorpus {
@@ -252,7 +289,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   #askedNames(plan: SearchQueryPlan): ReadonlySet<string> {
     const known = primaryNames(this.names.owners);
     if (!wordsIn(plan.text).some((word) => known.has(word))) return new Set();
-    return primaryNames(this.select(plan).map(({ owner }) => owner));
+    return primaryNames(this.find(this.select(plan)).map(({ owner }) => owner));
   }
 
   #pageOf(documentId: string, pageId: string | null): Evidence | null {

@@ -12,13 +12,15 @@ import {
 
 /** What a document reads from the vault when somebody asks for it. */
 export interface DocumentSource {
+  /** The JSON of its record; undefined for a document that was not looked at yet. */
+  recordOf(id: string): string | undefined;
   isPending(id: string): boolean;
   isReviewed(id: string): boolean;
   listFactTexts(id: string): readonly string[];
   readPages(id: string): readonly DocumentPage[];
 }
 
-const NO_RECORD: SearchRecord = { owner: '', subtype: '', fields: {}, identities: [] };
+const NO_RECORD: SearchRecord = { owner: '', docType: '', subtype: '', fields: {}, identities: [] };
 const INSURANCE = /\binsurance\b/i;
 
 /**
@@ -50,7 +52,10 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   get #known(): SearchRecord {
-    this.#record ??= this.#packed.record ? (JSON.parse(this.#packed.record) as SearchRecord) : NO_RECORD;
+    if (!this.#record) {
+      const stored = this.#source.recordOf(this.id);
+      this.#record = stored ? (JSON.parse(stored) as SearchRecord) : NO_RECORD;
+    }
     return this.#record;
   }
 
@@ -112,22 +117,12 @@ export class ProjectedDocument implements SearchableDocument {
     return this.#pages;
   }
 
-  /** Whether more is known of it than its row tells. */
-  get isExamined(): boolean {
-    return this.#packed.record !== undefined;
-  }
-
-  /** Whether one of its numbers may be this one; opens nothing. */
-  mayHaveNumber(identity: string): boolean {
-    return this.#packed.record?.includes(`"${identity}"`) ?? false;
-  }
-
   #readFields(): Record<string, FieldValue> {
     const { amount, currency, reviewRequired, status } = this.listed;
     const [source, id] = [this.#source, this.id];
     return {
-      invoiceTotal: amount === null ? '' : String(amount),
       ...this.#known.fields,
+      invoiceTotal: amount === null ? '' : String(Math.round(amount * 100) / 100),
       currency,
       area: INSURANCE.test(`${this.docType} ${this.subtype}`) ? 'insurance' : this.docType.toLowerCase(),
       get reviewState() {

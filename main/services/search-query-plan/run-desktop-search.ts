@@ -23,7 +23,7 @@ import type { ProjectedDocument } from './projected-document.ts';
 import type { SearchCompletionRequest } from './query-planner.ts';
 import { SearchEngine } from './search-engine.ts';
 import { createPreviewExtractor } from './search-extractor.ts';
-import { buildPage, countUnknownMetadata, toResultDocument } from './search-result-page.ts';
+import { buildPage, toResultDocument } from './search-result-page.ts';
 import { createVaultSearchRepository, type VaultProjection } from './vault-search-projection.ts';
 
 /** Asks the main process, which alone reaches models and the keyword search. Rejects where it has no answer. */
@@ -73,6 +73,7 @@ async function searchVault(
     : await engine.search(request.query);
   if (!isExecutable(result)) return unanswered(result);
 
+  repository.find(result.results.map(({ id }) => id));
   const documentOf = ({ id }: SearchHit) => repository.byId.get(id) as ProjectedDocument;
   const hits = inOrder(result, request, documentOf);
   const found = hits.map((hit) => documentOf(hit).listed);
@@ -84,7 +85,7 @@ async function searchVault(
       ...result,
       coverage: {
         ...result.coverage,
-        unknownMetadataDocuments: countUnknownMetadata(repository.documents, result.plan, isInToolbarScope),
+        unknownMetadataDocuments: repository.countUndecided(result.plan),
         unreadablePages: projection.countUnreadablePages(),
       },
     },
@@ -98,10 +99,14 @@ async function searchVault(
   /** The same search as if no scope were chosen, for the numbers beside the scopes. */
   async function searchEveryScope() {
     const { status, plan } = result as ExecutableResult;
-    const everywhere = await repository.withoutDocumentFilter(() =>
-      engine.execute(request.query, { status, plan }, { keywordsOnly: request.searchWords }),
-    );
-    return everywhere.results.map((hit) => documentOf(hit).listed);
+    return repository.withoutDocumentFilter(async () => {
+      const everywhere = await engine.execute(
+        request.query,
+        { status, plan },
+        { keywordsOnly: request.searchWords },
+      );
+      return repository.find(everywhere.results.map(({ id }) => id)).map(({ listed }) => listed);
+    });
   }
 }
 
@@ -118,7 +123,7 @@ function projectVault(
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
     model,
-    ...(isFiltered && { accept: (document) => passes(document.listed) }),
+    ...(isFiltered && { accepts: (document) => passes(document.listed) }),
   });
 }
 

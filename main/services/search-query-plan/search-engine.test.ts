@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { SearchPlanDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { testDocument, testHit, testPlan } from '../../domain/unified-search/test-documents.ts';
+import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository, type RepositorySources } from './evidence-repository.ts';
 import { SearchEngine, type SearchEngineOptions } from './search-engine.ts';
 
@@ -23,7 +24,7 @@ function engineFor(
   options: Partial<SearchEngineOptions> = {},
   sources: RepositorySources = {},
 ) {
-  const repository = new EvidenceRepository(documents, sources);
+  const repository = new EvidenceRepository(corpusOf(documents), sources);
   return new SearchEngine({ repository, queryPlanner: async () => decision, ...options });
 }
 
@@ -160,7 +161,7 @@ test('until every document was looked at, the words help conditions out', async 
   const answer = await engineFor(
     executable('structured', { predicates: [unpaid] }),
     { fallbackSearch: async () => [testHit('bill')] },
-    { unexamined: 1 },
+    { countUnexamined: () => 1 },
   ).search('unpaid bills');
   expect(answer).toMatchObject({
     results: [{ id: 'bill' }],

@@ -4,7 +4,7 @@ import type {
   SearchPlanDecision,
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
-import { versionPreference } from '../../domain/unified-search/document-relevance.ts';
+import { ASKS_FOR_VERSION, versionPreference } from '../../domain/unified-search/document-relevance.ts';
 import {
   createDualRetrievalPolicy,
   type DualRetrievalPolicy,
@@ -243,6 +243,7 @@ export class SearchEngine {
     const { repository } = this.#options;
     if (this.#policy) return this.#policy.rank(lexical, semantic, plan, repository);
     const ranked = rankEvidence(fuse(lexical, semantic), plan.text, repository.byId);
+    if (ASKS_FOR_VERSION.test(plan.text)) repository.readVersionsOf(ranked);
     return versionPreference(ranked, plan.text, repository.byId);
   }
 

@@ -42,19 +42,6 @@ export function toResultDocument(
   };
 }
 
-/** Of how many documents nobody can tell whether they fulfil the plan's conditions, as nothing else rules them out. */
-export function countUnknownMetadata<Document extends SearchableDocument>(
-  documents: readonly Document[],
-  plan: SearchQueryPlan,
-  isInToolbarScope: (document: Document) => boolean,
-): number {
-  if (plan.predicates.length === 0) return 0;
-  return documents.filter(
-    (document) =>
-      isInScope(document, plan.scope) && isUndecided(document, plan) && isInToolbarScope(document),
-  ).length;
-}
-
 /** What leaves the worker of an answer: nothing of the documents that were only looked at. */
 export function buildPage({
   result,

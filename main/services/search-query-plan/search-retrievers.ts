@@ -63,10 +63,9 @@ export function createSearchRetrievers({
   return {
     async metadata({ plan, signal }) {
       signal?.throwIfAborted();
-      const selected = inOrder(repository.select(plan), plan.sort);
-      const hits = selected.map(
-        ({ id }): SearchHit => ({ id, score: 0, source: 'metadata', evidence: null }),
-      );
+      const ids =
+        plan.sort === 'expiryAscending' ? soonestFirst(repository, plan) : repository.select(plan).toSorted();
+      const hits = ids.map((id): SearchHit => ({ id, score: 0, source: 'metadata', evidence: null }));
       return { total: hits.length, hits };
     },
 
@@ -109,14 +108,13 @@ export function createSearchRetrievers({
   };
 }
 
-function inOrder(
-  documents: readonly SearchableDocument[],
-  sort: SearchQueryPlan['sort'],
-): SearchableDocument[] {
-  if (sort !== 'expiryAscending') return documents.toSorted(compareIds);
+function soonestFirst(repository: EvidenceRepository, plan: SearchQueryPlan): string[] {
   const expiryOf = ({ dates }: SearchableDocument) => dates.expiry || UNDATED;
-  return documents.toSorted((a, b) => {
-    const [earlier, later] = [expiryOf(a), expiryOf(b)];
-    return earlier === later ? compareIds(a, b) : earlier < later ? -1 : 1;
-  });
+  return repository
+    .find(repository.select(plan))
+    .toSorted((a, b) => {
+      const [earlier, later] = [expiryOf(a), expiryOf(b)];
+      return earlier === later ? compareIds(a, b) : earlier < later ? -1 : 1;
+    })
+    .map(({ id }) => id);
 }

@@ -2,7 +2,6 @@ import type { FallbackRecord, SearchCoverage } from '@korvano/shared/search/unif
 import { unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { SEMANTIC_FALLBACK } from '../../domain/unified-search/retrieval-config.ts';
-import { eligible } from '../../domain/unified-search/search-predicates.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
@@ -98,15 +97,13 @@ async function searchByWords(
   { query, result, repository, signal, plan, record, coverage }: PreparedFallback,
   search: FallbackSearch,
 ): Promise<SearchEngineResult> {
-  const selected = repository.select(plan);
-  if (selected.length === 0 && EXECUTABLE_STATUSES.has(result.status)) return result;
-  const isEverything = plan.scope === 'active' && plan.predicates.length === 0 && !repository.isFiltered;
-  const allowedIds = isEverything ? null : selected.map(({ id }) => id);
+  const allowedIds = repository.selectsEverything(plan) ? null : repository.select(plan);
+  if (allowedIds?.length === 0 && EXECUTABLE_STATUSES.has(result.status)) return result;
   const answer = { status: 'discovery', plan, semanticFallback: { ...record, backend: 'legacy' } } as const;
   try {
-    const found = selected.length > 0 ? await search({ query, allowedIds, signal }) : [];
+    const found = allowedIds?.length === 0 ? [] : await search({ query, allowedIds, signal });
     signal?.throwIfAborted();
-    const allowed = new Set(selected.map(({ id }) => id));
+    const allowed = new Set(allowedIds ?? repository.find(found.map(({ id }) => id)).map(({ id }) => id));
     const results = found.filter(({ id }) => allowed.has(id));
     const { reason: _, ...rest } = result;
     return withResult(rest, {
@@ -146,10 +143,7 @@ async function searchByMeaning(request: PreparedFallback, embed: EmbedText): Pro
     if (embeddingFailed) throw new Error('The query could not be embedded.');
     const vector = known ?? (await embed(query, 'query'));
     signal?.throwIfAborted();
-    const results = nearest(repository.semantic(plan, vector), (id) => {
-      const document = repository.byId.get(id);
-      return document !== undefined && eligible(document, plan);
-    });
+    const results = nearest(repository.semantic(plan, vector));
     const { reason: _, ...rest } = result;
     return withResult(rest, {
       ...answer,
@@ -173,11 +167,10 @@ async function searchByMeaning(request: PreparedFallback, embed: EmbedText): Pro
 }
 
 /** Those close to the best one. Nothing backs them but their meaning. */
-function nearest(hits: readonly SearchHit[], isEligible: (id: string) => boolean): SearchHit[] {
+function nearest(hits: readonly SearchHit[]): SearchHit[] {
   const { floor, band, limit } = SEMANTIC_FALLBACK;
-  const found = hits.filter(({ id }) => isEligible(id));
-  const least = Math.max(floor, (found[0]?.score ?? 0) - band);
-  return found
+  const least = Math.max(floor, (hits[0]?.score ?? 0) - band);
+  return hits
     .filter(({ score }) => score >= least)
     .slice(0, limit)
     .map((hit) => ({ ...hit, sources: ['semantic'] }));

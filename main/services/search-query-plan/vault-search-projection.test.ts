@@ -6,6 +6,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
 import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
+import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
 import { storePaper } from './testing/searched-vault.ts';
 import { createVaultSearchRepository, type ProjectionOptions } from './vault-search-projection.ts';
@@ -40,7 +41,7 @@ test('a paper as searches know it', () => {
   });
   const { repository } = project(store);
   expect(repository.names).toMatchObject({ owners: ['Lea Roy'], providers: ['Acme'] });
-  const bill = repository.byId.get('bill');
+  const bill = repository.find(['bill'])[0];
   expect(bill).toMatchObject({
     owner: 'Lea Roy',
     provider: 'Acme',
@@ -71,7 +72,7 @@ test('what changed since it was indexed is searched as it is now', () => {
   store.db.run('DELETE FROM documents_fts');
   store.db.run('DELETE FROM search_index_state');
   const { repository } = project(store);
-  expect(repository.byId.get('a')?.owner).toBe('Lea Roy');
+  expect(repository.find(['a'])[0]?.owner).toBe('Lea Roy');
   expect(repository.retrieveLexical(testPlan({ text: 'old words' })).hits).toHaveLength(1);
 });
 
@@ -93,7 +94,7 @@ test('a document in the trash, one that is still to be read, and one that the fi
   for (const id of ['trashed', 'pending', 'refused']) storePaper(store, { id });
   store.db.run("UPDATE documents SET deleted_at = '2024-01-01' WHERE id = 'trashed'");
   store.db.run("UPDATE documents SET status = 'password_required' WHERE id = 'pending'");
-  const { repository } = project(store, { accept: ({ id }) => id !== 'refused' });
+  const { repository } = project(store, { accepts: ({ id }) => id !== 'refused' });
   expect(repository.documents.map(({ id, scope, extractionState }) => [id, scope, extractionState])).toEqual([
     ['pending', 'active', 'pending'],
     ['trashed', 'trash', 'ready'],
@@ -138,7 +139,7 @@ test('the index proposes every document that a look at all of them finds', () =>
       });
   });
   const { repository } = project(store);
-  const everything = new EvidenceRepository(repository.documents);
+  const everything = new EvidenceRepository(corpusOf(repository.documents));
   const texts = [
     'insurance',
     'electricity payment',
@@ -176,16 +177,14 @@ test('what earlier papers ask to be paid is read from their texts, unless a fact
   const text = 'Total due $43.00. Cancel with 30 days’ notice.';
   storePaper(store, { id: 'earlier', text });
   storePaper(store, { id: 'paid', text, facts: { total_due: '0.00' } });
-  storePaper(store, { id: 'dated', amount: 12, facts: { due_date: '2024-04-01' } });
   const { repository } = project(store);
   const termsOf = (id: string) => {
-    const { totalDue, noticeDays } = repository.byId.get(id)?.fields ?? {};
+    const { totalDue, noticeDays } = repository.find([id])[0]?.fields ?? {};
     return [totalDue, noticeDays];
   };
-  expect(['earlier', 'paid', 'dated'].map(termsOf)).toEqual([
+  expect(['earlier', 'paid'].map(termsOf)).toEqual([
     ['43', '30'],
     ['0', '30'],
-    ['12', undefined],
   ]);
 });
 

@@ -90,6 +90,10 @@ CREATE INDEX IF NOT EXISTS idx_documents_counted ON documents(doc_type, status, 
 CREATE INDEX IF NOT EXISTS idx_documents_starred
   ON documents(updated_at DESC, id, starred, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
 
+-- Whose papers and which kinds of papers searches ask for.
+CREATE INDEX IF NOT EXISTS idx_search_records_owners ON search_records(version, owners);
+CREATE INDEX IF NOT EXISTS idx_search_records_kind ON search_records(version, kind);
+
 -- What happened to one document.
 CREATE INDEX IF NOT EXISTS idx_audit_log_entity ON audit_log(entity_id, id DESC);
 

@@ -11,7 +11,7 @@ import type { ColumnCipher } from '../field-cipher.ts';
 import { parseJsonObject } from '../json-columns.ts';
 
 /** Raise it when records are made in another way: every document is then looked at again. */
-export const SEARCH_RECORD_VERSION = 1;
+export const SEARCH_RECORD_VERSION = 2;
 
 /** Makes the document's record from what is stored of it now; null for a document that is gone. */
 export function makeSearchRecord(
@@ -54,12 +54,13 @@ export function storeSearchRecord(db: DatabaseHandle, cipher: ColumnCipher, docu
   const record = makeSearchRecord(db, cipher, documentId);
   if (!record) return;
   db.run(
-    `INSERT INTO search_records (document_id, version, owners, record_json) VALUES (?, ?, ?, ?)
-     ON CONFLICT (document_id) DO UPDATE SET
-       version = excluded.version, owners = excluded.owners, record_json = excluded.record_json`,
+    `INSERT INTO search_records (document_id, version, owners, kind, record_json) VALUES (?, ?, ?, ?, ?)
+     ON CONFLICT (document_id) DO UPDATE SET version = excluded.version, owners = excluded.owners,
+       kind = excluded.kind, record_json = excluded.record_json`,
     documentId,
     SEARCH_RECORD_VERSION,
     ownersIn(record).join('\n'),
+    `${record.docType}\n${record.subtype}`,
     JSON.stringify(record),
   );
 }

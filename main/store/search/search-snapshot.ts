@@ -1,4 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
@@ -6,8 +7,14 @@ import { openReadOnlyDatabase } from '../db/open-database.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
-import { makeSearchRecord } from './search-records.ts';
-import { listPackedDocuments, listUnindexedDocumentIds, type PackedDocument } from './searched-documents.ts';
+import { type PlanSelection, selectDocuments } from './plan-selection.ts';
+import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
+import {
+  listUnindexedDocumentIds,
+  type PackedDocument,
+  readPackedDocuments,
+  readPackedRecords,
+} from './searched-documents.ts';
 import { type StoredVector, storedVectors } from './stored-vectors.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
@@ -42,13 +49,53 @@ export class SearchSnapshot {
     }
   }
 
-  listDocuments(): PackedDocument[] {
-    return listPackedDocuments(this.#db);
+  readDocuments(ids: readonly string[]): PackedDocument[] {
+    return readPackedDocuments(this.#db, ids);
+  }
+
+  readRecords(ids: readonly string[]): Map<string, string> {
+    return readPackedRecords(this.#db, ids);
+  }
+
+  selectDocuments(scope: PlanScope, predicates: readonly SearchPredicate[]): PlanSelection {
+    return selectDocuments(this.#db, scope, predicates);
+  }
+
+  /** Of whose families these documents are: everything with the same owners and of the same kind. */
+  listRelatedIds(ids: readonly string[]): string[] {
+    return this.#db.column<string>(
+      `SELECT document_id FROM search_records WHERE version = ? AND (owners, kind) IN (
+         SELECT owners, kind FROM search_records WHERE document_id IN (SELECT value FROM json_each(?)))`,
+      SEARCH_RECORD_VERSION,
+      JSON.stringify(ids),
+    );
+  }
+
+  /** Who may have the number, as `identityOf` writes it. */
+  listNumberedIds(identity: string): string[] {
+    return this.#db.column<string>(
+      'SELECT document_id FROM search_records WHERE version = ? AND INSTR(record_json, ?) > 0',
+      SEARCH_RECORD_VERSION,
+      JSON.stringify(identity),
+    );
+  }
+
+  /** How many documents have no record yet. */
+  countUnexamined(): number {
+    const documents = this.#db.value<number>('SELECT COUNT(*) FROM documents') ?? 0;
+    const records = this.#db.value<number>(
+      'SELECT COUNT(*) FROM search_records WHERE version = ?',
+      SEARCH_RECORD_VERSION,
+    );
+    return Math.max(documents - (records ?? 0), 0);
   }
 
   /** The names that the vault's documents hold, each once. */
   listOwners(): string[] {
-    const owners = this.#db.column<string>('SELECT DISTINCT owners FROM search_records');
+    const owners = this.#db.column<string>(
+      'SELECT DISTINCT owners FROM search_records WHERE version = ?',
+      SEARCH_RECORD_VERSION,
+    );
     return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
   }
 
@@ -71,7 +118,7 @@ export class SearchSnapshot {
   /** The documents that are still to be read, or could not be. */
   listPendingDocumentIds(): string[] {
     return this.#db.column<string>(
-      `SELECT id FROM documents WHERE status NOT IN ('ready', 'needs_review', 'processed', 'complete')`,
+      `SELECT id FROM documents WHERE status > '' AND status NOT IN ('ready', 'needs_review', 'processed', 'complete')`,
     );
   }
 

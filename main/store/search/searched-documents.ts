@@ -22,14 +22,12 @@ export interface SearchedRow {
   readonly sizeBytes: number;
 }
 
-/** One document as it was read: most searches open few of them. */
+/** The rows of one document as it was read: most searches open few of them. */
 export interface PackedDocument {
   readonly id: string;
   readonly isTrashed: boolean;
   /** JSON for `openSearchedRow`. */
   readonly row: string;
-  /** The JSON of its `SearchRecord`; undefined for a document that was not looked at yet. */
-  readonly record: string | undefined;
 }
 
 /** In the order of the values in a packed row. */
@@ -55,29 +53,46 @@ const COLUMNS = {
 const NAMES = Object.keys(COLUMNS) as readonly (keyof SearchedRow)[];
 const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
 
+/** To look up more of them one by one takes longer than to go through an index that holds all that is read. */
+const FEW = 200;
+
 /**
- * Every document of the vault, the trashed ones last. A value for each row, not one for each column, makes this many times
- * faster; an index holds all that is read of the live ones.
+ * The documents with these ids; one that is gone is left out. A value for each row, not one for each column, makes this many
+ * times faster.
  */
-export function listPackedDocuments(db: DatabaseHandle): PackedDocument[] {
-  const records = new Map<string, string>();
-  const lines = db.column<string>(
-    'SELECT document_id || record_json FROM search_records WHERE version = ?',
-    SEARCH_RECORD_VERSION,
+export function readPackedDocuments(db: DatabaseHandle, ids: readonly string[]): PackedDocument[] {
+  const found: PackedDocument[] = [];
+  const read = (from: string, isTrashed: boolean, wanted: readonly string[]) => {
+    const sql = `SELECT ${PACKED_ROW} FROM ${from} AND id IN (SELECT value FROM json_each(?))`;
+    for (const row of db.column<string>(sql, JSON.stringify(wanted)))
+      found.push({ id: idOf(row), isTrashed, row });
+  };
+  const live = ids.length > FEW ? 'documents INDEXED BY idx_documents_live' : 'documents';
+  read(`${live} WHERE deleted_at IS NULL`, false, ids);
+  if (found.length === ids.length) return found;
+  const known = new Set(found.map(({ id }) => id));
+  read(
+    "documents WHERE deleted_at > ''",
+    true,
+    ids.filter((id) => !known.has(id)),
   );
-  for (const line of lines) {
-    const start = line.indexOf('{');
-    records.set(line.slice(0, start), line.slice(start));
-  }
-  const documents: PackedDocument[] = [];
-  for (const isTrashed of [false, true])
-    for (const row of db.column<string>(
-      `SELECT ${PACKED_ROW} FROM documents WHERE ${isTrashed ? "deleted_at > ''" : 'deleted_at IS NULL'}`,
-    )) {
-      const id = idOf(row);
-      documents.push({ id, isTrashed, row, record: records.get(id) });
-    }
-  return documents;
+  return found;
+}
+
+/** The records of these documents in JSON; none of one that was not looked at yet. */
+export function readPackedRecords(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
+  const lines = db.column<string>(
+    `SELECT document_id || record_json FROM search_records
+     WHERE version = ? AND document_id IN (SELECT value FROM json_each(?))`,
+    SEARCH_RECORD_VERSION,
+    JSON.stringify(ids),
+  );
+  return new Map(
+    lines.map((line) => {
+      const start = line.indexOf('{');
+      return [line.slice(0, start), line.slice(start)];
+    }),
+  );
 }
 
 export function openSearchedRow(packed: string): SearchedRow {
@@ -89,7 +104,7 @@ export function openSearchedRow(packed: string): SearchedRow {
 }
 
 /** After an unlock the entries of all others are made again. */
-const LATELY_CHANGED = 2000;
+const LATELY_CHANGED = 1000;
 
 /**
  * Of the live documents that changed last those whose index entries are older than they are, or missing. What the index and

@@ -90,6 +90,7 @@ CREATE TABLE IF NOT EXISTS search_records (
   document_id TEXT PRIMARY KEY,
   version INTEGER NOT NULL,
   owners TEXT NOT NULL, -- everybody whom the document belongs to, a line for each
+  kind TEXT, -- its type and, on a second line, its subtype
   record_json TEXT NOT NULL,
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 ) WITHOUT ROWID;

@@ -1,0 +1,210 @@
+import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
+import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
+import { normalize } from '../../domain/unified-search/normalize.ts';
+import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
+import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
+import { SEARCH_RECORD_VERSION } from './search-records.ts';
+
+/** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
+export interface PlanSelection {
+  readonly selected: readonly string[];
+  readonly undecided: readonly string[];
+}
+
+/** True, false or, where the document says too little, NULL: SQL joins conditions as the search does. */
+interface Condition {
+  readonly table: 'documents' | 'search_records';
+  readonly sql: string;
+  readonly values: readonly SqlValue[];
+}
+
+type Verdicts = ReadonlyMap<string, boolean>;
+
+const ROW_DATES = {
+  expiry: 'expiry_date',
+  renewal: 'renewal_date',
+  issue: 'issue_date',
+  imported: 'imported_at',
+} as const;
+const IN_SCOPE: Readonly<Record<PlanScope, readonly string[]>> = {
+  active: ['deleted_at IS NULL'],
+  trash: ["deleted_at > ''"],
+  // Each has an index of its own.
+  all: ['deleted_at IS NULL', "deleted_at > ''"],
+};
+const INSURANCE = /\binsurance\b/i;
+
+/**
+ * Carries out the conditions of a search where the values lie: it answers as `evaluate` does for each document, without
+ * bringing all of them into memory.
+ */
+export function selectDocuments(
+  db: DatabaseHandle,
+  scope: PlanScope,
+  predicates: readonly SearchPredicate[],
+): PlanSelection {
+  const conditions = predicates.map((predicate) => conditionOf(db, predicate));
+  const of = (table: Condition['table']) => conditions.filter((condition) => condition.table === table);
+  const [byRow, byRecord] = [of('documents'), of('search_records')];
+  if (conditions.length === 0) return { selected: idsInScope(db, scope), undecided: [] };
+  const rows = byRow.length > 0 ? rowVerdicts(db, scope, byRow) : null;
+  const records = byRecord.length > 0 ? recordVerdicts(db, byRecord) : null;
+  const outOfScope = rows
+    ? new Set<string>()
+    : new Set(scope === 'all' ? [] : idsInScope(db, otherScope(scope)));
+
+  const selected: string[] = [];
+  const undecided: string[] = [];
+  const [first, second] = rows ? [rows, records] : [records as Verdicts, null];
+  for (const [id, verdict] of first) {
+    const other = second ? second.get(id) : true;
+    if (other === undefined || outOfScope.has(id)) continue;
+    (verdict && other ? selected : undecided).push(id);
+  }
+  return { selected, undecided };
+}
+
+const otherScope = (scope: PlanScope): PlanScope => (scope === 'active' ? 'trash' : 'active');
+
+function idsInScope(db: DatabaseHandle, scope: PlanScope): string[] {
+  return IN_SCOPE[scope].flatMap((condition) =>
+    db.column<string>(`SELECT id FROM documents WHERE ${condition}`),
+  );
+}
+
+/** Whatever is not ruled out: true where the conditions hold, false where they cannot be decided. */
+function rowVerdicts(db: DatabaseHandle, scope: PlanScope, conditions: readonly Condition[]): Verdicts {
+  const all = joined(conditions);
+  return verdictsOf((isDecided) =>
+    IN_SCOPE[scope].flatMap((inScope) =>
+      db.column<string>(
+        `SELECT id FROM documents WHERE ${inScope} AND (${all.sql}) ${isDecided}`,
+        ...all.values,
+      ),
+    ),
+  );
+}
+
+function recordVerdicts(db: DatabaseHandle, conditions: readonly Condition[]): Verdicts {
+  const all = joined(conditions);
+  return verdictsOf((isDecided) =>
+    db.column<string>(
+      `SELECT document_id FROM search_records WHERE version = ${SEARCH_RECORD_VERSION} AND (${all.sql}) ${isDecided}`,
+      ...all.values,
+    ),
+  );
+}
+
+function verdictsOf(list: (isDecided: 'IS TRUE' | 'IS NULL') => readonly string[]): Verdicts {
+  const verdicts = new Map<string, boolean>();
+  for (const id of list('IS TRUE')) verdicts.set(id, true);
+  for (const id of list('IS NULL')) verdicts.set(id, false);
+  return verdicts;
+}
+
+function joined(conditions: readonly Condition[]) {
+  return {
+    sql: conditions.map(({ sql }) => `(${sql})`).join(' AND '),
+    values: conditions.flatMap(({ values }) => values),
+  };
+}
+
+function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition {
+  switch (predicate.op) {
+    case 'eq':
+      return equality(db, predicate);
+    case 'not': {
+      const { table, sql, values } = equality(db, predicate.child);
+      return { table, sql: `NOT (${sql})`, values };
+    }
+    case 'missing': {
+      const { table, sql } = dateOf(predicate.field);
+      return { table, sql: `COALESCE(${sql}, '') = ''`, values: [] };
+    }
+    case 'range': {
+      const { table, sql } = dateOf(predicate.field);
+      const { from, to } = predicate;
+      const day = `SUBSTR(${sql}, 1, 10)`;
+      const isWithin = `${day} >= ? AND ${day} <= ? AND date(${day}) = ${day}`;
+      return { table, sql: whereKnown(sql, isWithin), values: [from ?? '', to ?? '9999-12-31'] };
+    }
+    case 'money_gt': {
+      const limit = Number(minorUnits(predicate.value) ?? 0n);
+      return {
+        table: 'documents',
+        sql: 'CASE WHEN amount IS NULL THEN NULL ELSE currency IS ? AND ROUND(amount * 100) > ? END',
+        values: [predicate.currency, limit],
+      };
+    }
+    case 'lt':
+    case 'gt': {
+      const days = fieldOf('noticeDays');
+      const side = predicate.op === 'lt' ? '<' : '>';
+      return {
+        table: 'search_records',
+        sql: whereKnown(days, `CAST(${days} AS REAL) ${side} ?`),
+        values: [predicate.value],
+      };
+    }
+    case 'unpaid': {
+      const due = fieldOf('totalDue');
+      return { table: 'search_records', sql: whereKnown(due, `CAST(${due} AS REAL) > 0`), values: [] };
+    }
+  }
+}
+
+type Equality = Extract<SearchPredicate, { readonly op: 'eq' }>;
+
+/** Texts are compared as searches compare them, each that the vault holds once. */
+function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
+  const asked = normalize(value);
+  const oneOf = (
+    table: Condition['table'],
+    column: string,
+    isMeant: (text: string) => boolean,
+  ): Condition => {
+    const where =
+      table === 'search_records' ? ` WHERE version = ${SEARCH_RECORD_VERSION}` : ' WHERE deleted_at IS NULL';
+    const texts = db.column<string | null>(`SELECT DISTINCT ${column} FROM ${table}${where}`);
+    const meant = texts.filter((text) => text && isMeant(text));
+    return {
+      table,
+      sql: whereKnown(column, `${column} IN (SELECT value FROM json_each(?))`),
+      values: [JSON.stringify(meant)],
+    };
+  };
+  switch (field) {
+    case 'provider':
+      return oneOf('documents', 'provider_name', (text) => normalize(text) === asked);
+    case 'owner':
+      return oneOf('search_records', 'owners', (text) =>
+        text.split('\n').some((name) => normalize(name) === asked),
+      );
+    case 'subtype':
+      return oneOf('search_records', 'kind', (text) => {
+        const [docType = '', subtype = ''] = text.split('\n');
+        return normalize(subtype) === asked || matchesSubtypeFamily(subtype, value, docType);
+      });
+    case 'area':
+      return oneOf('search_records', 'kind', (text) => {
+        const [docType = ''] = text.split('\n');
+        return (INSURANCE.test(text) ? 'insurance' : docType.toLowerCase()) === asked;
+      });
+    case 'reviewState':
+      return { table: 'documents', sql: `${REVIEW_STATE} = ?`, values: [asked] };
+    default:
+      return oneOf('search_records', fieldOf(field), (text) => normalize(text) === asked);
+  }
+}
+
+const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' THEN 'required'
+  WHEN (SELECT reviewed_at FROM documents reviewed WHERE reviewed.id = documents.id) > '' THEN 'confirmed' END`;
+
+const fieldOf = (name: string): string => `record_json ->> '$.fields.${name}'`;
+const whereKnown = (value: string, sql: string): string =>
+  `CASE WHEN COALESCE(${value}, '') = '' THEN NULL ELSE ${sql} END`;
+
+function dateOf(field: 'paymentDue' | keyof typeof ROW_DATES): Pick<Condition, 'table' | 'sql'> {
+  if (field === 'paymentDue') return { table: 'search_records', sql: fieldOf(field) };
+  return { table: 'documents', sql: ROW_DATES[field] };
+}
