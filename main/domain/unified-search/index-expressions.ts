@@ -14,10 +14,9 @@ export function anyOf(words: readonly string[]): string {
 }
 
 /** The words of the text one after the other, the last of them perhaps in part. */
-export function phraseExpression(text: string, column?: string): string {
+export function phraseExpression(text: string): string {
   const words = wordsOf(text);
-  if (words.length === 0) return '';
-  return `${column ? `${column} : ` : ''}"${words.join(' ')}" *`;
+  return words.length > 0 ? `"${words.join(' ')}" *` : '';
 }
 
 /** Every word that has this stem. */

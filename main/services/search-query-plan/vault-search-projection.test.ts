@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import type { SearchPredicate, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { testPlan } from '../../domain/unified-search/test-documents.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -170,6 +170,30 @@ test('the index proposes every document that a look at all of them finds', () =>
     found += hits.length;
   }
   expect(found).toBeGreaterThan(300);
+
+  const conditions: readonly SearchPredicate[] = [
+    { field: 'expiry', op: 'range', from: '2025-02-01', to: '2025-06-30' },
+    { field: 'issue', op: 'range', from: null, to: '2022-12-31' },
+    { field: 'expiry', op: 'missing' },
+    { field: 'owner', op: 'eq', value: 'lea  ROY' },
+    { field: 'owner', op: 'not', child: { field: 'owner', op: 'eq', value: 'Tom Roy' } },
+    { field: 'subtype', op: 'eq', value: 'health insurance' },
+    { field: 'area', op: 'eq', value: 'insurance' },
+    { field: 'invoiceTotal', op: 'money_gt', currency: 'USD', value: '100' },
+    { field: 'totalDue', op: 'unpaid' },
+    { field: 'noticeDays', op: 'lt', value: 31 },
+    { field: 'paymentDue', op: 'missing' },
+  ];
+  for (const [index, condition] of conditions.entries())
+    for (const predicates of [
+      [condition],
+      [condition, conditions[(index + 3) % conditions.length] ?? condition],
+    ]) {
+      const plan = testPlan({ predicates });
+      const label = JSON.stringify(predicates);
+      expect(repository.select(plan).toSorted(), label).toEqual(everything.select(plan).toSorted());
+      expect(repository.countUndecided(plan), label).toBe(everything.countUndecided(plan));
+    }
 });
 
 test('what earlier papers ask to be paid is read from their texts, unless a fact says otherwise', () => {

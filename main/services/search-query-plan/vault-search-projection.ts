@@ -45,8 +45,9 @@ function vaultIndex(snapshot: SearchSnapshot, unknown: ReadonlySet<string>): Doc
   const find = (expression: string) => (expression ? words.find(expression) : []);
   return {
     unknown,
-    named: (filename) => [...find(phraseExpression(filename, 'file_name')), ...unknown],
-    numbered: (identity) => [...snapshot.listNumberedIds(identity), ...unknown],
+    named: (filename) => snapshot.listNamedIds(filename),
+    // A word is no number, and would be looked for in every record.
+    numbered: (identity) => (/\d/.test(identity) ? [...snapshot.listNumberedIds(identity), ...unknown] : []),
     containing: (text) => [...find(phraseExpression(text)), ...unknown],
     holding(group) {
       const { term } = group;

@@ -18,6 +18,9 @@ import {
 import { type StoredVector, storedVectors } from './stored-vectors.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
+/** With its dot, and some space that a search does not count. */
+const LONGEST_EXTENSION = 12;
+
 /**
  * The vault's database as it is at one moment, for a search in a thread of its own. Nothing can be written through it. It
  * opens sealed texts with the key that it is given, which stays the caller's.
@@ -68,6 +71,20 @@ export class SearchSnapshot {
          SELECT owners, kind FROM search_records WHERE document_id IN (SELECT value FROM json_each(?)))`,
       SEARCH_RECORD_VERSION,
       JSON.stringify(ids),
+    );
+  }
+
+  /** Whose file names begin like the text, hardly longer than it. */
+  listNamedIds(filename: string): string[] {
+    // SQL knows the case of plain letters only; the others match whatever stands there.
+    const beginning = filename.replace(/[%_\\]/g, '\\$&').replace(/\s+|[^ -~]+/g, '%');
+    return ['IS NULL', "> ''"].flatMap((isDeleted) =>
+      this.#db.column<string>(
+        `SELECT id FROM documents WHERE deleted_at ${isDeleted} AND LENGTH(original_name) <= ?
+           AND original_name LIKE ? ESCAPE '\\'`,
+        filename.length + LONGEST_EXTENSION,
+        `${beginning}%`,
+      ),
     );
   }
 
