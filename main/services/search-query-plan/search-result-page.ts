@@ -5,10 +5,8 @@ import type {
   UnifiedSearchPage,
 } from '@korvano/shared/search/unified-search.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
-import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { matchStrength, sourcesOf } from '../../domain/unified-search/match-strength.ts';
-import { isInScope, isUndecided } from '../../domain/unified-search/search-predicates.ts';
-import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { SearchEngineResult } from './engine-result.ts';
 
 const SNIPPET_MAX_CHARS = 420;
