@@ -160,11 +160,20 @@ export class DocumentOperationsService {
     const tool = getTool(id);
     if (!tool?.livePreview) throw opsError('unknown_tool', 'That tool has no preview.');
     if (inputs.length !== 1) throw opsError('missing_input', `Add a file for ${tool.label}.`);
+    if (original) return this.#previewOriginal(inputs[0] as ToolInput, String(params['password'] ?? ''));
     return this.#withInputs(inputs, async (files) => {
-      const work = { id: original ? null : id, options: params, picture: ENLARGED };
+      const work = { id, options: params, picture: ENLARGED };
       const { value, files: pictures } = await this.#processes.run('preview', work, files, ending.signal);
       return { ...value, page: { pageNumber: 1, dataUrl: toDataUrl(pictures[0]) } };
     });
+  }
+
+  /** The document itself, opened once for this and for the small pictures of its pages. */
+  async #previewOriginal(input: ToolInput, password: string): Promise<ToolPreview> {
+    const { pageCount, pages } = await this.previewPages(input, { password, pageNumber: 1 });
+    const [page] = pages;
+    if (!page) throw opsError('unreadable', 'This file has no pages to show.');
+    return { pageCount, fontSize: null, page };
   }
 
   async previewPages(reference: ToolInput, request: PageRequest): Promise<PagePreviews> {

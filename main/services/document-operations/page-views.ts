@@ -17,6 +17,12 @@ interface ShownDocument {
   close(): void;
 }
 
+interface OpenDocument {
+  readonly opening: Promise<ShownDocument | null>;
+  /** Requests that it serves just now. */
+  users: number;
+}
+
 export interface PageRequest {
   readonly password: string;
   /** One enlarged page; 0 for small ones. */
@@ -28,7 +34,7 @@ export interface PageRequest {
 /** Pictures of pages. A document is opened once while its pages are looked at, and a page drawn once for all who ask. */
 export class PageViews {
   readonly #processes: ToolProcesses;
-  readonly #open = new Map<string, Promise<ShownDocument | null>>();
+  readonly #open = new Map<string, OpenDocument>();
 
   constructor(processes: ToolProcesses) {
     this.#processes = processes;
@@ -36,56 +42,47 @@ export class PageViews {
 
   async preview(
     reference: ToolInput,
-    { password, pageNumber, pageNumbers }: PageRequest,
+    request: PageRequest,
     load: () => Promise<LoadedInputs>,
     signal: AbortSignal,
   ): Promise<PagePreviews> {
-    const shown = await this.#show(JSON.stringify([reference, password]), password, load, signal);
-    if (!shown) return { pageCount: 0, tooMany: false, pages: [] };
-    const { pageCount } = shown;
-    if (pageNumber >= 1 && pageNumber <= pageCount) {
-      const dataUrl = await shown.draw({ ...ENLARGED, pageNumber });
-      return { pageCount, tooMany: false, pages: [{ pageNumber, dataUrl }] };
+    const key = JSON.stringify([reference, request.password]);
+    const entry = this.#open.get(key) ?? {
+      opening: load().then((loaded) => this.#openFile(loaded, request.password, signal)),
+      users: 0,
+    };
+    // The one looked at last is the last to be closed.
+    this.#open.delete(key);
+    this.#open.set(key, entry);
+    entry.users++;
+    try {
+      return await drawPages(await entry.opening, request);
+    } catch (error) {
+      if (this.#open.get(key) === entry) this.#open.delete(key);
+      closeWhenOpen(entry.opening);
+      throw error;
+    } finally {
+      entry.users--;
+      this.#closeOldest();
     }
-    if (pageCount > MAX_PREVIEW_PAGES) return { pageCount, tooMany: true, pages: [] };
-    const all = Array.from({ length: pageCount }, (_, index) => index + 1);
-    const wanted = pageNumbers ? all.filter((number) => pageNumbers.includes(number)) : all;
-    const pages = await Promise.all(
-      wanted.map(async (number) => ({
-        pageNumber: number,
-        dataUrl: await shown.draw({ ...THUMBNAIL, pageNumber: number }),
-      })),
-    );
-    return { pageCount, tooMany: false, pages };
   }
 
   /** Forgets every document. */
   close(): void {
-    for (const opening of this.#open.values()) closeWhenOpen(opening);
+    for (const { opening } of this.#open.values()) closeWhenOpen(opening);
     this.#open.clear();
   }
 
-  /** Null for a file that has no pages. */
-  async #show(
-    key: string,
-    password: string,
-    load: () => Promise<LoadedInputs>,
-    signal: AbortSignal,
-  ): Promise<ShownDocument | null> {
-    const known = this.#open.get(key);
-    const opening = known ?? load().then((loaded) => this.#openFile(loaded, password, signal));
-    // The one looked at last is the last to be closed.
-    this.#open.delete(key);
-    this.#open.set(key, opening);
-    opening.catch(() => this.#open.delete(key));
-    for (const [other, oldest] of this.#open) {
-      if (this.#open.size <= MOST_OPEN) break;
-      this.#open.delete(other);
-      closeWhenOpen(oldest);
+  #closeOldest(): void {
+    for (const [key, { opening, users }] of this.#open) {
+      if (this.#open.size <= MOST_OPEN) return;
+      if (users > 0) continue;
+      this.#open.delete(key);
+      closeWhenOpen(opening);
     }
-    return opening;
   }
 
+  /** Null for a file that has no pages. */
   async #openFile(
     { files, release }: LoadedInputs,
     password: string,
@@ -110,6 +107,28 @@ export class PageViews {
       throw error;
     }
   }
+}
+
+async function drawPages(
+  shown: ShownDocument | null,
+  { pageNumber, pageNumbers }: PageRequest,
+): Promise<PagePreviews> {
+  if (!shown) return { pageCount: 0, tooMany: false, pages: [] };
+  const { pageCount } = shown;
+  if (pageNumber >= 1 && pageNumber <= pageCount) {
+    const dataUrl = await shown.draw({ ...ENLARGED, pageNumber });
+    return { pageCount, tooMany: false, pages: [{ pageNumber, dataUrl }] };
+  }
+  if (pageCount > MAX_PREVIEW_PAGES) return { pageCount, tooMany: true, pages: [] };
+  const all = Array.from({ length: pageCount }, (_, index) => index + 1);
+  const wanted = pageNumbers ? all.filter((number) => pageNumbers.includes(number)) : all;
+  const pages = await Promise.all(
+    wanted.map(async (number) => ({
+      pageNumber: number,
+      dataUrl: await shown.draw({ ...THUMBNAIL, pageNumber: number }),
+    })),
+  );
+  return { pageCount, tooMany: false, pages };
 }
 
 function closeWhenOpen(opening: Promise<ShownDocument | null>): void {

@@ -25,10 +25,10 @@ export interface ToolTasks {
     readonly request: { readonly password: string };
     readonly answer: { readonly pageCount: number; readonly contents: DocumentContents };
   };
-  /** The first page of what a tool makes; of the file itself without a tool. */
+  /** The first page of what a tool makes. */
   preview: {
     readonly request: {
-      readonly id: string | null;
+      readonly id: string;
       readonly options: ToolOptions;
       readonly picture: Omit<PagePicture, 'pageNumber'>;
     };

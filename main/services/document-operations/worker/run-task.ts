@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { onlyInput, passwordOf, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import { createToolRunner, type ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
 import { NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
 import { openPages, type ShownPages } from './draw-pages.ts';
@@ -40,12 +40,11 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
   },
 
   async preview({ id, options, picture }, files, runner) {
-    const made = id === null ? undefined : await runner.run(id, files, options);
-    const file = onlyInput(made?.outputs ?? files);
-    const pages = await openPages(file, made ? '' : passwordOf(options));
+    const { outputs, report } = await runner.run(id, files, options);
+    const pages = await openPages(onlyInput(outputs), '');
     try {
       const bytes = await pages.encode({ ...picture, pageNumber: 1 });
-      const fontSize = made?.report.fontSize ?? null;
+      const fontSize = report.fontSize ?? null;
       return { value: { pageCount: pages.count, fontSize }, outputs: [{ name: 'page.jpg', bytes }] };
     } finally {
       await pages.close();

@@ -47,7 +47,9 @@ export function CanvasStage({ tile, toolkit }: { tile: ToolTile; toolkit: Toolki
             onVault={() => setVaultOpen(true)}
             onDrop={actions.drop}
           />
-          {vm.error ? <Notice tone="danger" role="alert" title={vm.error} /> : null}
+          {vm.error ? (
+            <Notice tone="danger" role="alert" title="That did not work" detail={vm.error} />
+          ) : null}
         </>
       ) : (
         <Table {...canvas} onVault={() => setVaultOpen(true)} />
@@ -95,7 +97,7 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
           <FinishingTouches {...canvas} />
         </div>
         {vm.losses ? <Notice tone="warning" title="Before you go on" detail={vm.losses} /> : null}
-        {vm.error ? <Notice tone="danger" role="alert" title={vm.error} /> : null}
+        {vm.error ? <Notice tone="danger" role="alert" title="That did not work" detail={vm.error} /> : null}
         {state.isRunning ? (
           <div className="toolRunning">
             <ProgressBar label="Putting your document together…" />

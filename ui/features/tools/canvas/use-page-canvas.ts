@@ -138,6 +138,7 @@ function usePictures(files: readonly StageFile[], password: string): ReadonlyMap
   const [pictures, setPictures] = useState<ReadonlyMap<string, PageImages>>(new Map());
   const started = useRef(new Set<string>());
   const isShown = useRef(true);
+  const last = useRef(Promise.resolve());
   useEffect(() => {
     isShown.current = true;
     return () => {
@@ -151,10 +152,13 @@ function usePictures(files: readonly StageFile[], password: string): ReadonlyMap
       const start = `${key} ${own}`;
       if (started.current.has(start)) continue;
       started.current.add(start);
-      void loadPages(input, own, Number.POSITIVE_INFINITY, (pages) => {
-        setPictures((known) => new Map(known).set(key, pages));
-        return isShown.current;
-      });
+      // One file after another: the first pages are there sooner.
+      last.current = last.current.then(() =>
+        loadPages(input, own, Number.POSITIVE_INFINITY, (pages) => {
+          setPictures((known) => new Map(known).set(key, pages));
+          return isShown.current;
+        }),
+      );
     }
   }, [files, password]);
   return pictures;

@@ -50,6 +50,7 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
       many,
       hasDocument: forDocument !== null || carriedResult !== null,
       canShare: toolkit.canShare,
+      canShowPages: files.every(({ facts }) => facts?.readable && !facts.needsPassword),
       hasLivePreview: getTool(tile.toolId)?.livePreview === true,
       preview,
       shownParams,

@@ -1,10 +1,9 @@
-import { isUnchanged, resultDetail } from '@korvano/shared/document-ops/report-wording.ts';
+import { formatBytes, isUnchanged, resultDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { ActionBar } from '../../../components/action-bar.tsx';
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { MenuButton } from '../../../components/menu-button.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
-import { formatFileSize } from '../../shared/formats.ts';
 import type { ResultAction } from '../presenters/use-result-actions.ts';
 import type { SingleToolPresenter } from '../presenters/use-single-tool.ts';
 import { PageThumbnails } from './page-thumbnails.tsx';
@@ -76,7 +75,7 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
           <h3>
             <Icon name="description" />
             <strong>{name}</strong>
-            <span>{formatFileSize(sizeBytes)}</span>
+            <span>{formatBytes(sizeBytes)}</span>
           </h3>
           {index < SHOWN_OUTPUTS ? (
             <PageThumbnails

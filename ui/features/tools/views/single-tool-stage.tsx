@@ -9,6 +9,7 @@ import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
 import type { ToolTile } from '../tool-tiles.ts';
 import { LivePreviewPane } from './live-preview-pane.tsx';
 import { PagePicker } from './page-picker.tsx';
+import { PageThumbnails } from './page-thumbnails.tsx';
 import { ResultView } from './result-view.tsx';
 import { ToolDropStage } from './tool-drop-stage.tsx';
 import { ToolFileList } from './tool-file-list.tsx';
@@ -50,7 +51,9 @@ export function SingleToolStage({ tile, toolkit }: StageProps) {
             onVault={() => setVaultOpen(true)}
             onDrop={actions.drop}
           />
-          {vm.error ? <Notice tone="danger" role="alert" title={vm.error} /> : null}
+          {vm.error ? (
+            <Notice tone="danger" role="alert" title="That did not work" detail={vm.error} />
+          ) : null}
         </>
       ) : (
         <Workbench {...presenter} onVault={() => setVaultOpen(true)} />
@@ -66,6 +69,9 @@ export function SingleToolStage({ tile, toolkit }: StageProps) {
     </Page>
   );
 }
+
+/** So many show which document it is. */
+const SHOWN_PAGES = 8;
 
 /** The files beside the tool's options. */
 function Workbench({ state, vm, actions, onVault }: SingleToolPresenter & { onVault: () => void }) {
@@ -87,7 +93,17 @@ function Workbench({ state, vm, actions, onVault }: SingleToolPresenter & { onVa
             </Button>
           </div>
         ) : null}
-        {vm.hasLivePreview ? <LivePreviewPane preview={vm.preview} /> : null}
+        {vm.hasLivePreview ? (
+          <LivePreviewPane preview={vm.preview} />
+        ) : file && files.length === 1 && vm.canShowPages ? (
+          <PageThumbnails
+            from="input"
+            label={`Pages of ${file.name}`}
+            input={file.input}
+            password={password}
+            most={SHOWN_PAGES}
+          />
+        ) : null}
         {pages && file ? (
           <PagePicker
             input={file.input}
@@ -113,7 +129,7 @@ function Workbench({ state, vm, actions, onVault }: SingleToolPresenter & { onVa
           />
         </div>
         {vm.losses ? <Notice tone="warning" title="Before you go on" detail={vm.losses} /> : null}
-        {vm.error ? <Notice tone="danger" role="alert" title={vm.error} /> : null}
+        {vm.error ? <Notice tone="danger" role="alert" title="That did not work" detail={vm.error} /> : null}
         {isRunning ? (
           <div className="toolRunning">
             <ProgressBar label="Working on your copy…" />

@@ -1,7 +1,8 @@
+import { formatBytes } from '@korvano/shared/document-ops/report-wording.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { Skeleton } from '../../../components/skeleton.tsx';
-import { countOf, formatFileSize } from '../../shared/formats.ts';
+import { countOf } from '../../shared/formats.ts';
 import { usePageImages } from '../presenters/use-page-images.ts';
 import type { StageFile } from '../presenters/use-tool-files.ts';
 
@@ -70,5 +71,5 @@ function FirstPage({ file, password }: { file: StageFile; password: string }) {
 function factsOf({ facts, sizeBytes }: StageFile): string {
   const pages = facts?.pageCount ? countOf(facts.pageCount, 'page') : '';
   const state = facts?.needsPassword ? 'Protected with a password' : '';
-  return [pages, formatFileSize(sizeBytes), state].filter(Boolean).join(' · ');
+  return [pages, formatBytes(sizeBytes), state].filter(Boolean).join(' · ');
 }

@@ -1,4 +1,5 @@
 import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
+import { formatBytes } from '@korvano/shared/document-ops/report-wording.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
@@ -9,7 +10,6 @@ import { SearchInput } from '../../../components/search-input.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { documentNameOf } from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
-import { formatFileSize } from '../../shared/formats.ts';
 import type { AddedFile } from '../presenters/use-tool-files.ts';
 
 const MOST_CANDIDATES = 200;
@@ -115,7 +115,7 @@ function Candidate({ document, many, place, onToggle }: CandidateProps) {
   const thumbnail = useThumbnail(document);
   const name = documentNameOf(document);
   const type = document.docType && document.docType !== 'Other' ? document.docType : '';
-  const facts = [type, formatFileSize(document.sizeBytes)].filter(Boolean).join(' · ');
+  const facts = [type, formatBytes(document.sizeBytes)].filter(Boolean).join(' · ');
   return (
     <li>
       <label data-chosen={place > 0 || undefined}>
