@@ -1,9 +1,9 @@
 import { execFile } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { ParseSpeeds, PDFDocument } from '@cantoo/pdf-lib';
 import type { ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import sharp from 'sharp';
 import { ToolProcesses } from '../main/services/document-operations/tool-processes.ts';
@@ -22,7 +22,7 @@ async function measure(): Promise<BenchResult[]> {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-bench-'));
   try {
     const processes = new ToolProcesses(resolveNativeOcrOptions({ tempDir: join(folder, 'ocr') }));
-    return [await measureMerge(processes), await measureCompression(processes, folder)];
+    return [await measureMerge(processes, folder), await measureCompression(processes, folder)];
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
@@ -37,22 +37,33 @@ async function timed(work: () => Promise<unknown>): Promise<number> {
 const useTool = (processes: ToolProcesses, id: string, files: readonly ToolFile[]) =>
   processes.run('run', { kind: 'tool', id, steps: [], options: {} }, files, new AbortController().signal);
 
-async function measureMerge(processes: ToolProcesses): Promise<BenchResult> {
-  const bytes = await makeScan({ lines: LETTER, pages: 12, grain: 12 });
-  const files = Array.from({ length: MERGED_FILES }, (_, index) => ({ name: `${index}.pdf`, bytes }));
-  // The process that serves the screen has served it before.
-  await useTool(processes, 'merge', files.slice(0, 2));
-  const own = await timed(() => useTool(processes, 'merge', files));
-  const bare = await timed(async () => {
-    const target = await PDFDocument.create();
-    for (const file of files) {
-      const source = await PDFDocument.load(file.bytes, { parseSpeed: ParseSpeeds.Fastest });
-      for (const page of await target.copyPages(source, source.getPageIndices())) target.addPage(page);
-    }
-    await target.save({ objectsPerTick: Number.POSITIVE_INFINITY });
+/** What somebody would write who has the library alone: a program that reads the files and writes the result. */
+const BARE_MERGE = `
+  import { readFileSync, writeFileSync } from 'node:fs';
+  import { ParseSpeeds, PDFDocument } from '@cantoo/pdf-lib';
+  const [result, ...paths] = process.argv.slice(1);
+  const target = await PDFDocument.create();
+  for (const path of paths) {
+    const source = await PDFDocument.load(readFileSync(path), { parseSpeed: ParseSpeeds.Fastest });
+    for (const page of await target.copyPages(source, source.getPageIndices())) target.addPage(page);
+  }
+  writeFileSync(result, await target.save({ objectsPerTick: Infinity }));
+`;
+
+async function measureMerge(processes: ToolProcesses, folder: string): Promise<BenchResult> {
+  const bytes = await makeScan({ lines: LETTER, grain: 12 });
+  const paths = Array.from({ length: MERGED_FILES }, (_, index) => join(folder, `${index}.pdf`));
+  for (const path of paths) writeFileSync(path, bytes);
+  const own = await timed(async () => {
+    const files = await Promise.all(paths.map(async (path) => ({ name: path, bytes: await readFile(path) })));
+    const { files: made } = await useTool(processes, 'merge', files);
+    await writeFile(join(folder, 'own.pdf'), made[0]?.bytes ?? '');
   });
+  const bare = await timed(() =>
+    run(process.execPath, ['--input-type=module', '-e', BARE_MERGE, join(folder, 'bare.pdf'), ...paths]),
+  );
   return {
-    name: `merge ${MERGED_FILES} PDFs / the same by the bare library`,
+    name: `merge ${MERGED_FILES} PDFs / the same by a program over the bare library`,
     ratio: own / bare,
     limit: 1.3,
     note: `${Math.round(own)} ms`,

@@ -2,6 +2,7 @@ import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
 import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
+import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
@@ -13,6 +14,7 @@ import { showNotifications } from './ready/show-notifications.ts';
  */
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
   followEditState,
+  endToolsVisit,
   alignLoginItem,
   announceLocks,
   announceDocuments,

@@ -43,11 +43,11 @@ export async function makeScan({
     ]);
   const jpeg = await (exif ? picture.withExif({ IFD0: exif }) : picture).jpeg({ quality: 90 }).toBuffer();
   const document = await PDFDocument.create();
-  const image = await document.embedJpg(jpeg);
   const [width, height] = rotation % 180 === 0 ? [595.28, 841.89] : [841.89, 595.28];
   for (let page = 0; page < pages; page++) {
     const added = document.addPage([width, height]);
-    added.drawImage(image, { x: 0, y: 0, width, height });
+    // A picture of its own, as a scanner takes one of each page.
+    added.drawImage(await document.embedJpg(jpeg), { x: 0, y: 0, width, height });
     added.setRotation(degrees(rotation));
   }
   return document.save();

@@ -146,12 +146,12 @@ function showPages(process: ToolProcess, pageCount: number): ShownDocument {
     pageCount,
     draw(picture) {
       const key = JSON.stringify(picture);
-      const drawing =
-        underWay.get(key) ??
-        last.then(async () => {
-          const { files } = await process.run('draw', picture);
-          return toDataUrl(files[0]);
-        });
+      const known = underWay.get(key);
+      if (known) return known;
+      const drawing = last.then(async () => {
+        const { files } = await process.run('draw', picture);
+        return toDataUrl(files[0]);
+      });
       underWay.set(key, drawing);
       last = drawing.catch(() => {}).finally(() => underWay.delete(key));
       return drawing;

@@ -1,4 +1,3 @@
-import fontkit from '@cantoo/fontkit';
 import { type PDFDocument, type PDFFont, StandardFonts } from '@cantoo/pdf-lib';
 import type { Typefaces } from '../host-adapters.ts';
 
@@ -51,6 +50,8 @@ export class TextFaces {
 
   #embedded(style: FaceStyle, typefaces: Typefaces): Promise<Face> {
     return this.#once(JSON.stringify(style), async () => {
+      // Large, and seldom needed.
+      const { default: fontkit } = await import('@cantoo/fontkit');
       this.#document.registerFontkit(fontkit);
       return new Face(await this.#document.embedFont(await typefaces.load(style), { subset: true }));
     });

@@ -24,7 +24,7 @@ async function answer(job: ToolJob): Promise<void> {
     const { value, outputs } = await runTask(job, files);
     const sent = outputs.map(({ name, bytes }) => ({ name, length: bytes.length }));
     send({ value, files: sent, isLarge: process.memoryUsage.rss() > LARGE_BYTES });
-    for (const { bytes } of outputs) await sendBytes(bytes);
+    for (const { bytes } of outputs) sendBytes(bytes);
   } catch (error) {
     const code = codeOf(error);
     send({ failure: { message: messageOf(error, String(error)), ...(code && { code }) } });

@@ -1,13 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
-import { createToolRunner, type ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
-import { NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
-import { openPages, type ShownPages } from './draw-pages.ts';
+import type { ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
+import type { ShownPages } from './draw-pages.ts';
 import type { TaskName, ToolJob, ToolTasks } from './messages.ts';
-import { createImageCodec } from './photo-codec.ts';
-import { rasterize } from './rasterize.ts';
-import { createTextRecognition } from './recognize-text.ts';
-import { LIBERATION_SANS } from './typefaces.ts';
 
 interface TaskResult<Name extends TaskName> {
   readonly value: ToolTasks[Name]['answer'];
@@ -17,14 +12,15 @@ interface TaskResult<Name extends TaskName> {
 type Task<Name extends TaskName> = (
   request: ToolTasks[Name]['request'],
   files: readonly ToolFile[],
-  runner: ToolRunner,
+  nativeOcr: ToolJob['nativeOcr'],
 ) => Promise<TaskResult<Name>>;
 
 /** The document whose pages are being looked at. */
 let shown: ShownPages | undefined;
 
 const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
-  async run({ kind, id, steps, options }, files, runner) {
+  async run({ kind, id, steps, options }, files, nativeOcr) {
+    const runner = await loadRunner(nativeOcr);
     const { outputs, report } =
       kind === 'pipeline'
         ? await runner.runSteps(steps, files, options)
@@ -34,12 +30,14 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
     return { value: report, outputs };
   },
 
-  async describe({ password }, files, runner) {
-    const { pageCount, contents } = await runner.describe(onlyInput(files), { password });
+  async describe({ password }, files) {
+    const { describeDocument } = await import('@korvano/shared/document-ops/pdf/describe-document.ts');
+    const { pageCount, contents } = await describeDocument(onlyInput(files), { password });
     return { value: { pageCount, contents }, outputs: [] };
   },
 
-  async preview({ id, options, picture }, files, runner) {
+  async preview({ id, options, picture }, files, nativeOcr) {
+    const runner = await loadRunner(nativeOcr);
     const { outputs, report } = await runner.run(id, files, options);
     const pages = await openPages(onlyInput(outputs), '');
     try {
@@ -67,15 +65,35 @@ export function runTask<Name extends TaskName>(
   { task, request, nativeOcr }: ToolJob<Name>,
   files: readonly ToolFile[],
 ): Promise<TaskResult<Name>> {
-  const runner = createToolRunner({
+  return TASKS[task](request, files, nativeOcr);
+}
+
+// The libraries are large. A process loads those that its task needs, as somebody waits for it.
+
+async function openPages(file: ToolFile, password: string): Promise<ShownPages> {
+  const drawing = await import('./draw-pages.ts');
+  return drawing.openPages(file, password);
+}
+
+async function loadRunner(nativeOcr: ToolJob['nativeOcr']): Promise<ToolRunner> {
+  const [{ createToolRunner }, { LIBERATION_SANS }] = await Promise.all([
+    import('@korvano/shared/document-ops/tool-runner.ts'),
+    import('./typefaces.ts'),
+  ]);
+  return createToolRunner({
     adapters: {
-      rasterize,
-      imageCodec: createImageCodec(),
-      recognizeText: createTextRecognition(new NativeOcrService(nativeOcr)),
+      rasterize: async (...input) => (await import('./rasterize.ts')).rasterize(...input),
+      imageCodec: async (input) => (await import('./photo-codec.ts')).createImageCodec()(input),
+      async recognizeText(...input) {
+        const [{ createTextRecognition }, { NativeOcrService }] = await Promise.all([
+          import('./recognize-text.ts'),
+          import('../../native-ocr/native-ocr-service.ts'),
+        ]);
+        return createTextRecognition(new NativeOcrService(nativeOcr))(...input);
+      },
     },
     platform: 'desktop',
     typefaces: LIBERATION_SANS,
     makeSecret: () => randomBytes(32).toString('hex'),
   });
-  return TASKS[task](request, files, runner);
 }

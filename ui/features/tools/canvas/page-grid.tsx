@@ -125,6 +125,14 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
           <span>{index + 1}</span>
         </li>
       ))}
+      {vm.opening.map(({ key, name }) => (
+        <li key={key} role="presentation" className="pageComing">
+          <span className="pagePicture">
+            <Skeleton shape="block" />
+          </span>
+          <span>Opening {name}…</span>
+        </li>
+      ))}
     </ul>
   );
 }

@@ -86,6 +86,8 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     vm: {
       pictures,
       lockedFile,
+      /** Files whose pages are still to come. */
+      opening: files.filter(({ facts }) => facts === undefined),
       canShare: toolkit.canShare,
       /** The main process has the last word; this only keeps a hopeless choice out of the menu. */
       canReplace:

@@ -37,10 +37,13 @@ export function useToolkitCatalog() {
       },
       () => isShown && setCatalogState('failed'),
     );
+    // Nothing that was chosen or made here outlives the screen, also when the whole page goes.
+    const endVisit = () => void documentOps.reset().catch(() => {});
+    window.addEventListener('pagehide', endVisit);
     return () => {
       isShown = false;
-      // Nothing that was chosen or made here outlives the screen.
-      void documentOps.reset().catch(() => {});
+      window.removeEventListener('pagehide', endVisit);
+      endVisit();
     };
   }, []);
 
