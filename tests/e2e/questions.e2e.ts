@@ -32,7 +32,8 @@ async function writePapers(): Promise<string[]> {
   const pdf = await PDFDocument.create();
   for (const lines of POLICY) {
     const page = pdf.addPage();
-    lines.forEach((line, index) => void page.drawText(line, { x: 60, y: 740 - index * 30, size: 14 }));
+    for (const [index, line] of lines.entries())
+      page.drawText(line, { x: 60, y: 740 - index * 30, size: 14 });
   }
   writeFileSync(join(folder, 'health.pdf'), await pdf.save());
   for (const [name, text] of Object.entries(OTHERS)) writeFileSync(join(folder, name), text);

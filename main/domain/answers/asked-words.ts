@@ -8,7 +8,8 @@ export interface AskedWord {
 }
 
 /** What the sentence must hold to be an answer. */
-export type AnswerKind = 'amount' | 'count' | 'duration' | 'time' | 'phone' | 'email' | 'name' | 'any';
+export type AnswerKind =
+  'amount' | 'condition' | 'count' | 'duration' | 'email' | 'name' | 'phone' | 'place' | 'time' | 'any';
 
 const MOST_WORDS = 12;
 const LEAST_STEM = 3;
@@ -50,6 +51,7 @@ const SAME_MEANING = [
 ].map((line) => line.split(' '));
 
 const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
+  ['condition', /\bwhat (?:happens |do i do )?(?:if|when)\b/],
   ['email', /\be-?mail\b/],
   ['phone', /\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/],
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
@@ -62,6 +64,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
     'time',
     /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:time|date|day)\b|\bwhich (?:date|day)\b|\bdeadline\b|\buntil\b/,
   ],
+  ['place', /\bwhere\b/],
   ['name', /\b(?:who|whom) (?:is|are|was|were|issued|signed|wrote)\b|\bwhose\b/],
 ];
 
@@ -75,7 +78,7 @@ const PROPER_NAME = /[^.!?]\s\p{Lu}[\p{L}'â€™-]+,? (?:\p{Lu}\.? )?\p{Lu}[\p{L}'â
 
 const TESTS: Readonly<Record<AnswerKind, (sentence: string) => boolean>> = {
   any: () => true,
-  amount: (sentence) => /\d/.test(sentence) || /\b(?:free|none|month's|included)\b/i.test(sentence),
+  amount: (sentence) => /\d[.,]?\d/.test(sentence) || /\b(?:free|none|month's|included)\b/i.test(sentence),
   count: (sentence) => /\d/.test(sentence) || NUMBER_WORD.test(sentence),
   duration: (sentence) => PERIOD.test(sentence) && (/\d/.test(sentence) || NUMBER_WORD.test(sentence)),
   time: (sentence) =>
@@ -83,6 +86,8 @@ const TESTS: Readonly<Record<AnswerKind, (sentence: string) => boolean>> = {
     (/\b(?:within|after|before|every|each|in|by)\b/i.test(sentence) && PERIOD.test(sentence)),
   phone: (sentence) => sentence.replace(/\D/g, '').length >= 5,
   email: (sentence) => sentence.includes('@'),
+  condition: (sentence) => /\b(?:if|unless|when|after|otherwise|late|without)\b/i.test(sentence),
+  place: (sentence) => /(?:,|\b(?:at|in|near)(?: the)?) \p{Lu}/u.test(sentence),
   name: (sentence) => PROPER_NAME.test(sentence),
 };
 
@@ -123,3 +128,7 @@ const isSameStem = (one: string, other: string): boolean =>
   (Math.min(one.length, other.length) >= 4 &&
     Math.abs(one.length - other.length) <= 2 &&
     (one.startsWith(other) || other.startsWith(one)));
+
+/** "Is there a pool?": a paper that speaks of something like it doesn't answer that. */
+export const asksWhetherThereIs = (question: string): boolean =>
+  /^\s*(?:is|are|was|were) there\b|^\s*(?:do|does|did|have|has) \S+ (?:have|get|need)\b/i.test(question);

@@ -38,7 +38,7 @@ export function bestEvidence(text: string, asked: AskedQuestion, context: string
     const next = sentences[index + 1];
     const isCaption = sentence.text.length <= LONGEST_CAPTION && !/[.!?]$/.test(sentence.text);
     const candidates =
-      next && isCaption && !canAnswer(asked.kind, sentence.text)
+      next && (isCaption || sentence.text.endsWith(':')) && isOpen(asked.kind, sentence.text, next.text)
         ? [{ ...sentence, text: `${sentence.text} ${next.text}`, end: next.end }]
         : [sentence];
     for (const candidate of candidates) {
@@ -61,6 +61,9 @@ export function bestEvidence(text: string, asked: AskedQuestion, context: string
   return best;
 }
 
+/** The first says what it is about, and the second says it. */
+const isOpen = (kind: AnswerKind, caption: string, text: string): boolean =>
+  caption.endsWith(':') || (!canAnswer(kind, caption) && canAnswer(kind, text));
 /** A whole sentence says more than a row of a table. */
 const isSpoken = (text: string): boolean => /\p{Ll}[.!]$/u.test(text) && /\p{Ll} \p{Ll}/u.test(text);
 const isQuestion = (text: string): boolean => text.endsWith('?');

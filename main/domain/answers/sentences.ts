@@ -9,6 +9,10 @@ export interface Sentence {
 const ABBREVIATION =
   /(?:^|[\s(])(?:rs|re|no|nr|mr|mrs|ms|dr|prof|st|sr|jr|inc|ltd|co|corp|dept|approx|max|min|art|sec|tel|fig|vs|etc|e\.g|i\.e|p|pp|vol|ext|jan|feb|mar|apr|jun|jul|aug|sep|sept|oct|nov|dec|\p{L})\.$/iu;
 const LONGEST = 400;
+/** Nothing ends with these: the next line says the rest. */
+const OPEN_END = /\b(?:a|an|the|on|at|of|to|by|from|for|in|and|or|with)\s*$/;
+/** Lines of a table stand for themselves. */
+const COLUMNS = /\S {3,}\S/;
 
 /**
  * Cuts a text into its statements: sentences of paragraphs whose lines were wrapped, and the lines of forms and tables. A
@@ -45,7 +49,13 @@ function paragraphsOf(text: string): { readonly start: number; readonly end: num
   for (const line of text.split('\n')) {
     const end = start + line.length;
     const last = paragraphs.at(-1);
-    const goesOn = before.trim().length > 30 && !/[.!?:;]\s*$/.test(before) && /^\s?[\p{Ll}(]/u.test(line);
+    const goesOn =
+      OPEN_END.test(before) ||
+      (before.trim().length > 30 &&
+        !/[.!?:;]\s*$/.test(before) &&
+        /^\s?[\p{Ll}(]/u.test(line) &&
+        !COLUMNS.test(before) &&
+        !COLUMNS.test(line));
     if (last && goesOn) last.end = end;
     else if (line.trim()) paragraphs.push({ start, end });
     before = line;

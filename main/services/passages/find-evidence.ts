@@ -1,4 +1,4 @@
-import { answerKindOf, askedWords } from '../../domain/answers/asked-words.ts';
+import { answerKindOf, askedWords, asksWhetherThereIs } from '../../domain/answers/asked-words.ts';
 import { bestEvidence } from '../../domain/answers/evidence.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 
@@ -21,6 +21,8 @@ export interface PassageEvidence extends FoundPassage {
 export type DocumentContext = (documentId: string) => string;
 
 const MOST_PASSAGES = 80;
+/** Of a question, but for a word that stands in the line before. */
+const WHOLE = 0.9;
 
 /** The statements that say most of what was asked, best first, at most one of each passage. */
 export function findEvidence(
@@ -36,12 +38,13 @@ export function findEvidence(
   });
   if (weighted.length === 0) return [];
   const asked = { words: weighted, kind: answerKindOf(question) };
+  const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
   return index
     .bestFor(weighted.map(({ expression }) => expression).join(' OR '), MOST_PASSAGES, documentIds)
     .flatMap((passage): PassageEvidence[] => {
       const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
       const found = bestEvidence(passage.text, asked, context);
-      if (!found) return [];
+      if (!found || found.share < leastShare) return [];
       const startOffset = passage.startOffset + found.start;
       return [
         {
