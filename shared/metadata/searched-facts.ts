@@ -2,15 +2,17 @@ import type { PaymentDueDate } from './date-metadata/payment-due-date.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
 import { readNoticePeriod } from './notice-period.ts';
 import type { EntityFact } from './records/extraction-result.ts';
+import { isTillReceipt } from './till-receipt/till-receipt.ts';
 
 /** The facts that searches ask for by their own names ("bills I need to pay"), where the paper states them. */
 export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days'] as const;
 
-/** The facts of a paper; a till receipt or an identity paper has none of them. */
+/** The facts of a paper; a till receipt has none of them, whatever it calls its total. */
 export function readSearchedFacts(
   text: string,
   { due, amount }: { readonly due: PaymentDueDate | null; readonly amount: number | null },
 ): EntityFact[] {
+  if (isTillReceipt(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed = due && amount ? { value: amount.toFixed(2), evidence: due.evidence } : null;
   const total = readTotalDue(text) ?? billed;

@@ -63,6 +63,9 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   );
   const searched = (key: string, ...others: readonly string[]) =>
     fact(key, ...others) || (earlier.get(key) ?? '');
+  const paymentDue = searched('payment_due_date', 'due_date').slice(0, 10);
+  // A paper that names a last day to pay asks for its amount, unless something else is known of it.
+  const isBilled = paymentDue && !stored.facts.some(({ factKey }) => factKey.toLowerCase() === 'total_due');
   const identifier = known['primaryIdentifierValue'] || fact('identifier');
   const previousIdentifier = fact('previous_identifier', 'previousidentifier');
 
@@ -77,9 +80,9 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       title: known['documentTitle'],
       guardian: known['parentGuardianName'],
       beneficiary: known['beneficiaryName'],
-      totalDue: decimalOf(searched('total_due', 'amount_due')),
+      totalDue: decimalOf(searched('total_due', 'amount_due') || (isBilled ? amount : '')),
       noticeDays: searched('notice_days'),
-      paymentDue: searched('payment_due_date', 'due_date').slice(0, 10),
+      paymentDue,
       species: fact('species'),
     }),
     identities: [

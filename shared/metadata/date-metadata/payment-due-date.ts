@@ -11,6 +11,8 @@ export interface PaymentDueDate {
 }
 
 const CAPTION_REACH = 60;
+/** The same before runs of blanks are made one. */
+const SPACED_REACH = 600;
 
 /** The words right in front of a last day to pay. */
 const DUE_CAPTION = new RegExp(
@@ -37,7 +39,10 @@ function readLine(line: string, above: string, order: DateOrder): PaymentDueDate
   const dates = Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
     const text = normalizeDateToken(token);
     const value = numericTokenToIsoDate(text, order) ?? monthNameToIsoDate(text) ?? toIsoDate(text);
-    return { value, before: cleanText(line.slice(0, index)).slice(-CAPTION_REACH) };
+    return {
+      value,
+      before: cleanText(line.slice(Math.max(0, index - SPACED_REACH), index)).slice(-CAPTION_REACH),
+    };
   }).filter((date): date is { value: string; before: string } => date.value !== null);
   const captioned = dates.filter(({ before }) => DUE_CAPTION.test(before) && !OTHER_DUE.test(before));
   if (captioned.length > 0) return captioned.map(({ value }) => ({ value, evidence: line }));

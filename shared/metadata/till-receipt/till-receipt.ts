@@ -22,10 +22,8 @@ const WIDEST_LINE = 64;
 
 /** The text as a receipt of a till, or null when it is another paper. A receipt belongs to whoever keeps it, and names nobody. */
 export function readTillReceipt(text: string, today: CalendarDay): TillReceipt | null {
-  const lines = splitLines(text)
-    .map((line) => line.trim())
-    .filter(Boolean);
-  if (!isTillReceipt(text, lines)) return null;
+  if (!isTillReceipt(text)) return null;
+  const lines = linesOf(text);
   return {
     ...readReceiptHead(lines),
     day: readReceiptDay(lines, today),
@@ -34,15 +32,25 @@ export function readTillReceipt(text: string, today: CalendarDay): TillReceipt |
   };
 }
 
-function isTillReceipt(text: string, lines: readonly string[]): boolean {
-  const count = (signs: readonly RegExp[]) => signs.filter((sign) => sign.test(text)).length;
+/** Whether a till printed the text: what it asks for was paid on the spot. */
+export function isTillReceipt(text: string): boolean {
+  const lines = linesOf(text);
+  // Without the blank lines, of which a text may have very many.
+  const printed = lines.join('\n');
+  const count = (signs: readonly RegExp[]) => signs.filter((sign) => sign.test(printed)).length;
   const ofTill = count(TILL_SIGNS);
   const wide = lines.filter(({ length }) => length > WIDEST_LINE).length;
   return (
     lines.length <= MAX_LINES &&
     wide <= lines.length / 8 &&
-    !NO_RECEIPT.test(text) &&
+    !NO_RECEIPT.test(printed) &&
     ofTill >= LEAST_TILL_SIGNS &&
     ofTill + count(SALE_SIGNS) >= LEAST_SIGNS
   );
+}
+
+function linesOf(text: string): string[] {
+  return splitLines(text)
+    .map((line) => line.trim())
+    .filter(Boolean);
 }
