@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import {
   EMBEDDING_RUNTIME_PROFILES,
@@ -45,12 +46,6 @@ function buildOver(embed: EmbeddingModel['embed'], options: EmbeddingServiceOpti
   return { service: build({ llamaBackendFactory, ...options }), loadEmbeddingModel, dispose };
 }
 
-function likeness(first: readonly number[], second: readonly number[]): number {
-  const product = (a: readonly number[], b: readonly number[]) =>
-    a.reduce((sum, value, index) => sum + value * (b[index] as number), 0);
-  return product(first, second) / Math.sqrt(product(first, first) * product(second, second));
-}
-
 test('texts that say nearly the same have close vectors, however long they are', async () => {
   const service = build();
   expect(service.getReadiness()).toMatchObject({
@@ -66,12 +61,12 @@ test('texts that say nearly the same have close vectors, however long they are',
     return result?.vector ?? [];
   };
   const policy = await vectorOf(words);
-  expect(likeness(policy, await vectorOf('the insurance policy of our car'))).toBeGreaterThan(0.7);
-  expect(likeness(policy, await vectorOf('wedding photograph'))).toBeLessThan(0.4);
+  expect(cosineSimilarity(policy, await vectorOf('the insurance policy of our car'))).toBeGreaterThan(0.7);
+  expect(cosineSimilarity(policy, await vectorOf('wedding photograph'))).toBeLessThan(0.4);
   // More tokens than the runtime takes at once by itself.
-  expect(likeness(policy, await vectorOf(`${words} `.repeat(50)))).toBeGreaterThan(0.99);
+  expect(cosineSimilarity(policy, await vectorOf(`${words} `.repeat(50)))).toBeGreaterThan(0.99);
   // And more than there is room for at first: every character is a token.
-  expect(likeness(await vectorOf('%'), await vectorOf('%'.repeat(2200)))).toBeGreaterThan(0.99);
+  expect(cosineSimilarity(await vectorOf('%'), await vectorOf('%'.repeat(2200)))).toBeGreaterThan(0.99);
 }, 60_000);
 
 test('a query is remembered for a while, and a text without a word never loads the model', async () => {
