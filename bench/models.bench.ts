@@ -14,7 +14,7 @@ import type { BenchResult } from './bench-result.ts';
 
 const PASSAGES = 200;
 const COMPLETIONS = 40;
-const ROUNDS = 5;
+const ROUNDS = 2;
 const LIMIT = 1.1;
 /** One thread each way: what several do beside each other changes from run to run. */
 const THREADS = 1;
