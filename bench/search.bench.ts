@@ -1,9 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { createAppPaths } from '@korvano/main/config/app-paths.ts';
+import { SearchRankingService } from '@korvano/main/services/keyword-search/search-ranking-service.ts';
 import type { DatabaseHandle } from '@korvano/main/store/db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
+import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import { unlockWithPassword } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
@@ -21,7 +23,10 @@ interface Query {
   readonly text: string;
 }
 
-/** From the page's request to its answer, against the bare full-text query and an empty call. */
+/**
+ * The search by words with the call that asks for it, against the bare full-text query and an empty call; and whether the
+ * window's own search, which falls back on it, ever holds the main process up.
+ */
 export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
   const results: BenchResult[] = [];
   for (const papers of vaults) results.push(...(await measureVault(papers)));
@@ -31,7 +36,8 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
 async function measureVault(papers: number): Promise<BenchResult[]> {
   const folder = await readVaultFolder(papers);
   const application = await OpenApplication.start(folder);
-  const db = await openBeside(folder);
+  const { db, path, vaultKey } = await openBeside(folder);
+  const engine = keywordSearch(path, vaultKey);
   try {
     const { page } = application;
     await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
@@ -45,9 +51,10 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
     for (const { name, text } of chooseQueries(db)) {
       const bare = timeBare(db, text);
       const started = Date.now();
-      const full = await time(application, text);
+      await time(application, text);
       await page.waitForTimeout(1_000);
       const pause = application.longestPauseSince(started);
+      const full = call + (await timeWords(engine, text));
       results.push(
         {
           name: `${papers} papers, ${name} / bare query and empty call`,
@@ -88,6 +95,24 @@ function time({ page }: OpenApplication, text: string | null): Promise<number> {
   );
 }
 
+async function timeWords(engine: SearchRankingService, query: string): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const start = performance.now();
+    await engine.searchDocuments({ query });
+    times.push(performance.now() - start);
+  }
+  return times.sort((left, right) => left - right)[ROUNDS >> 1] ?? 0;
+}
+
+/** It reads the database in a thread of its own; no filter is looked up here. */
+function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService {
+  return new SearchRankingService({
+    authService: { getVaultKeyOrThrow: () => vaultKey, onLock: () => () => {} },
+    documentStoreService: { dbPath: path, onDatabaseReopened: () => {} } as unknown as DocumentStoreService,
+  });
+}
+
 function timeBare(db: DatabaseHandle, text: string): number {
   const words = text.split(' ').map((word) => `${word}*`);
   const times = Array.from({ length: ROUNDS }, () => {
@@ -125,12 +150,14 @@ function chooseQueries(db: DatabaseHandle): readonly Query[] {
 }
 
 /** The same database, opened by this process. */
-async function openBeside(folder: string): Promise<DatabaseHandle> {
+async function openBeside(
+  folder: string,
+): Promise<{ readonly db: DatabaseHandle; readonly path: string; readonly vaultKey: Uint8Array }> {
   const { authFile, dbFile } = createAppPaths(
     { platform: process.platform, getUserDataFolder: () => resolve(folder) },
     { devBuild: false },
   );
   const record = JSON.parse(readFileSync(authFile, 'utf8'));
   const { vaultKey } = await unlockWithPassword(record, MASTER_PASSWORD, nodeAdapter);
-  return openReadOnlyDatabase(dbFile, deriveDbKeyFromVaultKey(vaultKey));
+  return { db: openReadOnlyDatabase(dbFile, deriveDbKeyFromVaultKey(vaultKey)), path: dbFile, vaultKey };
 }
