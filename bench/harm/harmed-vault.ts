@@ -2,12 +2,15 @@ import { cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildAuth } from '@korvano/main/bootstrap/services/auth.ts';
+import { buildBackup } from '@korvano/main/bootstrap/services/backup.ts';
 import { buildDocumentStore } from '@korvano/main/bootstrap/services/document-store.ts';
 import { openVaultDatabase } from '@korvano/main/bootstrap/vault/open-database.ts';
 import type { AppPaths } from '@korvano/main/config/app-paths.ts';
 import { createAppPaths } from '@korvano/main/config/app-paths.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import type { AuthService } from '@korvano/main/services/auth/auth-service.ts';
+import type { BackupService } from '@korvano/main/services/backup/backup-service.ts';
+import { recoverInterruptedRestore } from '@korvano/main/services/backup/interrupted-restore.ts';
 import { VaultService } from '@korvano/main/services/vault/vault-service.ts';
 import { deriveDbKeyFromVaultKey, quickCheck } from '@korvano/main/store/db/database-key.ts';
 import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
@@ -22,9 +25,11 @@ export class HarmedVault {
   readonly auth: AuthService;
   readonly store: DocumentStoreService;
   readonly service: VaultService;
+  readonly backups: BackupService;
 
   constructor(folder: string) {
     this.paths = createAppPaths({ platform: 'linux', getUserDataFolder: () => folder }, { devBuild: false });
+    recoverInterruptedRestore(this.paths.dataRoot);
     const foundation = { application: { platform: 'linux' } as Application, secureStorage: NO_KEYRING };
     const { authService, installId } = buildAuth({ ...foundation, appPaths: this.paths });
     this.auth = authService;
@@ -51,6 +56,19 @@ export class HarmedVault {
       documentStoreService: this.store,
       processingQueueService: { enqueue: () => {} },
     });
+    this.backups = buildBackup({
+      secureStorage: NO_KEYRING,
+      appPaths: this.paths,
+      authService: this.auth,
+      documentStoreService: this.store,
+    }).backupService;
+  }
+
+  /** Locks the vault and puts the backup in its place, as the application does. */
+  async restore(backupPath: string): Promise<void> {
+    const dbEncryptionKey = this.backups.dbEncryptionKey;
+    this.close();
+    await this.backups.restoreBackup(backupPath, { dbEncryptionKey });
   }
 
   /** What the check does that follows the first unlock of a run. */

@@ -110,7 +110,9 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
 
   await openBackupSettings(page);
   await page.getByRole('button', { name: 'Undo last restore: Undo…' }).click();
+  await page.evaluate(() => korvano.e2e?.expireStepUp());
   await page.getByRole('button', { name: 'Undo and Lock' }).click();
+  await confirmPassword(page, MASTER_PASSWORD);
   await lockedHeading(page).waitFor();
   await unlockVault(page, OTHER_PASSWORD);
   await paper(page, 'shopping list').waitFor();

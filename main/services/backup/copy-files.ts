@@ -92,19 +92,35 @@ export class FlushedCopies {
 }
 
 /** Gives way between two parts, so that a process that is no longer wanted learns of it. */
-async function readParts(file: number, buffer: Buffer, handle: (part: Uint8Array) => void): Promise<void> {
+async function readParts(file: number, buffer: Buffer, handle: (part: Buffer) => void): Promise<void> {
   for (let length = readSync(file, buffer); length > 0; length = readSync(file, buffer)) {
     handle(buffer.subarray(0, length));
     await nextTurn();
   }
 }
 
-export async function proveFile(path: string): Promise<FileProof> {
+/** Proves a file that another one repeats to the last byte; null when it does not. Comparing costs next to nothing. */
+export async function proveTwins(path: string, twinPath: string): Promise<FileProof | null> {
+  const twin = openSync(twinPath, 'r');
+  const buffer = Buffer.allocUnsafe(PART_LENGTH);
+  let isSame = true;
+  try {
+    const proof = await proveFile(path, (part) => {
+      isSame &&= part.equals(buffer.subarray(0, readSync(twin, buffer, 0, part.length, null)));
+    });
+    return isSame && readSync(twin, buffer) === 0 ? proof : null;
+  } finally {
+    closeSync(twin);
+  }
+}
+
+export async function proveFile(path: string, look?: (part: Buffer) => void): Promise<FileProof> {
   const file = openSync(path, 'r');
   const digest = createHash('sha256');
   let sizeBytes = 0;
   try {
     await readParts(file, Buffer.allocUnsafe(PART_LENGTH), (part) => {
+      look?.(part);
       digest.update(part);
       sizeBytes += part.length;
     });

@@ -169,13 +169,9 @@ async function refuseSmallDrive(task: FolderBackupTask, earlier: EarlierBackup |
 }
 
 export function tooSmall(neededBytes: number, freeBytes: number): string {
-  return (
-    `There is not enough room: the backup needs ${inMegabytes(neededBytes)}, and ${inMegabytes(freeBytes)} are free. ` +
-    'Make some room there, or choose another drive.'
-  );
+  const missing = Math.ceil((neededBytes - freeBytes) / 1e6).toLocaleString('en');
+  return `There is not enough room for the backup: ${missing} MB more are needed. Make some room there, or choose another drive.`;
 }
-
-const inMegabytes = (bytes: number) => `${Math.ceil(bytes / 1e6).toLocaleString('en')} MB`;
 
 /** What a backup would hold, from the files' sizes alone. */
 export function estimateVaultBytes(
