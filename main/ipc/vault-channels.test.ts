@@ -17,6 +17,7 @@ import { buildMetadata } from '../bootstrap/services/metadata.ts';
 import { buildNotifications } from '../bootstrap/services/notifications.ts';
 import { buildProcessing } from '../bootstrap/services/processing.ts';
 import { buildReading } from '../bootstrap/services/reading.ts';
+import { buildSearch } from '../bootstrap/services/search.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
@@ -77,6 +78,7 @@ function start(): void {
     buildSystemState,
     buildLocalModels,
     buildMetadata,
+    buildSearch,
     buildProcessing,
     buildVault,
     buildVaultUnlock,
