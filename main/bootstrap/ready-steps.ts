@@ -7,6 +7,7 @@ import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 import { showNotifications } from './ready/show-notifications.ts';
+import { useNewSearchModel } from './ready/use-new-search-model.ts';
 
 /**
  * What starts once the channels are bound and the window exists, in order. A step returns at once and leaves its work
@@ -20,5 +21,6 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   announceDocuments,
   showNotifications,
   lockByItself,
+  useNewSearchModel,
   pictureFirstScreen,
 ];

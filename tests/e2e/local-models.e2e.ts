@@ -74,6 +74,19 @@ const openDocumentSettings = async (page: Page) => {
 const localAi = (page: Page) => page.getByLabel('Local processing status').locator('[data-stat=local-ai]');
 const dialogOf = (page: Page) => page.getByRole('dialog', { name: 'Local AI setup' });
 
+function writePaper(name: string, text: string): string {
+  const path = join(drive, name);
+  writeFileSync(path, text);
+  return path;
+}
+
+/** How many papers can be found, and how many of them not by their meaning. */
+const meaningOf = (page: Page) =>
+  page.evaluate(async () => {
+    const health = await korvano.vault.getSearchHealth();
+    return { papers: health.indexedDocuments, withoutMeaning: health.missingEmbeddingDocuments };
+  });
+
 /** A picture of each step, for whoever wants to look. */
 const takePicture = (page: Page, name: string) =>
   page.screenshot({ path: `.cache/shots/local-models-${name}.png` });
@@ -88,6 +101,11 @@ test('models come over a line that is cut, and papers are then known by their me
   await takePicture(page, 'first-run');
   await dialogOf(page).getByRole('button', { name: 'Not now' }).click();
   await fillVaultForm(page);
+
+  // The empty library is drawn in two steps, and takes files from the second on.
+  await page.getByRole('button', { name: 'Choose files' }).waitFor();
+  await dropFiles(page, [writePaper('earlier.txt', 'Rental contract of the flat by the harbour')]);
+  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 1 });
 
   await openDocumentSettings(page);
   await localAi(page).getByText('Not set up').waitFor();
@@ -106,17 +124,12 @@ test('models come over a line that is cut, and papers are then known by their me
   await localAi(page).getByText('Ready').waitFor();
   await takePicture(page, 'ready');
 
-  const paper = join(drive, 'policy.txt');
-  writeFileSync(paper, 'Insurance policy for the family car, with the premium of this year');
+  // Papers from before are made up for, and new ones come with their meaning.
+  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 0 });
   await page.getByRole('link', { name: 'Documents', exact: true }).first().click();
-  await dropFiles(page, [paper]);
-  const embeddingStage = () =>
-    page.evaluate(async () => {
-      const [document] = await korvano.vault.listDocuments();
-      const detail = document && (await korvano.vault.getDetail(document.id));
-      return JSON.stringify(detail);
-    });
-  await expect.poll(embeddingStage).toContain(`Embedding indexed (${SEARCH_PROFILE}:384)`);
+  await page.getByText('earlier.txt').first().waitFor();
+  await dropFiles(page, [writePaper('policy.txt', 'Insurance policy for the family car, with its premium')]);
+  await expect.poll(() => meaningOf(page)).toEqual({ papers: 2, withoutMeaning: 0 });
 });
 
 test('a model pack is taken from the drive on which somebody brought it', async () => {

@@ -177,6 +177,10 @@ test('without a model it says so, and takes one that is found elsewhere on the c
   });
   await expect(service.embed('text')).rejects.toMatchObject({ code: 'embedding_model_missing' });
   expect(await service.ensureDefaultModelHydrated()).toMatchObject({ copied: false, sourcePath: null });
+  const onAvailable = vi.fn();
+  service.onModelAvailable(onAvailable);
+  service.refreshModelPath();
+  expect(onAvailable).not.toHaveBeenCalled();
   env['KORVANO_EMBED_MODEL_DIR'] = modelsDir;
   expect(await service.ensureDefaultModelHydrated()).toMatchObject({
     copied: true,
@@ -184,6 +188,8 @@ test('without a model it says so, and takes one that is found elsewhere on the c
     destinationPath: join(emptyFolder, GRANITE),
   });
   expect(service.getReadiness()).toMatchObject({ ready: true, modelPath: join(emptyFolder, GRANITE) });
+  service.refreshModelPath();
+  expect(onAvailable).toHaveBeenCalledOnce();
 });
 
 test('a long document is stood for by its beginning and its end', () => {

@@ -56,6 +56,9 @@ export class EmbeddingService {
   readonly #queries: QueryCache;
   readonly #lane = new SerialQueue();
   #setup: EmbeddingSetup;
+  /** The model that was last known to be there. */
+  #availableModel: string | undefined;
+  readonly #availabilityListeners: (() => void)[] = [];
 
   constructor(options: EmbeddingServiceOptions = {}) {
     const { modelsDir, settingsService, env = process.env, llamaBackendFactory } = options;
@@ -70,6 +73,7 @@ export class EmbeddingService {
       maxEntries: Math.max(10, options.queryCacheMaxEntries ?? 100),
       lifetimeMs: Math.max(1_000, options.queryCacheTtlMs ?? 300_000),
     });
+    this.#availableModel = this.#findAvailableModel();
     this.#arbiter = options.modelRuntimeArbiter ?? new ModelRuntimeArbiter();
     this.#arbiter.registerRuntime('llama', () => this.releaseEmbeddingContext(), {
       name: 'embedding-context',
@@ -155,7 +159,13 @@ export class EmbeddingService {
       this.#queries.clear();
       void this.releaseEmbeddingContext();
     }
+    this.#tellAvailability();
     return modelPath;
+  }
+
+  /** Told when a model can be asked that could not before: what was stored until then has no vector of it. */
+  onModelAvailable(listener: () => void): void {
+    this.#availabilityListeners.push(listener);
   }
 
   /** Puts the model's file into the models folder when there is a copy elsewhere on this computer. Never rejects. */
@@ -165,6 +175,7 @@ export class EmbeddingService {
     const result = await this.#hydrate(fileName, destination);
     if (result.copied || result.sourcePath === destination)
       this.#setup = { ...this.#setup, modelPath: destination };
+    this.#tellAvailability();
     return result;
   }
 
@@ -175,6 +186,17 @@ export class EmbeddingService {
 
   stop(): Promise<void> {
     return this.#model.stop();
+  }
+
+  #findAvailableModel(): string | undefined {
+    return this.#findMissingPart() ? undefined : this.#setup.signature;
+  }
+
+  #tellAvailability(): void {
+    const before = this.#availableModel;
+    this.#availableModel = this.#findAvailableModel();
+    if (this.#availableModel && this.#availableModel !== before)
+      for (const listener of this.#availabilityListeners) listener();
   }
 
   async #hydrate(fileName: string, destination: string): Promise<ModelHydrationResult> {
