@@ -19,6 +19,7 @@ import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
 import { buildReading } from './services/reading.ts';
 import { buildRelationships } from './services/relationships.ts';
+import { buildReminders } from './services/reminders.ts';
 import { buildSearch } from './services/search.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
@@ -39,6 +40,7 @@ export const BUILD_STEPS = [
   buildSettings,
   buildCredentials,
   buildNotifications,
+  buildReminders,
   buildReading,
   buildSystemState,
   buildLocalModels,

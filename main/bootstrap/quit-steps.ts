@@ -29,6 +29,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services?.documentOperationsService.forgetInputs(),
   },
+  { label: 'reminder timer stop', run: (services) => services?.reminderNotifier.stop() },
   {
     label: 'clipboard clear',
     timeoutMs: 2_000,

@@ -6,6 +6,7 @@ import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
+import { remindInTime } from './ready/remind-in-time.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
 
@@ -20,6 +21,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   announceLocks,
   announceDocuments,
   showNotifications,
+  remindInTime,
   lockByItself,
   useNewSearchModel,
   pictureFirstScreen,

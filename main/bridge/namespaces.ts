@@ -16,6 +16,7 @@ import { mobileSync } from './mobile-sync.ts';
 import { models } from './models.ts';
 import { notifications } from './notifications.ts';
 import { organization } from './organization.ts';
+import { documentReminders, reminders } from './reminders.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
 import { vault } from './vault.ts';
@@ -29,6 +30,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   backup,
   diagnostics,
   documentOps,
+  documentReminders,
   documents,
   e2e,
   featureFlags,
@@ -38,6 +40,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   models,
   notifications,
   organization,
+  reminders,
   settings,
   stepUp,
   vault,

@@ -17,6 +17,7 @@ import type { metadata } from './metadata.ts';
 import type { models } from './models.ts';
 import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
+import type { documentReminders, reminders } from './reminders.ts';
 import type { settings } from './settings.ts';
 import type { stepUp } from './step-up.ts';
 import type { vaultSearch } from './vault-search.ts';
@@ -31,6 +32,7 @@ type Areas =
   | typeof documentDetail
   | typeof documentFiles
   | typeof documentOps
+  | typeof documentReminders
   | typeof documentViews
   | typeof e2e
   | typeof featureFlags
@@ -40,6 +42,7 @@ type Areas =
   | typeof models
   | typeof notifications
   | typeof relationships
+  | typeof reminders
   | typeof settings
   | typeof stepUp
   | typeof vaultSearch;

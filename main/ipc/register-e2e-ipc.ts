@@ -13,6 +13,7 @@ export const registerE2eIpc = defineRegistrar(
     'authService',
     'documentStoreService',
     'launchMode',
+    'reminderNotifier',
     'stepUpService',
     'systemStateService',
   ],
@@ -45,6 +46,7 @@ export const registerE2eIpc = defineRegistrar(
     authService,
     documentStoreService,
     launchMode,
+    reminderNotifier,
     stepUpService,
     systemStateService,
   }) => {
@@ -75,7 +77,12 @@ export const registerE2eIpc = defineRegistrar(
         return { ok: true };
       },
       'e2e:set-system-idle-seconds': (_event, seconds) => setIdleSecondsOverride(seconds),
-      'e2e:set-clock': (_event, move) => setE2eClock(move),
+      'e2e:set-clock': (_event, move) => {
+        const clock = setE2eClock(move);
+        // As for a computer that wakes at that time.
+        reminderNotifier.runSweep();
+        return clock;
+      },
     };
   },
 );

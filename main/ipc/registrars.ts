@@ -18,6 +18,7 @@ import { registerMetadataIpc } from './register-metadata-ipc.ts';
 import { registerModelsIpc } from './register-models-ipc.ts';
 import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerOrganizationIpc } from './register-organization-ipc.ts';
+import { registerRemindersIpc } from './register-reminders-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 import { registerVaultSearchIpc } from './register-vault-search-ipc.ts';
@@ -41,6 +42,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerOrganizationIpc,
   registerCredentialsIpc,
   registerNotificationsIpc,
+  registerRemindersIpc,
   registerBackupIpc,
   registerMaintenanceIpc,
   registerModelsIpc,

@@ -8,6 +8,7 @@ import type { AuthService } from '../services/auth/auth-service.ts';
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
+import { desktopWording } from './desktop-wording.ts';
 import {
   documentReadyNotice,
   type ExpiringItem,
@@ -22,7 +23,6 @@ import {
   type NotificationSettings,
   readNotificationSettings,
 } from './notification-settings.ts';
-import { privateWording } from './private-wording.ts';
 
 export interface NotificationServices {
   readonly documentStoreService: Pick<
@@ -72,6 +72,8 @@ const SHOW_TIMEOUT_MS = 120_000;
 export class NotificationService {
   readonly #services: NotificationServices;
   #desktop: DesktopBridge | undefined;
+  /** What is to be shown together, while it is being raised. */
+  #gathered: Notification[] | undefined;
 
   constructor(services: NotificationServices) {
     this.#services = services;
@@ -89,11 +91,23 @@ export class NotificationService {
     const store = this.#services.documentStoreService;
     const raised = store.createNotification({ ...notice, type, severity: severityOf(notice) });
     if (raised.created) {
-      const { id } = raised.notification;
-      store.updateNotificationDelivery(id, this.deliverDesktop(raised.notification, options));
+      if (this.#gathered && options.desktop !== false) this.#gathered.push(raised.notification);
+      else this.#noteStatus([raised.notification], this.deliverDesktop(raised.notification, options));
     }
     this.emitChanged();
     return raised;
+  }
+
+  /** What is raised meanwhile comes to the desktop as one notification. */
+  showTogether(raise: () => void): void {
+    const gathered: Notification[] = [];
+    this.#gathered = gathered;
+    try {
+      raise();
+    } finally {
+      this.#gathered = undefined;
+      if (gathered.length > 0) this.#noteStatus(gathered, this.#deliver(gathered));
+    }
   }
 
   notifyExpiryReminder(item: ExpiringItem, window: { readonly key: string }): RaisedNotice {
@@ -154,51 +168,62 @@ export class NotificationService {
 
   /** Shows the notification on the desktop and gives how far that got; what follows is written down as it happens. */
   deliverDesktop(notification: Notification, { desktop = true }: NoticeOptions = {}): string {
-    if (!desktop) return 'in_app_only';
-    const { desktopNotifications, privacyMode } = this.getSettings();
-    if (!desktopNotifications) return 'desktop_disabled';
-    if (!this.#desktop) return 'desktop_unavailable';
-    try {
-      if (!this.#desktop.notifications.isSupported()) return 'desktop_unsupported';
-      this.#show(this.#desktop, notification, privacyMode || !this.#services.authService.isUnlocked());
-      return 'queued';
-    } catch (error) {
-      return `desktop_error:${(error as Error)?.message || 'unknown'}`;
-    }
+    return desktop ? this.#deliver([notification]) : 'in_app_only';
   }
 
   emitChanged(): void {
     this.#desktop?.onChanged(this.getSummary());
   }
 
-  #show(desktop: DesktopBridge, notification: Notification, isPrivate: boolean): void {
-    const { id, type, title, body } = notification;
+  #deliver(notifications: readonly Notification[]): string {
+    const { desktopNotifications, privacyMode } = this.getSettings();
+    if (!desktopNotifications) return 'desktop_disabled';
+    if (!this.#desktop) return 'desktop_unavailable';
+    try {
+      if (!this.#desktop.notifications.isSupported()) return 'desktop_unsupported';
+      this.#show(this.#desktop, notifications, privacyMode || !this.#services.authService.isUnlocked());
+      return 'queued';
+    } catch (error) {
+      return `desktop_error:${(error as Error)?.message || 'unknown'}`;
+    }
+  }
+
+  #show(desktop: DesktopBridge, notifications: readonly Notification[], isPrivate: boolean): void {
+    const [notification] = notifications;
+    if (!notification) return;
+    const { id } = notification;
+    const isOne = notifications.length === 1;
     const tell = (status: string): void => {
       clearTimeout(timer);
-      this.#noteDelivery(id, status);
+      this.#noteDelivery(notifications, status);
     };
     const timer = setTimeout(() => tell('queued_no_show_event'), SHOW_TIMEOUT_MS);
     timer.unref();
     desktop.notifications.show({
       id,
-      ...(isPrivate ? privateWording(type) : { title, body: body || 'Open Korvano to review.' }),
+      ...desktopWording(notifications, isPrivate),
       ...(desktop.iconPath && { iconPath: desktop.iconPath }),
       onShow: () => tell(isPrivate ? 'shown_private' : 'shown'),
       onFail: (reason) => tell(`desktop_failed:${reason.trim() || 'native notification failed'}`),
       onClick: () => {
-        this.markRead(id);
-        desktop.onActivate(notification);
+        if (isOne) this.markRead(id);
+        desktop.onActivate(isOne ? notification : { ...notification, route: null });
       },
     });
   }
 
   /** The notification itself stands already, so nobody is to be told of a failure. */
-  #noteDelivery(id: string, status: string): void {
+  #noteDelivery(notifications: readonly Notification[], status: string): void {
     try {
-      this.#changed(this.#services.documentStoreService.updateNotificationDelivery(id, status));
+      this.#changed(this.#noteStatus(notifications, status));
     } catch (error) {
       console.warn('[notifications] a delivery could not be noted:', (error as Error)?.message);
     }
+  }
+
+  #noteStatus(notifications: readonly Notification[], status: string): void {
+    for (const { id } of notifications)
+      this.#services.documentStoreService.updateNotificationDelivery(id, status);
   }
 
   #changed<Result>(result: Result): Result {

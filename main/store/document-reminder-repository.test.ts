@@ -1,5 +1,6 @@
+import type { DeliveryResults } from '@korvano/shared/reminders/document-reminder.ts';
 import { expect, test, vi } from 'vitest';
-import { type DeliveryResults, DocumentReminderRepository } from './document-reminder-repository.ts';
+import { DocumentReminderRepository } from './document-reminder-repository.ts';
 import { isFieldCiphertext } from './field-cipher.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
 import { insertDocument } from './testing/test-vault.ts';

@@ -1,4 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import type {
+  DeliveryResults,
+  DocumentReminder,
+  DocumentReminderStatus,
+  ListedDocumentReminder,
+  ReminderChannel,
+} from '@korvano/shared/reminders/document-reminder.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { touchDocument } from './document-touch.ts';
@@ -6,48 +13,12 @@ import type { ColumnCipher } from './field-cipher.ts';
 import { parseJson, parseJsonList } from './json-columns.ts';
 import { limitWithin } from './row-limits.ts';
 
-export type ReminderChannel = 'local' | 'email' | 'sms' | 'whatsapp' | 'macos-mail' | 'windows-outlook';
-
-/** `pending` until it has run or been cancelled; the others are final. */
-export type DocumentReminderStatus = 'pending' | 'sent' | 'partially_sent' | 'failed' | 'cancelled';
-
-/** A reminder of a document that a person asked for, at a time of their choice. */
-export interface DocumentReminder {
-  readonly id: string;
-  readonly documentId: string;
-  /** ISO-8601 UTC. */
-  readonly scheduledAt: string;
-  readonly channels: readonly ReminderChannel[];
-  /** Null also while the vault is locked. */
-  readonly recipientEmail: string | null;
-  readonly recipientPhone: string | null;
-  readonly message: string;
-  readonly status: DocumentReminderStatus;
-  readonly delivery: object | null;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-}
-
-export interface ListedDocumentReminder extends DocumentReminder {
-  readonly documentName: string;
-  readonly docType: string;
-}
-
 export interface DocumentReminderInput {
   readonly scheduledAt: string;
   readonly channels: readonly ReminderChannel[];
   readonly recipientEmail?: string | null;
   readonly recipientPhone?: string | null;
   readonly message?: string | null;
-}
-
-/** How each channel fared. */
-export type DeliveryResults = Readonly<Partial<Record<ReminderChannel, DeliveryResult>>>;
-
-export interface DeliveryResult {
-  readonly ok: boolean;
-  readonly notificationId?: string;
-  readonly error?: string;
 }
 
 interface ReminderRow {
@@ -280,7 +251,7 @@ export class DocumentReminderRepository {
       recipientPhone: this.#cipher.open('reminder_recipient_phone', [row.id], row.recipient_phone) || null,
       message: row.message ?? '',
       status: row.status,
-      delivery: typeof delivery === 'object' ? delivery : null,
+      delivery: typeof delivery === 'object' ? (delivery as DeliveryResults | null) : null,
       createdAt: row.created_at,
       updatedAt: row.updated_at,
     };

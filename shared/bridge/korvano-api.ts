@@ -14,6 +14,7 @@ import type { MobileSyncApi } from './mobile-sync.ts';
 import type { ModelsApi } from './models.ts';
 import type { NotificationsApi } from './notifications.ts';
 import type { OrganizationApi } from './organization.ts';
+import type { DocumentRemindersApi, RemindersApi } from './reminders.ts';
 import type { SettingsApi } from './settings.ts';
 import type { StepUpApi } from './step-up.ts';
 import type { VaultApi } from './vault.ts';
@@ -41,6 +42,7 @@ export interface KorvanoNamespaces {
   readonly backup: BackupApi;
   readonly diagnostics: DiagnosticsApi;
   readonly documentOps: DocumentOpsApi;
+  readonly documentReminders: DocumentRemindersApi;
   readonly documents: DocumentsApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;
@@ -51,6 +53,7 @@ export interface KorvanoNamespaces {
   readonly models: ModelsApi;
   readonly notifications: NotificationsApi;
   readonly organization: OrganizationApi;
+  readonly reminders: RemindersApi;
   readonly settings: SettingsApi;
   readonly stepUp: StepUpApi;
   readonly vault: VaultApi;

@@ -55,6 +55,11 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listSafetySnapshots: async () => [],
       onProgress: subscription('onBackupProgress'),
     },
+    reminders: {
+      listUpcoming: async () => ({ items: [], truncated: false }),
+      listArchived: async () => [],
+    },
+    documentReminders: { list: async () => [], listPending: async () => [] },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
     settings: {
       getAll: async () => ({

@@ -101,6 +101,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'making what searches and answers rest on',
     run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
+  {
+    label: 'telling what is due',
+    run: ({ reminderNotifier }) => afterFirstScreen('telling what is due', () => reminderNotifier.runSweep()),
+  },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {
     label: 'comparing the documents that wait for it',

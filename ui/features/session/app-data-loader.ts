@@ -1,10 +1,10 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
+import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
-import { libraryAreas, type UpcomingRenewal } from './library-areas.ts';
 
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
@@ -18,7 +18,7 @@ export interface SharedData {
   readonly processingQueue: readonly QueueEntry[];
   readonly queueStats: QueueStats;
   /** Null when they could not be read. */
-  readonly upcomingRenewals: readonly UpcomingRenewal[] | null;
+  readonly upcomingRenewals: UpcomingReminders | null;
 }
 
 const NOT_ASKED: SessionStatus = {
@@ -44,7 +44,7 @@ const NOTHING: SharedData = {
   },
   processingQueue: [],
   queueStats: { pending: 0, failed: 0, paused: false, pausedBy: [] },
-  upcomingRenewals: [],
+  upcomingRenewals: { items: [], truncated: false },
 };
 
 /** How each part is asked for; nothing where this build lacks its area. */
@@ -53,8 +53,8 @@ const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Ke
   processingQueue: () => getBridge().vault.listProcessingQueue(100),
   queueStats: () => getBridge().vault.getQueueStats(),
   upcomingRenewals: () =>
-    libraryAreas()
-      .reminders?.listUpcoming(180, 500)
+    getBridge()
+      .reminders.listUpcoming()
       .catch(() => null),
 };
 

@@ -7,7 +7,6 @@ import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { runAction } from '../shared/run-action.ts';
 import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
-import { libraryAreas } from './library-areas.ts';
 import { UNLOCK_ROUTE } from './use-route-guard.ts';
 import { useSearchNavigation } from './use-search-navigation.ts';
 
@@ -129,11 +128,11 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const reminderActions = useMemo(
     () => ({
       handleAckReminder: async (documentId: string) => {
-        await libraryAreas().reminders?.ack(documentId);
+        await getBridge().reminders.ack(documentId);
         await loadUpcomingRenewals();
       },
       handleSnoozeReminder: async (documentId: string, days = 7) => {
-        await libraryAreas().reminders?.snooze(documentId, days);
+        await getBridge().reminders.snooze(documentId, days);
         await loadUpcomingRenewals();
       },
     }),

@@ -5,7 +5,6 @@ import { useSearchParams } from 'react-router';
 import { Button } from '../../../components/button.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
 import type { Tone } from '../../../components/tones.ts';
-import { libraryAreas } from '../../session/library-areas.ts';
 import { formatDateTime } from '../../shared/formats.ts';
 import { SettingsPanel } from '../settings-panel.tsx';
 import type { SaveSettingsSection } from '../use-section-save.ts';
@@ -90,19 +89,17 @@ export function BackupPanels({ settings, save }: BackupPanelsProps) {
           label="Create…"
           onOpen={() => setDialog('folder')}
         />
-        {libraryAreas().reminders ? (
-          <BackupActionTile
-            icon="schedule"
-            title="Automatic backups"
-            detail={
-              settings.autoBackupEnabled
-                ? `On, to ${settings.autoBackupDir}`
-                : 'Off. Korvano can write a folder backup by itself every few days.'
-            }
-            label="Set up…"
-            onOpen={() => setDialog('automatic')}
-          />
-        ) : null}
+        <BackupActionTile
+          icon="schedule"
+          title="Automatic backups"
+          detail={
+            settings.autoBackupEnabled
+              ? `On, to ${settings.autoBackupDir}`
+              : 'Off. Korvano can write a folder backup by itself every few days.'
+          }
+          label="Set up…"
+          onOpen={() => setDialog('automatic')}
+        />
         <BackupActionTile
           icon="fact_check"
           title="Verify a backup"

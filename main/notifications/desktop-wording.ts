@@ -1,7 +1,12 @@
+import type { Notification } from '@korvano/shared/notifications/notification.ts';
+
 interface Wording {
   readonly title: string;
   readonly body: string;
 }
+
+/** Of several notifications that are shown as one. */
+const NAMED = 3;
 
 type Rules = readonly (readonly [RegExp, string])[];
 
@@ -24,7 +29,21 @@ const BODIES: Rules = [
 ];
 
 /** What the desktop may show to anybody: nothing of the vault but the kind of the notification. */
-export function privateWording(type: string): Wording {
+function privateWording(type: string): Wording {
   const first = (rules: Rules): string => rules.find(([form]) => form.test(type))?.[1] ?? '';
   return { title: first(TITLES), body: first(BODIES) };
+}
+
+/** What a notification of the desktop says: of several what they are, and how many more there are. */
+export function desktopWording(notifications: readonly Notification[], isPrivate: boolean): Wording {
+  const [first, ...others] = notifications;
+  if (first && others.length === 0)
+    return isPrivate
+      ? privateWording(first.type)
+      : { title: first.title, body: first.body || 'Open Korvano to review.' };
+  const title = `${notifications.length} new reminders`;
+  if (isPrivate) return { title: 'Korvano reminders', body: `Open Korvano to review ${title}.` };
+  const named = notifications.slice(0, NAMED).map((notification) => notification.title);
+  const more = notifications.length - named.length;
+  return { title, body: [...named, ...(more > 0 ? [`and ${more} more`] : [])].join('\n') };
 }

@@ -1,0 +1,50 @@
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import { createReminderNotifier } from '../../notifications/reminder-notifier.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { BackupService } from '../../services/backup/backup-service.ts';
+import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
+import { DocumentReminderDispatchService } from '../../services/reminders/document-reminder-dispatch-service.ts';
+import { DocumentReminderService } from '../../services/reminders/document-reminder-service.ts';
+import { ReminderService } from '../../services/reminders/reminder-service.ts';
+import type { SettingsService } from '../../services/settings/settings-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+
+export function buildReminders({
+  authService,
+  backupService,
+  credentialVaultService,
+  documentStoreService,
+  notificationService,
+  settingsService,
+}: {
+  authService: AuthService;
+  backupService: BackupService;
+  credentialVaultService: CredentialVaultService;
+  documentStoreService: DocumentStoreService;
+  notificationService: NotificationService;
+  settingsService: SettingsService;
+}) {
+  const reminderService = new ReminderService({
+    credentialVaultService,
+    documentStoreService,
+    notificationService,
+  });
+  const documentReminderDispatchService = new DocumentReminderDispatchService({
+    documentStoreService,
+    notificationService,
+  });
+  return {
+    reminderService,
+    documentReminderService: new DocumentReminderService({ documentStoreService }),
+    documentReminderDispatchService,
+    reminderNotifier: createReminderNotifier({
+      authService,
+      backupService,
+      documentReminderDispatchService,
+      documentStoreService,
+      notificationService,
+      reminderService,
+      settingsService,
+    }),
+  };
+}

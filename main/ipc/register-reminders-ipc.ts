@@ -1,0 +1,73 @@
+import type { DocumentReminderRequest } from '@korvano/shared/bridge/reminders.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+const REMINDERS = {
+  ...ORDINARY_CHANNEL,
+  area: 'notifications',
+  sensitivity: 'reminder-and-alert-metadata',
+} as const;
+
+export const registerRemindersIpc = defineRegistrar(
+  ['reminderService', 'documentReminderService', 'documentReminderDispatchService'],
+  [
+    {
+      ...REMINDERS,
+      channels: [
+        'reminders:list-upcoming',
+        'reminders:list-archived',
+        'documentReminders:list',
+        'documentReminders:list-pending',
+        'documentReminders:list-all',
+      ],
+      operation: 'read',
+      notes: 'Reads local reminders and alerts.',
+    },
+    {
+      ...REMINDERS,
+      channels: [
+        'reminders:ack',
+        'reminders:snooze',
+        'reminders:reset',
+        'documentReminders:create',
+        'documentReminders:update',
+        'documentReminders:cancel',
+        'documentReminders:send-now',
+      ],
+      operation: 'write',
+      externalSurface: 'os-notification',
+      notes: 'Reminders stay on this computer; what becomes due is told by its own notifications.',
+    },
+  ],
+  ({ reminderService, documentReminderService, documentReminderDispatchService }) => ({
+    'reminders:list-upcoming': (_event, windowDays, limit) =>
+      reminderService.listUpcoming(Number(windowDays), Number(limit)),
+    'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
+    'reminders:ack': (_event, id) => reminderService.ack(textOf(id)),
+    'reminders:snooze': (_event, id, days) => reminderService.snooze(textOf(id), Number(days)),
+    'reminders:reset': (_event, id) => reminderService.reset(textOf(id)),
+
+    'documentReminders:list': (_event, documentId) => documentReminderService.list(textOf(documentId)),
+    'documentReminders:list-pending': (_event, limit) => documentReminderService.listPending(Number(limit)),
+    'documentReminders:list-all': (_event, limit) => documentReminderService.listAll(Number(limit)),
+    'documentReminders:create': (_event, documentId, request) =>
+      documentReminderService.create(textOf(documentId), toRequest(request)),
+    'documentReminders:update': (_event, reminderId, request) =>
+      documentReminderService.update(textOf(reminderId), toRequest(request)),
+    'documentReminders:cancel': (_event, reminderId) => documentReminderService.cancel(textOf(reminderId)),
+    'documentReminders:send-now': (_event, documentId, request) =>
+      documentReminderDispatchService.dispatchReminder(
+        documentReminderService.create(textOf(documentId), {
+          ...toRequest(request),
+          scheduledAt: new Date().toISOString(),
+        }),
+      ),
+  }),
+);
+
+function toRequest(value: unknown): DocumentReminderRequest {
+  const { scheduledAt, message } = membersOf(value);
+  return { scheduledAt: textOf(scheduledAt), message: textOf(message) };
+}

@@ -1,0 +1,85 @@
+import type { AuthService } from '../services/auth/auth-service.ts';
+import type { DocumentReminderDispatchService } from '../services/reminders/document-reminder-dispatch-service.ts';
+import type { ReminderService } from '../services/reminders/reminder-service.ts';
+import type { SettingsService } from '../services/settings/settings-service.ts';
+import type { DocumentStoreService } from '../store/document-store-service.ts';
+import { AutomaticBackup, type AutomaticBackupServices } from './automatic-backup.ts';
+import { backupAgeDays, backupNotices } from './backup-notices.ts';
+import type { NotificationService } from './notification-service.ts';
+
+export interface ReminderNotifierServices extends AutomaticBackupServices {
+  readonly authService: Pick<AuthService, 'isUnlocked'>;
+  readonly documentStoreService: AutomaticBackupServices['documentStoreService'] &
+    Pick<DocumentStoreService, 'isDatabaseReady'>;
+  readonly settingsService: Pick<SettingsService, 'getAll'>;
+  readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether'>;
+  readonly reminderService: Pick<ReminderService, 'runReminderSweep'>;
+  readonly documentReminderDispatchService: Pick<DocumentReminderDispatchService, 'runDueReminderSweep'>;
+}
+
+export interface ReminderNotifier {
+  /** Looks at once and then every five minutes, unless told otherwise. Starting twice changes nothing. */
+  start(intervalMs?: number): void;
+  stop(): void;
+  /** Tells what is due now. Never throws. */
+  runSweep(): void;
+}
+
+const SWEEP_INTERVAL_MS = 300_000;
+const DEFAULT_REMINDER_DAYS = 30;
+
+/**
+ * The one timer behind everything that becomes due. What ends and what a person asked to be reminded of is told on the
+ * lock screen too, once the database has been opened in this run; backups are made and asked for in an open vault only.
+ */
+export function createReminderNotifier(services: ReminderNotifierServices): ReminderNotifier {
+  const { authService, documentStoreService, notificationService } = services;
+  const automaticBackup = new AutomaticBackup(services);
+  let timer: NodeJS.Timeout | undefined;
+
+  function remindOfBackups(): void {
+    const settings = services.settingsService.getAll().backup;
+    const health = documentStoreService.getBackupHealth();
+    const now = new Date();
+    void automaticBackup.runIfDue(settings, backupAgeDays(health, now));
+    if (settings.remindersEnabled === false) return;
+    const days = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
+    for (const notice of backupNotices(health, days, now)) notificationService.notify(notice);
+  }
+
+  function runSweep(): void {
+    if (!documentStoreService.isDatabaseReady()) return;
+    attempt('Showing what is due', () =>
+      notificationService.showTogether(() => {
+        attempt('Reminder sweep', () => services.reminderService.runReminderSweep());
+        if (authService.isUnlocked()) attempt('Backup reminder sweep', remindOfBackups);
+        attempt('Document reminder dispatch sweep', () =>
+          services.documentReminderDispatchService.runDueReminderSweep(),
+        );
+      }),
+    );
+  }
+
+  return {
+    start(intervalMs = SWEEP_INTERVAL_MS) {
+      if (timer) return;
+      timer = setInterval(runSweep, intervalMs);
+      timer.unref();
+      runSweep();
+    },
+    stop() {
+      clearInterval(timer);
+      timer = undefined;
+    },
+    runSweep,
+  };
+}
+
+/** What fails now is tried again by the next sweep, and holds up nothing else. */
+function attempt(label: string, work: () => unknown): void {
+  try {
+    work();
+  } catch (error) {
+    console.warn(`[reminder-notifier] ${label} failed:`, (error as Error)?.message || 'unknown error');
+  }
+}

@@ -1,0 +1,67 @@
+import type { DeliveryResult, DocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+
+export interface DocumentReminderDispatchOptions {
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    'listDueDocumentReminders' | 'markDocumentReminderDelivered' | 'getDocument'
+  >;
+  readonly notificationService?: Pick<NotificationService, 'notify'>;
+}
+
+type Reminded = { readonly id: string; readonly originalName: string } | null;
+
+const SWEEP_LIMIT = 50;
+
+/**
+ * Makes notifications of the reminders whose time has come. One that fails in between stays pending, and the next try
+ * finds the notification that was raised already.
+ */
+export class DocumentReminderDispatchService {
+  readonly #options: DocumentReminderDispatchOptions;
+
+  constructor(options: DocumentReminderDispatchOptions) {
+    this.#options = options;
+  }
+
+  /** The soonest first; what is over the limit waits for the next sweep. */
+  runDueReminderSweep(limit: number = SWEEP_LIMIT): DocumentReminder[] {
+    return this.#options.documentStoreService
+      .listDueDocumentReminders(new Date().toISOString(), limit)
+      .map((reminder) => this.dispatchReminder(reminder));
+  }
+
+  /** Gives the reminder with what became of it. */
+  dispatchReminder(reminder: DocumentReminder): DocumentReminder {
+    const { documentStoreService: store } = this.#options;
+    const document = store.getDocument(reminder.documentId) ?? null;
+    const name = document?.originalName ? `"${document.originalName}"` : 'your document';
+    const message = reminder.message.trim() || `Reminder: it's time to review ${name} in Korvano.`;
+    return store.markDocumentReminderDelivered(reminder.id, {
+      local: this.dispatchLocalReminder(reminder, document, message),
+    });
+  }
+
+  /** Whoever asks for a reminder gets it, also with the notices of expiries switched off. */
+  dispatchLocalReminder(reminder: DocumentReminder, document: Reminded, message: string): DeliveryResult {
+    const { notificationService } = this.#options;
+    if (!notificationService) return { ok: false, error: 'Local reminders are unavailable.' };
+    const raised = notificationService.notify(
+      {
+        type: 'document_reminder',
+        severity: 'info',
+        title: `Reminder: ${document?.originalName.trim() || 'Document'}`,
+        body: message,
+        route: document ? `/vault/doc/${document.id}` : '/vault',
+        documentId: reminder.documentId,
+        dedupeKey: `document-reminder:${reminder.id}:local`,
+        payload: { reminderId: reminder.id, channel: 'local', scheduledAt: reminder.scheduledAt },
+      },
+      { respectSettings: false },
+    );
+    return 'notification' in raised
+      ? { ok: true, notificationId: raised.notification.id }
+      : { ok: false, error: 'Could not create the local reminder notification.' };
+  }
+}

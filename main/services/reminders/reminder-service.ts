@@ -1,0 +1,142 @@
+import {
+  cardExpirationIso,
+  daysUntilIsoDate,
+  effectiveAlertDate,
+  isWithinListHorizon,
+  LIST_LIMIT,
+  LOOKAHEAD_DAYS,
+  resolveReminderWindow,
+} from '@korvano/shared/expiry/expiry-policy.ts';
+import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
+import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
+import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
+
+export interface ReminderServices {
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    | 'listUpcomingRenewals'
+    | 'listArchivedReminders'
+    | 'isReminderSuppressed'
+    | 'getReminderAction'
+    | 'hasReminderWindowDelivered'
+    | 'markReminderWindowDelivered'
+    | 'getDocument'
+    | 'ackReminder'
+    | 'snoozeReminder'
+    | 'resetReminder'
+  >;
+  readonly notificationService?: Pick<NotificationService, 'notifyExpiryReminder'>;
+  readonly credentialVaultService?: Pick<CredentialVaultService, 'listUpcomingCardExpirations' | 'getEntry'>;
+}
+
+const MOST_CARDS = 10_000;
+
+/**
+ * What ends, among documents and payment cards: the lists of it, the notices before each date, and what the person did
+ * about them. Cards take part only in an open vault.
+ */
+export class ReminderService {
+  readonly #services: ReminderServices;
+
+  constructor(services: ReminderServices) {
+    this.#services = services;
+  }
+
+  /** Over the limit the coming dates stay, and of the overdue ones the latest. */
+  listUpcoming(windowDays: number = LOOKAHEAD_DAYS, limit: number = LIST_LIMIT): UpcomingReminders {
+    const { documentStoreService: store, credentialVaultService: cards } = this.#services;
+    const most = Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT;
+    // One more tells whether there are more.
+    const documents = store.listUpcomingRenewals(windowDays, most + 1);
+    const openCards = (cards?.listUpcomingCardExpirations(windowDays, most + 1) ?? []).filter(
+      ({ id, alertDate }) => !store.isReminderSuppressed(id, alertDate),
+    );
+    const items = [...documents, ...openCards]
+      .flatMap((item) => this.decorateItem(item) ?? [])
+      .filter(({ daysUntilExpiry }) => isWithinListHorizon(daysUntilExpiry))
+      .sort((a, b) => (a.alertDate < b.alertDate ? -1 : Number(a.alertDate > b.alertDate)));
+    const coming = items.filter(({ daysUntilExpiry }) => daysUntilExpiry >= 0).slice(0, most);
+    const overdue = items.filter(({ daysUntilExpiry }) => daysUntilExpiry < 0);
+    return {
+      items: [...overdue.slice(Math.max(0, overdue.length - (most - coming.length))), ...coming],
+      truncated: items.length > most,
+    };
+  }
+
+  /** What was acknowledged: documents, the latest first, then cards. */
+  listArchived(limit: number = LIST_LIMIT): ReminderItem[] {
+    const { documentStoreService: store, credentialVaultService: cards } = this.#services;
+    const archivedCards = (cards?.listUpcomingCardExpirations(LOOKAHEAD_DAYS, MOST_CARDS) ?? []).filter(
+      ({ id, expiryDate }) => store.getReminderAction(id, expiryDate)?.action === 'ack',
+    );
+    return [...store.listArchivedReminders(limit), ...archivedCards].flatMap(
+      (item) => this.decorateItem(item) ?? [],
+    );
+  }
+
+  /**
+   * Tells of each date once for every stretch of days before it, and once when it has passed. Stretches that went by
+   * while nothing ran are not made up for.
+   */
+  runReminderSweep(): void {
+    const { documentStoreService: store, notificationService } = this.#services;
+    if (!notificationService) return;
+    for (const item of this.listUpcoming().items) {
+      const { id, alertDate, daysUntilExpiry } = item;
+      const window = resolveReminderWindow(daysUntilExpiry);
+      if (!window || this.#isToldAlready(item, window.key)) continue;
+      const raised = notificationService.notifyExpiryReminder({ ...item, expiryDate: alertDate }, window);
+      // With these notices switched off the stretch stays open.
+      if ('notification' in raised)
+        store.markReminderWindowDelivered(id, alertDate, window.key, raised.notification.id);
+    }
+  }
+
+  ack(id: string): ReminderActionResult {
+    return this.#services.documentStoreService.ackReminder(id, this.resolveHint(id));
+  }
+
+  snooze(id: string, days?: number | null): ReminderActionResult {
+    return this.#services.documentStoreService.snoozeReminder(id, days, this.resolveHint(id));
+  }
+
+  /** What was told already is not told again. */
+  reset(id: string): ReminderActionResult {
+    return this.#services.documentStoreService.resetReminder(id);
+  }
+
+  /** The date that a reminder of this document or card is about. */
+  resolveHint(id: string): string | null {
+    const document = this.#services.documentStoreService.getDocument(id);
+    if (document) return effectiveAlertDate(document) || document.expiryDate || document.renewalDate;
+    try {
+      const entry = this.#services.credentialVaultService?.getEntry(id);
+      return entry?.type === 'card' ? cardExpirationIso(entry.expiryMonth, entry.expiryYear) : null;
+    } catch {
+      // There is no such item, or the vault is locked.
+      return null;
+    }
+  }
+
+  /** Null when its date is none. */
+  decorateItem(item: AlertItem | CardExpiryReminder): ReminderItem | null {
+    const daysUntilExpiry = daysUntilIsoDate(item.alertDate, new Date());
+    if (daysUntilExpiry === null) return null;
+    return { ...item, daysUntilExpiry };
+  }
+
+  /**
+   * A journey to the west, or a clock set back by hours, makes a day come again: whoever has read that something is due
+   * today does not read afterwards that it is due tomorrow.
+   */
+  #isToldAlready({ id, alertDate, daysUntilExpiry }: ReminderItem, windowKey: string): boolean {
+    const store = this.#services.documentStoreService;
+    const nextDay = daysUntilExpiry > 0 ? resolveReminderWindow(daysUntilExpiry - 1) : null;
+    return [windowKey, nextDay?.key].some(
+      (key) => key !== undefined && store.hasReminderWindowDelivered(id, alertDate, key),
+    );
+  }
+}

@@ -1,0 +1,45 @@
+import type { DocumentReminder, ListedDocumentReminder } from '../reminders/document-reminder.ts';
+import type { ReminderItem, UpcomingReminders } from '../reminders/reminder-item.ts';
+
+/** What the vault knows to end: documents and payment cards. An id is a document's or a card's. */
+export interface RemindersApi {
+  /** What ends within so many days, 180 at most, and what has ended. */
+  listUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders>;
+  /** What the person has put aside. */
+  listArchived(limit?: number): Promise<readonly ReminderItem[]>;
+  /** Puts it aside until its date changes. */
+  ack(id: string): Promise<ReminderActionAnswer>;
+  /** Hides it for 1 to 60 days, 7 unless given. */
+  snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
+  /** Brings it back. */
+  reset(id: string): Promise<ReminderActionAnswer>;
+}
+
+export interface ReminderActionAnswer {
+  readonly ok: true;
+  readonly snoozeUntil?: string | null;
+  /** Nothing was changed, because a later action is stored. */
+  readonly skipped?: true;
+}
+
+export interface DocumentReminderRequest {
+  /** Any text that reads as a date with a time. */
+  readonly scheduledAt: string;
+  /** At most 500 characters are kept. */
+  readonly message: string;
+}
+
+/** The reminders that people set themselves, each of one document at a time of their choice. */
+export interface DocumentRemindersApi {
+  /** Of one document, whatever became of them; the latest time first. */
+  list(documentId: string): Promise<readonly DocumentReminder[]>;
+  /** Of all documents, the soonest first. */
+  listPending(limit?: number): Promise<readonly ListedDocumentReminder[]>;
+  /** The pending ones, the soonest first, then all others. */
+  listAll(limit?: number): Promise<readonly ListedDocumentReminder[]>;
+  create(documentId: string, request: DocumentReminderRequest): Promise<DocumentReminder>;
+  update(reminderId: string, request: DocumentReminderRequest): Promise<DocumentReminder>;
+  cancel(reminderId: string): Promise<DocumentReminder>;
+  /** Resolves also when it could not be delivered: the answer's status tells. */
+  sendNow(documentId: string, request: Pick<DocumentReminderRequest, 'message'>): Promise<DocumentReminder>;
+}

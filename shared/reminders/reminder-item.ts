@@ -1,0 +1,37 @@
+import type { DocumentListRecord } from '../documents/document-record.ts';
+import type { AlertDateKind } from '../expiry/expiry-policy.ts';
+
+interface AlertDates {
+  /** The date that the reminder is about, as YYYY-MM-DD. */
+  readonly alertDate: string;
+  readonly dateKind: AlertDateKind;
+  /** Negative once the date has passed. */
+  readonly daysUntilExpiry: number;
+}
+
+/** A document that ends or is to be renewed. */
+export interface DocumentAlert extends DocumentListRecord, AlertDates {
+  readonly kind?: undefined;
+}
+
+/** A payment card that ends. */
+export interface CardAlert extends AlertDates {
+  /** The vault item's id. */
+  readonly id: string;
+  readonly kind: 'credential';
+  readonly credentialType: 'card';
+  readonly originalName: string;
+  readonly cardholderName: string;
+  readonly brand: string;
+  readonly docType: 'Payment Card';
+  readonly expiryDate: string;
+}
+
+export type ReminderItem = DocumentAlert | CardAlert;
+
+export interface UpcomingReminders {
+  /** The earliest date first. */
+  readonly items: readonly ReminderItem[];
+  /** Whether there are more than were asked for. */
+  readonly truncated: boolean;
+}

@@ -1,0 +1,41 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startApplication } from './start-application.ts';
+import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
+
+const titlesOf = async (page: Page) => {
+  const notifications = await page.evaluate(() => korvano.notifications.list({ limit: 200 }));
+  return notifications.map(({ title }) => title);
+};
+const setClock = (page: Page, day: string) =>
+  page.evaluate((now) => korvano.e2e?.setClock({ now }), `${day}T12:00:00`);
+const daysBefore = (date: string, days: number) =>
+  new Date(Date.parse(date) - days * 86_400_000).toISOString().slice(0, 10);
+
+test('a document that ends in 5 days is told once, also over a lock, and so is a reminder of one’s own', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('core'));
+  const { items } = await page.evaluate(() => korvano.reminders.listUpcoming());
+  const ending = items.at(-1);
+  if (!ending) throw new Error('No document of the scenario ends.');
+  const told = `Renewal due in 5 days: ${ending.originalName}`;
+
+  await setClock(page, daysBefore(ending.alertDate, 5));
+  await setClock(page, daysBefore(ending.alertDate, 5));
+  await page.evaluate(
+    ([id, scheduledAt]) => korvano.documentReminders.create(id, { scheduledAt, message: 'Call the office' }),
+    [ending.id, `${daysBefore(ending.alertDate, 4)}T09:00`] as const,
+  );
+  expect((await titlesOf(page)).filter((title) => title.startsWith('Renewal due in 5 days'))).toEqual([told]);
+
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await setClock(page, daysBefore(ending.alertDate, 3));
+  await unlockVault(page);
+  const titles = await titlesOf(page);
+  expect(titles.filter((title) => title.endsWith(`: ${ending.originalName}`))).toEqual([
+    `Reminder: ${ending.originalName}`,
+    told,
+  ]);
+});
