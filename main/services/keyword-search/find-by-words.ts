@@ -26,7 +26,7 @@ export interface FoundByWords {
   /** The words stand in them, but tell less. */
   readonly related: readonly number[];
   /** They hold the query word for word. */
-  readonly asTyped: ReadonlySet<number>;
+  readonly asTyped: readonly number[];
   /** How much of the query each holds, 0 to 1, where none holds all of it. */
   readonly shares: ReadonlyMap<number, number> | null;
   /** Words of the vault that the query's own may have been meant as. */
@@ -66,7 +66,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     rankedBy: [],
     matching: [],
     related: [],
-    asTyped: new Set(index.entriesFor(asTyped(parsed))),
+    asTyped: index.entriesFor(asTyped(parsed)),
     shares: null,
     corrections: new Map(),
     rejected: 0,

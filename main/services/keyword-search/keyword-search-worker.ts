@@ -13,10 +13,19 @@ const tasks = createSearchTasks(db);
 parentPort?.on('message', (task: SearchTaskMessage) => {
   const reply = (message: SearchAnswerMessage) => parentPort?.postMessage(message);
   try {
-    reply({
-      answer: task.kind === 'documents' ? tasks.documents(task.request) : tasks.evidence(task.request),
-    });
+    reply({ answer: answerTo(task) });
   } catch (error) {
     reply({ failure: (error as Error)?.message || 'The search failed.' });
   }
 });
+
+function answerTo(task: SearchTaskMessage): unknown {
+  switch (task.kind) {
+    case 'documents':
+      return tasks.documents(task.request);
+    case 'evidence':
+      return tasks.evidence(task.request);
+    case 'stats':
+      return tasks.stats(task.request);
+  }
+}

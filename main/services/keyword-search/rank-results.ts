@@ -40,7 +40,7 @@ interface Scored extends Candidate {
 }
 
 /** So many are looked at closely; whatever the index ranks lower is left in its order. */
-const CLOSELY = 200;
+const CLOSELY = 120;
 /** What a document gains that holds the query word for word. */
 const AS_TYPED = 0.25;
 
@@ -88,9 +88,13 @@ export function rankResults(
       },
     ];
   });
-  const documentsFound = [...found.matching, ...found.related].flatMap(
-    (entry) => listed.byEntry.get(entry) ?? [],
-  );
+  // A list of tens of thousands costs least in a plain loop.
+  const documentsFound: ListedEntry[] = [];
+  for (const entries of [found.matching, found.related])
+    for (const entry of entries) {
+      const document = listed.byEntry.get(entry);
+      if (document) documentsFound.push(document);
+    }
   const isFound = nearInMeaning.size > 0 ? setOf(documentsFound.map(({ id }) => id)) : () => false;
   const onlyNear = [...nearInMeaning.values()].filter(({ id }) => !isFound(id));
   const isNearEnough = ({ passageScore, documentScore }: MeaningHit) =>
@@ -164,7 +168,9 @@ export function rankResults(
   }
 
   function scoreAll(candidates: readonly Candidate[]): Scored[] {
-    const texts = index.textsOf(candidates.flatMap(({ entry }) => entry ?? []));
+    const entriesOf = new Set(candidates.flatMap(({ entry }) => entry ?? []));
+    const texts = index.textsOf([...entriesOf]);
+    const typed = new Set(found.asTyped.filter((entry) => entriesOf.has(entry)));
     const trusted = trustedAmong(
       db,
       candidates.map(({ document }) => document.id),
@@ -193,7 +199,7 @@ export function rankResults(
         weights.semantic * semanticScore +
         weights.chunk * (near?.passageScore ?? 0) +
         weights.metadata * boost.value +
-        (entry !== undefined && found.asTyped.has(entry) ? AS_TYPED : 0);
+        (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
       const evidence = searchFieldHints.map((hint) => `${hint.label} ${hint.evidence}`).join(' ');
       const intentBoost =
         intent?.boostOf({

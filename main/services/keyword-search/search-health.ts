@@ -1,14 +1,14 @@
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
-import type { SearchRankingServices } from './search-ranking-service.ts';
+import type { SearchIndexStats } from '../../store/search/search-index-stats.ts';
+import type { TextEmbedder } from '../passages/text-embedder.ts';
 
 const NOT_CONFIGURED = 'Semantic search is not configured.';
 
-/** Counts afresh at each call. */
-export function searchHealthOf({
-  documentStoreService,
-  embeddingService,
-}: Pick<SearchRankingServices, 'documentStoreService' | 'embeddingService'>): SearchHealth {
-  const stats = documentStoreService.getSearchIndexStats(embeddingService?.getModelSignature() ?? '');
+/** What the counts mean, in sentences. */
+export function searchHealthOf(
+  stats: SearchIndexStats,
+  readiness: ReturnType<TextEmbedder['getReadiness']> | undefined,
+): SearchHealth {
   const {
     totalDocuments,
     indexedDocuments,
@@ -18,7 +18,6 @@ export function searchHealthOf({
     missingChunkEmbeddings,
     documentsMissingChunkEmbeddings,
   } = stats;
-  const readiness = embeddingService?.getReadiness();
   const available = readiness?.ready === true;
   const unindexed = totalDocuments - indexedDocuments;
   const keywordIssues = unindexed > 0 ? [`${unindexed} document(s) are not in the keyword index yet.`] : [];

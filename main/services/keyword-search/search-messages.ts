@@ -1,5 +1,6 @@
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
 import type { SearchFilters } from '../../domain/search-document-filters.ts';
+import type { SearchIndexStats } from '../../store/search/search-index-stats.ts';
 import type { EvidenceRequest, PassageEvidence } from '../passages/find-evidence.ts';
 import type { PreparedSearch } from './keyword-search.ts';
 
@@ -18,6 +19,8 @@ export interface EvidenceTask extends EvidenceRequest {
 /** What a search thread does, each with its answer. */
 export interface SearchTasks {
   readonly documents: { readonly request: PreparedSearch; readonly answer: KeywordResultPage };
+  /** The request names the model whose vectors count. */
+  readonly stats: { readonly request: string; readonly answer: SearchIndexStats };
   readonly evidence: { readonly request: EvidenceTask; readonly answer: readonly PassageEvidence[] };
 }
 

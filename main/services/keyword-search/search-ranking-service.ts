@@ -25,7 +25,6 @@ export interface SearchRankingServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
     | 'dbPath'
-    | 'getSearchIndexStats'
     | 'listDocumentIdsForFacet'
     | 'listDocumentIdsInCollection'
     | 'listFolderSubtreeIds'
@@ -92,8 +91,12 @@ export class SearchRankingService {
     });
   }
 
-  getSearchHealth(): SearchHealth {
-    return searchHealthOf(this.#services);
+  /** Counts in the same thread: in a large vault that takes a while. */
+  async getSearchHealth(): Promise<SearchHealth> {
+    const { authService, embeddingService } = this.#services;
+    authService.getVaultKeyOrThrow();
+    const stats = await this.#thread.run('stats', embeddingService?.getModelSignature() ?? '');
+    return searchHealthOf(stats, embeddingService?.getReadiness());
   }
 
   /** The filters with the ids that their collection, folder and facet stand for. */

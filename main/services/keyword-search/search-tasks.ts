@@ -1,8 +1,12 @@
 import { documentPassesFilters } from '../../domain/keyword-search/document-filter.ts';
+import { ChunkRepository } from '../../store/chunk-repository.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { ColumnCipher } from '../../store/field-cipher.ts';
 import { documentWords } from '../../store/search/document-words.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { passageWords } from '../../store/search/passage-words.ts';
+import { readSearchIndexStats } from '../../store/search/search-index-stats.ts';
+import { createSearchRepository } from '../../store/search-repository.ts';
 import { findEvidence } from '../passages/find-evidence.ts';
 import { asksForNothing, createKeywordSearch } from './keyword-search.ts';
 import type { EvidenceTask, SearchTasks } from './search-messages.ts';
@@ -43,5 +47,14 @@ export function createSearchTasks(db: DatabaseHandle): Tasks {
     ).filter(({ documentId }) => entryOf.has(documentId));
   };
 
-  return { documents: createKeywordSearch(db, readDocuments, words), evidence };
+  // The counts open nothing that is sealed.
+  const repositories = {
+    chunks: new ChunkRepository(db, new ColumnCipher(db, () => null)),
+    search: createSearchRepository(db),
+  };
+  return {
+    documents: createKeywordSearch(db, readDocuments, words),
+    evidence,
+    stats: (model) => readSearchIndexStats(db, repositories, model),
+  };
 }

@@ -1,19 +1,9 @@
+import { readSearchIndexStats, type SearchIndexStats } from '../search/search-index-stats.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 /** How far a document's values can be relied on: confirmed as trusted, reviewed by a person, or only read. */
 export type SearchTrust = 'trusted' | 'reviewed' | 'extracted';
-
-/** How complete the indexes are that searches rest on. */
-export interface SearchIndexStats {
-  readonly totalDocuments: number;
-  readonly indexedDocuments: number;
-  readonly missingEmbeddingDocuments: number;
-  readonly chunkCount: number;
-  readonly missingChunkDocuments: number;
-  readonly missingChunkEmbeddings: number;
-  readonly documentsMissingChunkEmbeddings: number;
-}
 
 export interface VaultHealth {
   /** `extracted` also for a document that is missing or in the trash. */
@@ -25,14 +15,6 @@ export interface VaultHealth {
 }
 
 export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHealth {
-  const countDocumentsWithoutVector = (model: string) =>
-    store.db.value<number>(
-      `SELECT COUNT(*) FROM documents d LEFT JOIN document_embeddings e ON e.doc_id = d.id
-       WHERE d.deleted_at IS NULL AND (e.doc_id IS NULL OR (@model <> '' AND e.model <> @model))
-         AND octet_length(d.raw_text) > 0`,
-      { model },
-    ) ?? 0;
-
   return {
     getDocumentSearchTrust(documentId) {
       const trusted = store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1');
@@ -45,21 +27,8 @@ export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHe
       return isReviewed ? 'reviewed' : 'extracted';
     },
 
-    getSearchIndexStats(embeddingModel = '') {
-      const model = embeddingModel.trim();
-      const { chunks, search } = store.repositories;
-      const coverage = chunks.getEmbeddingCoverage(model);
-      return {
-        totalDocuments:
-          store.db.value<number>('SELECT COUNT(*) FROM documents WHERE deleted_at IS NULL') ?? 0,
-        indexedDocuments: search.getIndexedDocumentCount(),
-        missingEmbeddingDocuments: countDocumentsWithoutVector(model),
-        chunkCount: coverage.totalChunks,
-        missingChunkDocuments: chunks.getDocumentsMissingChunksCount(),
-        missingChunkEmbeddings: coverage.missingChunkEmbeddings,
-        documentsMissingChunkEmbeddings: coverage.documentsMissingChunkEmbeddings,
-      };
-    },
+    getSearchIndexStats: (embeddingModel) =>
+      readSearchIndexStats(store.db, store.repositories, embeddingModel),
 
     getRestoreBlockingFailedJobCount: () =>
       store.db.value<number>(
