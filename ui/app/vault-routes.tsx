@@ -1,6 +1,8 @@
 import { Navigate, Route, Routes } from 'react-router';
 import { DocumentDetailPage } from '../features/document-detail/document-detail-page.tsx';
 import { ProcessingPage } from '../features/processing/processing-page.tsx';
+import { SEARCH_ROUTE } from '../features/search/presenters/search-address.ts';
+import { SearchPage } from '../features/search/search-page.tsx';
 import { SettingsPage } from '../features/settings/settings-page.tsx';
 import { DocumentDialogs } from '../features/shared/documents/document-dialogs.tsx';
 import { TOOLS_ROUTE } from '../features/shared/documents/document-tools.ts';
@@ -18,6 +20,7 @@ export function VaultRoutes() {
         <Route path="/vault" element={<VaultPage />} />
         <Route path="/vault/doc/:documentId" element={<DocumentDetailPage />} />
         <Route path="/vault/folders" element={<FoldersPage />} />
+        <Route path={SEARCH_ROUTE} element={<SearchPage />} />
         <Route path="/vault/trash" element={<TrashPage />} />
         <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
         <Route path={TOOLS_ROUTE} element={<ToolsPage />} />

@@ -21,8 +21,10 @@ export function useScrollMemory(): void {
       const isThere = Math.abs(scroller.scrollTop - wanted) < 1;
       if (!isThere && performance.now() - start < PATIENCE_MS) frame = requestAnimationFrame(restore);
     };
-    if (!isSamePage) restore();
     const remember = () => positions.set(key, scroller.scrollTop);
+    // A page that only gets another address stays where it is, and is found there again.
+    if (isSamePage) remember();
+    else restore();
     const giveUp = () => cancelAnimationFrame(frame);
     scroller.addEventListener('scroll', remember, { passive: true });
     scroller.addEventListener('wheel', giveUp, { passive: true });

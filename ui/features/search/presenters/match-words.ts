@@ -1,0 +1,126 @@
+import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
+
+/** Why a document stands among the results, in words and with an icon. */
+export interface MatchReason {
+  readonly icon: string;
+  readonly text: string;
+}
+
+/** Nothing where no reason is needed: among all documents, each stands for itself. */
+export function describeMatch(
+  { searchSources }: Pick<UnifiedResultDocument, 'searchSources'>,
+  answer: UnifiedSearchAnswer,
+): MatchReason | null {
+  if (!('plan' in answer) || answer.status === 'browse') return null;
+  const filters = answer.validation?.appliedFilters ?? [];
+  // An approximate answer may have left conditions out, so it claims none.
+  const conditions = answer.provenance === 'approximate' ? [] : [...new Set(filters.map(({ text }) => text))];
+  const fits = conditions.length > 0 ? `Fits ${listOf(conditions.map((text) => `“${text}”`))}` : '';
+  if (searchSources.includes('exact'))
+    return { icon: 'task_alt', text: 'Has the name or number that you searched for' };
+  const byWords = searchSources.includes('keyword');
+  const byMeaning = searchSources.includes('semantic');
+  if (byWords && byMeaning)
+    return { icon: 'match_word', text: joined(fits, 'Has your words and their meaning') };
+  if (byWords) return { icon: 'match_word', text: joined(fits, 'Has your words') };
+  if (byMeaning) return { icon: 'psychology', text: joined(fits, 'Close to what you mean') };
+  return { icon: 'fact_check', text: fits || 'Fits what you asked for' };
+}
+
+function joined(first: string, second: string): string {
+  return first ? `${first} · ${second}` : second;
+}
+
+function listOf(items: readonly string[]): string {
+  return items.length < 2 ? items.join('') : `${items.slice(0, -1).join(', ')} and ${items.at(-1)}`;
+}
+
+export interface AnswerNote {
+  readonly title: string;
+  readonly detail: string;
+}
+
+const BY_WORDS_ALONE = 'Found by your words alone';
+
+/** What a person must know before they trust the results; null when they are what was asked for. */
+export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote | null {
+  if (!('plan' in answer)) return null;
+  if (answer.provenance === 'approximate') {
+    const reason = answer.semanticFallback?.reason;
+    if (reason === 'no_results')
+      return {
+        title: BY_WORDS_ALONE,
+        detail: 'No document is known to fit your search exactly. These have its words in them.',
+      };
+    if (reason === 'unexamined_documents')
+      return {
+        title: BY_WORDS_ALONE,
+        detail:
+          'Some documents are still being looked through. Search again in a few minutes for all of them.',
+      };
+    return {
+      title: BY_WORDS_ALONE,
+      detail:
+        'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
+    };
+  }
+  if (answer.coverage.semantic === 'unavailable')
+    return {
+      title: 'Semantic search unavailable',
+      detail: 'Keyword results are shown with the same filters. Try again when local reading is available.',
+    };
+  return null;
+}
+
+const AMBIGUOUS: Readonly<Record<string, string>> = {
+  ambiguous_owner: 'Several people in your vault may be meant.',
+  ambiguous_provider: 'Several companies or offices in your vault may be meant.',
+  ambiguous_guardian: 'Several people in your vault may be meant.',
+  ambiguous_beneficiary: 'Several people in your vault may be meant.',
+  ambiguous_date: 'It is not clear which date is meant. Name it, such as “expiring in March 2027”.',
+  ambiguous_relationship: 'It is not clear who is meant. Write the name.',
+  ambiguous_amount: 'It is not clear which amount is meant. Write it with its currency, such as “over $200”.',
+  ambiguous_notice: 'It is not clear which notice period is meant. Write it in days.',
+};
+
+const REASONS: Readonly<Record<string, string>> = {
+  ...AMBIGUOUS,
+  no_terms: 'The search had no words to match on. Type a word or number to search for.',
+  query_limit: 'The search is too long. Try a few words of it.',
+  outside_read_only_search:
+    'The search box only finds documents. To change one, open it; everything else is in Settings and Tools.',
+  query_extraction_unavailable: 'This search could not be understood just now. Try fewer words.',
+  vault_locked: 'Your vault is locked. Unlock it and search again.',
+  preview_context_limit: 'The search is too long. Try a few words of it.',
+  preview_timeout: 'The search took too long and was ended. Try it again, or with fewer words.',
+  preview_unavailable: 'The search could not be carried out just now. Try it again in a moment.',
+  semantic_count_not_supported: 'Papers can be counted by their details only. Search for them instead.',
+  unsupported_boolean_composition:
+    'Conditions joined by “or” cannot be searched at once. Search for one at a time.',
+};
+
+/** Why there is no answer, and what to do about it; null when there is one, or when the search was ended on purpose. */
+export function describeUnanswered(answer: UnifiedSearchAnswer): AnswerNote | null {
+  if (answer.status !== 'clarify' && answer.status !== 'unsupported') return null;
+  const choices = 'choices' in answer && answer.choices ? answer.choices : [];
+  const reason = REASONS[answer.reason] ?? 'This search could not be understood. Try other or fewer words.';
+  return {
+    title: answer.status === 'clarify' ? 'Which papers do you mean?' : 'Search unavailable',
+    detail:
+      choices.length > 0 ? `${reason} Write the whole name: ${choices.slice(0, 5).join(', ')}.` : reason,
+  };
+}
+
+/** Whether the person may have the words searched as they stand. */
+export function canSearchByWords(answer: UnifiedSearchAnswer): boolean {
+  return answer.status === 'clarify' && 'fallback' in answer && answer.fallback !== undefined;
+}
+
+const LEAST_MARKED = 2;
+
+/** A text in pieces, of which every second one begins with a word of the search. */
+export function splitAtWords(text: string, query: string): readonly string[] {
+  const words = (query.match(/[\p{L}\p{N}]+/gu) ?? []).filter(({ length }) => length > LEAST_MARKED);
+  if (words.length === 0) return [text];
+  return text.split(new RegExp(`(?<![\\p{L}\\p{N}])((?:${words.join('|')})[\\p{L}\\p{N}]*)`, 'iu'));
+}

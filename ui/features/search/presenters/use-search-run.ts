@@ -1,0 +1,120 @@
+import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
+import type { UnifiedResultDocument, UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { useLatest } from '../../shared/use-latest.ts';
+import { PAGE_SIZE } from './search-address.ts';
+
+export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
+  readonly rows: readonly UnifiedResultDocument[];
+  readonly answer: UnifiedResultPage['diagnostics']['unifiedSearch'];
+}
+
+export interface SearchRunOptions {
+  readonly request: SearchRequest;
+  /** How many results the first answer brings. */
+  readonly firstCount: number;
+  /** Told after each answer that the page shows. */
+  readonly onFound: (found: FoundDocuments, isFresh: boolean) => void;
+}
+
+/**
+ * Searches whenever the request changes, and fetches further results when asked to. Only the newest of several searches
+ * is shown, whichever answers last; what was found before stays until its answer has come.
+ */
+export function useSearchRun(options: SearchRunOptions) {
+  const key = JSON.stringify(options.request);
+  const [found, setFound] = useState<FoundDocuments | null>(null);
+  /** The request that was answered last, and the sentence of its failure. */
+  const [settled, setSettled] = useState({ key: '', error: '' });
+  const [activity, setActivity] = useState<'' | 'search' | 'more'>('');
+  const newest = useRef(0);
+  const latest = useLatest(options);
+
+  const ask = useCallback(
+    async (range: { readonly offset: number; readonly limit: number }): Promise<Outcome> => {
+      const own = ++newest.current;
+      const { request } = latest.current;
+      let error = '';
+      const page = await runAction({
+        action: async () =>
+          (await getBridge().vault.searchDocuments({ ...request, ...range })) as UnifiedResultPage,
+        fallbackError: 'Search failed.',
+        clearError: false,
+        setError: (message) => {
+          error = message;
+        },
+      });
+      return { page, error, key: JSON.stringify(request), isNewest: () => own === newest.current };
+    },
+    [latest],
+  );
+
+  /** Shows an answer, unless a newer search has begun. Further results are added to those that are shown. */
+  const show = useCallback(
+    ({ page, error, key: answered, isNewest }: Outcome, shown?: FoundDocuments) => {
+      if (!isNewest()) return;
+      setActivity('');
+      setSettled({ key: answered, error });
+      const isEnded = page?.diagnostics.unifiedSearch.status === 'cancelled';
+      if (shown && (!page || isEnded)) return;
+      const next = page && foundIn(page, shown?.rows);
+      setFound(next);
+      if (next) latest.current.onFound(next, !shown);
+    },
+    [latest],
+  );
+
+  useEffect(() => {
+    if (key) void ask({ offset: 0, limit: latest.current.firstCount }).then((outcome) => show(outcome));
+    return () => {
+      newest.current += 1;
+    };
+  }, [key, ask, show, latest]);
+
+  const isPending = settled.key !== key || activity === 'search';
+  const error = isPending ? '' : settled.error;
+  const loadMore = useCallback(async () => {
+    if (!found?.hasMore || isPending || activity === 'more' || error) return;
+    setActivity('more');
+    show(await ask({ offset: found.rows.length, limit: PAGE_SIZE }), found);
+  }, [found, isPending, activity, error, ask, show]);
+
+  return {
+    found,
+    /** Of a search that failed, or of one for further results: then `found` stays. */
+    error,
+    isPending,
+    loadMore,
+    forgetError: () => setSettled((current) => ({ ...current, error: '' })),
+    /** Searches again for what is shown, after something was done with it. */
+    reload: async () => {
+      setActivity('search');
+      show(await ask({ offset: 0, limit: Math.max(found?.rows.length ?? 0, PAGE_SIZE) }));
+    },
+  };
+}
+
+interface Outcome {
+  readonly page: UnifiedResultPage | null;
+  readonly error: string;
+  /** What was searched for. */
+  readonly key: string;
+  readonly isNewest: () => boolean;
+}
+
+function foundIn(
+  { results, total, hasMore, facets, diagnostics }: UnifiedResultPage,
+  shown: FoundDocuments['rows'] = [],
+): FoundDocuments {
+  return { rows: mergeRows(shown, results), total, hasMore, facets, answer: diagnostics.unifiedSearch };
+}
+
+/** A document that is shown already keeps its place: the vault may have changed between two answers. */
+export function mergeRows<Row extends { readonly id: string }>(
+  shown: readonly Row[],
+  added: readonly Row[],
+): readonly Row[] {
+  return [...new Map([...shown, ...added].map((row) => [row.id, row])).values()];
+}

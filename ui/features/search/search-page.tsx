@@ -1,0 +1,13 @@
+import { WorkspacePage } from '../workspace/workspace-page.tsx';
+import { useSearchPage } from './presenters/use-search-page.ts';
+import { SearchView } from './views/search-view.tsx';
+
+/** What was found in the vault. */
+export function SearchPage() {
+  const presenter = useSearchPage();
+  return (
+    <WorkspacePage searchValue={presenter.state.asked.query} onSearch={presenter.actions.search}>
+      <SearchView {...presenter} />
+    </WorkspacePage>
+  );
+}
