@@ -24,7 +24,8 @@ export function runBackupTask<Name extends keyof BackupTasks>(
   { onProgress, onDatabaseRead }: Listeners = {},
 ): Promise<Awaited<ReturnType<BackupTasks[Name]>>> {
   const child = fork(workerPath('backup-worker'), [], {
-    execArgv: [`--max-old-space-size=${MAX_HEAP_MB}`],
+    // Sealing a large vault takes its garbage back by itself.
+    execArgv: [`--max-old-space-size=${MAX_HEAP_MB}`, '--expose-gc'],
     stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
     serialization: 'advanced',
   });
