@@ -1,4 +1,5 @@
 import { Navigate, Route, Routes } from 'react-router';
+import { AlertsPage } from '../features/alerts/alerts-page.tsx';
 import { DocumentDetailPage } from '../features/document-detail/document-detail-page.tsx';
 import { ProcessingPage } from '../features/processing/processing-page.tsx';
 import { SEARCH_ROUTE } from '../features/search/presenters/search-address.ts';
@@ -10,7 +11,7 @@ import { ToolsPage } from '../features/tools/tools-page.tsx';
 import { FoldersPage } from '../features/vault/folders-page.tsx';
 import { TrashPage } from '../features/vault/trash-page.tsx';
 import { VaultPage } from '../features/vault/vault-page.tsx';
-import { PROCESSING_ROUTE } from '../features/workspace/navigation.ts';
+import { ALERTS_ROUTE, PROCESSING_ROUTE } from '../features/workspace/navigation.ts';
 
 /** The screens of an open vault. A new route also gets its name in `screen-names.ts`. */
 export function VaultRoutes() {
@@ -24,6 +25,7 @@ export function VaultRoutes() {
         <Route path="/vault/trash" element={<TrashPage />} />
         <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
         <Route path={TOOLS_ROUTE} element={<ToolsPage />} />
+        <Route path={ALERTS_ROUTE} element={<AlertsPage />} />
         <Route path="/settings" element={<SettingsPage />} />
       </Route>
       <Route path="*" element={<Navigate to="/vault" replace />} />

@@ -4,9 +4,13 @@ import { TOOLS_ROUTE } from '../shared/documents/document-tools.ts';
 /** The Processing screen; notifications lead to it as well. */
 export const PROCESSING_ROUTE = '/vault/scan';
 
+/** What ends and when; notifications lead to it as well. */
+export const ALERTS_ROUTE = '/alerts';
+
 /** The places of the open vault, in the order of the sidebar. */
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },
+  { to: ALERTS_ROUTE, label: 'Alerts', icon: 'event_upcoming' },
   { to: PROCESSING_ROUTE, label: 'Processing', icon: 'document_scanner' },
   { to: TOOLS_ROUTE, label: 'Tools', icon: 'construction' },
   { to: '/vault/trash', label: 'Trash', icon: 'delete' },

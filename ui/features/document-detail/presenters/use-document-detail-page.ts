@@ -4,6 +4,7 @@ import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
+import { useDocumentReminders } from '../../reminders/use-document-reminders.ts';
 import { isInProgress, statusOf } from '../../shared/documents/document-status.ts';
 import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
@@ -45,6 +46,7 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
   const { state, vm, actions } = useDocumentDetailActions(options);
   const { isPrivacyBlurEnabled, togglePrivacyBlur } = usePrivacyBlur();
   const { showSuccess, showError } = useNotifier();
+  const reminders = useDocumentReminders(detail.id, options.reload);
   const [isSnapshotOpen, setSnapshotOpen] = useState(false);
   const [exportingFormat, setExportingFormat] = useState<SnapshotFormat | ''>('');
   const view = useMemo(() => describeDetail(detail), [detail]);
@@ -52,7 +54,7 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
 
   return {
     state: { ...state, isSnapshotOpen, exportingFormat, isBlurred: isPrivacyBlurEnabled(detail.id) },
-    vm: { ...vm, ...view, detail },
+    vm: { ...vm, ...view, detail, reminders },
     actions: {
       ...actions,
       togglePrivacyBlur: () => togglePrivacyBlur(detail.id),

@@ -57,6 +57,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
         </>
       }
       more={[
+        item('remind', 'alarm', 'Remind Me…', vm.reminders.actions.openReminderDialog, false),
         item('rename', 'edit', 'Rename', () => openRenameDialog(detail, actions.handleRenameDocument)),
         item('read', 'refresh', 'Read Again', actions.handleRerunExtraction, isBusy || vm.isReading),
         item(

@@ -4,6 +4,7 @@ import { Button } from '../../../components/button.tsx';
 import { Page } from '../../../components/page.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
+import { DocumentReminderDialog } from '../../reminders/document-reminder-dialog.tsx';
 import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
@@ -116,6 +117,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
         onClose={actions.closeSnapshot}
       />
       <DocumentFileInfoDialog open={isShowingFile} document={detail} onClose={() => setShowingFile(false)} />
+      <DocumentReminderDialog {...vm.reminders} documentName={vm.title} />
       <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );

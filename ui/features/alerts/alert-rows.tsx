@@ -1,0 +1,146 @@
+import type { ListedDocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
+import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
+import { useEffect, useRef } from 'react';
+import { Badge } from '../../components/badge.tsx';
+import { Button } from '../../components/button.tsx';
+import { ListRow } from '../../components/list-row.tsx';
+import { MenuButton } from '../../components/menu-button.tsx';
+import { TileMenu } from '../../components/tile-menu.tsx';
+import { countdownTo } from '../reminders/reminder-times.ts';
+import { documentTypeIcon } from '../shared/documents/document-status.ts';
+import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
+import { formatDateTime } from '../shared/formats.ts';
+import { describeAlert, describeDaysLeft, toneOfDays } from './alert-words.ts';
+import type { AlertsPresenter } from './use-alerts.ts';
+
+type RowPresenter = Pick<AlertsPresenter, 'state' | 'actions'>;
+
+const SNOOZE_DAYS = [7, 30];
+
+const iconOf = (item: ReminderItem): string =>
+  item.kind === 'credential' ? 'credit_card' : documentTypeIcon(item);
+
+/** A document or a payment card that ends. */
+export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
+  const row = useRef<HTMLDivElement>(null);
+  const isFocused = item.id === state.focusedId;
+  useEffect(() => {
+    if (isFocused) row.current?.scrollIntoView?.({ block: 'center' });
+  }, [isFocused]);
+  const isBusy = item.id === state.pendingId;
+  return (
+    <ListRow
+      ref={row}
+      leading={iconOf(item)}
+      title={item.originalName}
+      detail={describeAlert(item)}
+      selected={isFocused}
+      onOpen={() => actions.handleOpenDetails(item)}
+      badges={<Badge tone={toneOfDays(item.daysUntilExpiry)}>{describeDaysLeft(item.daysUntilExpiry)}</Badge>}
+      actions={
+        <>
+          <MenuButton
+            variant="secondary"
+            size="sm"
+            label="Snooze"
+            menuLabel={`Snooze ${item.originalName}`}
+            disabled={isBusy}
+            items={SNOOZE_DAYS.map((days) => ({
+              id: String(days),
+              label: `For ${days} days`,
+              onAction: () => void actions.handleSnooze(item, days),
+            }))}
+          />
+          <TileMenu
+            label={`More actions for ${item.originalName}`}
+            sections={[
+              {
+                id: 'alert-actions',
+                items: [
+                  item.kind !== 'credential' && {
+                    id: 'remind',
+                    label: 'Remind Me…',
+                    icon: 'calendar_today',
+                    onAction: () => actions.openCreateReminderForDocument(item),
+                  },
+                  {
+                    id: 'archive',
+                    label: 'Archive Alert',
+                    icon: 'archive',
+                    isDisabled: isBusy,
+                    onAction: () => void actions.handleAck(item),
+                  },
+                ],
+              },
+            ]}
+          />
+        </>
+      }
+    />
+  );
+}
+
+/** A reminder that the person has set. */
+export function ScheduledReminderRow({
+  reminder,
+  state,
+  actions,
+}: RowPresenter & { reminder: ListedDocumentReminder }) {
+  const isBusy = reminder.id === state.pendingId;
+  const name = reminder.documentName || 'Document';
+  const countdown = countdownTo(reminder.scheduledAt);
+  return (
+    <ListRow
+      leading="alarm"
+      title={name}
+      detail={[formatDateTime(reminder.scheduledAt), reminder.message].filter(Boolean).join(FACT_SEPARATOR)}
+      onOpen={() => actions.handleOpenDetails({ id: reminder.documentId })}
+      badges={countdown ? <Badge tone="info">{countdown}</Badge> : null}
+      actions={
+        <>
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={isBusy}
+            aria-label={`Change the reminder of ${name}`}
+            onClick={() => actions.openEditReminder(reminder)}
+          >
+            Change
+          </Button>
+          <Button
+            variant="ghost"
+            size="sm"
+            disabled={isBusy}
+            aria-label={`Cancel the reminder of ${name}`}
+            onClick={() => void actions.handleCancelScheduledReminder(reminder.id)}
+          >
+            {isBusy ? 'Cancelling…' : 'Cancel'}
+          </Button>
+        </>
+      }
+    />
+  );
+}
+
+/** An alert that the person has put aside. */
+export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
+  return (
+    <ListRow
+      leading={iconOf(item)}
+      title={item.originalName}
+      detail={describeAlert(item)}
+      onOpen={() => actions.handleOpenDetails(item)}
+      actions={
+        <Button
+          variant="secondary"
+          size="sm"
+          disabled={item.id === state.pendingId}
+          aria-label={`Bring back ${item.originalName}`}
+          onClick={() => void actions.handleReset(item)}
+        >
+          Bring Back
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { CRITICAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
+import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
+import type { BadgeTone } from '../../components/badge.tsx';
+import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
+import { formatDate } from '../shared/formats.ts';
+
+export interface AlertGroup {
+  readonly id: string;
+  readonly title: string;
+  readonly items: readonly ReminderItem[];
+}
+
+/** What comes next stands first; of what is overdue, what was due last. */
+export function groupAlerts(items: readonly ReminderItem[]): AlertGroup[] {
+  const within = (from: number, upTo: number) =>
+    items.filter(({ daysUntilExpiry: days }) => days >= from && days <= upTo);
+  return [
+    { id: 'critical', title: `Next ${CRITICAL_DAYS} days`, items: within(0, CRITICAL_DAYS) },
+    { id: 'later', title: 'Later', items: within(CRITICAL_DAYS + 1, Number.POSITIVE_INFINITY) },
+    { id: 'overdue', title: 'Overdue', items: within(Number.NEGATIVE_INFINITY, -1).reverse() },
+  ];
+}
+
+export function describeDaysLeft(days: number): string {
+  if (days === 0) return 'Today';
+  if (days === 1) return 'Tomorrow';
+  if (days > 0) return `In ${days} days`;
+  return days === -1 ? 'Yesterday' : `${-days} days ago`;
+}
+
+export function toneOfDays(days: number): BadgeTone {
+  if (days < 0) return 'danger';
+  return days <= CRITICAL_DAYS ? 'warning' : 'neutral';
+}
+
+/** The line under the name. */
+export function describeAlert(item: ReminderItem): string {
+  const verb = item.dateKind === 'renewal' ? 'Renews' : item.daysUntilExpiry < 0 ? 'Expired' : 'Expires';
+  return [
+    `${verb} ${formatDate(item.alertDate)}`,
+    item.kind === 'credential' ? item.brand : item.providerName,
+    item.kind !== 'credential' && item.reviewRequired && 'Unverified date — still in Review',
+  ]
+    .filter(Boolean)
+    .join(FACT_SEPARATOR);
+}

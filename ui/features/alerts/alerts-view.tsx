@@ -1,0 +1,92 @@
+import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
+import { Button } from '../../components/button.tsx';
+import { EmptyState } from '../../components/empty-state.tsx';
+import { Notice } from '../../components/notice.tsx';
+import { Page } from '../../components/page.tsx';
+import { StatStrip } from '../../components/stat-strip.tsx';
+import { SurfaceSection } from '../../components/surface-section.tsx';
+import { formatCount } from '../shared/formats.ts';
+import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
+import type { AlertsPresenter } from './use-alerts.ts';
+
+/** What ends and when, in the order in which it asks for something to be done. */
+export function AlertsView(presenter: AlertsPresenter) {
+  return (
+    <Page title="Alerts" description="What ends in the next six months. Korvano tells you in time.">
+      <AlertsBody {...presenter} />
+    </Page>
+  );
+}
+
+function AlertsBody(presenter: AlertsPresenter) {
+  const { state, vm, actions } = presenter;
+  const { lists, groups } = vm;
+  if (!lists)
+    return state.error ? (
+      <EmptyState
+        variant="error"
+        title="Your alerts cannot be shown"
+        message={state.error}
+        action={<Button onClick={() => void actions.load()}>Try Again</Button>}
+      />
+    ) : (
+      <EmptyState variant="loading" message="Loading your alerts…" />
+    );
+  const { upcoming, scheduled, archived, truncated } = lists;
+  return (
+    <>
+      {upcoming.length > 0 ? (
+        <StatStrip
+          label="Alert counts"
+          stats={groups.map(({ id, title, items }) => ({
+            id,
+            label: title,
+            value: formatCount(items.length),
+          }))}
+        />
+      ) : (
+        <EmptyState
+          icon="event_upcoming"
+          title="Nothing ends soon"
+          message="Documents and payment cards appear here half a year before they end."
+        />
+      )}
+      {truncated ? (
+        <Notice tone="info">
+          Only {formatCount(LIST_LIMIT)} are shown. Archive what is done to see the rest.
+        </Notice>
+      ) : null}
+      {groups.map(({ id, title, items }) =>
+        items.length > 0 ? (
+          <SurfaceSection key={id} title={title} headingLevel={2} rows>
+            {items.map((item) => (
+              <ExpiryAlertRow key={item.id} item={item} {...presenter} />
+            ))}
+          </SurfaceSection>
+        ) : null,
+      )}
+      {scheduled.length > 0 ? (
+        <SurfaceSection title="Your reminders" headingLevel={2} rows>
+          {scheduled.map((reminder) => (
+            <ScheduledReminderRow key={reminder.id} reminder={reminder} {...presenter} />
+          ))}
+        </SurfaceSection>
+      ) : null}
+      {archived.length > 0 ? (
+        <SurfaceSection
+          id="alerts.archived"
+          title="Archived"
+          headingLevel={2}
+          count={archived.length}
+          collapsible
+          defaultOpen={false}
+          rows
+        >
+          {archived.map((item) => (
+            <ArchivedAlertRow key={item.id} item={item} {...presenter} />
+          ))}
+        </SurfaceSection>
+      ) : null}
+    </>
+  );
+}
