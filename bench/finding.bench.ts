@@ -32,7 +32,7 @@ export async function run(): Promise<BenchResult[]> {
   const questions: Judged[] = [];
   for (const { paper, question, answer, isHeldBack } of readQuestions(papers)) {
     const given = await documentDetailService.answerQuestion(paper.id, { question });
-    const isTrue = answer !== null && given.answer.includes(answer);
+    const isTrue = answer !== null && tells(given.answer, answer);
     const outcome = given.abstained
       ? answer === null
         ? 'declined'
@@ -73,6 +73,14 @@ export async function run(): Promise<BenchResult[]> {
       },
     ];
   });
+}
+
+/** Whether the answer holds what was wanted; a sum may be written as 64.2 USD for $64.20. */
+function tells(answer: string, wanted: string): boolean {
+  const sum = /^[$£€]([\d,]+\.\d\d)$/.exec(wanted)?.[1];
+  return (
+    answer.includes(wanted) || (sum !== undefined && answer.includes(`"${Number(sum.replaceAll(',', ''))} `))
+  );
 }
 
 /** A share that has to be reached, as the limit that its counterpart must keep. */

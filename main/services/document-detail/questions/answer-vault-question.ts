@@ -1,9 +1,9 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
-import { type AskedWord, askedWords, stemOf } from '../../../domain/answers/asked-words.ts';
 import type { PassageFilters } from '../../../store/chunk-repository.ts';
 import { metadataEntriesOf, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
 import { findAskedDetail } from './asked-detail.ts';
 import { type DirectAnswer, resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { wordsBesideDetail } from './own-words.ts';
 import { withPages } from './quoted-pages.ts';
 
 const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';
@@ -11,13 +11,6 @@ const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault 
 const MOST_DOCUMENTS = 3;
 /** Papers that match so much less were not meant. */
 const NEARLY_AS_GOOD = 0.8;
-
-/** Words for a detail; the others of a question name the document that has it. */
-const DETAIL_WORDS: ReadonlySet<string> = new Set(
-  'expire expiry expires valid validity renew renewal end ends ended start starts started begin begins issue issued date day number reference amount cost costs price total balance pay paid due owe premium rent salary address name owner title provider company insurer deadline period run runs last lapse'
-    .split(' ')
-    .map(stemOf),
-);
 
 /** Answers from the whole vault, or from as much of it as the filters let through. */
 export async function answerVaultQuestion(
@@ -54,8 +47,7 @@ async function answerFromDetails(
   question: string,
   filters: PassageFilters,
 ): Promise<DirectAnswer | null> {
-  const isDetail = ({ word }: AskedWord) => DETAIL_WORDS.has(stemOf(word));
-  const names = askedWords(question).filter((word) => !isDetail(word));
+  const names = wordsBesideDetail(question);
   if (names.length === 0 || !findAskedDetail(question)) return null;
   const { results, diagnostics } = await searchRankingService.searchDocuments({
     query: names.map(({ word }) => word).join(' '),

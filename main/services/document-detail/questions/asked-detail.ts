@@ -39,8 +39,8 @@ const YES_OR_NO =
   /^(?:is|are|am|was|were|does|do|did|has|have|had|can|could|may|must|should|will|would|why|how (?!much\b|long\b))/;
 const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
-/** What a word means, and other times than the document's. */
-const BEYOND_DETAILS = /\bmeans?\b|\b(?:last|next|previous) (?:year|month|week|time)\b/;
+/** What a word means, the end of a debt, and other times than the document's. */
+const BEYOND_DETAILS = /\bmeans?\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';

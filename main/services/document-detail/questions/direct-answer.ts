@@ -1,6 +1,7 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
+import { asksForMore } from './own-words.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
@@ -103,14 +104,17 @@ export function resolveDirectMetadataAnswer(
 ): DirectAnswer {
   const asked = findAskedDetail(question);
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
-  if (asked && chosen.length > 0) return answerWith(question, chosen);
-  const isKnownField = asked && asked.field !== 'named';
+  const isOther = asked && isSumOrDay(asked) && asksForMore(question, entries, chosen);
+  if (chosen.length > 0 && !isOther) return answerWith(question, chosen);
+  const isKnownField = asked && !isOther && asked.field !== 'named';
   return decline(
     question,
     isKnownField ? NOT_THERE : CANNOT_TELL,
     isKnownField ? `missing_${asked.field}` : 'unsupported',
   );
 }
+
+const isSumOrDay = ({ field }: AskedDetail): boolean => field === 'amount' || field.endsWith('_date');
 
 /** In the order of the names, of each field one. */
 function byKey(...keys: readonly string[]): Chooser {

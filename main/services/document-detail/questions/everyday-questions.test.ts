@@ -214,6 +214,8 @@ const QUESTIONS: Readonly<
     ['What is my no claims discount?', null],
     ['How much is covered?', null],
     ['Can you tell me when this runs out?', '2027-02-15'],
+    ['When are existing illnesses covered?', null],
+    ['When is the car loan paid off?', null],
   ],
   'a passport': [
     ['When does my passport expire?', '2030-01-01'],
@@ -274,6 +276,8 @@ const QUESTIONS: Readonly<
     ['Did I already pay this?', null],
     ['What is the price per litre?', null],
     ['When was the meter read?', null],
+    ['How much is the sewer charge?', null],
+    ['How much did the new meter cost?', null],
   ],
   'a payslip': [
     ['How much did I earn?', '1918.74 USD'],

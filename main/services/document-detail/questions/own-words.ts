@@ -1,0 +1,51 @@
+import { type AskedWord, askedWords, isMeant, stemOf } from '../../../domain/answers/asked-words.ts';
+import type { MetadataEntry } from './metadata-entries.ts';
+
+const stemsOf = (...lines: readonly string[]): ReadonlySet<string> =>
+  new Set(lines.join(' ').split(' ').map(stemOf));
+
+/** Words for a detail; the others of a question name the document that has it. */
+const DETAIL_WORDS = stemsOf(
+  'expire expiry expires valid validity renew renewal end ends ended start starts started begin begins issue issued date',
+  'day number reference amount cost costs price total balance pay paid due owe premium rent salary address name owner title',
+  'provider company insurer deadline period run runs last lapse',
+);
+/** They say of any document, or of any of its sums and days, nothing that would tell it from others. */
+const COMMON_WORDS = stemsOf(
+  'document paper letter policy contract agreement bill invoice statement certificate card receipt form notice insurance',
+  'cover coverage insured earn earned get wage payment charged sum signed written made sent printed generated agreed effective',
+  'year yearly annual month monthly week weekly altogether overall closing main primary important reply respond submit return',
+  'commence finish stop expiration birth birthday born force good out until each every now here currently listed',
+);
+const DESCRIPTION_KEYS: readonly string[] = [
+  'document_title',
+  'doc_type',
+  'document_subtype',
+  'provider_name',
+  'owner_name',
+  'primary_location',
+];
+
+/** The words of a question that name no detail. */
+export const wordsBesideDetail = (question: string): AskedWord[] =>
+  askedWords(question).filter(({ word }) => !DETAIL_WORDS.has(stemOf(word)));
+
+/**
+ * Whether the question is about something within the document: of "How much was the emergency room?" the document's own sum
+ * is no answer.
+ */
+export function asksForMore(
+  question: string,
+  entries: readonly MetadataEntry[],
+  chosen: readonly MetadataEntry[],
+): boolean {
+  const known = [
+    ...entries
+      .filter(({ fieldKey }) => DESCRIPTION_KEYS.includes(fieldKey))
+      .map(({ metadataValue }) => metadataValue),
+    ...chosen.flatMap(({ metadataLabel, document }) => [metadataLabel, document.originalName]),
+  ].flatMap((text) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []);
+  return wordsBesideDetail(question).some(
+    (asked) => !COMMON_WORDS.has(stemOf(asked.word)) && !known.some((word) => isMeant(asked, word)),
+  );
+}
