@@ -20,4 +20,10 @@ test('a paper is found through the search box, opened, and left for the same res
   await first.waitFor();
   expect(await results.getByRole('gridcell').allTextContents()).toEqual(names);
   expect(await box.inputValue()).toBe('passport');
+
+  await box.fill('type:insurance');
+  await box.press('Enter');
+  await page.getByRole('button', { name: 'Remove filter type:insurance' }).waitFor();
+  await results.getByText('home-insurance-2027.pdf').waitFor();
+  expect(await results.getByRole('gridcell').count()).toBe(2);
 });

@@ -1,12 +1,17 @@
 import { WorkspacePage } from '../workspace/workspace-page.tsx';
 import { useSearchPage } from './presenters/use-search-page.ts';
+import { SearchFiltersPopover } from './views/search-filters-popover.tsx';
 import { SearchView } from './views/search-view.tsx';
 
 /** What was found in the vault. */
 export function SearchPage() {
   const presenter = useSearchPage();
   return (
-    <WorkspacePage searchValue={presenter.state.asked.query} onSearch={presenter.actions.search}>
+    <WorkspacePage
+      searchValue={presenter.state.asked.query}
+      onSearch={presenter.actions.search}
+      searchTools={<SearchFiltersPopover {...presenter} />}
+    >
       <SearchView {...presenter} />
     </WorkspacePage>
   );

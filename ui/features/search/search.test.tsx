@@ -45,7 +45,9 @@ function answerWith(
 }
 
 async function openSearch(searchDocuments: (request: SearchRequest) => Promise<unknown>, query = 'lease') {
-  const vault = { ...libraryAnswers(async () => [sampleDocument({ id: 'a' })]), searchDocuments };
+  const listDocumentFieldOptions = async () => ({ docTypes: ['Contract'], statuses: ['ready'] });
+  const library = libraryAnswers(async () => [sampleDocument({ id: 'a' })]);
+  const vault = { ...library, listDocumentFieldOptions, searchDocuments };
   installBridge({ vault });
   location.hash = `#/vault/search?q=${query}`;
   await act(async () => render(<App />));
@@ -116,4 +118,19 @@ test('a search that fails, finds nothing or is not understood says what to try',
 test('an answer by words alone says so above its results', async () => {
   await openSearch(async () => answerWith(['a'], {}, { provenance: 'approximate' }));
   expect(await screen.findByText('Found by your words alone')).toBeDefined();
+});
+
+test('results are narrowed by the filters of the search field, and the way back widens them again', async () => {
+  const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
+  await openSearch(search, 'lease type:contract');
+  await userEvent.click(screen.getByRole('button', { name: 'Filters, 1 active' }));
+  await userEvent.selectOptions(screen.getByLabelText('Expiry'), 'Expired (0)');
+  const contracts = { docType: 'contract', expiryBucket: 'expired' };
+  const asked = (filters: object) =>
+    expect.objectContaining({ query: 'lease', filters: expect.objectContaining(filters) });
+  expect(search).toHaveBeenLastCalledWith(asked(contracts));
+  await userEvent.click(screen.getByRole('button', { name: 'Remove filter type:contract' }));
+  expect(search).toHaveBeenLastCalledWith(asked({ docType: 'all', expiryBucket: 'expired' }));
+  await act(async () => history.back());
+  await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked(contracts)));
 });

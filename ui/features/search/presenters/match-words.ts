@@ -64,12 +64,13 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
         'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
     };
   }
-  if (answer.coverage.semantic === 'unavailable')
-    return {
-      title: 'Semantic search unavailable',
-      detail: 'Keyword results are shown with the same filters. Try again when local reading is available.',
-    };
   return null;
+}
+
+/** That texts could not be compared by their meaning. It holds for every search on a computer without a model, so it is said quietly. */
+export function describeCoverage(answer: UnifiedSearchAnswer): string {
+  if (!('plan' in answer) || answer.coverage.semantic !== 'unavailable') return '';
+  return 'Semantic search unavailable. Keyword results are shown with the same filters.';
 }
 
 const AMBIGUOUS: Readonly<Record<string, string>> = {

@@ -1,4 +1,7 @@
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
+import { isFeatureEnabled } from '../../../config/feature-flags.ts';
+import { DIMENSIONS, NO_FILTERS, type ToolbarFilters, toSearchRequestFilters } from './search-filters.ts';
+import { type ParsedQuery, parseSearchOperators } from './search-operators.ts';
 
 export const SEARCH_ROUTE = '/vault/search';
 /** As many results as one answer brings. */
@@ -8,19 +11,28 @@ const MOST_RESTORED = 200;
 
 /** What the search page was asked for. All of it stands in the address, so that every way back leads to the same results. */
 export interface AskedSearch {
+  /** As it was typed, operators included. */
   readonly query: string;
   /** The person wants the words found as they stand, with nothing read into them. */
   readonly isByWords: boolean;
+  readonly filters: ToolbarFilters;
 }
 
 export function readAddress(parameters: URLSearchParams): AskedSearch {
-  return { query: parameters.get('q')?.trim() ?? '', isByWords: parameters.get('words') === '1' };
+  const filters = DIMENSIONS.map(({ key, parameter }) => [key, parameters.get(parameter) || NO_FILTERS[key]]);
+  return {
+    query: parameters.get('q')?.trim() ?? '',
+    isByWords: parameters.get('words') === '1',
+    filters: Object.fromEntries(filters) as ToolbarFilters,
+  };
 }
 
-export function addressOf({ query, isByWords }: AskedSearch): URLSearchParams {
+export function addressOf({ query, isByWords, filters }: AskedSearch): URLSearchParams {
   const parameters = new URLSearchParams();
   if (query) parameters.set('q', query);
   if (query && isByWords) parameters.set('words', '1');
+  for (const { key, parameter } of DIMENSIONS)
+    if (filters[key] !== NO_FILTERS[key]) parameters.set(parameter, filters[key]);
   return parameters;
 }
 
@@ -30,6 +42,16 @@ export function loadedCountOf(parameters: URLSearchParams): number {
   return Math.min(Math.max(Math.trunc(loaded), PAGE_SIZE), MOST_RESTORED);
 }
 
-export function requestOf({ query, isByWords }: AskedSearch): SearchRequest {
-  return { query, includePageInfo: true, ...(isByWords && { searchWords: true, confirmed: true }) };
+export function parseAsked({ query }: Pick<AskedSearch, 'query'>): ParsedQuery {
+  if (isFeatureEnabled('advancedSearch')) return parseSearchOperators(query);
+  return { plainQuery: query, appliedTokens: [], validationIssues: [], overrides: {} };
+}
+
+export function requestOf({ isByWords, filters }: AskedSearch, parsed: ParsedQuery): SearchRequest {
+  return {
+    query: parsed.plainQuery,
+    includePageInfo: true,
+    ...toSearchRequestFilters(filters, parsed),
+    ...(isByWords && { searchWords: true, confirmed: true }),
+  };
 }

@@ -8,7 +8,21 @@ import { useDocumentFolderPicker } from '../../shared/documents/use-document-fol
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { useRecentSearches } from '../../workspace/use-recent-searches.ts';
-import { type AskedSearch, addressOf, loadedCountOf, readAddress, requestOf } from './search-address.ts';
+import {
+  type AskedSearch,
+  addressOf,
+  loadedCountOf,
+  parseAsked,
+  readAddress,
+  requestOf,
+} from './search-address.ts';
+import {
+  buildActiveFilterChips,
+  type FilterChip,
+  type FilterDimension,
+  NO_FILTERS,
+} from './search-filters.ts';
+import { withoutToken } from './search-operators.ts';
 import { useSearchRun } from './use-search-run.ts';
 
 export type SearchPresenter = ReturnType<typeof useSearchPage>;
@@ -24,10 +38,11 @@ export function useSearchPage() {
   const [parameters, setParameters] = useSearchParams();
   const address = parameters.toString();
   const asked = useMemo(() => readAddress(new URLSearchParams(address)), [address]);
+  const parsed = useMemo(() => parseAsked(asked), [asked]);
   const { record } = useRecentSearches();
 
   const run = useSearchRun({
-    request: requestOf(asked),
+    request: requestOf(asked, parsed),
     firstCount: loadedCountOf(parameters),
     onFound: ({ rows }, isFresh) => {
       if (isFresh && asked.query) void record(asked.query);
@@ -68,20 +83,32 @@ export function useSearchPage() {
       ...documents.state,
     },
     vm: {
+      parsed,
+      activeFilterChips: buildActiveFilterChips(parsed, asked.filters),
       isVaultEmpty: session.documentsState === 'ready' && session.library.total === 0,
       openFrom,
       returnedFrom: openedDocuments.get(historyKey) ?? '',
     },
     actions: {
       ...documents.actions,
-      search: (query: string) => ask({ query: query.trim(), isByWords: false }),
+      search: (query: string) => ask({ ...asked, query: query.trim(), isByWords: false }),
       searchByWords: () => ask({ ...asked, isByWords: true }),
       /** The same search without its last word. */
       broadenSearch: () => {
-        const words = asked.query.replaceAll('"', ' ').split(/\s+/).filter(Boolean);
-        ask({ ...asked, query: words.slice(0, -1).join(' ') });
+        const words = parsed.plainQuery.replaceAll('"', ' ').split(/\s+/).filter(Boolean);
+        const tokens = parsed.appliedTokens.map(({ token }) => token);
+        ask({ ...asked, query: [...words.slice(0, -1), ...tokens].join(' ') });
       },
-      showAll: () => ask({ query: '', isByWords: false }),
+      setFilter: (dimension: FilterDimension, value: string) =>
+        ask({ ...asked, filters: { ...asked.filters, [dimension]: value } }),
+      removeFilterChip: ({ token, dimension }: FilterChip) =>
+        ask({
+          ...asked,
+          query: token ? withoutToken(asked.query, token) : asked.query,
+          filters: dimension ? { ...asked.filters, [dimension]: NO_FILTERS[dimension] } : asked.filters,
+        }),
+      clearFilters: () => ask({ ...asked, query: parsed.plainQuery, filters: NO_FILTERS }),
+      showAll: () => ask({ query: '', isByWords: false, filters: NO_FILTERS }),
       searchAgain: () => void run.reload(),
       loadMore: run.loadMore,
       /** Fetches the further results that failed to come. */

@@ -5,12 +5,9 @@ import { describeUnanswered } from '../presenters/match-words.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 
 /** What stands in the place of the results while there are none. */
-export function SearchEmptyState({
-  state: { asked, found, error, isPending },
-  vm,
-  actions,
-}: SearchPresenter) {
-  const canBroaden = asked.query !== '';
+export function SearchEmptyState({ state: { found, error, isPending }, vm, actions }: SearchPresenter) {
+  const canBroaden = vm.parsed.plainQuery !== '';
+  const hasFilters = vm.activeFilterChips.length > 0;
   if (isPending) return <EmptyState variant="loading" message="Searching your vault." />;
   if (error)
     return (
@@ -42,15 +39,18 @@ export function SearchEmptyState({
   const isUnanswered = found !== null && describeUnanswered(found.answer) !== null;
   return (
     <EmptyState
-      icon="search"
+      icon={hasFilters && !canBroaden ? 'filter_alt_off' : 'search'}
       title="No matching items"
       message={
         isUnanswered
           ? 'Change the words of your search, or look through all documents.'
-          : 'Try fewer words, another word for the same thing, or the name of whoever sent it.'
+          : hasFilters
+            ? 'Your filters let no document through. Clear them, or change the words of your search.'
+            : 'Try fewer words, another word for the same thing, or the name of whoever sent it.'
       }
       action={
         <>
+          {hasFilters ? <Button onClick={actions.clearFilters}>Clear Filters</Button> : null}
           {canBroaden ? (
             <Button variant="secondary" onClick={actions.broadenSearch}>
               Use Fewer Terms

@@ -1,0 +1,113 @@
+import {
+  EXPIRY_BUCKETS,
+  labelFor,
+  MODIFIED_WINDOWS,
+  SCOPES,
+  STATUSES,
+} from '@korvano/shared/filters/document-filter-vocabulary.ts';
+import type { RequestedFilters } from '@korvano/shared/filters/requested-filters.ts';
+import type { SearchSort } from '@korvano/shared/search/search-request.ts';
+import type { ParsedQuery } from './search-operators.ts';
+
+/** What the page's own controls restrict, each with the value that restricts nothing. */
+export const NO_FILTERS = {
+  sortBy: 'relevance',
+  docTypeFilter: 'all',
+  statusFilter: 'all',
+  sourceFilter: 'all',
+  modifiedWithin: 'any',
+  expiryBucket: 'any',
+  scope: 'all',
+};
+
+export type FilterDimension = keyof typeof NO_FILTERS;
+export type ToolbarFilters = Readonly<Record<FilterDimension, string>>;
+
+/** The dimensions in the order of their chips, with their names on the screen and in the address. */
+export const DIMENSIONS: readonly {
+  readonly key: FilterDimension;
+  readonly label: string;
+  readonly parameter: string;
+}[] = [
+  { key: 'sortBy', label: 'Sort', parameter: 'sort' },
+  { key: 'docTypeFilter', label: 'Type', parameter: 'type' },
+  { key: 'statusFilter', label: 'Status', parameter: 'status' },
+  { key: 'sourceFilter', label: 'Source', parameter: 'source' },
+  { key: 'modifiedWithin', label: 'Modified', parameter: 'modified' },
+  { key: 'expiryBucket', label: 'Expiry', parameter: 'expiry' },
+  { key: 'scope', label: 'Scope', parameter: 'scope' },
+];
+
+export interface FilterOption {
+  readonly value: string;
+  readonly label: string;
+}
+
+export const SORT_OPTIONS: readonly (FilterOption & { readonly value: SearchSort })[] = [
+  { value: 'relevance', label: 'Best match' },
+  { value: 'recent', label: 'Newest first' },
+  { value: 'name', label: 'Name' },
+  { value: 'expiry', label: 'Next date first' },
+  { value: 'size', label: 'Size' },
+];
+
+/** The options of the dimensions that have fixed ones. */
+export const FIXED_OPTIONS: Readonly<Partial<Record<FilterDimension, readonly FilterOption[]>>> = {
+  modifiedWithin: MODIFIED_WINDOWS.map(({ value, label }) => ({ value: `${value}d`, label })),
+  expiryBucket: EXPIRY_BUCKETS,
+  scope: SCOPES,
+};
+
+const SOURCE_WORDS: Readonly<Record<string, string>> = {
+  local: 'Local vault',
+  google_drive: 'Google Drive',
+  onedrive: 'OneDrive',
+};
+
+/** A filter's value in words. */
+export function describeFilterValue(dimension: FilterDimension, value: string): string {
+  if (dimension === 'statusFilter')
+    return STATUSES.find((status) => status.value === value)?.label ?? value.replaceAll('_', ' ');
+  if (dimension === 'sourceFilter') return SOURCE_WORDS[value] ?? value;
+  if (dimension === 'modifiedWithin') return labelFor('modified', value);
+  const options = dimension === 'sortBy' ? SORT_OPTIONS : FIXED_OPTIONS[dimension];
+  return options?.find((option) => option.value === value)?.label ?? value;
+}
+
+/** What one search is restricted by: an operator in its text holds over the page's own control. */
+export function toSearchRequestFilters(
+  toolbar: ToolbarFilters,
+  { overrides }: Pick<ParsedQuery, 'overrides'>,
+): { readonly sort: SearchSort; readonly filters: RequestedFilters } {
+  const { sortBy, docTypeFilter, statusFilter, sourceFilter, ...others } = { ...toolbar, ...overrides };
+  return {
+    sort: sortBy as SearchSort,
+    filters: { ...others, docType: docTypeFilter, status: statusFilter, source: sourceFilter },
+  };
+}
+
+export interface FilterChip {
+  readonly id: string;
+  readonly label: string;
+  /** The operator in the search text that it stands for; empty for a control of the page. */
+  readonly token: string;
+  readonly dimension?: FilterDimension;
+}
+
+export function buildActiveFilterChips(
+  { appliedTokens }: Pick<ParsedQuery, 'appliedTokens'>,
+  toolbar: ToolbarFilters,
+): readonly FilterChip[] {
+  const written = new Set<string>(appliedTokens.map(({ key }) => key));
+  return [
+    ...appliedTokens.map(({ token }, index) => ({ id: `token:${index}`, label: token, token })),
+    ...DIMENSIONS.filter(({ key }) => toolbar[key] !== NO_FILTERS[key] && !written.has(key)).map(
+      ({ key, label }) => ({
+        id: `state:${key}`,
+        label: `${label}: ${describeFilterValue(key, toolbar[key])}`,
+        token: '',
+        dimension: key,
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { parseSearchOperators, withoutToken } from './search-operators.ts';
+
+test.each([
+  ['type:Insurance passport', 'passport', { docTypeFilter: 'insurance' }, []],
+  ['type:tax type:insurance', '', { docTypeFilter: 'insurance' }, []],
+  ['provider:"City Bank" "gas bill"', '"gas bill"', { providerContains: 'City Bank' }, []],
+  [
+    'source:gdrive min:1e3 currency:usd',
+    '',
+    { sourceFilter: 'google_drive', amountMin: '1000', currency: 'USD' },
+    [],
+  ],
+  [':10 a', ':10 a', {}, []],
+  ['type: a', 'a', {}, ['type: requires a value.']],
+  ['colour:red passport', 'passport', {}, ['Unknown search operator "colour:".']],
+  [
+    'min:-5 currency:US',
+    '',
+    {},
+    ['min must be a non-negative amount', 'currency must be a three-letter code such as USD or INR'],
+  ],
+  ['before:2025-13-40', '', {}, ['before must use YYYY-MM-DD']],
+  ['"open type:tax', '"open type:tax', {}, ['Close the open quote before searching.']],
+])('%s', (query, plainQuery, overrides, messages) => {
+  const parsed = parseSearchOperators(query);
+  expect(parsed).toMatchObject({ plainQuery, overrides });
+  expect(Object.keys(parsed.overrides)).toEqual(Object.keys(overrides));
+  expect(parsed.validationIssues.map(({ message }) => message)).toEqual(messages);
+});
+
+test('a removed token leaves the rest as it was written', () => {
+  expect(withoutToken('type:tax "gas bill" type:tax', 'type:tax')).toBe('"gas bill" type:tax');
+});

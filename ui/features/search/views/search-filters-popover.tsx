@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { Button } from '../../../components/button.tsx';
+import { NativeSelect } from '../../../components/native-select.tsx';
+import { PopupPanel } from '../../../components/popup-panel.tsx';
+import { formatCount } from '../../shared/formats.ts';
+import { TopBarPopup } from '../../workspace/top-bar-popup.tsx';
+import {
+  DIMENSIONS,
+  describeFilterValue,
+  FIXED_OPTIONS,
+  type FilterDimension,
+  type FilterOption,
+  NO_FILTERS,
+} from '../presenters/search-filters.ts';
+import type { SearchPresenter } from '../presenters/use-search-page.ts';
+
+/** The counts of an answer that belong to each dimension. */
+const FACETS = {
+  docTypeFilter: 'docType',
+  statusFilter: 'status',
+  sourceFilter: 'source',
+  expiryBucket: 'expiry',
+  scope: 'scope',
+} as const satisfies Partial<Record<FilterDimension, string>>;
+
+/** Narrows the results, from the search field. */
+export function SearchFiltersPopover({ state, vm, actions }: SearchPresenter) {
+  const [isOpen, setOpen] = useState(false);
+  const active = vm.activeFilterChips.length;
+  return (
+    <TopBarPopup
+      icon="tune"
+      label={active > 0 ? `Filters, ${active} active` : 'Filters'}
+      tooltip="Filters"
+      count={active}
+      isOpen={isOpen}
+      onOpenChange={setOpen}
+    >
+      <PopupPanel
+        title="Filters"
+        width={320}
+        actions={
+          active > 0 ? (
+            <Button variant="link" size="sm" onClick={actions.clearFilters}>
+              Clear Filters
+            </Button>
+          ) : null
+        }
+      >
+        <FilterMenu {...{ state, vm, actions }} />
+      </PopupPanel>
+    </TopBarPopup>
+  );
+}
+
+function FilterMenu({ state: { asked, found }, actions }: SearchPresenter) {
+  const derived = useDocumentFieldOptions();
+  return (
+    <div className="searchFilters">
+      {DIMENSIONS.map(({ key, label }) => {
+        const value = asked.filters[key];
+        const options = withChosen(key, value, FIXED_OPTIONS[key] ?? derived[key] ?? []);
+        if (options.length === 0) return null;
+        // The numbers of a filter that is set tell only of what it let through.
+        const counts: Readonly<Record<string, number>> | undefined =
+          key in FACETS && value === NO_FILTERS[key]
+            ? found?.facets[FACETS[key as keyof typeof FACETS]]
+            : undefined;
+        return (
+          <NativeSelect
+            key={key}
+            label={label}
+            value={value}
+            onChange={(change) => actions.setFilter(key, change.target.value)}
+          >
+            <option value={NO_FILTERS[key]}>Any</option>
+            {options.map((option) => (
+              <option key={option.value} value={option.value}>
+                {counts ? `${option.label} (${formatCount(counts[option.value] ?? 0)})` : option.label}
+              </option>
+            ))}
+          </NativeSelect>
+        );
+      })}
+    </div>
+  );
+}
+
+/** An address may hold a value that no document has any more. */
+function withChosen(
+  dimension: FilterDimension,
+  value: string,
+  options: readonly FilterOption[],
+): readonly FilterOption[] {
+  if (value === NO_FILTERS[dimension] || options.some((option) => option.value === value)) return options;
+  return dimension === 'sortBy' ? [] : [...options, { value, label: describeFilterValue(dimension, value) }];
+}
+
+/** The types and states that the documents of the vault have. */
+function useDocumentFieldOptions(): Readonly<Partial<Record<FilterDimension, readonly FilterOption[]>>> {
+  const [options, setOptions] = useState({
+    docTypes: [] as readonly string[],
+    statuses: [] as readonly string[],
+  });
+  useEffect(() => {
+    let isCurrent = true;
+    getBridge()
+      .vault.listDocumentFieldOptions()
+      .then(
+        (answer) => {
+          if (isCurrent) setOptions(answer);
+        },
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+  const toOptions = (dimension: FilterDimension, values: readonly string[]) =>
+    values.map((value) => ({ value, label: describeFilterValue(dimension, value) }));
+  return {
+    docTypeFilter: toOptions('docTypeFilter', options.docTypes),
+    statusFilter: toOptions('statusFilter', options.statuses),
+  };
+}
