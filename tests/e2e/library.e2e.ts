@@ -59,6 +59,21 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
 });
 
+test('files count also when what they were dropped on goes in the same moment', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => {
+    const composedPath = Reflect.get(Event.prototype, 'composedPath') as () => EventTarget[];
+    Event.prototype.composedPath = function (this: Event) {
+      const path = composedPath.call(this);
+      if (this.type === 'drop' && this.isTrusted) queueMicrotask(() => (path[0] as Element).remove());
+      return path;
+    };
+  });
+  await dropFiles(page, [fileOf('last-will')]);
+  await page.getByText('1 document added to your vault.').waitFor({ timeout: 20_000 });
+});
+
 test('what is thrown away comes back to its place, and is gone for good only after a question', async () => {
   const { page } = await startApplication();
   await createVault(page);

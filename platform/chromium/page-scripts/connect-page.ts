@@ -94,12 +94,14 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     const files = [...transfer.files];
     const target = event.composedPath()[0];
     const found = await learnPaths(files);
+    // What lay under the files may have gone meanwhile, and from there no event reaches the page.
+    const place = target instanceof Node && !target.isConnected ? document.documentElement : target;
     const copy = new DataTransfer();
     for (const file of files) copy.items.add(file);
     for (const [index, file] of [...copy.files].entries()) paths.set(file, found[index] ?? '');
     const { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey } = event;
     const state = { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey };
-    target?.dispatchEvent(
+    place?.dispatchEvent(
       new DragEvent('drop', {
         bubbles: true,
         cancelable: true,

@@ -43,12 +43,6 @@ export function useDocumentExports(detail: DocumentDetail, run: RunPending) {
         if (ok) showSuccess('Original document exported.');
       }),
 
-    handleSaveCopy: () =>
-      run('save-copy', 'Could not save a copy.', async () => {
-        const { canceled } = await documentOps.saveDocumentCopy({ documentId: id });
-        if (!canceled) showSuccess('Saved. The original is unchanged.');
-      }),
-
     handleShare: () =>
       run('share', 'Could not share this document.', () => documentOps.shareDocument({ documentId: id })),
 

@@ -68,7 +68,6 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           false,
         ),
         item('file', 'info', 'Document Info', onShowFile, false),
-        item('copy', 'save', 'Save a Copy', actions.handleSaveCopy),
         canShare ? item('share', 'ios_share', 'Share', actions.handleShare) : null,
         item('export', 'download', 'Export Original', actions.handleExportOriginal),
         item(
