@@ -20,6 +20,7 @@ import { buildProcessingHold } from './services/processing-hold.ts';
 import { buildReading } from './services/reading.ts';
 import { buildRelationships } from './services/relationships.ts';
 import { buildReminders } from './services/reminders.ts';
+import { buildRenewal } from './services/renewal.ts';
 import { buildSearch } from './services/search.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
@@ -41,6 +42,7 @@ export const BUILD_STEPS = [
   buildCredentials,
   buildNotifications,
   buildReminders,
+  buildRenewal,
   buildReading,
   buildSystemState,
   buildLocalModels,

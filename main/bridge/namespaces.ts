@@ -17,6 +17,7 @@ import { models } from './models.ts';
 import { notifications } from './notifications.ts';
 import { organization } from './organization.ts';
 import { documentReminders, reminders } from './reminders.ts';
+import { renewal } from './renewal.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
 import { vault } from './vault.ts';
@@ -41,6 +42,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   notifications,
   organization,
   reminders,
+  renewal,
   settings,
   stepUp,
   vault,

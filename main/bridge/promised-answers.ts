@@ -18,6 +18,7 @@ import type { models } from './models.ts';
 import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
 import type { documentReminders, reminders } from './reminders.ts';
+import type { renewal } from './renewal.ts';
 import type { settings } from './settings.ts';
 import type { stepUp } from './step-up.ts';
 import type { vaultSearch } from './vault-search.ts';
@@ -43,6 +44,7 @@ type Areas =
   | typeof notifications
   | typeof relationships
   | typeof reminders
+  | typeof renewal
   | typeof settings
   | typeof stepUp
   | typeof vaultSearch;

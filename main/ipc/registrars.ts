@@ -19,6 +19,7 @@ import { registerModelsIpc } from './register-models-ipc.ts';
 import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerOrganizationIpc } from './register-organization-ipc.ts';
 import { registerRemindersIpc } from './register-reminders-ipc.ts';
+import { registerRenewalIpc } from './register-renewal-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
 import { registerVaultSearchIpc } from './register-vault-search-ipc.ts';
@@ -43,6 +44,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerCredentialsIpc,
   registerNotificationsIpc,
   registerRemindersIpc,
+  registerRenewalIpc,
   registerBackupIpc,
   registerMaintenanceIpc,
   registerModelsIpc,

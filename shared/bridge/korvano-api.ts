@@ -15,6 +15,7 @@ import type { ModelsApi } from './models.ts';
 import type { NotificationsApi } from './notifications.ts';
 import type { OrganizationApi } from './organization.ts';
 import type { DocumentRemindersApi, RemindersApi } from './reminders.ts';
+import type { RenewalApi } from './renewal.ts';
 import type { SettingsApi } from './settings.ts';
 import type { StepUpApi } from './step-up.ts';
 import type { VaultApi } from './vault.ts';
@@ -54,6 +55,7 @@ export interface KorvanoNamespaces {
   readonly notifications: NotificationsApi;
   readonly organization: OrganizationApi;
   readonly reminders: RemindersApi;
+  readonly renewal: RenewalApi;
   readonly settings: SettingsApi;
   readonly stepUp: StepUpApi;
   readonly vault: VaultApi;

@@ -39,3 +39,29 @@ test('a document that ends in 5 days is told once, also over a lock, and so is a
     told,
   ]);
 });
+
+test('a renewal runs from its start to its end, and keeps what was entered', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
+  await page.getByRole('link', { name: 'Alerts' }).click();
+  await page.getByRole('button', { name: 'passport-renewal-notice.pdf', exact: true }).click();
+  await page.getByRole('link', { name: 'Prepare Renewal' }).click();
+
+  await page.getByText('Forms and Proofs').click();
+  await page.getByRole('button', { name: 'Continue to Step 2' }).click();
+  expect(await page.getByLabel('Full Legal Name').inputValue()).toBe('Clara Winslow');
+  await page.getByLabel('Mailing Address').fill('1 Harbour Street');
+  await page.getByRole('button', { name: 'Save Progress' }).click();
+  await page.getByText('Progress saved.').waitFor();
+  await page.getByRole('link', { name: 'Alerts' }).click();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Continue to Review' }).click();
+  await page.getByText('1 Harbour Street').waitFor();
+  await page.getByRole('button', { name: 'Continue to Step 4' }).click();
+  expect(await page.getByLabel('Transit Identifier').inputValue()).toBe('');
+  await page.getByRole('button', { name: 'Save Tracking' }).click();
+  await page.getByText('All four steps are done.').waitFor();
+  expect(await page.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('100');
+});

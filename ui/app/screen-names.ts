@@ -17,7 +17,10 @@ const SCREENS: ReadonlySet<string> = new Set([
 ]);
 
 /** Routes that carry an id, each with the name that leaves it out. */
-const PATTERNS: readonly (readonly [RegExp, string])[] = [[/^\/vault\/doc\/[^/]+$/, '/vault/doc']];
+const PATTERNS: readonly (readonly [RegExp, string])[] = [
+  [/^\/vault\/doc\/[^/]+$/, '/vault/doc'],
+  [/^\/alerts\/renew\/[^/]+$/, '/alerts/renew'],
+];
 
 const SECTIONS: ReadonlySet<string> = new Set(['setup', 'vault', 'settings', 'alerts']);
 

@@ -2,6 +2,7 @@ import { Navigate, Route, Routes } from 'react-router';
 import { AlertsPage } from '../features/alerts/alerts-page.tsx';
 import { DocumentDetailPage } from '../features/document-detail/document-detail-page.tsx';
 import { ProcessingPage } from '../features/processing/processing-page.tsx';
+import { RenewalPage } from '../features/renewal/renewal-page.tsx';
 import { SEARCH_ROUTE } from '../features/search/presenters/search-address.ts';
 import { SearchPage } from '../features/search/search-page.tsx';
 import { SettingsPage } from '../features/settings/settings-page.tsx';
@@ -25,6 +26,7 @@ export function VaultRoutes() {
         <Route path="/vault/trash" element={<TrashPage />} />
         <Route path={PROCESSING_ROUTE} element={<ProcessingPage />} />
         <Route path={TOOLS_ROUTE} element={<ToolsPage />} />
+        <Route path={`${ALERTS_ROUTE}/renew/:documentId`} element={<RenewalPage />} />
         <Route path={ALERTS_ROUTE} element={<AlertsPage />} />
         <Route path="/settings" element={<SettingsPage />} />
       </Route>

@@ -4,10 +4,15 @@ import { insertDocument } from '../testing/test-vault.ts';
 
 test('a case follows its steps, forth and back', () => {
   const { store } = openTestStore();
-  insertDocument(store.db, 'a', { doc_type: 'Identity', expiry_date: '2027-01-01' });
+  insertDocument(store.db, 'a', {
+    doc_type: 'Identity',
+    expiry_date: '2027-01-01',
+    provider_name: 'Passport Office',
+    owner_name: 'Ada Lovelace',
+  });
   const { id } = store.createRenewalCase('a');
   expect(store.getRenewalDraft(id)?.data).toEqual({
-    fullName: 'Pending',
+    fullName: 'Ada Lovelace',
     documentType: 'Identity',
     expiryDate: '2027-01-01',
   });

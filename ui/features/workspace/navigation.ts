@@ -7,6 +7,10 @@ export const PROCESSING_ROUTE = '/vault/scan';
 /** What ends and when; notifications lead to it as well. */
 export const ALERTS_ROUTE = '/alerts';
 
+/** The renewal of one document, which begins there. */
+export const renewalRoute = (documentId: string): string =>
+  `${ALERTS_ROUTE}/renew/${encodeURIComponent(documentId)}`;
+
 /** The places of the open vault, in the order of the sidebar. */
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },

@@ -1,6 +1,8 @@
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
+import { LinkButton } from '../../../components/link-button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { renewalRoute } from '../../workspace/navigation.ts';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 
 /** What the person may want to do about the document. */
@@ -25,6 +27,11 @@ export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
                 <Button variant="secondary" size="sm" onClick={() => actions.handleDetailActionItem(id)}>
                   {item.ctaLabel}
                 </Button>
+              ) : null}
+              {item?.action === 'start_renewal' ? (
+                <LinkButton variant="secondary" size="sm" to={renewalRoute(vm.detail.id)}>
+                  {item.ctaLabel}
+                </LinkButton>
               ) : null}
             </div>
           );
