@@ -4,6 +4,7 @@ import { BackupPanels } from './backup/backup-panels.tsx';
 import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
+import { NotificationsSection } from './notifications/notifications-section.tsx';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
 import { SecuritySettingsPanel } from './security-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
@@ -37,6 +38,15 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     icon: 'description',
     sections: ['settings.local-processing', 'settings.search-index'],
     render: ({ settings, actions }) => <DocumentsSettingsCategory settings={settings} actions={actions} />,
+  },
+  {
+    id: 'notifications',
+    label: 'Notifications',
+    icon: 'notifications',
+    sections: ['settings.notifications'],
+    render: ({ settings, actions }) => (
+      <NotificationsSection settings={settings.notifications} save={actions.saveSettingsSection} />
+    ),
   },
   {
     id: 'account',
