@@ -6,11 +6,13 @@ export interface SearchSuggestion {
   readonly description?: string;
   readonly icon?: string;
   readonly query: string;
+  /** The place that it opens, instead of searching. */
+  readonly to?: string;
 }
 
 export const DEFAULT_SEARCH_PLACEHOLDER = 'Search your documents';
 
-const example = (query: string, description: string, icon: string): SearchSuggestion => ({
+export const exampleSearch = (query: string, description: string, icon: string): SearchSuggestion => ({
   id: `example:${query}`,
   kind: 'example',
   label: query,
@@ -21,11 +23,11 @@ const example = (query: string, description: string, icon: string): SearchSugges
 
 /** What a person may try who has no documents yet, one of each way to search. */
 export const EXAMPLE_SEARCHES: readonly SearchSuggestion[] = [
-  example('passport', 'By a word', 'match_word'),
-  example('papers about knee surgery recovery', 'By what it is about', 'psychology'),
-  example('documents needing review', 'By their state', 'rate_review'),
-  example('documents expiring next month', 'By a date', 'event_upcoming'),
-  example('insurance documents expiring next month', 'All at once', 'manage_search'),
+  exampleSearch('passport', 'By a word', 'match_word'),
+  exampleSearch('papers about knee surgery recovery', 'By what it is about', 'psychology'),
+  exampleSearch('documents needing review', 'By their state', 'rate_review'),
+  exampleSearch('documents expiring next month', 'By a date', 'event_upcoming'),
+  exampleSearch('insurance documents expiring next month', 'All at once', 'manage_search'),
 ];
 
 const isExample = ({ kind }: SearchSuggestion): boolean => kind === 'example';

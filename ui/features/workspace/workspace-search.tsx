@@ -11,8 +11,8 @@ export interface WorkspaceSearchProps {
   onSearchChange?: (text: string) => void;
   searchPlaceholder?: string;
   searchSuggestions?: readonly SearchSuggestion[];
-  /** Without it, a chosen suggestion's query is searched for. */
-  onSearchSuggestion?: (suggestion: SearchSuggestion) => void;
+  /** Opens the place that a chosen suggestion leads to; without it, and of one that leads to none, its query is searched for. */
+  onOpenSuggestion?: (to: string) => void;
   searchTools?: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function WorkspaceSearch({
   onSearchChange,
   searchPlaceholder = DEFAULT_SEARCH_PLACEHOLDER,
   searchSuggestions = NO_SUGGESTIONS,
-  onSearchSuggestion,
+  onOpenSuggestion,
   searchTools,
 }: WorkspaceSearchProps) {
   const [text, setText] = useState(searchValue);
@@ -65,9 +65,11 @@ export function WorkspaceSearch({
         search(text);
       }}
       onSelectHistory={({ query }) => search(query)}
-      onSelectSuggestion={(suggestion) =>
-        onSearchSuggestion ? onSearchSuggestion(suggestion) : search(suggestion.query)
-      }
+      onSelectSuggestion={({ query, to }) => {
+        if (!to || !onOpenSuggestion) return search(query);
+        setSuggestionsDismissed(true);
+        onOpenSuggestion(to);
+      }}
     />
   );
 }

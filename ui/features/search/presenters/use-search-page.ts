@@ -23,6 +23,7 @@ import {
   NO_FILTERS,
 } from './search-filters.ts';
 import { withoutToken } from './search-operators.ts';
+import { useMatchingItems } from './use-matching-items.ts';
 import { useSearchRun } from './use-search-run.ts';
 
 export type SearchPresenter = ReturnType<typeof useSearchPage>;
@@ -40,6 +41,7 @@ export function useSearchPage() {
   const asked = useMemo(() => readAddress(new URLSearchParams(address)), [address]);
   const parsed = useMemo(() => parseAsked(asked), [asked]);
   const { record } = useRecentSearches();
+  const matchingItems = useMatchingItems(parsed.plainQuery);
 
   const run = useSearchRun({
     request: requestOf(asked, parsed),
@@ -84,6 +86,7 @@ export function useSearchPage() {
     },
     vm: {
       parsed,
+      matchingItems,
       activeFilterChips: buildActiveFilterChips(parsed, asked.filters),
       isVaultEmpty: session.documentsState === 'ready' && session.library.total === 0,
       openFrom,

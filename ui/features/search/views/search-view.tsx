@@ -19,11 +19,13 @@ import type { OperatorIssue } from '../presenters/search-operators.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 import { SearchEmptyState } from './search-empty-state.tsx';
 import { SearchResults } from './search-results.tsx';
+import { VaultItemsSection } from './vault-items-section.tsx';
 
 export function SearchView({ state, vm, actions }: SearchPresenter) {
   const presenter = { state, vm, actions };
   const { found, folderPicker } = state;
   const hasRows = found !== null && found.rows.length > 0;
+  const isAnswered = !state.isPending && !state.error;
   return (
     <Page
       width="full"
@@ -57,9 +59,10 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
             />
           ) : null}
         </SurfaceSection>
-      ) : (
-        <SearchEmptyState {...presenter} />
-      )}
+      ) : null}
+      {/* What was found among the items is an answer too. */}
+      {hasRows || (isAnswered && vm.matchingItems.length > 0) ? null : <SearchEmptyState {...presenter} />}
+      <VaultItemsSection items={vm.matchingItems} />
       {folderPicker.documentId ? (
         <MoveToFolderDialog
           {...folderPicker}

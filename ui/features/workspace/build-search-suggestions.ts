@@ -1,0 +1,98 @@
+import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import type { DocumentSummary } from '../shared/documents/document-summary.ts';
+import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
+import type { RecentSearch } from './recent-searches.ts';
+import type { SearchSuggestion } from './search-suggestions.ts';
+
+const MOST = 8;
+
+export interface SuggestionSources {
+  readonly documents: readonly DocumentSummary[];
+  readonly recentSearches: readonly RecentSearch[];
+  readonly folders: readonly Pick<FolderWithPath, 'id' | 'name' | 'pathLabel'>[];
+  readonly items: readonly { readonly id: string; readonly type: string; readonly title: string }[];
+}
+
+/** What a person may mean by what they have typed so far: earlier searches, then papers and their kinds, folders, items. */
+export function buildSearchSuggestions(
+  typed: string,
+  { documents, recentSearches, folders, items }: SuggestionSources,
+): readonly SearchSuggestion[] {
+  const text = typed.trim().toLowerCase();
+  if (!text) return [];
+  const suggestions = new Map<string, SearchSuggestion>();
+  /** `operator` may stand before the text that narrows its own kind. */
+  const offer = (
+    name: string | null | undefined,
+    suggestion: Omit<SearchSuggestion, 'label'>,
+    operator = '',
+  ) => {
+    const wanted = operator && text.startsWith(operator) ? text.slice(operator.length) : text;
+    const key = suggestion.query.toLowerCase();
+    if (!name?.toLowerCase().includes(wanted) || suggestions.size >= MOST || suggestions.has(key)) return;
+    suggestions.set(key, { label: name, ...suggestion });
+  };
+
+  for (const { id, query } of recentSearches)
+    offer(query, { id: `view:${id}`, description: 'Recent search', query, icon: 'history' });
+  for (const document of documents) {
+    const { id, providerName, docType } = document;
+    const name = documentNameOf(document);
+    const title = name.replace(/\.[^.\s]{1,10}$/, '').replaceAll('"', '');
+    const to = documentDetailRoute(id, `search?q=${encodeURIComponent(`"${title}"`)}`);
+    offer(name, {
+      id: `title:${id}`,
+      description: 'Open document',
+      query: `"${title}"`,
+      to,
+      icon: 'description',
+    });
+    offer(
+      providerName,
+      {
+        id: `provider:${id}`,
+        description: 'Provider filter',
+        query: `provider:${quoted(providerName ?? '')}`,
+        icon: 'filter_alt',
+      },
+      'provider:',
+    );
+    offer(
+      docType,
+      {
+        id: `type:${id}`,
+        description: 'Document type filter',
+        query: `type:${quoted(docType ?? '')}`,
+        icon: 'filter_alt',
+      },
+      'type:',
+    );
+  }
+  for (const { id, name, pathLabel } of folders)
+    offer(
+      name,
+      {
+        id: `folder-result:${id}`,
+        description: pathLabel && pathLabel !== name ? pathLabel : 'Open folder',
+        query: `folder:${quoted(name)}`,
+        to: `/vault?folder=${encodeURIComponent(id)}`,
+        icon: 'folder',
+      },
+      'folder:',
+    );
+  for (const { id, type, title } of items)
+    offer(title, {
+      id: `credential:${id}`,
+      description: 'Open vault item',
+      query: title,
+      to: `/vault?type=${encodeURIComponent(type)}&entry=${encodeURIComponent(id)}`,
+      icon: 'key',
+    });
+  return [...suggestions.values()];
+}
+
+/** A value with spaces stays one token of the search. */
+function quoted(value: string): string {
+  const plain = value.replaceAll('"', '');
+  return /\s/.test(plain) ? `"${plain}"` : plain;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getBridge } from '../../api/bridge.ts';
+import { isFeatureEnabled } from '../../config/feature-flags.ts';
+import { useSession } from '../session/session-context.ts';
+import { ALL_FOLDERS } from '../shared/documents/use-document-folder-picker.ts';
+import { buildSearchSuggestions, type SuggestionSources } from './build-search-suggestions.ts';
+import { buildExampleSearches } from './example-searches.ts';
+import { loadRecentSearches } from './recent-searches.ts';
+import type { SearchSuggestion } from './search-suggestions.ts';
+
+/** The newest documents are those that a person looks for by name. */
+const OFFERED_DOCUMENTS = 200;
+const NOTHING: SuggestionSources = { documents: [], recentSearches: [], folders: [], items: [] };
+
+/** What the search box offers: for an empty one examples from the person's own papers, else what fits the text. */
+export function useSearchSuggestions(typed: string): readonly SearchSuggestion[] {
+  const { recentlyOpened, starredDocuments } = useSession().state.library;
+  const [sources, setSources] = useState(NOTHING);
+  const isTyping = typed.trim() !== '';
+  useEffect(() => {
+    if (!isTyping) return;
+    let isCurrent = true;
+    void loadSources().then((loaded) => {
+      if (isCurrent) setSources(loaded);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isTyping]);
+  return useMemo(
+    () =>
+      isTyping
+        ? buildSearchSuggestions(typed, sources)
+        : buildExampleSearches([...recentlyOpened, ...starredDocuments]),
+    [isTyping, typed, sources, recentlyOpened, starredDocuments],
+  );
+}
+
+/** What can't be had is not offered; a search needs none of it. */
+async function loadSources(): Promise<SuggestionSources> {
+  const { vault, credentials } = getBridge();
+  const orNone = async <Item>(load: () => Promise<readonly Item[]>): Promise<readonly Item[]> => {
+    try {
+      return await load();
+    } catch {
+      return [];
+    }
+  };
+  const [documents, recentSearches, folders, items] = await Promise.all([
+    orNone(async () => (await vault.listLibraryRange({}, 0, OFFERED_DOCUMENTS)).documents),
+    orNone(loadRecentSearches),
+    orNone(() => vault.searchFolders('', ALL_FOLDERS)),
+    orNone(async () => {
+      const items = isFeatureEnabled('credentialsVault') ? await credentials.list() : [];
+      return items.filter((item) => !item.unreadable);
+    }),
+  ]);
+  return { documents, recentSearches, folders, items };
+}
