@@ -6,7 +6,7 @@ import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
 import { fieldAgreement, type Side } from './field-agreement.ts';
 import { type ClassifiedDocument, isSingleInstancePair } from './single-instance-documents.ts';
-import { measureTextOverlap } from './text-overlap.ts';
+import { isNamedIn, measureFigureOverlap, measureTextOverlap } from './text-overlap.ts';
 import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
 
 export interface DatedDocument {
@@ -51,6 +51,8 @@ export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgemen
   const contentSimilarity = measureTextOverlap(left.document.rawText, right.document.rawText);
   const decision = decideDuplicateVerdict(left.fields, right.fields, {
     contentSimilarity,
+    figures: measureFigureOverlap(left.document.rawText, right.document.rawText),
+    ownerIsMissing: isOwnerMissing(left, right) || isOwnerMissing(right, left),
     singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [
@@ -126,6 +128,13 @@ function parsedTime(value: unknown): number | null {
   const text = textOf(value).trim();
   const time = /^\d{4}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN;
   return Number.isNaN(time) ? null : time;
+}
+
+/** Whether the owner that was read of one document is neither read of the other nor named in its text. */
+function isOwnerMissing({ fields }: PairSide, other: PairSide): boolean {
+  const names = fields.get('ownerName');
+  if (!names || other.fields.has('ownerName') || !other.document.rawText) return false;
+  return !names.some((name) => isNamedIn(other.document.rawText ?? '', name));
 }
 
 /** Whether the one value that the document has for the field is what a person confirmed. */

@@ -4,6 +4,7 @@ import { groupMatchOf, judgeDocumentPair, type PairJudgement, type PairSide } fr
 import { classifyField } from './document-field-classes.ts';
 import { buildDocumentFields, type ComparedFact, type DocumentFieldsInput } from './document-fields.ts';
 import { type DuplicateEdge, groupDuplicateEdges, PANEL_BARS, pairKey } from './duplicate-edges.ts';
+import { isRenewal } from './duplicate-verdict.ts';
 import { groupBy } from './group-by.ts';
 import { normalizeValue } from './identifying-values.ts';
 import type { RelationType, Verdict } from './relation-types.ts';
@@ -80,8 +81,7 @@ export type PairDecisions = ReadonlyMap<string, string>;
 export const SUBTYPE_FALLBACK_LIMIT = 50;
 /** The index key of a document's kind, beside those of its identifiers. */
 export const DOCUMENT_KIND_KEY = 'document_kind';
-/** The score of a version whose texts could not be compared. */
-export const UNMEASURED_VERSION_SCORE = 0.5;
+const UNMEASURED_VERSION_SCORE = 0.5;
 
 const MIN_INDEXED_LENGTH = 4;
 
@@ -145,11 +145,16 @@ export function judgeCandidatePair(
       edge: {
         ...edge,
         relation: 'version_of',
-        score: judgement.contentSimilarity ?? UNMEASURED_VERSION_SCORE,
+        score: versionScore(judgement),
       },
     };
   const keptApart = listableKeptApart(left, right, judgement);
   return keptApart ? { keptApart } : {};
+}
+
+/** How alike the texts of two versions are; a renewed paper is one for certain. */
+export function versionScore(judgement: Pick<PairJudgement, 'reason' | 'contentSimilarity'>): number {
+  return isRenewal(judgement) ? 1 : (judgement.contentSimilarity ?? UNMEASURED_VERSION_SCORE);
 }
 
 /** Two people's cards of one kind share nothing but the kind: only pairs that a person might ask about are kept. */

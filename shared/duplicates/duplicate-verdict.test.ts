@@ -14,6 +14,17 @@ const account = { ownerName: 'Asha Verma', account_number: '50012345678901' };
 const owner = { ownerName: 'Asha Verma' };
 const trip = { ownerName: 'Asha Verma', booking_reference: 'QX7RT2', passport_number: 'K1234567' };
 const policy = { policy_number: 'POL-77881234', loan_account_number: '120034567890' };
+/** So many of the numbers in two texts are the same. */
+const figures = (similarity: number, count = 8) => ({ figures: { similarity, count } });
+const passport = {
+  documentSubtype: 'Passport',
+  providerName: 'Republic of Velmora',
+  ownerName: 'Asha Verma',
+  dateOfBirth: '1990-01-02',
+  expiryDate: '2026-05-11',
+  passport_number: 'K1234567',
+};
+const nextPassport = { ...passport, expiryDate: '2036-05-11', passport_number: 'Z7654321' };
 const address = 'Flat 906 Riverbank Estate Lake Road Pune';
 
 test.each<Case>([
@@ -121,6 +132,38 @@ test.each<Case>([
     { ...pan, primaryLocation: `${address} PIN Code` },
     { fieldEvidence: { primaryLocation: { leftConfirmed: true, rightConfirmed: true } } },
     'version record_match_changed:primaryLocation',
+  ],
+  // A photograph garbles words and keeps numbers; the next bill has other numbers in the same words.
+  [pan, pan, { contentSimilarity: 0.6, ...figures(0.8) }, 'duplicate record_match:pan_number'],
+  [pan, pan, { contentSimilarity: 0.95, ...figures(0.79) }, 'version record_match_content_differs'],
+  [owner, owner, { contentSimilarity: 0.95, ...figures(0.89) }, 'similar person_match_only'],
+  [owner, {}, { contentSimilarity: 0.6, ...figures(0.95, 5) }, 'duplicate same_text'],
+  [owner, {}, { contentSimilarity: 0.95, ...figures(1, 4) }, 'similar no_identifying_field_matched'],
+  [
+    owner,
+    {},
+    { contentSimilarity: 1, ...figures(1), ownerIsMissing: true },
+    'similar no_identifying_field_matched',
+  ],
+  [
+    { ...invoice, amount: '120' },
+    { ...invoice, amount: '90' },
+    { contentSimilarity: 0.95, ...figures(0.49) },
+    'similar document_field_other_issue:invoice_number',
+  ],
+  // A new passport has a new number; another country's, or another person's, is no newer version.
+  [passport, nextPassport, { singleInstance: true }, 'version renewed_identity_paper'],
+  [
+    passport,
+    { ...nextPassport, providerName: 'Kingdom of Brackwell' },
+    { singleInstance: true },
+    'unrelated subject_field_conflict:passport_number',
+  ],
+  [
+    passport,
+    { ...nextPassport, ownerName: 'Harold Finch' },
+    { singleInstance: true },
+    'unrelated subject_field_conflict:passport_number',
   ],
   // What identifies nobody neither joins nor parts.
   [{ roll_number: '1234' }, { roll_number: '5678' }, {}, 'similar no_identifying_field_matched'],

@@ -3,27 +3,43 @@ import {
   type FieldComparison,
   type FieldEvidences,
 } from './compare-document-fields.ts';
-import { classifyField, supersededBaseKey } from './document-field-classes.ts';
+import { classifyField, isInstanceField, supersededBaseKey } from './document-field-classes.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
 import { type Side, sameExtractedFields } from './field-agreement.ts';
 import { anchorFor, issuersConflict, valueSet, valuesAgree } from './identifying-values.ts';
 import type { Verdict } from './relation-types.ts';
+import type { FigureOverlap } from './text-overlap.ts';
 
 /**
  * Whoever changes a rule that could change a stored relationship raises it: the rules here, the classes of fields, the
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 5;
+export const DUPLICATE_RULES_VERSION = 6;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
 /** Documents of one trip or case share most of their words. */
 export const GROUP_SAME_COPY = 0.99;
 
+/** With this part of the numbers shared, a photograph's words may be much garbled. */
+const SAME_FIGURES = 0.8;
+const GARBLED_COPY = 0.6;
+/** Where no number of its own joins two papers of one person, hardly any may differ. */
+const NEARLY_ALL_FIGURES = 0.9;
+/** So many numbers, all of them the same, make one paper of two whatever else was read of them. */
+const TELLING_FIGURES = 5;
+const ALL_FIGURES = 0.95;
+/** With less than this the papers tell of different matters, whatever number they have in common. */
+const OTHER_FIGURES = 0.5;
+
 export interface VerdictSignals {
   /** How much of the two texts' words is shared, from 0 to 1. Absent when it could not be measured; never a difference. */
   readonly contentSimilarity?: number | null;
+  /** The same of their numbers and dates alone. */
+  readonly figures?: FigureOverlap | null;
+  /** One document's owner was read and stands nowhere in the other's text: somebody else's paper of the same kind. */
+  readonly ownerIsMissing?: boolean;
   /** Both are of a kind of which a person has one for each identifier. */
   readonly singleInstance?: boolean;
   readonly fieldEvidence?: FieldEvidences;
@@ -39,24 +55,37 @@ export interface DuplicateVerdict {
   readonly newer?: Side;
 }
 
+/** Those of a person's numbers that a renewed paper replaces. */
+const RENEWED_NUMBERS: readonly string[] = [
+  'passport_number',
+  'license_number',
+  'identity_reference',
+  'document_id',
+];
+const RENEWED_PAPER = 'renewed_identity_paper';
+const SUPERSEDED = 'superseded_identifier';
+
 interface Evidence {
   readonly left: DocumentFieldMap;
   readonly right: DocumentFieldMap;
   readonly fields: FieldComparison;
   readonly content: number | null;
-  readonly hasSameContent: boolean;
+  readonly figures: FigureOverlap | null;
   readonly isSingleInstance: boolean;
+  readonly ownerIsMissing: boolean;
 }
 
 type Rule = (evidence: Evidence) => DuplicateVerdict | null;
 
 /** From the strongest evidence to the weakest: the first that has something to say decides. */
 const RULES: readonly Rule[] = [
+  renewedIdentityPaper,
   differentDocument,
   differentRecord,
   sameDocument,
   renewedOrDifferentPerson,
   differentEpisode,
+  sameText,
   sameEpisode,
   nothingShared,
   samePerson,
@@ -78,8 +107,9 @@ export function decideDuplicateVerdict(
     right,
     fields: compareDocumentFields(left, right, signals.fieldEvidence),
     content,
-    hasSameContent: content !== null && content >= CONTENT_SAME_COPY,
+    figures: signals.figures ?? null,
     isSingleInstance: signals.singleInstance === true,
+    ownerIsMissing: signals.ownerIsMissing === true,
   };
   for (const rule of RULES) {
     const decision = rule(evidence);
@@ -88,10 +118,34 @@ export function decideDuplicateVerdict(
   return sameRecordByContent(evidence);
 }
 
+/** Whether one paper took the place of the other, however little their texts have in common. */
+export function isRenewal({ reason }: Pick<DuplicateVerdict, 'reason'>): boolean {
+  return reason === RENEWED_PAPER || reason === SUPERSEDED;
+}
+
 /** The side that names the other's identifier as its predecessor, and so replaced it. */
 export function renewalLink(left: DocumentFieldMap, right: DocumentFieldMap): Side | null {
   if (declaresPredecessor(left, right)) return 'left';
   return declaresPredecessor(right, left) ? 'right' : null;
+}
+
+/**
+ * A new passport has another number and names its predecessor in few countries. The same person's paper of the same kind
+ * and issuer with other dates is the next one.
+ */
+function renewedIdentityPaper({ fields, left, right, isSingleInstance }: Evidence) {
+  const conflicts = [...fields.documentConflicts, ...fields.subjectConflicts];
+  const isRenewed =
+    isSingleInstance &&
+    conflicts.length > 0 &&
+    conflicts.every((key) => RENEWED_NUMBERS.includes(key)) &&
+    fields.subjectMatches.includes('ownerName') &&
+    fields.subjectMatches.includes('dateOfBirth') &&
+    fields.mutableDiffs.some((key) => key === 'issueDate' || key === 'expiryDate') &&
+    left.has('providerName') &&
+    right.has('providerName') &&
+    !issuersConflict(left.get('providerName'), right.get('providerName'));
+  return isRenewed ? decide('version', RENEWED_PAPER) : null;
 }
 
 function differentDocument({ fields }: Evidence) {
@@ -105,14 +159,18 @@ function differentRecord({ fields, left, right }: Evidence) {
   return key && !renewalLink(left, right) ? decide('unrelated', `subject_field_conflict:${key}`) : null;
 }
 
-function sameDocument({ fields, left, right, hasSameContent }: Evidence) {
+function sameDocument(evidence: Evidence) {
+  const { fields, left, right, figures } = evidence;
   const [key] = fields.documentMatches;
   if (!key) return null;
+  // An account's number, taken for the invoice's, stands on every bill.
+  if (figures && figures.similarity < OTHER_FIGURES && fields.mutableDiffs.some(isInstanceField))
+    return decide('similar', `document_field_other_issue:${key}`);
   const anchor = anchorFor(left, right, key);
   if (!issuersConflict(left.get('providerName'), right.get('providerName')))
     return decide('duplicate', `document_field:${key}`, anchor);
   // Two issuers may well have given the same number.
-  return hasSameContent
+  return isSameCopy(evidence)
     ? decide('duplicate', 'document_field_other_issuer_same_content', anchor)
     : decide('similar', 'document_field_issuer_mismatch');
 }
@@ -122,13 +180,21 @@ function renewedOrDifferentPerson({ fields, left, right }: Evidence): DuplicateV
   if (!key) return null;
   const newer = renewalLink(left, right);
   return newer
-    ? { ...decide('version', 'superseded_identifier'), newer }
+    ? { ...decide('version', SUPERSEDED), newer }
     : decide('unrelated', `subject_field_conflict:${key}`);
 }
 
 function differentEpisode({ fields }: Evidence) {
   const [key] = fields.groupConflicts;
   return key ? decide('similar', `group_field_conflict:${key}`) : null;
+}
+
+/** A photograph on which neither a name nor a number of its own was found. */
+function sameText(evidence: Evidence) {
+  const { figures } = evidence;
+  return figures && figures.count >= TELLING_FIGURES && isSameCopy(evidence, ALL_FIGURES)
+    ? decide('duplicate', 'same_text')
+    : null;
 }
 
 function sameEpisode({ fields, left, right, content }: Evidence) {
@@ -144,12 +210,12 @@ function nothingShared({ fields }: Evidence) {
 }
 
 /** Every document of a person carries the name: it takes the whole text to make two of them one. */
-function samePerson({ fields, hasSameContent }: Evidence) {
-  const { subjectMatches, mutableDiffs, unknownDiffs, doubtfulDiffs } = fields;
+function samePerson(evidence: Evidence) {
+  const { subjectMatches, mutableDiffs, unknownDiffs, doubtfulDiffs } = evidence.fields;
   if (!subjectMatches.every((key) => isPersonKey(key) || classifyField(key) === 'unknown')) return null;
   const [difference] = [...mutableDiffs, ...unknownDiffs, ...doubtfulDiffs];
   if (difference) return decide('similar', `person_match_field_differs:${difference}`);
-  return hasSameContent
+  return isSameCopy(evidence, NEARLY_ALL_FIGURES)
     ? decide('duplicate', 'person_match_same_content')
     : decide('similar', 'person_match_only');
 }
@@ -182,8 +248,9 @@ function sameRecordInDoubt(evidence: Evidence) {
  * Whatever was read is the same on both. A document that recurs needs a date, a period or an amount among it; a field
  * read on one side only may be the back of a card.
  */
-function sameRecordSameFields({ fields, left, right, isSingleInstance }: Evidence) {
+function sameRecordSameFields({ fields, left, right, isSingleInstance, figures }: Evidence) {
   if (!isSingleInstance && fields.instanceMatches.length === 0) return null;
+  if (figures && figures.similarity < SAME_FIGURES) return null;
   const key = fields.subjectMatches.find(
     (match) => classifyField(match) === 'subject' && !isPersonKey(match),
   );
@@ -193,15 +260,23 @@ function sameRecordSameFields({ fields, left, right, isSingleInstance }: Evidenc
 }
 
 function sameRecordByContent(evidence: Evidence) {
-  const { fields, content, hasSameContent } = evidence;
+  const { fields, content } = evidence;
   const anchor = recordAnchor(evidence);
-  if (hasSameContent)
+  if (isSameCopy(evidence))
     return decide('duplicate', `record_match:${mostSpecificMatch(fields.subjectMatches)}`, anchor);
   return decide(
     'version',
     content === null ? 'record_match_content_unknown' : 'record_match_content_differs',
     anchor,
   );
+}
+
+/** Whether the two texts are one that was read twice. */
+function isSameCopy({ content, figures, ownerIsMissing }: Evidence, neededFigures = SAME_FIGURES): boolean {
+  if (content === null || ownerIsMissing) return false;
+  return figures
+    ? figures.similarity >= neededFigures && content >= GARBLED_COPY
+    : content >= CONTENT_SAME_COPY;
 }
 
 function decide(verdict: Verdict, reason: string, anchor: string | null = null): DuplicateVerdict {

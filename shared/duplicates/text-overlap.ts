@@ -1,3 +1,6 @@
+import { monthNumber } from '../metadata/date-metadata/month-names.ts';
+import { editDistance } from '../text/edit-distance.ts';
+import { comparableAnyScript } from '../text/text-forms.ts';
 import { tokenSimilarity } from './token-similarity.ts';
 
 /** Words of nearly every document. */
@@ -9,12 +12,19 @@ const COMMON_WORDS = new Set(
 );
 const MIN_WORD_LENGTH = 4;
 const MIN_DIGITS = 4;
+const MIN_MISREAD_LENGTH = 5;
+const MAX_MISREAD = 1;
 /** The words and numbers read of each text. */
 const MAX_TOKENS = 900;
 /** With less on either side there is nothing to go by. */
 const MIN_COMPARED_TOKENS = 6;
 /** A fragment shares all of its words with whatever it was taken from. */
 const MAX_SIZE_RATIO = 3;
+
+/** With fewer numbers on either side they tell nothing. */
+const MIN_COMPARED_FIGURES = 3;
+
+const WRITTEN_MONTH = /(\p{L}{3,10})\.?,?\s+(?:\d{1,2}(?:st|nd|rd|th)?,?\s+)?((?:19|20)\d{2})(?!\d)/gu;
 
 /** A number printed in groups of four to be read more easily. */
 const GROUPED_NUMBER = /(?<![\p{L}\p{N}_])\d{4}(?:[ \u00a0]\d{4}){2,3}(?![\p{L}\p{N}_])/gu;
@@ -34,6 +44,40 @@ export function measureTextOverlap(
   return tokenSimilarity(leftTokens, rightTokens);
 }
 
+/** How alike two texts are in their numbers and dates. */
+export interface FigureOverlap {
+  /** The part that is shared, from 0 to 1 at three decimals. */
+  readonly similarity: number;
+  /** Of the text that has fewer. */
+  readonly count: number;
+}
+
+/**
+ * Null with too few numbers to tell. A bad photograph garbles words and keeps most numbers; the next paper of its kind
+ * keeps the words and has other numbers.
+ */
+export function measureFigureOverlap(
+  left: string | null | undefined,
+  right: string | null | undefined,
+): FigureOverlap | null {
+  const [leftFigures, rightFigures] = [new Set(figuresOf(left ?? '')), new Set(figuresOf(right ?? ''))];
+  const similarity = tokenSimilarity(leftFigures, rightFigures, MIN_COMPARED_FIGURES);
+  return similarity === null ? null : { similarity, count: Math.min(leftFigures.size, rightFigures.size) };
+}
+
+/** Whether every word of the name stands in the text, a longer one perhaps with one character misread. */
+export function isNamedIn(text: string, name: string): boolean {
+  const words = new Set(comparableAnyScript(text).split(' '));
+  return comparableAnyScript(name)
+    .split(' ')
+    .every(
+      (word) =>
+        words.has(word) ||
+        (word.length >= MIN_MISREAD_LENGTH &&
+          [...words].some((other) => editDistance(word, other, MAX_MISREAD) <= MAX_MISREAD)),
+    );
+}
+
 /** What two texts are compared on: their telling words, and their numbers whole. */
 export function tokenizeForOverlap(text: string | null | undefined): ReadonlySet<string> {
   const tokens: string[] = [];
@@ -44,6 +88,18 @@ export function tokenizeForOverlap(text: string | null | undefined): ReadonlySet
 function* tokensOf(text: string): Generator<string> {
   for (const [word] of text.toLowerCase().matchAll(/[a-z0-9]+/g))
     if (word.length >= MIN_WORD_LENGTH && !COMMON_WORDS.has(word) && /[a-z]/.test(word)) yield word;
+  yield* numbersOf(text);
+}
+
+function* figuresOf(text: string): Generator<string> {
+  yield* numbersOf(text);
+  for (const [, name = '', year] of text.matchAll(WRITTEN_MONTH)) {
+    const month = monthNumber(name);
+    if (month) yield `${month}/${year}`;
+  }
+}
+
+function* numbersOf(text: string): Generator<string> {
   const ungrouped = text.replace(GROUPED_NUMBER, (digits) => digits.replace(/\D/g, ''));
   for (const [stretch] of ungrouped.matchAll(/\d[\d,./-]*\d/g)) {
     const digits = stretch.replace(/\D/g, '');

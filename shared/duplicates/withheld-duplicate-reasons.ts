@@ -58,6 +58,7 @@ const SENTENCES: ReadonlyMap<string, (label: string) => string> = new Map([
     'same_record_different_document_kind',
     () => 'They refer to the same record but are different kinds of document.',
   ],
+  ['document_field_other_issue', (label) => `The same ${label}, but other dates or amounts.`],
   ['document_field_issuer_mismatch', () => 'They were issued by different organisations.'],
 ]);
 

@@ -72,7 +72,7 @@ export class DuplicateListing {
       if (edge) edges.push(edge);
     }
     // Every edge has passed the bars.
-    const clusters = groupDuplicateEdges(edges, { minScore: 0 })
+    const clusters = groupDuplicateEdges(joinExactCopies(edges), { minScore: 0 })
       .map(toCluster)
       .sort((one, other) => other.size - one.size || other.averageScore - one.averageScore)
       .slice(0, maxClusters);
@@ -156,6 +156,20 @@ export class DuplicateListing {
     const document: ListedDocument = { id, originalName, docType, providerName, status };
     return { document, kind: kindOf({ core, document: stored }) };
   }
+}
+
+/** Files that are the same stand in one group with the photographs of their paper, and in no second one by themselves. */
+function joinExactCopies(edges: readonly ListedEdge[]): ListedEdge[] {
+  const anchors = new Map(
+    edges
+      .filter(({ relation }) => relation === 'duplicate_near')
+      .map(({ left, right, anchor }) => [pairKey(left, right), anchor]),
+  );
+  return edges.map((edge) =>
+    edge.relation === 'duplicate_exact'
+      ? { ...edge, anchor: anchors.get(pairKey(edge.left, edge.right)) ?? edge.anchor }
+      : edge,
+  );
 }
 
 function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): DuplicateCluster {

@@ -1,5 +1,5 @@
 import { judgeDocumentPair, type PairJudgement } from '@korvano/shared/duplicates/document-comparison.ts';
-import { UNMEASURED_VERSION_SCORE } from '@korvano/shared/duplicates/duplicate-groups.ts';
+import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
 import type { DocumentJudge, StoredSide } from './document-judge.ts';
@@ -192,7 +192,7 @@ export class RelationshipDetection {
       this.#repository.removeReverseRelationship(sourceDocumentId, targetDocumentId, relationType);
     this.#repository.upsertDocumentRelationship({
       ...relation,
-      score: isVersion ? (contentSimilarity ?? UNMEASURED_VERSION_SCORE) : 1,
+      score: isVersion ? versionScore(judgement) : 1,
       reasonJson: { reason, confirmingAnchor: anchor ?? reason, contentSimilarity, directionKnown, signal },
     });
     return relation;
