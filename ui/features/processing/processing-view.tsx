@@ -111,14 +111,13 @@ function NothingToRead({ isLoading }: { isLoading: boolean }) {
 function EntryRow({ entry, children }: { entry: QueueEntry; children: ReactNode }) {
   const navigate = useNavigate();
   const { isLocked, isFailed, percent, phrase } = viewQueueEntry(entry);
-  const isWaitingForComputer = entry.processingWaitReason === 'system_resources';
   const name = documentNameOf(entry);
   return (
     <ListRow
       className="processingRow"
       leading={<DocumentPreview doc={entry} variant="mini" />}
       title={name}
-      detail={isWaitingForComputer ? 'Waiting until your computer is less busy' : phrase}
+      detail={phrase}
       onOpen={() => void navigate(documentDetailRoute(entry.id, 'scan'))}
       actions={children}
     >

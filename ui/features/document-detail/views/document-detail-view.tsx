@@ -7,6 +7,7 @@ import { StatusLine } from '../../../components/status-line.tsx';
 import { DocumentReminderDialog } from '../../reminders/document-reminder-dialog.tsx';
 import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
+import { WAITING_FOR_COMPUTER } from '../../shared/documents/queue-entries.ts';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 import { MetadataReview } from '../review/metadata-review.tsx';
@@ -132,7 +133,7 @@ function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
       {vm.isReading ? (
         <div className="documentDetailProgress">
           <ProgressBar
-            label={describeProcessingProgress(pipelineProgress)}
+            label={isHeldBack ? WAITING_FOR_COMPUTER : describeProcessingProgress(pipelineProgress)}
             value={pipelineProgress.percent}
           />
           {isHeldBack ? (

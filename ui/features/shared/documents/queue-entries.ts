@@ -12,7 +12,10 @@ export interface QueueEntryView {
   readonly phrase: string;
 }
 
-type Entry = Pick<QueueEntry, 'status' | 'processingJobStatus' | 'pipelineProgress'>;
+type Entry = Pick<QueueEntry, 'status' | 'processingJobStatus' | 'pipelineProgress'> &
+  Partial<Pick<QueueEntry, 'processingWaitReason'>>;
+
+export const WAITING_FOR_COMPUTER = 'Waiting until your computer is less busy';
 
 export function viewQueueEntry(entry: Entry): QueueEntryView {
   const isLocked = isLockedEntry(entry);
@@ -22,7 +25,10 @@ export function viewQueueEntry(entry: Entry): QueueEntryView {
     isFailed,
     canRetry: isFailed && entry.pipelineProgress?.isFinal !== true,
     percent: entry.pipelineProgress?.percent ?? 0,
-    phrase: describeProcessingProgress(entry.pipelineProgress, { locked: isLocked, failed: isFailed }),
+    phrase:
+      entry.processingWaitReason === 'system_resources'
+        ? WAITING_FOR_COMPUTER
+        : describeProcessingProgress(entry.pipelineProgress, { locked: isLocked, failed: isFailed }),
   };
 }
 
