@@ -41,7 +41,7 @@ export function sentencesOf(text: string): Sentence[] {
   }
 }
 
-/** Lines that go on: the line before does not end a statement, and this one begins in small letters. */
+/** Lines that go on: the line before does not end a statement, and this one begins in small letters or behind a comma. */
 function paragraphsOf(text: string): { readonly start: number; readonly end: number }[] {
   const paragraphs: { start: number; end: number }[] = [];
   let start = 0;
@@ -53,7 +53,7 @@ function paragraphsOf(text: string): { readonly start: number; readonly end: num
       OPEN_END.test(before) ||
       (before.trim().length > 30 &&
         !/[.!?:;]\s*$/.test(before) &&
-        /^\s?[\p{Ll}(]/u.test(line) &&
+        (/^\s?[\p{Ll}(]/u.test(line) || /,\s*$/.test(before)) &&
         !COLUMNS.test(before) &&
         !COLUMNS.test(line));
     if (last && goesOn) last.end = end;

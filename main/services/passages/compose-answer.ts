@@ -10,7 +10,7 @@ export const NOT_IN_DOCUMENT = 'I could not find that in this document.';
 
 /** A statement that takes up less of a question answers another one. */
 const LEAST_SCORE = 0.66;
-/** Of nearly as good statements each is told, since they may belong to different papers. */
+/** Several papers may say it; each then tells its best statement. */
 const NEARLY_AS_GOOD = 0.05;
 const MOST_CITATIONS = 3;
 
@@ -22,7 +22,11 @@ const CREDENTIAL = 'credential:';
 export function composeAnswer(retrieval: PassageRetrieval): ComposedAnswer {
   const { question, topScore, retrievalConfidence, citations } = retrieval;
   const shown = citations
-    .filter(({ score }) => score >= Math.max(LEAST_SCORE, topScore - NEARLY_AS_GOOD))
+    .filter(
+      ({ score, documentId }, index) =>
+        score >= Math.max(LEAST_SCORE, topScore - NEARLY_AS_GOOD) &&
+        citations.findIndex((one) => one.documentId === documentId) === index,
+    )
     .slice(0, MOST_CITATIONS);
   const [first] = shown;
   if (!first)
@@ -75,5 +79,5 @@ export function normalizeClaimSentence(text: string): string {
   const claim = text.replace(/^\s*(?:[•*\-–]+|(?:\d{1,2}|[a-z])[.)](?=\s)|\[[ x]?\])\s*/i, '').trim();
   if (!claim) return '';
   const capital = claim.charAt(0).toUpperCase() + claim.slice(1);
-  return /[.!?]$/.test(capital) ? capital : `${capital}.`;
+  return /[.!?]$/.test(capital) ? capital : `${capital.replace(/[\s,;:–-]+$/, '')}.`;
 }

@@ -15,6 +15,7 @@ export interface PassageEvidence extends FoundPassage {
   readonly statement: string;
   /** How much of the question the statement takes up, 0 to 1. */
   readonly share: number;
+  readonly order: number;
 }
 
 /** What a document is called, for words of the question that name it. */
@@ -39,7 +40,7 @@ export function findEvidence(
   if (weighted.length === 0) return [];
   const asked = { words: weighted, kind: answerKindOf(question) };
   const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
-  return index
+  const evidence = index
     .bestFor(weighted.map(({ expression }) => expression).join(' OR '), MOST_PASSAGES, documentIds)
     .flatMap((passage): PassageEvidence[] => {
       const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
@@ -51,11 +52,19 @@ export function findEvidence(
           ...passage,
           statement: found.text,
           share: found.share,
+          order: found.order,
           startOffset,
           endOffset: passage.startOffset + found.end,
         },
       ];
     })
-    .sort((left, right) => right.share - left.share)
+    .sort((left, right) => right.share - left.share || right.order - left.order);
+  // Passages overlap, so that two may hold the same statement.
+  const told = new Set<string>();
+  return evidence
+    .filter(({ documentId, statement }) => {
+      const same = `${documentId} ${statement}`;
+      return !told.has(same) && told.add(same);
+    })
     .slice(0, limit);
 }
