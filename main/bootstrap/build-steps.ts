@@ -8,6 +8,7 @@ import { buildCredentials } from './services/credentials.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
 import { buildDocumentStore } from './services/document-store.ts';
+import { buildEmailAlerts } from './services/email-alerts.ts';
 import { repairInterruptedRestore } from './services/interrupted-restore.ts';
 import { buildLocalModels } from './services/local-models.ts';
 import { buildMainWindow } from './services/main-window.ts';
@@ -41,6 +42,7 @@ export const BUILD_STEPS = [
   buildSettings,
   buildCredentials,
   buildNotifications,
+  buildEmailAlerts,
   buildReminders,
   buildRenewal,
   buildReading,

@@ -9,6 +9,7 @@ import { diagnostics } from './diagnostics.ts';
 import { documentOps } from './document-ops.ts';
 import { documents } from './documents.ts';
 import { e2e } from './e2e.ts';
+import { emailAlerts } from './email-alerts.ts';
 import { featureFlags } from './feature-flags.ts';
 import { maintenance } from './maintenance.ts';
 import { metadata } from './metadata.ts';
@@ -34,6 +35,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   documentReminders,
   documents,
   e2e,
+  emailAlerts,
   featureFlags,
   maintenance,
   metadata,

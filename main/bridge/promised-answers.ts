@@ -10,6 +10,7 @@ import type { documentOps } from './document-ops.ts';
 import type { documentViews } from './document-views.ts';
 import type { documentAccess } from './documents.ts';
 import type { e2e } from './e2e.ts';
+import type { emailAlerts } from './email-alerts.ts';
 import type { featureFlags } from './feature-flags.ts';
 import type { library } from './library.ts';
 import type { maintenance } from './maintenance.ts';
@@ -36,6 +37,7 @@ type Areas =
   | typeof documentReminders
   | typeof documentViews
   | typeof e2e
+  | typeof emailAlerts
   | typeof featureFlags
   | typeof library
   | typeof maintenance

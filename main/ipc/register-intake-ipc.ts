@@ -18,7 +18,7 @@ export const IMPORT_FILTERS = [
 
 /** How documents come into the vault, and how they leave it: by the trash. */
 export const registerIntakeIpc = defineRegistrar(
-  ['vaultService', 'documentProcessingService', 'dialogs', 'notificationService'],
+  ['vaultService', 'documentProcessingService', 'dialogs', 'notificationService', 'reminderNotifier'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -71,7 +71,7 @@ export const registerIntakeIpc = defineRegistrar(
       notes: 'Irreversible; no fresh proof guards it today.',
     },
   ],
-  ({ vaultService, documentProcessingService, dialogs, notificationService }) => ({
+  ({ vaultService, documentProcessingService, dialogs, notificationService, reminderNotifier }) => ({
     'vault:pick-files': () =>
       dialogs.showOpen({
         kind: 'files',
@@ -102,9 +102,14 @@ export const registerIntakeIpc = defineRegistrar(
       const result = vaultService.deleteDocument(idOf(documentId));
       // What was to be told of the document is dismissed with it.
       notificationService.emitChanged();
+      reminderNotifier.runEmailAlerts();
       return result;
     },
-    'vault:restore-document': (_event, documentId) => vaultService.restoreDocument(idOf(documentId)),
+    'vault:restore-document': (_event, documentId) => {
+      const result = vaultService.restoreDocument(idOf(documentId));
+      reminderNotifier.runEmailAlerts();
+      return result;
+    },
     'vault:purge-document': (_event, documentId) => vaultService.purgeDocument(idOf(documentId)),
     'vault:empty-trash': () => vaultService.emptyTrash(),
   }),

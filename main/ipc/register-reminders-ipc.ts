@@ -11,7 +11,7 @@ const REMINDERS = {
 } as const;
 
 export const registerRemindersIpc = defineRegistrar(
-  ['reminderService', 'documentReminderService', 'documentReminderDispatchService'],
+  ['reminderService', 'documentReminderService', 'documentReminderDispatchService', 'reminderNotifier'],
   [
     {
       ...REMINDERS,
@@ -41,30 +41,38 @@ export const registerRemindersIpc = defineRegistrar(
       notes: 'Reminders stay on this computer; what becomes due is told by its own notifications.',
     },
   ],
-  ({ reminderService, documentReminderService, documentReminderDispatchService }) => ({
-    'reminders:list-upcoming': (_event, windowDays, limit) =>
-      reminderService.listUpcoming(Number(windowDays), Number(limit)),
-    'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
-    'reminders:ack': (_event, id) => reminderService.ack(textOf(id)),
-    'reminders:snooze': (_event, id, days) => reminderService.snooze(textOf(id), Number(days)),
-    'reminders:reset': (_event, id) => reminderService.reset(textOf(id)),
+  ({ reminderService, documentReminderService, documentReminderDispatchService, reminderNotifier }) => {
+    /** Nothing is sent by e-mail any more for what was just put aside, moved or cancelled. */
+    const requeue = <Answer>(answer: Answer): Answer => {
+      reminderNotifier.runEmailAlerts();
+      return answer;
+    };
+    return {
+      'reminders:list-upcoming': (_event, windowDays, limit) =>
+        reminderService.listUpcoming(Number(windowDays), Number(limit)),
+      'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
+      'reminders:ack': (_event, id) => requeue(reminderService.ack(textOf(id))),
+      'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
+      'reminders:reset': (_event, id) => requeue(reminderService.reset(textOf(id))),
 
-    'documentReminders:list': (_event, documentId) => documentReminderService.list(textOf(documentId)),
-    'documentReminders:list-pending': (_event, limit) => documentReminderService.listPending(Number(limit)),
-    'documentReminders:list-all': (_event, limit) => documentReminderService.listAll(Number(limit)),
-    'documentReminders:create': (_event, documentId, request) =>
-      documentReminderService.create(textOf(documentId), toRequest(request)),
-    'documentReminders:update': (_event, reminderId, request) =>
-      documentReminderService.update(textOf(reminderId), toRequest(request)),
-    'documentReminders:cancel': (_event, reminderId) => documentReminderService.cancel(textOf(reminderId)),
-    'documentReminders:send-now': (_event, documentId, request) =>
-      documentReminderDispatchService.dispatchReminder(
-        documentReminderService.create(textOf(documentId), {
-          ...toRequest(request),
-          scheduledAt: new Date().toISOString(),
-        }),
-      ),
-  }),
+      'documentReminders:list': (_event, documentId) => documentReminderService.list(textOf(documentId)),
+      'documentReminders:list-pending': (_event, limit) => documentReminderService.listPending(Number(limit)),
+      'documentReminders:list-all': (_event, limit) => documentReminderService.listAll(Number(limit)),
+      'documentReminders:create': (_event, documentId, request) =>
+        requeue(documentReminderService.create(textOf(documentId), toRequest(request))),
+      'documentReminders:update': (_event, reminderId, request) =>
+        requeue(documentReminderService.update(textOf(reminderId), toRequest(request))),
+      'documentReminders:cancel': (_event, reminderId) =>
+        requeue(documentReminderService.cancel(textOf(reminderId))),
+      'documentReminders:send-now': (_event, documentId, request) =>
+        documentReminderDispatchService.dispatchReminder(
+          documentReminderService.create(textOf(documentId), {
+            ...toRequest(request),
+            scheduledAt: new Date().toISOString(),
+          }),
+        ),
+    };
+  },
 );
 
 function toRequest(value: unknown): DocumentReminderRequest {

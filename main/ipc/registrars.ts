@@ -10,6 +10,7 @@ import { registerDocumentFilesIpc } from './register-document-files-ipc.ts';
 import { registerDocumentOperationsIpc } from './register-document-operations-ipc.ts';
 import { registerDocumentViewsIpc } from './register-document-views-ipc.ts';
 import { registerE2eIpc } from './register-e2e-ipc.ts';
+import { registerEmailAlertsIpc } from './register-email-alerts-ipc.ts';
 import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
 import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
@@ -44,6 +45,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerCredentialsIpc,
   registerNotificationsIpc,
   registerRemindersIpc,
+  registerEmailAlertsIpc,
   registerRenewalIpc,
   registerBackupIpc,
   registerMaintenanceIpc,

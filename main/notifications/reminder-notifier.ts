@@ -1,5 +1,12 @@
 import type { AuthService } from '../services/auth/auth-service.ts';
+import {
+  buildAlertSchedule,
+  HORIZON_DAYS,
+  liveAlertKeys,
+} from '../services/email-alerts/build-alert-schedule.ts';
+import type { EmailAlertsService } from '../services/email-alerts/email-alerts-service.ts';
 import type { DocumentReminderDispatchService } from '../services/reminders/document-reminder-dispatch-service.ts';
+import type { DocumentReminderService } from '../services/reminders/document-reminder-service.ts';
 import type { ReminderService } from '../services/reminders/reminder-service.ts';
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
@@ -13,7 +20,9 @@ export interface ReminderNotifierServices extends AutomaticBackupServices {
     Pick<DocumentStoreService, 'isDatabaseReady'>;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
   readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether'>;
-  readonly reminderService: Pick<ReminderService, 'runReminderSweep'>;
+  readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming'>;
+  readonly documentReminderService: Pick<DocumentReminderService, 'listPending' | 'listAll'>;
+  readonly emailAlertsService: Pick<EmailAlertsService, 'getStatus' | 'syncSchedule' | 'drain'>;
   readonly documentReminderDispatchService: Pick<DocumentReminderDispatchService, 'runDueReminderSweep'>;
 }
 
@@ -23,10 +32,14 @@ export interface ReminderNotifier {
   stop(): void;
   /** Tells what is due now. Never throws. */
   runSweep(): void;
+  /** What may be sent by e-mail has changed: what was put aside or cancelled is not sent any more. Never throws. */
+  runEmailAlerts(): void;
 }
 
 const SWEEP_INTERVAL_MS = 300_000;
 const DEFAULT_REMINDER_DAYS = 30;
+/** Of each list that e-mail alerts are made of. */
+const EMAIL_ALERT_LIMIT = 500;
 
 /**
  * The one timer behind everything that becomes due. What ends and what a person asked to be reminded of is told on the
@@ -47,7 +60,30 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     for (const notice of backupNotices(health, days, now)) notificationService.notify(notice);
   }
 
+  const drainEmailAlerts = () =>
+    void services.emailAlertsService
+      .drain()
+      .catch((error: unknown) => tellFailure('Email alert drain', error));
+
+  function rebuildEmailAlertSchedule(): void {
+    if (!authService.isUnlocked() || !services.emailAlertsService.getStatus().verified) return;
+    const { documentReminderService, reminderService, emailAlertsService } = services;
+    const { items: upcoming, truncated } = reminderService.listUpcoming(HORIZON_DAYS, EMAIL_ALERT_LIMIT);
+    const reminders = documentReminderService.listPending(EMAIL_ALERT_LIMIT);
+    const known = documentReminderService.listAll(EMAIL_ALERT_LIMIT);
+    // A list that was cut proves of nothing that it is gone. What was told here may still be owed by e-mail.
+    const isComplete = !truncated && known.length < EMAIL_ALERT_LIMIT;
+    const live = known.filter(({ status }) => status !== 'cancelled');
+    emailAlertsService.syncSchedule(
+      buildAlertSchedule({ upcoming, reminders }, new Date()),
+      isComplete ? liveAlertKeys({ upcoming, reminders: live }) : null,
+    );
+  }
+
   function runSweep(): void {
+    // First what was queued: a rebuild drops what a long sleep has made too late.
+    drainEmailAlerts();
+    attempt('Email alert schedule rebuild', rebuildEmailAlertSchedule);
     if (!documentStoreService.isDatabaseReady()) return;
     attempt('Showing what is due', () =>
       notificationService.showTogether(() => {
@@ -72,6 +108,10 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
       timer = undefined;
     },
     runSweep,
+    runEmailAlerts() {
+      attempt('Email alert schedule rebuild', rebuildEmailAlertSchedule);
+      drainEmailAlerts();
+    },
   };
 }
 
@@ -80,6 +120,10 @@ function attempt(label: string, work: () => unknown): void {
   try {
     work();
   } catch (error) {
-    console.warn(`[reminder-notifier] ${label} failed:`, (error as Error)?.message || 'unknown error');
+    tellFailure(label, error);
   }
+}
+
+function tellFailure(label: string, error: unknown): void {
+  console.warn(`[reminder-notifier] ${label} failed:`, (error as Error)?.message || 'unknown error');
 }

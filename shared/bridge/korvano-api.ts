@@ -7,6 +7,7 @@ import type { DiagnosticsApi } from './diagnostics.ts';
 import type { DocumentOpsApi } from './document-ops.ts';
 import type { DocumentsApi } from './documents.ts';
 import type { E2eApi } from './e2e.ts';
+import type { EmailAlertsApi } from './email-alerts.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
 import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
@@ -47,6 +48,7 @@ export interface KorvanoNamespaces {
   readonly documents: DocumentsApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;
+  readonly emailAlerts: EmailAlertsApi;
   readonly featureFlags: FeatureFlagsApi;
   readonly maintenance: MaintenanceApi;
   readonly metadata: MetadataApi;

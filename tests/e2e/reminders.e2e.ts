@@ -1,3 +1,6 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
@@ -64,4 +67,58 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
   await page.getByRole('button', { name: 'Save Tracking' }).click();
   await page.getByText('All four steps are done.').waitFor();
   expect(await page.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('100');
+});
+
+/** Plays the alert service: agrees to every address and notes every alert. */
+async function startAlertService() {
+  const received: unknown[] = [];
+  const answers: Readonly<Record<string, readonly [status: number, body: object]>> = {
+    '/api/v1/verify/start': [202, { claim: 'claim', matchWord: 'HERN' }],
+    '/api/v1/verify/poll': [202, {}],
+    '/api/v1/verify/confirm': [200, { token: 'token' }],
+    '/api/v1/alerts': [202, {}],
+  };
+  const server = createServer(async (request, response) => {
+    const [status, body] = answers[request.url ?? ''] ?? [404, {}];
+    const sent = JSON.parse(await text(request));
+    if (request.url === '/api/v1/alerts') received.push(sent);
+    response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(body));
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  return { received, address: `http://127.0.0.1:${port}/api`, stop: () => server.close() };
+}
+
+test('a confirmed address gets what is due by e-mail, also while the vault is locked', async () => {
+  const service = await startAlertService();
+  const { page } = await startApplication({ env: { KORVANO_EMAIL_ALERTS_API: service.address } });
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('core'));
+  await page.getByRole('link', { name: 'Settings' }).click();
+  await page
+    .getByRole('link', { name: 'Notifications' })
+    .or(page.getByRole('button', { name: 'Notifications', exact: true }))
+    .last()
+    .click();
+  await page.getByLabel('Email address for alerts').fill('ada@example.com');
+  await page.getByRole('button', { name: 'Send code' }).click();
+  await page.getByText('the page must show HERN').waitFor();
+  await page.getByLabel('Verification code').fill('123456');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByText('waiting to send').waitFor();
+  const { items } = await page.evaluate(() => korvano.reminders.listUpcoming(80));
+  const ending = items.findLast(({ daysUntilExpiry }) => daysUntilExpiry > 8);
+  if (!ending) throw new Error('No document of the scenario ends in time.');
+
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await setClock(page, daysBefore(ending.alertDate, 7));
+  await expect.poll(() => service.received.length).toBeGreaterThan(0);
+  const alerts = service.received.flatMap((batch) => (batch as { alerts: object[] }).alerts);
+  expect(alerts).toContainEqual({
+    key: expect.stringMatching(/^[\w-]{43}$/),
+    kind: ending.dateKind,
+    date: ending.alertDate,
+  });
+  service.stop();
 });

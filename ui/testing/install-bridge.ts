@@ -59,6 +59,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listUpcoming: async () => ({ items: [], truncated: false }),
       listArchived: async () => [],
     },
+    emailAlerts: { getStatus: async () => null },
     documentReminders: { list: async () => [], listPending: async () => [] },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
     settings: {

@@ -3,6 +3,7 @@ import { createReminderNotifier } from '../../notifications/reminder-notifier.ts
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { BackupService } from '../../services/backup/backup-service.ts';
 import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
+import type { EmailAlertsService } from '../../services/email-alerts/email-alerts-service.ts';
 import { DocumentReminderDispatchService } from '../../services/reminders/document-reminder-dispatch-service.ts';
 import { DocumentReminderService } from '../../services/reminders/document-reminder-service.ts';
 import { ReminderService } from '../../services/reminders/reminder-service.ts';
@@ -14,6 +15,7 @@ export function buildReminders({
   backupService,
   credentialVaultService,
   documentStoreService,
+  emailAlertsService,
   notificationService,
   settingsService,
 }: {
@@ -21,6 +23,7 @@ export function buildReminders({
   backupService: BackupService;
   credentialVaultService: CredentialVaultService;
   documentStoreService: DocumentStoreService;
+  emailAlertsService: EmailAlertsService;
   notificationService: NotificationService;
   settingsService: SettingsService;
 }) {
@@ -33,15 +36,18 @@ export function buildReminders({
     documentStoreService,
     notificationService,
   });
+  const documentReminderService = new DocumentReminderService({ documentStoreService });
   return {
     reminderService,
-    documentReminderService: new DocumentReminderService({ documentStoreService }),
+    documentReminderService,
     documentReminderDispatchService,
     reminderNotifier: createReminderNotifier({
       authService,
       backupService,
       documentReminderDispatchService,
+      documentReminderService,
       documentStoreService,
+      emailAlertsService,
       notificationService,
       reminderService,
       settingsService,

@@ -4,6 +4,7 @@ import { BackupPanels } from './backup/backup-panels.tsx';
 import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
+import { EmailAlertsSection } from './notifications/email-alerts-section.tsx';
 import { NotificationsSection } from './notifications/notifications-section.tsx';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
 import { SecuritySettingsPanel } from './security-panel.tsx';
@@ -43,9 +44,12 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'notifications',
     label: 'Notifications',
     icon: 'notifications',
-    sections: ['settings.notifications'],
+    sections: ['settings.notifications', 'settings.email-alerts'],
     render: ({ settings, actions }) => (
-      <NotificationsSection settings={settings.notifications} save={actions.saveSettingsSection} />
+      <>
+        <NotificationsSection settings={settings.notifications} save={actions.saveSettingsSection} />
+        <EmailAlertsSection />
+      </>
     ),
   },
   {

@@ -1,0 +1,19 @@
+import type { AppPaths } from '../../config/app-paths.ts';
+import { isDeveloperBuild } from '../../config/dev-build.ts';
+import { createAlertServiceClient } from '../../services/email-alerts/alert-service-client.ts';
+import { resolveEmailAlertsApiBaseUrl } from '../../services/email-alerts/email-alerts-config.ts';
+import { EmailAlertsService } from '../../services/email-alerts/email-alerts-service.ts';
+import { EmailAlertsStore } from '../../services/email-alerts/email-alerts-store.ts';
+import type { Foundation } from '../foundation.ts';
+
+export function buildEmailAlerts({
+  appPaths,
+  secureStorage,
+}: Pick<Foundation, 'secureStorage'> & { appPaths: AppPaths }) {
+  return {
+    emailAlertsService: new EmailAlertsService({
+      store: new EmailAlertsStore(appPaths.emailAlertsFile, secureStorage),
+      post: createAlertServiceClient(resolveEmailAlertsApiBaseUrl(isDeveloperBuild(), process.env)),
+    }),
+  };
+}

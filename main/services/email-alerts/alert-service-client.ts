@@ -1,0 +1,31 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+
+/** What the alert service answered. The body is empty when it was no JSON. */
+export interface ServiceAnswer {
+  readonly status: number;
+  readonly body: JsonRecord;
+  /** 0 when the service names none. */
+  readonly retryAfterSeconds: number;
+}
+
+export type PostToService = (path: string, body: object) => Promise<ServiceAnswer>;
+
+const REQUEST_TIMEOUT_MS = 20_000;
+
+/** Rejects only when no answer came in time. An answer never leads to another address. */
+export function createAlertServiceClient(apiBaseUrl: string): PostToService {
+  return async (path, body) => {
+    const response = await fetch(`${apiBaseUrl}${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+      redirect: 'error',
+      signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS),
+    });
+    return {
+      status: response.status,
+      body: membersOf(await response.json().catch(() => null)),
+      retryAfterSeconds: Number(response.headers.get('retry-after')) || 0,
+    };
+  };
+}

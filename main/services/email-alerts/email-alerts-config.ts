@@ -1,0 +1,7 @@
+const DEFAULT_EMAIL_ALERTS_API = 'https://korvano.app/api';
+
+/** Where the alert service is. Only a developer's build may be told another place. */
+export function resolveEmailAlertsApiBaseUrl(isDeveloperBuild: boolean, env: NodeJS.ProcessEnv): string {
+  const named = isDeveloperBuild ? env['KORVANO_EMAIL_ALERTS_API']?.trim() : undefined;
+  return (named || DEFAULT_EMAIL_ALERTS_API).replace(/\/$/, '');
+}
