@@ -101,16 +101,21 @@ test('a paused queue keeps what comes in, and the page hears when it has been re
   });
 
   await page.evaluate(() => korvano.vault.resumeProcessing());
-  const types = () => page.evaluate(async () => (await korvano.notifications.list()).map(({ type }) => type));
+  // Of the letter alone: the application also asks for a backup and for its search model.
+  const types = () =>
+    page.evaluate(async () =>
+      (await korvano.notifications.list())
+        .map(({ type }) => type)
+        .filter((type) => /^(?:import|processing|metadata)/.test(type)),
+    );
   await expect
     .poll(types, { timeout: 30_000 })
     .toEqual([expect.stringMatching(/processing_ready|metadata_review_needed/), 'import_queued']);
-  await expect.poll(() => page.evaluate(() => heardSummaries.at(-1)?.unread)).toBe(2);
-  expect(await page.evaluate(() => korvano.notifications.markAllRead())).toEqual({ updated: 2 });
-  expect(await page.evaluate(() => korvano.notifications.getSummary())).toMatchObject({
-    total: 2,
-    unread: 0,
-  });
+  const { total } = await page.evaluate(() => korvano.notifications.getSummary());
+  await expect.poll(() => page.evaluate(() => heardSummaries.at(-1)?.unread)).toBeGreaterThanOrEqual(total);
+  const { updated } = await page.evaluate(() => korvano.notifications.markAllRead());
+  expect(updated).toBeGreaterThanOrEqual(total);
+  expect(await page.evaluate(() => korvano.notifications.getSummary())).toMatchObject({ unread: 0 });
 });
 
 test('a protected PDF waits for its password, and is read with the right one only', async () => {

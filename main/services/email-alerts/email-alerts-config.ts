@@ -1,4 +1,6 @@
-const DEFAULT_EMAIL_ALERTS_API = 'https://korvano.app/api';
+import { MAKER_WEBSITE_HOST } from '@korvano/shared/maker.ts';
+
+const DEFAULT_EMAIL_ALERTS_API = `https://${MAKER_WEBSITE_HOST}/api`;
 
 /** Where the alert service is. Only a developer's build may be told another place. */
 export function resolveEmailAlertsApiBaseUrl(isDeveloperBuild: boolean, env: NodeJS.ProcessEnv): string {
