@@ -26,7 +26,8 @@ export async function fillVaultForm(page: Page): Promise<string> {
 }
 
 export async function tryPassword(page: Page, password: string): Promise<void> {
-  await page.getByLabel('Master password', { exact: true }).fill(password);
+  // The field of a prompt that is just going away is disabled.
+  await page.getByLabel('Master password', { exact: true }).and(page.locator(':enabled')).fill(password);
   await page.getByRole('button', { name: 'Unlock', exact: true }).click();
 }
 
