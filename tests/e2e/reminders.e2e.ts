@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
@@ -78,12 +78,13 @@ async function startAlertService() {
     '/api/v1/verify/confirm': [200, { token: 'token' }],
     '/api/v1/alerts': [202, {}],
   };
-  const server = createServer(async (request, response) => {
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
     const [status, body] = answers[request.url ?? ''] ?? [404, {}];
     const sent = JSON.parse(await text(request));
     if (request.url === '/api/v1/alerts') received.push(sent);
     response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(body));
-  });
+  };
+  const server = createServer((request, response) => void answer(request, response));
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
   return { received, address: `http://127.0.0.1:${port}/api`, stop: () => server.close() };
