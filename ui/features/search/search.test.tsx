@@ -44,11 +44,17 @@ function answerWith(
   return { results, total: names.length, hasMore, facets: FACETS, diagnostics: { unifiedSearch } };
 }
 
-async function openSearch(searchDocuments: (request: SearchRequest) => Promise<unknown>, query = 'lease') {
+async function openSearch(
+  searchDocuments: (request: SearchRequest) => Promise<unknown>,
+  query = 'lease',
+  more = {},
+  maintenance: Readonly<Record<string, unknown>> = { getSearchRepairStatus: async () => ({ state: 'idle' }) },
+) {
   const listDocumentFieldOptions = async () => ({ docTypes: ['Contract'], statuses: ['ready'] });
   const library = libraryAnswers(async () => [sampleDocument({ id: 'a' })]);
-  const vault = { ...library, listDocumentFieldOptions, searchDocuments };
-  installBridge({ vault });
+  const getSearchHealth = () => Promise.reject(new Error('It is not known.'));
+  const vault = { ...library, listDocumentFieldOptions, searchDocuments, getSearchHealth };
+  installBridge({ vault: { ...vault, ...more }, maintenance });
   location.hash = `#/vault/search?q=${query}`;
   await act(async () => render(<App />));
 }
@@ -133,4 +139,29 @@ test('results are narrowed by the filters of the search field, and the way back 
   expect(search).toHaveBeenLastCalledWith(asked({ docType: 'all', expiryBucket: 'expired' }));
   await act(async () => history.back());
   await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked(contracts)));
+});
+
+test('an index that lacks documents is named above the results, and repaired there', async () => {
+  let isComplete = false;
+  const issues = () => (isComplete ? [] : ['3 documents cannot be found by their words.']);
+  const getSearchHealth = async () => ({
+    totalDocuments: 9,
+    indexedDocuments: 6,
+    semanticAvailable: false,
+    keyword: { issues: issues() },
+    semantic: { issues: [] },
+  });
+  const startSearchRepair = async () => {
+    isComplete = true;
+    return { jobId: 'r', state: 'completed' };
+  };
+  await openSearch(
+    async () => answerWith(['a']),
+    'lease',
+    { getSearchHealth },
+    { getSearchRepairStatus: async () => ({ state: 'idle' }), startSearchRepair },
+  );
+  await screen.findByText('3 documents cannot be found by their words.');
+  await userEvent.click(screen.getByRole('button', { name: 'Repair Search' }));
+  await waitFor(() => expect(screen.queryByText('Search needs repair')).toBeNull());
 });
