@@ -3,6 +3,11 @@ import type { HeuristicOptions } from '@korvano/shared/metadata/heuristic-extrac
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { developerEnv } from '../../config/dev-build.ts';
+import {
+  applyFamilyGraphMetadataContext,
+  type FamilyContext,
+  type FamilyRoles,
+} from '../../domain/family-graph-metadata-context.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
 import { extractDocument } from './extract-document.ts';
@@ -24,6 +29,8 @@ import { ExtractionThreads } from './worker/extraction-threads.ts';
 
 export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly modelService?: ExtractionModelService;
+  /** Settles what a caption leaves open; without it such captions stay so. */
+  readonly familyGraphService?: FamilyRoles;
   /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
   readonly readRegion?: () => string | null | undefined;
   /** Found out when not given. */
@@ -80,6 +87,15 @@ export class MetadataExtractionService {
       logExtractionDebug('performance', () => measured);
       reportTo(options.onPerformance, measured);
     }
+  }
+
+  /** Settles by the person's family what a caption left open. */
+  applyFamilyGraphContext<Extraction extends object>(
+    extraction: Extraction,
+    context: Omit<FamilyContext, 'familyGraphService'>,
+  ): Extraction {
+    const { familyGraphService } = this.#options;
+    return applyFamilyGraphMetadataContext(extraction, { ...context, familyGraphService });
   }
 
   /** Whether a local model can be asked, and if not, why. */

@@ -7,6 +7,7 @@ import { DocumentFacetService } from '../document-facet-service.ts';
 import { DocumentReminderRepository } from '../document-reminder-repository.ts';
 import { createDocumentRepository } from '../document-repository.ts';
 import { EmbeddingRepository } from '../embedding-repository.ts';
+import { FamilyRepository } from '../family-repository.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { createFolderRepository } from '../folder-repository.ts';
 import { NotificationRepository } from '../notification-repository.ts';
@@ -29,6 +30,7 @@ export function buildRepositories(
     documents: createDocumentRepository(db, cipher),
     documentReminders: new DocumentReminderRepository(db, cipher),
     embeddings: new EmbeddingRepository(db, cipher),
+    family: new FamilyRepository(db),
     facets: new DocumentFacetService(db),
     folders: createFolderRepository(db, cipher),
     notifications: new NotificationRepository(db),
