@@ -1,9 +1,11 @@
+import { readdirSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { startApplication } from './start-application.ts';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
 
 const titlesOf = async (page: Page) => {
@@ -122,4 +124,30 @@ test('a confirmed address gets what is due by e-mail, also while the vault is lo
     date: ending.alertDate,
   });
   service.stop();
+});
+
+test('automatic backups are written by themselves, each when its time has come', async () => {
+  const folder = makeTemporaryFolder();
+  const dialogs = join(makeTemporaryFolder(), 'dialogs');
+  writeFileSync(dialogs, `${JSON.stringify([folder])}\n`);
+  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
+  await createVault(page);
+  await page.evaluate(async () => {
+    const autoBackupDir = (await korvano.backup.pickDestination()) ?? '';
+    await korvano.settings.updateSection('backup', { autoBackupEnabled: true, autoBackupDir });
+    await korvano.e2e?.setClock({ advanceMs: 0 });
+  });
+  const written = () => readdirSync(folder).filter((name) => !name.startsWith('.')).length;
+  const completed = () =>
+    page.evaluate(async () => {
+      const { runs } = await korvano.backup.getHealth();
+      return runs.map(({ status, destinationLabel }) => `${status} ${destinationLabel?.slice(0, 5)}`);
+    });
+  await expect.poll(completed).toEqual(['completed auto:']);
+  const days = (count: number) =>
+    page.evaluate((advanceMs) => korvano.e2e?.setClock({ advanceMs }), count * 86_400_000);
+  await days(6);
+  await days(2);
+  await expect.poll(completed).toEqual(['completed auto:', 'completed auto:']);
+  expect(written()).toBe(2);
 });
