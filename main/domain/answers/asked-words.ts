@@ -15,6 +15,7 @@ export type AnswerKind =
   | 'condition'
   | 'count'
   | 'cover'
+  | 'date'
   | 'duration'
   | 'duty'
   | 'email'
@@ -85,6 +86,10 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ],
   ['count', /\bhow (?:many|often|old|far|big|large|fast)\b|\b(?:percentage|rate|size)\b/],
   [
+    'date',
+    /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
+  ],
+  [
     'time',
     /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:time|date|day)\b|\bwhich (?:date|day)\b|\bdeadline\b|\buntil\b/,
   ],
@@ -112,9 +117,10 @@ const TESTS: Readonly<Record<AnswerKind, (sentence: string) => boolean>> = {
   amount: (sentence) => MONEY.test(sentence) || /\b(?:free|none|month's|included)\b/i.test(sentence),
   choice: (sentence) => /[\p{Ll},] (?!Your?\b|The\b|This\b|If\b)\p{Lu}\p{Ll}/u.test(sentence),
   cover: (sentence) =>
-    /\b(?:covers|covered|includes?|included|exclu\w+|reimbursed|insured|will pay|not?|none|up to)\b/i.test(
+    /\b(?:covers|covered|includes?|included|exclu\w+|reimbursed|insured|will pay|no|not(?! limited)|none|up to)\b/i.test(
       sentence,
     ),
+  date: (sentence) => TIME.test(sentence),
   duty: (sentence) =>
     /\b(?:responsible|liable|included|(?:shall|must) (?:pay|bear)|pays|payable by|borne|expense)\b/i.test(
       sentence,

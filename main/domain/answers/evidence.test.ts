@@ -10,7 +10,8 @@ SECURITY DEPOSIT
 The tenant leaves a deposit of 1,250.75 EUR with the landlord, who returns it within 21 days of the last.
 The tenant is responsible for minor repairs under Rs. 500.
 The landlord may keep what is needed to repay damages and unpaid bills from the sum that was left.
-This lease is governed by the laws of the Free State of Avalon.
+This lease is governed by the laws of the Free State of New
+Avalon.
 Oil tank, yearly check
 AIR PUMP 28.67
 Next meter reading: 14 May 2027`;
@@ -26,7 +27,7 @@ it.each([
   ['How much is the deposit?', expect.stringContaining('1,250.75 EUR')],
   ['When do I get the deposit back?', expect.stringContaining('within 21 days')],
   ['Who pays for repairs?', 'The tenant is responsible for minor repairs under Rs. 500.'],
-  ['Which law applies?', expect.stringContaining('Avalon')],
+  ['Which law applies?', expect.stringContaining('New Avalon.')],
   ['When is the next meter reading?', expect.stringContaining('14 May 2027')],
 ])('%s', (question, expected) => {
   expect(answer(question)).toEqual(expected);

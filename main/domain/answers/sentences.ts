@@ -11,6 +11,8 @@ const ABBREVIATION =
 const LONGEST = 400;
 /** Nothing ends with these: the next line says the rest. */
 const OPEN_END = /\b(?:a|an|the|on|at|of|to|by|from|for|in|and|or|with)\s*$/;
+/** The end of a sentence that didn't fit: "the laws of New" and "York." */
+const LAST_WORD = /^\s*[\p{L}\p{N}]+\.\s*$/u;
 /** Lines of a table stand for themselves. */
 const COLUMNS = /\S {3,}\S/;
 
@@ -41,7 +43,7 @@ export function sentencesOf(text: string): Sentence[] {
   }
 }
 
-/** Lines that go on: the line before does not end a statement, and this one begins in small letters or behind a comma. */
+/** Lines that go on: the line before does not end a statement, and this one begins in small letters, behind a comma or with the last word. */
 function paragraphsOf(text: string): { readonly start: number; readonly end: number }[] {
   const paragraphs: { start: number; end: number }[] = [];
   let start = 0;
@@ -53,7 +55,7 @@ function paragraphsOf(text: string): { readonly start: number; readonly end: num
       OPEN_END.test(before) ||
       (before.trim().length > 30 &&
         !/[.!?:;]\s*$/.test(before) &&
-        (/^\s?[\p{Ll}(]/u.test(line) || /,\s*$/.test(before)) &&
+        (/^\s?[\p{Ll}(]/u.test(line) || /,\s*$/.test(before) || LAST_WORD.test(line)) &&
         !COLUMNS.test(before) &&
         !COLUMNS.test(line));
     if (last && goesOn) last.end = end;
