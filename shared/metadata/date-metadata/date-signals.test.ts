@@ -26,6 +26,7 @@ describe('dates in their roles', () => {
       { statementStartDate: '2024-04-01 0.9', statementEndDate: '2024-04-30 0.9' },
     ],
     ['Issued 01/01/2020 Expires 01/01/2030', { issueDate: '2020-01-01 1', expiryDate: '2030-01-01 0.78' }],
+    ['Effective Date: 04/07/2022 Expiration Date:', {}],
     ['1. TERM\nThis lease begins on 01/04/2024 and ends on 31/03/2025', { expiryDate: '2025-03-31 0.9' }],
     [
       'Policy period: July 1 to September 30, 2026',

@@ -107,6 +107,8 @@ const OTHER_DAY = /\bdate of (?!issue|this|letter|report|notice)/i;
 const SENTENCE = /\p{Ll}{2,} \p{Ll}{2,}/u;
 const SALUTATION = /^\s*dear\s+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
+/** "Effective Date: 04/07/2022 Expiration Date:", where the last caption has no date. */
+const ENDS_IN_EMPTY_FIELD = /:\s*$/;
 /** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
 const PLACE_AND_TIME =
   /^\s*(?:\p{Lu}[\p{L} .'-]{1,30},\s*)?(?:the )?#[\s,.]*(?:\d{1,2}:\d{2}(?::\d{2})?\s*(?:[ap]\.?m\.?)?)?\s*$/u;
@@ -178,8 +180,10 @@ function readLine(
   // "Issued by Tui Asset Management, 1 April 2025 to 31 March 2026": no paper is issued from one day to another.
   const isInRange = (place: number) =>
     [dates[place], dates[place + 1]].some((date) => date && date !== dates[0] && RANGE_JOINER.test(date.own));
+  const hasOwnCaption = (own: string) =>
+    (dates.length > 1 && isCaptioned(own)) || (own.includes(':') && ENDS_IN_EMPTY_FIELD.test(line));
   const candidates = dates.flatMap(({ value, own }, place) => {
-    const ownScores = dates.length > 1 && isCaptioned(own) ? captionScores(own) : scores;
+    const ownScores = hasOwnCaption(own) ? captionScores(own) : scores;
     const roles = DATE_ROLES.filter(
       (role) =>
         (role !== 'expiryDate' || !isRow || value === end) && (role !== 'issueDate' || !isInRange(place)),
