@@ -66,6 +66,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getAll: async () => ({
         appearance: { theme: 'light' },
         profile: { fullName: 'Ada Lovelace' },
+        security: { autoLockMinutes: 15, biometricEnabled: false, privacyBlur: false },
         embedding: { activeProfileId: 'granite' },
         search: { recentQueries: [] },
         telemetry: { consentPromptShown: false },
@@ -82,9 +83,17 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getStatus: vi.fn(async () => modelStatus()),
       onAssetsProgress: subscription('onAssetsProgress'),
     },
+    maintenance: { getSearchRepairStatus: async () => ({ jobId: null, state: 'idle' }) },
     mobileSync: { onDataChanged: subscription('onDataChanged') },
     vault: {
       ...libraryAnswers(async () => []),
+      getSearchHealth: async () => ({
+        totalDocuments: 0,
+        indexedDocuments: 0,
+        semanticAvailable: false,
+        keyword: { issues: [] },
+        semantic: { issues: [] },
+      }),
       listProcessingQueue: vi.fn(async () => []),
       getQueueStats: vi.fn(async () => ({ pending: 0, failed: 0, paused: false, pausedBy: [] })),
       getImportReadiness: async () => EVERYTHING_READY,
