@@ -2,6 +2,7 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { describe, expect, it } from 'vitest';
 import { resolveDirectMetadataAnswer } from './direct-answer.ts';
 import { buildRagMetadataEntries } from './metadata-entries.ts';
+import { asksForMore } from './own-words.ts';
 
 /** What is known of a paper, as a reading leaves it. */
 interface Paper {
@@ -332,4 +333,13 @@ describe.each(Object.keys(PAPERS) as (keyof typeof PAPERS)[])('of %s', (paper) =
     const given = ask(paper, question);
     expect(given.abstained ? null : given.answer).toEqual(answer && expect.stringContaining(`"${answer}"`));
   });
+});
+
+it('suggested questions ask for nothing beside their detail', () => {
+  for (const question of [
+    'What is the issue or effective date on this document?',
+    'What is the expiry or valid till date on this document?',
+    'When is the next renewal date for this document?',
+  ])
+    expect(asksForMore(question, [], [])).toBe(false);
 });
