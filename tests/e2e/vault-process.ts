@@ -23,6 +23,7 @@ const foundation = {
   },
   secureStorage: { isAvailable: () => false },
   menuBar: { setApplicationMenu: () => {} },
+  clipboard: {},
   loginItems: { isSupported: () => false },
   launchMode: { isE2E: true },
 } as unknown as Foundation;
