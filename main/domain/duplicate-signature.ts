@@ -65,7 +65,8 @@ export const DUPLICATE_SIGNATURE_VERSION = 'v1';
 const STRONG_CATEGORIES: ReadonlySet<SignatureCategory> = new Set(['profile', 'owner', 'identifier']);
 const MAX_CONTENT_FACTS = 80;
 const CONTENT_FACT_CATEGORIES = new Set(['classification', 'financial', 'organization', 'person']);
-const OWNER_FACT_NAMES = new Set([
+/** What a fact that names the owner is called. */
+export const OWNER_FACT_NAMES: ReadonlySet<string> = new Set([
   'owner name',
   'owner',
   'person name',

@@ -68,6 +68,20 @@ export const ORDINARY_CHANNEL = {
   runtimeGate: 'always',
 } as const;
 
+/** For channels that only tests of the running application use. */
+export const TEST_CHANNEL = {
+  ...ORDINARY_CHANNEL,
+  area: 'e2e',
+  operation: 'test-only',
+  sensitivity: 'test-vault-data',
+  vaultState: 'test-only',
+  stepUp: 'test-only',
+  inputValidation: 'test-harness',
+  fileSystem: 'test-userdata-only',
+  runtimeGate: 'KORVANO_E2E-in-dev-only',
+  notes: 'Registered for the developer harness only; never active in a shipped build.',
+} as const;
+
 /** Builds the read-only table. Throws when two groups name the same channel. */
 export function buildContractTable(
   groups: readonly ContractGroup[],

@@ -1,4 +1,4 @@
-import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { TEST_CHANNEL } from './channel-contract.ts';
 import { credentialKeyOf } from './credential-key-of.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
@@ -7,17 +7,8 @@ export const registerCredentialsE2eIpc = defineRegistrar(
   ['credentialVaultService', 'launchMode', 'stepUpService'],
   [
     {
-      ...ORDINARY_CHANNEL,
+      ...TEST_CHANNEL,
       channels: ['e2e:seed-autofill-credentials'],
-      area: 'e2e',
-      operation: 'test-only',
-      sensitivity: 'test-vault-data',
-      vaultState: 'test-only',
-      stepUp: 'test-only',
-      inputValidation: 'test-harness',
-      fileSystem: 'test-userdata-only',
-      runtimeGate: 'KORVANO_E2E-in-dev-only',
-      notes: 'Registered for the developer harness only; never active in a shipped build.',
     },
   ],
   ({ credentialVaultService, launchMode, stepUpService }) => {

@@ -2,7 +2,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { installE2eClock, setE2eClock } from '../config/e2e-clock.ts';
 import { setIdleSecondsOverride } from '../config/e2e-idle-clock.ts';
-import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { TEST_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
 /** What tests move in the main process; bound in automation mode only. */
@@ -19,7 +19,7 @@ export const registerE2eIpc = defineRegistrar(
   ],
   [
     {
-      ...ORDINARY_CHANNEL,
+      ...TEST_CHANNEL,
       channels: [
         'e2e:seed-scenario',
         'e2e:reset-data',
@@ -29,15 +29,6 @@ export const registerE2eIpc = defineRegistrar(
         'e2e:set-system-pressure-state',
         'e2e:set-clock',
       ],
-      area: 'e2e',
-      operation: 'test-only',
-      sensitivity: 'test-vault-data',
-      vaultState: 'test-only',
-      stepUp: 'test-only',
-      inputValidation: 'test-harness',
-      fileSystem: 'test-userdata-only',
-      runtimeGate: 'KORVANO_E2E-in-dev-only',
-      notes: 'Registered for the developer harness only; never active in a shipped build.',
     },
   ],
   ({

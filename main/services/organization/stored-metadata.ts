@@ -1,7 +1,7 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { cleanText, comparableText } from '@korvano/shared/text/text-forms.ts';
-import type { SignatureValue } from '../../domain/duplicate-signature.ts';
+import { OWNER_FACT_NAMES, type SignatureValue } from '../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 /** What judging a document reads of the vault. */
@@ -28,16 +28,6 @@ export interface StoredMetadata {
 /** Those that count most: identifiers come first. */
 const MAX_FACTS = 120;
 
-const OWNER_FACTS = new Set([
-  'owner name',
-  'owner',
-  'person name',
-  'member name',
-  'employee name',
-  'account holder',
-  'policyholder',
-  'patient name',
-]);
 const OWNER_WORDS = /\b(?:owner|subject|holder|member name|employee name|patient name|student name|person)\b/;
 
 export function readStoredMetadata(store: JudgedStore, documentId: string): StoredMetadata {
@@ -54,7 +44,7 @@ export function readStoredMetadata(store: JudgedStore, documentId: string): Stor
 /** Whose document it is: what a person confirmed goes before what was read. Empty when nobody is named. */
 export function ownerNameOf({ core, trusted, reliability, signature, facts }: StoredMetadata): string {
   const ownerFact = facts.find(({ label, factKey }) =>
-    [label, factKey].some((name) => OWNER_FACTS.has(comparableText(name))),
+    [label, factKey].some((name) => OWNER_FACT_NAMES.has(comparableText(name))),
   );
   const sources = [
     trustedFieldValue(trusted, 'ownerName'),
