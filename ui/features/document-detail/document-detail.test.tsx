@@ -159,6 +159,20 @@ test('reading again asks before it replaces confirmed details, and tells when it
   await screen.findByText(/^Korvano re-read this document/, {}, { timeout: 4000 });
 });
 
+test('moving the document to Trash is taken back from the page that follows', async () => {
+  const restoreDocument = vi.fn(async () => ({}));
+  await openDocument(() => sampleDetail(), { deleteDocument: async () => ({}), restoreDocument });
+  await press('More');
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Move to Trash' }));
+  await userEvent.click(
+    within(await screen.findByRole('alertdialog')).getByRole('button', { name: 'Move to Trash' }),
+  );
+  await screen.findByRole('heading', { name: 'Documents', level: 1 });
+  await press('Undo');
+  await screen.findByText(/^Restored "/);
+  expect(restoreDocument).toHaveBeenCalledWith('d1');
+});
+
 test('a document that needs its password offers to unlock it, and one that is gone leads back', async () => {
   const unlockAndProcess = vi.fn(async () => ({ ok: true }));
   const getDetail = vi.fn(() => sampleDetail({ status: 'password_required' }));

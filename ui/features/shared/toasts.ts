@@ -13,13 +13,21 @@ const TONES = {
 const closers = new Map<number, () => void>();
 let lastId = 0;
 
-/** Answers the toast's id, or null when there was nothing to say. */
-function showToast(message: string, tone: ToastTone = 'info'): number | null {
+export interface ToastAction {
+  readonly label: string;
+  readonly run: () => void;
+}
+
+/** Answers the toast's id, or null when there was nothing to say. With an action it stays until the person has dealt with it. */
+function showToast(message: string, tone: ToastTone = 'info', action?: ToastAction): number | null {
   const text = message.trim();
   if (!text) return null;
   const id = ++lastId;
   const { kind, timeout } = Object.hasOwn(TONES, tone) ? TONES[tone] : TONES.info;
-  closers.set(id, ToastQueue[kind](text, { timeout, onClose: () => closers.delete(id) }));
+  const options = action
+    ? { actionLabel: action.label, onAction: action.run, shouldCloseOnAction: true }
+    : { timeout };
+  closers.set(id, ToastQueue[kind](text, { ...options, onClose: () => closers.delete(id) }));
   return id;
 }
 

@@ -8,6 +8,7 @@ import { statusOf } from '../../shared/documents/document-status.ts';
 import { describeContinue, describeStop } from '../../shared/documents/queue-answers.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
+import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { isProcessingAtRest } from '../overview/describe-processing.ts';
 import { usePendingAction } from './pending-action.ts';
@@ -30,6 +31,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const page = usePendingAction();
   const { run, setStatus, setError, setPendingAction } = page;
   const { showSuccess } = useNotifier();
+  const tellTrashed = useTrashNotice();
   const confirm = useConfirm();
   const confirmReread = useRereadConfirm();
   const { review, ...reviewing } = useDocumentReview(id, originalName);
@@ -64,8 +66,8 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
     setError,
     setStatus,
     openDocumentPasswordDialog: askForPassword,
-    onTrashed: ({ originalName: name }) => {
-      showSuccess(`Moved "${name}" to Trash.`);
+    onTrashed: (document) => {
+      tellTrashed(document);
       reviewing.close();
       onTrashed();
     },

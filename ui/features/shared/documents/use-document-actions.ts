@@ -13,6 +13,7 @@ export interface DocumentActionsOptions {
   setError: (message: string) => void;
   setStatus: (message: string) => void;
   openDocumentPasswordDialog: (documentId: string) => void;
+  /** Tells the person, and how to take it back. */
   onTrashed: (document: { readonly id: string; readonly originalName: string }) => void;
 }
 
@@ -103,7 +104,6 @@ export function useDocumentActions(options: DocumentActionsOptions) {
           'Could not delete document.',
           async () => {
             await getBridge().vault.deleteDocument(documentId);
-            latest.current.setStatus(`Moved "${originalName}" to Trash.`);
             latest.current.onTrashed({ id: documentId, originalName });
             await latest.current.onChanged();
           },

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import type { TrashedDocument } from '../../shared/documents/use-trash-notice.ts';
 import { runAction } from '../../shared/run-action.ts';
-
-export interface TrashedDocument {
-  readonly id: string;
-  readonly originalName: string;
-}
 
 /** Brings back the document that was moved to Trash last. */
 export function useUndoTrash({

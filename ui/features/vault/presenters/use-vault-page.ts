@@ -7,13 +7,14 @@ import type { DocumentSummary } from '../../shared/documents/document-summary.ts
 import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
 import { useLibraryList } from '../../shared/documents/library-lists.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
+import { useBulkDocumentActions } from '../../shared/documents/use-bulk-document-actions.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
+import { useDocumentSelection } from '../../shared/documents/use-document-selection.ts';
+import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
-import { useBulkDocumentActions } from './use-bulk-document-actions.ts';
-import { useDocumentSelection } from './use-document-selection.ts';
 import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
 import { useFolderLists } from './use-folder-lists.ts';
@@ -94,8 +95,13 @@ export function useVaultPage() {
     setError,
     setStatus,
     openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
-    onTrashed: (document) => undo.setLastTrashedDocument(document),
+    onTrashed: (document) => {
+      setStatus(`Moved "${document.originalName}" to Trash.`);
+      undo.setLastTrashedDocument(document);
+    },
   });
+  // What was trashed on another page may come back while this one is shown.
+  useTrashNotice(reload);
   const undo = useUndoTrash({
     setError,
     setStatus,

@@ -1,4 +1,5 @@
 import './vault.css';
+import '../../shared/documents/document-dock.css';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { LinkButton } from '../../../components/link-button.tsx';
@@ -19,11 +20,11 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
   const hasMessage = state.importProgress !== null || state.error !== '' || state.status !== '';
   const hasSelection = state.selectedIds.size > 0;
   return (
-    <div className="vaultDock">
+    <div className="documentDock">
       {/* There before its first message: what comes into a status is read out, a new status often is not. */}
       <div role="status">{hasMessage ? <DockMessage {...{ state, vm, actions }} /> : null}</div>
       {hasSelection ? (
-        <div className="vaultDockCard">
+        <div className="documentDockCard">
           <strong>{countOf(state.selectedIds.size, 'selected', 'selected')}</strong>
           <VaultSelectionBar {...{ state, vm, actions }} onMoveSelected={onMoveSelected} />
         </div>
@@ -37,7 +38,7 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
   if (importProgress) {
     const { name, done, total, waitsForRoom } = importProgress;
     return (
-      <div className="vaultDockCard">
+      <div className="documentDockCard">
         <ProgressBar
           label={importLabel(name, waitsForRoom)}
           value={done}
@@ -49,7 +50,7 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
     );
   }
   return (
-    <div className="vaultDockCard vaultDockMessage" data-error={error ? true : undefined}>
+    <div className="documentDockCard vaultDockMessage" data-error={error ? true : undefined}>
       {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
       {lastTrashedDocument ? (
         <Button

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { idsBetween, type LibraryList } from '../../shared/documents/library-lists.ts';
+import { idsBetween, type LibraryList } from './library-lists.ts';
 
 /** The modifier keys that were held while a document was chosen. */
 export interface SelectionCause {
