@@ -105,12 +105,19 @@ export const registerBackupIpc = defineRegistrar(
     const assertCriticalWhenUnlocked = () => {
       if (authService.isUnlocked()) stepUpService.assert('critical');
     };
-    const assertQueueSettled = (what: string) => {
+    const assertNothingIsRead = () => {
       const pending = processingQueueService.getPendingCount();
-      const failed = documentStoreService.getRestoreBlockingFailedJobCount();
-      if (pending > 0 || failed > 0)
+      if (pending > 0)
         throw new Error(
-          `Resolve processing queue before restoring ${what} (pending: ${pending}, failed: ${failed}).`,
+          `${documentsThat(pending, 'is', 'are')} still being read. Let Processing finish or stop it there, and try again.`,
+        );
+    };
+    /** A restore keeps the vault that it replaces, unread documents included; its undo keeps nothing. */
+    const assertNoneIsLostUnread = () => {
+      const failed = documentStoreService.getRestoreBlockingFailedJobCount();
+      if (failed > 0)
+        throw new Error(
+          `${documentsThat(failed, 'has', 'have')} not been read yet, and would be lost. Processing shows which: save a copy of what you need, move it to the Trash, and try again.`,
         );
     };
     const approvedDestination = (destination: unknown): string => {
@@ -227,7 +234,7 @@ export const registerBackupIpc = defineRegistrar(
       'backup:restore': async (_event, backupPath, options) => {
         const path = assertSafeAbsolutePath(backupPath, 'backupPath');
         stepUpService.assert('critical');
-        assertQueueSettled('backup');
+        assertNothingIsRead();
         return restoreOverOpenVault(replacement, path, passphraseIn(options).passphrase);
       },
       'backup:list-safety-snapshots': async () => {
@@ -243,12 +250,18 @@ export const registerBackupIpc = defineRegistrar(
         if (isLocked && !backupService.canUndoRestoreWhileLocked())
           throw new Error('Unlock the vault before restoring a backup.');
         assertCriticalWhenUnlocked();
-        if (!isLocked) assertQueueSettled('the safety snapshot');
+        if (!isLocked) {
+          assertNothingIsRead();
+          assertNoneIsLostUnread();
+        }
         return undoRestore(replacement);
       },
     };
   },
 );
+
+const documentsThat = (count: number, one: string, several: string): string =>
+  count === 1 ? `1 document ${one}` : `${count} documents ${several}`;
 
 interface RecordedRun {
   readonly formatVersion: number;

@@ -30,6 +30,10 @@ export class AutomaticBackup {
     this.#services = services;
   }
 
+  get isRunning(): boolean {
+    return this.#isRunning;
+  }
+
   /** The age is that of the latest backup. Resolves when the backup has ended, if one was due; never rejects. */
   async runIfDue(settings: KnownSettings['backup'], ageDays: number): Promise<void> {
     const folder = (settings.autoBackupDir ?? '').trim();

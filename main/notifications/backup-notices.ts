@@ -4,40 +4,51 @@ import type { NewNotification } from '../store/notification-repository.ts';
 const ABOUT_BACKUPS = { severity: 'warning', route: '/settings?section=backup-recovery' } as const;
 
 const DAY_MS = 86_400_000;
+/** A vault that has just got its first papers is still being set up. */
+const DAYS_BEFORE_FIRST = 1;
 
 /** When a backup was done; a run without an end counts from its start. */
 const timeOf = (run: BackupRun): string => run.completedAt ?? run.startedAt;
 
-/** Whole days since the latest backup; infinite without one. */
+/** Whole days; infinite for a time that is yet to come, which a clock that ran ahead has noted down. */
+function daysSince(time: string, now: Date): number {
+  const days = Math.floor((now.getTime() - Date.parse(time)) / DAY_MS);
+  return days < -1 ? Number.POSITIVE_INFINITY : Math.max(0, days);
+}
+
+/** Of the latest backup; infinite when there is none, or none with a time to go by. */
 export function backupAgeDays({ latestBackup }: BackupHealth, now: Date): number {
-  if (!latestBackup) return Number.POSITIVE_INFINITY;
-  return Math.max(0, Math.floor((now.getTime() - Date.parse(timeOf(latestBackup))) / DAY_MS));
+  return latestBackup ? daysSince(timeOf(latestBackup), now) : Number.POSITIVE_INFINITY;
+}
+
+export interface BackupState {
+  readonly health: BackupHealth;
+  /** When the first thing came that the vault holds; null while it is empty. */
+  readonly filledSince: string | null;
+  readonly reminderDays: number;
 }
 
 /** What the person has to be reminded of: to make a backup, and to have it proved. */
-export function backupNotices(health: BackupHealth, reminderDays: number, now: Date): NewNotification[] {
-  const { latestBackup, healthy } = health;
-  if (!latestBackup)
-    return [
-      {
-        ...ABOUT_BACKUPS,
-        type: 'backup_reminder',
-        title: 'Create your first backup',
-        body: 'Your local vault does not have a recorded recovery copy yet.',
-        dedupeKey: `backup-reminder:none:${now.toISOString().slice(0, 7)}`,
-        payload: { reason: 'missing_backup', reminderDays },
-      },
-    ];
+export function backupNotices(state: BackupState, now: Date): NewNotification[] {
+  const { latestBackup, healthy } = state.health;
+  if (!latestBackup) return firstBackupNotices(state, now);
+  const { reminderDays } = state;
   const notices: NewNotification[] = [];
-  const age = backupAgeDays(health, now);
+  const age = backupAgeDays(state.health, now);
   if (age >= reminderDays)
     notices.push({
       ...ABOUT_BACKUPS,
       type: 'backup_reminder',
       title: 'Your backup is due',
-      body: `The last recorded backup is ${age} ${age === 1 ? 'day' : 'days'} old.`,
+      body: Number.isFinite(age)
+        ? `The last recorded backup is ${age} ${age === 1 ? 'day' : 'days'} old.`
+        : 'The last recorded backup has a date that is yet to come, so nobody knows how old it is.',
       dedupeKey: `backup-reminder:${latestBackup.id}:${reminderDays}`,
-      payload: { reason: 'backup_due', backupAgeDays: age, reminderDays },
+      payload: {
+        reason: 'backup_due',
+        backupAgeDays: Number.isFinite(age) ? age : null,
+        reminderDays,
+      },
     });
   if (!healthy)
     notices.push({
@@ -49,6 +60,20 @@ export function backupNotices(health: BackupHealth, reminderDays: number, now: D
       payload: { reason: 'verification_due' },
     });
   return notices;
+}
+
+function firstBackupNotices({ filledSince, reminderDays }: BackupState, now: Date): NewNotification[] {
+  if (!filledSince || daysSince(filledSince, now) < DAYS_BEFORE_FIRST) return [];
+  return [
+    {
+      ...ABOUT_BACKUPS,
+      type: 'backup_reminder',
+      title: 'Create your first backup',
+      body: 'Your local vault does not have a recorded recovery copy yet.',
+      dedupeKey: `backup-reminder:none:${now.toISOString().slice(0, 7)}`,
+      payload: { reason: 'missing_backup', reminderDays },
+    },
+  ];
 }
 
 /** One for all failures between two good backups. */

@@ -221,6 +221,28 @@ test('automatic backups are written when they are due; a drive that is gone is t
   expect(runs().slice(0, 2)).toEqual(['completed auto:b1', 'completed auto:b1']);
 });
 
+test('a backup from a clock that ran ahead holds back neither the next one nor its reminder', async () => {
+  const ahead = '2026-09-01T10:00:00.000Z';
+  store.recordBackupRun({ status: 'completed', startedAt: ahead, completedAt: ahead });
+  createBackup.mockResolvedValue({ backupPath: 'b', formatVersion: 2, fileCount: 1, totalBytes: 1 });
+  settings.updateSection('backup', { autoBackupEnabled: true, autoBackupDir: folder });
+  for (const time of ['20T10:00', '20T10:05', '27T10:01']) {
+    sweepAt(`2026-03-${time}Z`);
+    await vi.advanceTimersByTimeAsync(0);
+  }
+  expect(createBackup).toHaveBeenCalledTimes(2);
+});
+
+test('a first backup is asked for once there is something to lose, and the person had a day for it', () => {
+  settings.updateSection('backup', { remindersEnabled: true });
+  sweepAt('2026-03-20T10:00Z');
+  insertDocument(store.db, 'Passport', { imported_at: '2026-03-20T10:00:00.000Z' });
+  sweepAt('2026-03-21T09:55Z');
+  expect(told()).toEqual([]);
+  sweepAt('2026-03-21T10:00Z');
+  expect(told()).toEqual(['Create your first backup']);
+});
+
 test('an alert goes out by e-mail from a locked vault, with nothing but its kind and date, and never for what is gone', async () => {
   const answer = (status: number, body = {}) => ({ status, body, retryAfterSeconds: 0 });
   post.mockImplementation(async (path) =>

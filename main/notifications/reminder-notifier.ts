@@ -17,7 +17,7 @@ import type { NotificationService } from './notification-service.ts';
 export interface ReminderNotifierServices extends AutomaticBackupServices {
   readonly authService: Pick<AuthService, 'isUnlocked'>;
   readonly documentStoreService: AutomaticBackupServices['documentStoreService'] &
-    Pick<DocumentStoreService, 'isDatabaseReady'>;
+    Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince'>;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
   readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether'>;
   readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming'>;
@@ -55,9 +55,12 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     const health = documentStoreService.getBackupHealth();
     const now = new Date();
     void automaticBackup.runIfDue(settings, backupAgeDays(health, now));
-    if (settings.remindersEnabled === false) return;
-    const days = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
-    for (const notice of backupNotices(health, days, now)) notificationService.notify(notice);
+    // What is being written now may be the very backup that the person would be asked for.
+    if (settings.remindersEnabled === false || automaticBackup.isRunning) return;
+    const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
+    const filledSince = documentStoreService.getFilledSince();
+    for (const notice of backupNotices({ health, filledSince, reminderDays }, now))
+      notificationService.notify(notice);
   }
 
   const drainEmailAlerts = () =>

@@ -21,8 +21,8 @@ async function start() {
   const dialogs = join(folder, 'dialogs');
   const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
   const chooseNext = (path: string) => writeFileSync(dialogs, `${JSON.stringify([path])}\n`);
-  const importPaper = async (name: string) => {
-    const path = join(folder, `${name}.txt`);
+  const importPaper = async (name: string, extension = 'txt') => {
+    const path = join(folder, `${name}.${extension}`);
     writeFileSync(path, `${name}, kept with care.`);
     await page.getByRole('link', { name: 'Documents' }).click();
     await documentsHeading(page).waitFor();
@@ -85,6 +85,9 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
     [MASTER_PASSWORD, OTHER_PASSWORD],
   );
   await importPaper('shopping list');
+  // A paper that nobody can read keeps nobody from their backup, and is not lost by it either.
+  await importPaper('torn page', 'pdf');
+  expect(await page.evaluate(async () => (await korvano.vault.getQueueStats()).failed)).toBe(1);
   await openBackupSettings(page);
   const damaged = join(folder, 'damaged.kvbak');
   const text = readFileSync(archive, 'latin1');
@@ -116,5 +119,6 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   await lockedHeading(page).waitFor();
   await unlockVault(page, OTHER_PASSWORD);
   await paper(page, 'shopping list').waitFor();
+  await paper(page, 'torn page').waitFor();
   expect(existsSync(archive)).toBe(true);
 });

@@ -48,3 +48,14 @@ test.each<[name: string, healthy: boolean, runs: Partial<BackupRun>[]]>([
   for (const run of runs) store.recordBackupRun({ status: 'completed', startedAt: day(1), ...run });
   expect(store.getBackupHealth()).toMatchObject({ healthy, runs: { length: runs.length } });
 });
+
+test('neither fifty failures nor a clock that ran ahead hide the latest good backup', () => {
+  const { store } = openTestStore();
+  const completed = (id: string, startedAt: string) =>
+    store.recordBackupRun({ id, status: 'completed', startedAt, completedAt: startedAt });
+  completed('ahead', new Date(Date.now() + 90 * 86_400_000).toISOString());
+  expect(store.getBackupHealth().latestBackup?.id).toBe('ahead');
+  completed('good', day(2));
+  for (let run = 0; run < 60; run++) store.recordBackupRun({ status: 'failed', startedAt: day(3) });
+  expect(store.getBackupHealth()).toMatchObject({ latestBackup: { id: 'good' }, runs: { length: 10 } });
+});

@@ -24,8 +24,8 @@ const SELECT_RUNS = `
     NULLIF(schema_version, '') AS schemaVersion, NULLIF(error_code, '') AS errorCode
   FROM backup_runs`;
 
-/** A health beyond which no run counts. */
-const HEALTH_RUNS = 50;
+/** A run that is later than now by more than this was noted down while the clock ran ahead. */
+const CLOCK_SLACK_MS = 86_400_000;
 
 export function backupRuns(store: VaultDatabase): BackupRuns {
   const getBackupRun = (id: string) => store.db.get<BackupRun>(`${SELECT_RUNS} WHERE id = ?`, id);
@@ -70,9 +70,15 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
     listBackupRuns,
 
     getBackupHealth() {
-      const runs = listBackupRuns(HEALTH_RUNS);
+      const soon = new Date(Date.now() + CLOCK_SLACK_MS).toISOString();
+      // What was noted down under a wrong clock stands behind everything that has a time to go by.
       const latest = (operation: string) =>
-        runs.find((run) => run.operation === operation && run.status === 'completed') ?? null;
+        store.db.get<BackupRun>(
+          `${SELECT_RUNS} WHERE operation = ? AND status = 'completed'
+           ORDER BY started_at > ?, started_at DESC, rowid DESC LIMIT 1`,
+          operation,
+          soon,
+        ) ?? null;
       const [latestBackup, latestVerification] = [latest('backup'), latest('verify')];
       const backedUpAt = latestBackup?.completedAt ?? latestBackup?.startedAt ?? '';
       const verifiedAt =
@@ -85,7 +91,7 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
         latestVerification,
         // A time that is missing or cannot be read compares as false.
         healthy: Date.parse(verifiedAt) >= Date.parse(backedUpAt),
-        runs: runs.slice(0, 10),
+        runs: listBackupRuns(10),
       };
     },
   };

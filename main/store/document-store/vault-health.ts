@@ -10,8 +10,10 @@ export interface VaultHealth {
   getDocumentSearchTrust(documentId: string): SearchTrust;
   /** Vectors of another model than the named one count as missing. */
   getSearchIndexStats(embeddingModel?: string): SearchIndexStats;
-  /** How many failed jobs a restore would lose; those whose documents keep an earlier reading are none. */
+  /** How many failed jobs would go with the vault; those whose documents keep an earlier reading are none. */
   getRestoreBlockingFailedJobCount(): number;
+  /** When the first paper or item came that the vault still holds; null while it is empty. */
+  getFilledSince(): string | null;
 }
 
 export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHealth {
@@ -35,5 +37,12 @@ export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHe
         `SELECT COUNT(*) FROM processing_jobs job JOIN documents d ON d.id = job.document_id
          WHERE job.status = 'failed' AND d.deleted_at IS NULL AND d.status NOT IN ('ready', 'needs_review')`,
       ) ?? 0,
+
+    getFilledSince: () =>
+      store.db.value<string | null>(
+        `SELECT MIN(since) FROM (
+           SELECT MIN(imported_at) AS since FROM documents WHERE deleted_at IS NULL
+           UNION ALL SELECT MIN(created_at) FROM credential_entries WHERE deleted_at IS NULL)`,
+      ) ?? null,
   };
 }
