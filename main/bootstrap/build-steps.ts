@@ -15,6 +15,7 @@ import { buildMainWindow } from './services/main-window.ts';
 import { buildMaintenance } from './services/maintenance.ts';
 import { buildMetadata } from './services/metadata.ts';
 import { buildNotifications } from './services/notifications.ts';
+import { buildOrganization } from './services/organization.ts';
 import { buildPreferences } from './services/preferences.ts';
 import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
@@ -50,11 +51,12 @@ export const BUILD_STEPS = [
   buildLocalModels,
   buildMetadata,
   buildSearch,
+  buildRelationships,
+  buildOrganization,
   buildProcessing,
   buildVault,
   buildDocumentOperations,
   buildDocumentDetail,
-  buildRelationships,
   buildMaintenance,
   buildPreferences,
   buildProcessingHold,

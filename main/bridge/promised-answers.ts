@@ -1,6 +1,7 @@
 import type { appearance } from './appearance.ts';
 import type { auth } from './auth.ts';
 import type { backup } from './backup.ts';
+import type { collections } from './collections.ts';
 import type { credentials } from './credentials.ts';
 import type { AnswerIn } from './define-namespace.ts';
 import type { diagnostics } from './diagnostics.ts';
@@ -27,6 +28,7 @@ import type { vaultSearch } from './vault-search.ts';
 type Areas =
   | typeof appearance
   | typeof auth
+  | typeof collections
   | typeof credentials
   | typeof backup
   | typeof diagnostics

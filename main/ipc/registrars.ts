@@ -2,6 +2,7 @@ import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerBackupIpc } from './register-backup-ipc.ts';
+import { registerCollectionsIpc } from './register-collections-ipc.ts';
 import { registerCredentialsE2eIpc } from './register-credentials-e2e-ipc.ts';
 import { registerCredentialsIpc } from './register-credentials-ipc.ts';
 import { registerDiagnosticsIpc } from './register-diagnostics-ipc.ts';
@@ -42,6 +43,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerDocumentDetailIpc,
   registerMetadataIpc,
   registerOrganizationIpc,
+  registerCollectionsIpc,
   registerCredentialsIpc,
   registerNotificationsIpc,
   registerRemindersIpc,

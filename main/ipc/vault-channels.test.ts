@@ -15,8 +15,10 @@ import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildLocalModels } from '../bootstrap/services/local-models.ts';
 import { buildMetadata } from '../bootstrap/services/metadata.ts';
 import { buildNotifications } from '../bootstrap/services/notifications.ts';
+import { buildOrganization } from '../bootstrap/services/organization.ts';
 import { buildProcessing } from '../bootstrap/services/processing.ts';
 import { buildReading } from '../bootstrap/services/reading.ts';
+import { buildRelationships } from '../bootstrap/services/relationships.ts';
 import { buildSearch } from '../bootstrap/services/search.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
@@ -79,6 +81,8 @@ function start(): void {
     buildLocalModels,
     buildMetadata,
     buildSearch,
+    buildRelationships,
+    buildOrganization,
     buildProcessing,
     buildVault,
     buildVaultUnlock,

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from './db/database-handle.ts';
+import { keepEntryUpToDate } from './search/search-entries.ts';
 
 /**
  * What a write to `documents` sets `updated_at` to, from the expression that gives the current time. The value
@@ -10,9 +11,21 @@ export function movedUpdatedAtSql(now = '?'): string {
 
 /**
  * Sends a live document to the phones again, because something that travels with it has changed: its filing,
- * labels or reminders. A document in the trash travels by its deletion.
+ * labels or reminders. No search reads them, so its search entry stays up to date. A document in the trash travels by
+ * its deletion.
  */
 export function touchDocument(db: DatabaseHandle, documentId: string): void {
+  const earlier = db.value<string>(
+    'SELECT updated_at FROM documents WHERE id = ? AND deleted_at IS NULL',
+    documentId,
+  );
+  if (earlier === undefined) return;
+  touchSearchedDocument(db, documentId);
+  keepEntryUpToDate(db, documentId, earlier);
+}
+
+/** The same for what searches read: the search entry has to be made again. */
+export function touchSearchedDocument(db: DatabaseHandle, documentId: string): void {
   db.run(
     `UPDATE documents SET updated_at = ${movedUpdatedAtSql()} WHERE id = ? AND deleted_at IS NULL`,
     new Date().toISOString(),

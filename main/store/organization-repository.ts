@@ -10,6 +10,7 @@ import { type MatchKeys, matchKeys } from './organization/match-keys.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
 import { type OrganizationEvents, organizationEvents } from './organization/organization-events.ts';
+import { type RuleFilings, ruleFilings } from './organization/rule-filings.ts';
 import { type SharedIdentifiers, sharedIdentifiers } from './organization/shared-identifiers.ts';
 
 /**
@@ -22,6 +23,7 @@ export interface OrganizationRepository
     DocumentLabels,
     DocumentRelationships,
     DocumentReads,
+    RuleFilings,
     MatchKeys,
     SharedIdentifiers,
     OrganizationEvents {
@@ -50,6 +52,7 @@ export function createOrganizationRepository(
     ...documentLabels(context),
     ...documentRelationships(context),
     ...documentReads(context),
+    ...ruleFilings(context),
     ...matchKeys(context),
     ...sharedIdentifiers(context),
     ...organizationEvents(context),

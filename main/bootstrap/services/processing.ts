@@ -6,6 +6,7 @@ import type { DocumentProcessingService } from '../../services/document-processi
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
+import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
 import type { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
 import { ProcessingAdmissionController } from '../../services/processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '../../services/processing-queue/cooperative-gate.ts';
@@ -27,6 +28,7 @@ export function buildProcessing(services: {
   notificationService: NotificationService;
   ownedProcessRegistry: OwnedProcessRegistry;
   ragRetrievalService: RagRetrievalService;
+  smartOrganizationService: SmartOrganizationService;
   systemStateService: SystemStateService;
   vaultService: VaultService;
 }) {
@@ -48,6 +50,7 @@ export function buildProcessing(services: {
     metadataPreviewService: services.metadataPreviewService,
     processingAdmissionController: admissionController,
     cooperativeProcessingGate,
+    smartOrganizationService: services.smartOrganizationService,
     notificationService: services.notificationService,
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),

@@ -1,6 +1,7 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { compareWaitingDocuments } from '../../services/organization/compare-waiting-documents.ts';
+import { fileVault } from '../../services/organization/file-vault.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -45,6 +46,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ documentStoreService }) => repairSearchData(documentStoreService),
   },
   { label: 'choosing the search model', run: chooseSearchModel },
+  {
+    label: 'writing the collections that every vault has',
+    run: ({ smartOrganizationService }) => smartOrganizationService.seedDefaultCollections(),
+  },
   {
     label: 'settling interrupted deletions',
     run: ({ vaultService }) => vaultService.recoverInterruptedPurges(),
@@ -109,6 +114,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   {
     label: 'comparing the documents that wait for it',
     run: (services) => afterFirstScreen('comparing documents', () => compareWaitingDocuments(services)),
+  },
+  {
+    label: 'filing the documents',
+    run: ({ smartOrganizationService }) =>
+      afterFirstScreen('filing documents', () => fileVault(smartOrganizationService)),
   },
 ];
 

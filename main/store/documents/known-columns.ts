@@ -1,7 +1,7 @@
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
-import { touchDocument } from '../document-touch.ts';
+import { touchSearchedDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
 
 /** The annotations that the one record of what is known of a document is made from. */
@@ -54,7 +54,7 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.
-  if (changed.some((name) => name !== 'owner_name')) touchDocument(db, documentId);
+  if (changed.some((name) => name !== 'owner_name')) touchSearchedDocument(db, documentId);
 }
 
 /** For rows written without the owner's name, by an earlier build or on a phone. Tells whether more may be left. */

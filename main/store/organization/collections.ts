@@ -49,6 +49,10 @@ export interface CustomCollectionInput {
 export interface Collections {
   /** Writes a collection by its slug; one that is there keeps its id. */
   upsertSmartCollection(input: SmartCollectionInput): CollectionRecord;
+  /** Brings the built-in collections in line with these. Writes only what differs. */
+  seedSmartCollections(inputs: readonly SmartCollectionInput[]): void;
+  /** Without counting their documents. */
+  listCollectionSlugs(): readonly Pick<CollectionRecord, 'id' | 'slug' | 'kind'>[];
   getSmartCollectionBySlug(slug: string): CollectionRecord | undefined;
   getSmartCollectionById(collectionId: string): CollectionRecord | undefined;
   /** By kind, then pinned ones first, then by name; of the given kinds, or all without a list. */
@@ -135,24 +139,30 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
     return isFree ? slug : ['custom', slug, id.slice(0, ID_START_LENGTH)].filter(Boolean).join('-');
   };
 
+  const upsert = (input: SmartCollectionInput): string => {
+    const [slug, kind] = [normalizedWord(input.slug), normalizedWord(input.kind)];
+    const name = input.name.trim();
+    if (!slug || !name || !kind) throw new Error('Collection slug, name, and kind are required.');
+    db.run(
+      `${INSERT_COLLECTION}
+       ON CONFLICT (slug) DO UPDATE SET name = excluded.name, kind = excluded.kind,
+         description = excluded.description, rule_json = excluded.rule_json, pinned = excluded.pinned,
+         updated_at = excluded.updated_at
+       WHERE (name, kind, description, rule_json, pinned) IS NOT
+         (excluded.name, excluded.kind, excluded.description, excluded.rule_json, excluded.pinned)`,
+      { ...valuesOf(input), id: input.id?.trim() || `org-${slug}`, slug, name, kind },
+    );
+    return slug;
+  };
+
   return {
     getSmartCollectionById,
     getSmartCollectionBySlug,
     assertCollectionNameFree,
 
-    upsertSmartCollection(input) {
-      const [slug, kind] = [normalizedWord(input.slug), normalizedWord(input.kind)];
-      const name = input.name.trim();
-      if (!slug || !name || !kind) throw new Error('Collection slug, name, and kind are required.');
-      db.run(
-        `${INSERT_COLLECTION}
-         ON CONFLICT (slug) DO UPDATE SET name = excluded.name, kind = excluded.kind,
-           description = excluded.description, rule_json = excluded.rule_json, pinned = excluded.pinned,
-           updated_at = excluded.updated_at`,
-        { ...valuesOf(input), id: input.id?.trim() || `org-${slug}`, slug, name, kind },
-      );
-      return written(getSmartCollectionBySlug(slug));
-    },
+    upsertSmartCollection: (input) => written(getSmartCollectionBySlug(upsert(input))),
+    seedSmartCollections: (inputs) => db.transaction(() => inputs.forEach(upsert)),
+    listCollectionSlugs: () => db.all('SELECT id, slug, kind FROM smart_collections'),
 
     listSmartCollections(kinds) {
       return db

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { isCategory } from '@korvano/shared/organization/category-keywords.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { touchDocument } from '../document-touch.ts';
@@ -69,7 +70,7 @@ export interface DocumentLabels {
   updateDocumentLabel(documentId: string, change: DocumentLabelChange): DocumentLabel;
   /** Deletes what the classifier said; a person's labels stay. */
   clearAutoDocumentLabels(documentId: string): void;
-  /** A person's latest verdict on the document's category. */
+  /** A person's latest verdict on the document's category; other labels of theirs are none. */
   getLatestUserLabelDecision(documentId: string): DocumentLabel | undefined;
   /** Newest first. */
   listDocumentLabels(documentId: string): DocumentLabel[];
@@ -79,6 +80,8 @@ export interface DocumentLabels {
   rejectCollectionSuggestion(documentId: string, collectionId: string, reason?: JsonRecord): DocumentLabel;
   /** In lower case. */
   listRejectedCollectionIds(documentId: string): string[];
+  /** For a person who files the document there after all: part of their filing, which sends it to the phones. */
+  forgetRejectedCollection(documentId: string, collectionId: string): void;
   /** The unfinished reviews of every document, at most one for each. */
   listCollectionReviewDrafts(): DocumentLabel[];
   clearCollectionReviewDraft(documentId: string): void;
@@ -94,7 +97,7 @@ const STATUS_AFTER: ReadonlyMap<string, string> = new Map([
   ['suggest', 'suggested'],
 ]);
 
-interface LabelRow {
+export interface LabelRow {
   readonly id: string;
   readonly document_id: string;
   readonly label_key: string;
@@ -203,10 +206,7 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
     clearAutoDocumentLabels: (documentId) => clear(documentId.trim(), "source IN ('ai', 'rule')"),
 
     getLatestUserLabelDecision(documentId) {
-      return labelsWhere(
-        "document_id = ? AND source = 'user' AND status IN ('accepted', 'rejected')",
-        documentId.trim(),
-      ).find(({ labelKey }) => !labelKey.startsWith(COLLECTION_KEY_PREFIX));
+      return latestCategoryDecision(labelsWhere('document_id = ?', documentId.trim()));
     },
 
     listDocumentLabels: (documentId) => labelsWhere('document_id = ?', documentId.trim()),
@@ -237,10 +237,15 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
       });
     },
 
-    listRejectedCollectionIds(documentId) {
-      return labelsWhere("document_id = ? AND status = 'rejected'", documentId.trim())
-        .filter(({ labelKey }) => labelKey.startsWith(COLLECTION_KEY_PREFIX))
-        .map(({ labelKey }) => labelKey.slice(COLLECTION_KEY_PREFIX.length));
+    listRejectedCollectionIds: (documentId) =>
+      rejectedCollectionIds(labelsWhere('document_id = ?', documentId.trim())),
+
+    forgetRejectedCollection(documentId, collectionId) {
+      db.run(
+        "DELETE FROM document_labels WHERE document_id = ? AND label_key = ? AND source = 'user'",
+        documentId.trim(),
+        normalizedWord(COLLECTION_KEY_PREFIX + collectionId.trim()),
+      );
     },
 
     listCollectionReviewDrafts: () =>
@@ -251,7 +256,22 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
   };
 }
 
-function toLabel(row: LabelRow): DocumentLabel {
+/** A person's last verdict on the category, among a document's labels as they are listed. */
+export function latestCategoryDecision(labels: readonly DocumentLabel[]): DocumentLabel | undefined {
+  return labels.find(
+    ({ source, status, labelKey }) =>
+      source === 'user' && (status === 'accepted' || status === 'rejected') && isCategory(labelKey),
+  );
+}
+
+/** In lower case. */
+export function rejectedCollectionIds(labels: readonly DocumentLabel[]): string[] {
+  return labels
+    .filter(({ status, labelKey }) => status === 'rejected' && labelKey.startsWith(COLLECTION_KEY_PREFIX))
+    .map(({ labelKey }) => labelKey.slice(COLLECTION_KEY_PREFIX.length));
+}
+
+export function toLabel(row: LabelRow): DocumentLabel {
   return {
     id: row.id,
     documentId: row.document_id,

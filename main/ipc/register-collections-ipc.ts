@@ -1,0 +1,116 @@
+import type { ClassifyAllOptions, LabelDecision } from '@korvano/shared/bridge/collections.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+import { assertNonEmptyString } from './ipc-validation.ts';
+
+const COLLECTIONS = {
+  ...ORDINARY_CHANNEL,
+  area: 'organization',
+  sensitivity: 'document-organization-metadata',
+} as const;
+
+/** Collections, the documents in them, and what is proposed. */
+export const registerCollectionsIpc = defineRegistrar(
+  ['smartOrganizationService'],
+  [
+    {
+      ...COLLECTIONS,
+      channels: [
+        'organization:list-collections',
+        'organization:list-label-suggestions',
+        'organization:get-collection-documents',
+        'organization:get-document-organization',
+      ],
+      operation: 'read',
+      notes: 'Reads where documents are filed.',
+    },
+    {
+      ...COLLECTIONS,
+      channels: ['organization:classify-document', 'organization:classify-all'],
+      operation: 'local-ai-classification',
+      sensitivity: 'document-metadata-and-extracted-text',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'Files documents by their texts, on this computer, and never against what a person decided.',
+    },
+    {
+      ...COLLECTIONS,
+      channels: [
+        'organization:create-collection',
+        'organization:update-collection',
+        'organization:delete-collection',
+        'organization:update-label',
+        'organization:update-membership',
+      ],
+      operation: 'write-metadata',
+      notes: 'Stores what a person decided about collections and the documents in them.',
+    },
+  ],
+  ({ smartOrganizationService: organization }) => ({
+    'organization:list-collections': () => organization.listCollections(),
+    'organization:list-label-suggestions': (_event, limit) =>
+      organization.listLabelSuggestions(numberOf(limit) ?? undefined),
+    'organization:get-collection-documents': (_event, collectionId, filters) => {
+      const { limit, offset, status } = membersOf(filters);
+      return organization.getCollectionDocuments(textOf(collectionId), {
+        limit: numberOf(limit) ?? undefined,
+        offset: numberOf(offset) ?? undefined,
+        status: Array.isArray(status) ? status.map(textOf) : undefined,
+      });
+    },
+    'organization:get-document-organization': (_event, documentId) =>
+      organization.getDocumentOrganization(idOf(documentId)),
+
+    'organization:classify-document': (_event, documentId) => organization.classifyDocument(idOf(documentId)),
+    'organization:classify-all': (event, options) =>
+      organization.classifyAll(runOptionsOf(options), (progress) =>
+        event.sender.send('organization:classify-progress', progress),
+      ),
+
+    'organization:create-collection': (_event, payload) => {
+      const { name, description, pinned } = membersOf(payload);
+      return organization.createCollection({
+        name: textOf(name),
+        description: textOf(description).trim() || null,
+        pinned: pinned === true,
+      });
+    },
+    'organization:update-collection': (_event, collectionId, payload) =>
+      organization.updateCollection(idOf(collectionId), { name: textOf(membersOf(payload)['name']) }),
+    'organization:delete-collection': (_event, collectionId) =>
+      organization.deleteCollection(idOf(collectionId)),
+    'organization:update-label': (_event, documentId, payload) =>
+      organization.updateLabel(idOf(documentId), labelDecisionOf(payload)),
+    'organization:update-membership': (_event, documentId, collectionId, action) =>
+      organization.updateMembership(idOf(documentId), idOf(collectionId), textOf(action)),
+  }),
+);
+
+const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id').trim();
+
+function runOptionsOf(value: unknown): ClassifyAllOptions {
+  const options = membersOf(value);
+  const number = (name: string) => numberOf(options[name]) ?? undefined;
+  return {
+    all: options['all'] === true,
+    fullRun: options['fullRun'] === true,
+    limit: number('limit'),
+    batchSize: number('batchSize'),
+    offset: number('offset'),
+    maxDocuments: number('maxDocuments'),
+    computeRelationships: options['computeRelationships'] === true,
+    ensureCollections: options['ensureCollections'] !== false,
+  };
+}
+
+function labelDecisionOf(value: unknown): LabelDecision {
+  const { labelId, labelKey, action, labelName } = membersOf(value);
+  return {
+    labelId: textOf(labelId) || undefined,
+    labelKey: textOf(labelKey) || undefined,
+    action: textOf(action) as LabelDecision['action'],
+    labelName: textOf(labelName) || undefined,
+  };
+}

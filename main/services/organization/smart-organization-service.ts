@@ -1,0 +1,182 @@
+import type {
+  ClassificationProgress,
+  ClassifiedDocument,
+  ClassifyAllOptions,
+  CollectionsApi,
+  DocumentOrganization,
+  LabelDecision,
+} from '@korvano/shared/bridge/collections.ts';
+import { ACTION_COLLECTIONS, SYSTEM_COLLECTIONS } from '@korvano/shared/organization/built-in-collections.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { CustomCollectionInput } from '../../store/organization/collections.ts';
+import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
+import { classifyMany } from './classification-run.ts';
+import type { CollectionService } from './collection-service.ts';
+import { assertTextsReadable, type FilingParts, fileDocument } from './document-filing.ts';
+
+export interface OrganizationParts extends FilingParts {
+  readonly collectionService: CollectionService;
+}
+
+type Answer<Method extends keyof CollectionsApi> = Awaited<ReturnType<CollectionsApi[Method]>>;
+
+const COMPARED_WITH = 20;
+const EVENTS_SHOWN = 50;
+
+/**
+ * Keeps every document in the collections where a person would look for it. What rules file is worked out anew whenever a
+ * document changes; what a person decided stands above it.
+ */
+export class SmartOrganizationService {
+  readonly #parts: OrganizationParts;
+
+  constructor(parts: OrganizationParts) {
+    this.#parts = parts;
+  }
+
+  /** A restore replaces it. */
+  get #repository() {
+    return this.#parts.documentStoreService.getOrganizationRepository();
+  }
+
+  /** Writes the collections that every vault has, as far as they are missing or changed. */
+  seedDefaultCollections(): void {
+    this.#repository.seedSmartCollections(
+      [...SYSTEM_COLLECTIONS, ...ACTION_COLLECTIONS].map((definition) => ({
+        ...definition,
+        ruleJson: { system: true, slug: definition.slug, kind: definition.kind },
+        pinned: definition.kind === 'action',
+      })),
+    );
+  }
+
+  listCollections() {
+    return this.#parts.collectionService.listCollections();
+  }
+
+  listLabelSuggestions(limit?: number) {
+    return this.#repository.listSuggestedLabels(limit);
+  }
+
+  getCollectionDocuments(collectionId: string, filters?: CollectionDocumentsOptions) {
+    return this.#parts.collectionService.getCollectionDocuments(collectionId, filters);
+  }
+
+  /** Throws "Document not found." unless the document is live. */
+  getDocumentOrganization(documentId: string): DocumentOrganization {
+    if (!this.#parts.documentStoreService.getListedDocument(documentId))
+      throw new Error('Document not found.');
+    const repository = this.#repository;
+    return {
+      documentId,
+      labels: repository.listDocumentLabels(documentId),
+      collections: repository.listCollectionMemberships(documentId),
+      events: repository.listOrganizationEvents(documentId, EVENTS_SHOWN),
+    };
+  }
+
+  /**
+   * Compares the document with others, unless told not to, and files it. Throws "Document not found.", and `vault_locked`
+   * when the vault is locked before it is filed.
+   */
+  async classifyDocument(
+    documentId: string,
+    { computeRelationships = true }: { readonly computeRelationships?: boolean } = {},
+  ): Promise<ClassifiedDocument> {
+    assertTextsReadable(this.#parts.documentStoreService);
+    if (computeRelationships)
+      await this.#parts.relationshipService
+        ?.computeSimilarityGraph(documentId, { limit: COMPARED_WITH })
+        .catch(() => {});
+    const band = fileDocument(this.#parts, documentId);
+    return { ...this.getDocumentOrganization(documentId), ...band };
+  }
+
+  /** One document that fails doesn't end it, the lock of the vault does: it throws `vault_locked` then. */
+  async classifyAll(
+    options: ClassifyAllOptions = {},
+    onProgress: (progress: ClassificationProgress) => void = () => {},
+  ): Promise<Answer<'classifyAll'>> {
+    if (options.ensureCollections !== false) this.seedDefaultCollections();
+    const logClassificationFailure = this.logClassificationFailure.bind(this);
+    return classifyMany({ ...this.#parts, logClassificationFailure }, options, onProgress);
+  }
+
+  logClassificationFailure(documentId: string, error: unknown): void {
+    const message = error instanceof Error ? error.message : textOf(error) || 'Unknown classification error';
+    this.#repository.addOrganizationEvent(documentId, 'classification_failed', { error: message });
+  }
+
+  createCollection(payload: CustomCollectionInput) {
+    const collection = this.#parts.collectionService.createCustomCollection(payload);
+    const { id: collectionId, name } = collection;
+    this.#repository.addOrganizationEvent(null, 'collection_created', { collectionId, name });
+    return collection;
+  }
+
+  updateCollection(collectionId: string, payload: { readonly name: string }) {
+    return this.#parts.collectionService.updateCustomCollection(collectionId, payload);
+  }
+
+  deleteCollection(collectionId: string) {
+    return this.#parts.collectionService.deleteCustomCollection(collectionId);
+  }
+
+  /** A person's verdict on a category. It files the document there, or keeps it out for good. */
+  updateLabel(documentId: string, payload: LabelDecision): DocumentOrganization {
+    const { collectionService } = this.#parts;
+    return this.#decide(documentId, () => {
+      const { id: labelId, labelKey, status } = this.#repository.updateDocumentLabel(documentId, payload);
+      const file = (slug: string, reason: string) => {
+        const collection = collectionService.getCollectionBySlug(slug);
+        if (collection)
+          collectionService.addDocToCollection(documentId, collection.id, {
+            confidence: 1,
+            reasonJson: { reason, labelId },
+          });
+      };
+      const takeOutOf = (...slugs: readonly string[]) => {
+        for (const slug of slugs) {
+          const collection = collectionService.getCollectionBySlug(slug);
+          if (collection) collectionService.removeDocFromCollection(documentId, collection.id);
+        }
+      };
+      if (status === 'accepted') {
+        takeOutOf('unclassified', 'needs-review');
+        file(labelKey, 'user_accepted_label');
+      }
+      if (status === 'rejected') {
+        takeOutOf(labelKey, 'needs-review');
+        file('unclassified', 'user_rejected_label');
+      }
+      this.#repository.addOrganizationEvent(documentId, 'user_override', { type: 'label', payload });
+    });
+  }
+
+  /** Files the document for a person, or with `remove` takes it out for good. */
+  updateMembership(documentId: string, collectionId: string, action = 'add'): DocumentOrganization {
+    const { collectionService } = this.#parts;
+    const asked = action.trim().toLowerCase() || 'add';
+    return this.#decide(documentId, () => {
+      if (asked !== 'remove')
+        collectionService.addDocToCollection(documentId, collectionId, {
+          confidence: 1,
+          reasonJson: { reason: 'user_moved_collection' },
+        });
+      else if (this.#repository.listMembershipCollectionIds(documentId).includes(collectionId))
+        collectionService.declineCollection(documentId, collectionId);
+      this.#repository.addOrganizationEvent(documentId, 'moved_collection', { collectionId, action: asked });
+    });
+  }
+
+  /** Stores a person's decision, brings the rules' own filings in line with it, and shows the result. */
+  #decide(documentId: string, store: () => void): DocumentOrganization {
+    this.#repository.runInTransaction(() => {
+      store();
+      const { documentStoreService } = this.#parts;
+      if (documentStoreService.hasVaultKey() && documentStoreService.getListedDocument(documentId))
+        fileDocument(this.#parts, documentId);
+    });
+    return this.getDocumentOrganization(documentId);
+  }
+}

@@ -1,0 +1,50 @@
+import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
+import { type Category, isCategory } from './category-keywords.ts';
+import { candidatesFor } from './schema-entry-resolution.ts';
+
+/** The category that the catalogue of known documents gives a document. */
+export interface CatalogueCategory {
+  readonly category: Category;
+  readonly subtype: string;
+  /** How many entries the subtype names. */
+  readonly entryCount: number;
+  readonly via: 'profileId' | 'docType';
+}
+
+export const PROFILE_TO_CATEGORY: Readonly<Partial<Record<DocumentProfileId, Category>>> = {
+  identity_document: 'identity',
+  immigration_travel_record: 'travel',
+  civil_registration_document: 'legal',
+  property_record: 'property',
+  tax_amount_document: 'tax',
+  legal_record: 'legal',
+  education_record: 'education',
+  employment_record: 'employment',
+  insurance_policy: 'insurance',
+  medical_record: 'medical',
+  bank_statement: 'finance',
+  account_record: 'finance',
+  investment_record: 'investments',
+  loan_credit_record: 'loans',
+  vehicle_record: 'vehicle',
+  utility_bill: 'utilities',
+};
+
+/** Nothing when the subtype is unknown, or names documents that disagree. */
+export function schemaCategoryFor(document: {
+  readonly documentSubtype?: string | null;
+}): CatalogueCategory | undefined {
+  const subtype = document.documentSubtype?.trim() ?? '';
+  const entries = candidatesFor(subtype);
+  const [first] = entries;
+  if (!first) return undefined;
+  const found = { subtype, entryCount: entries.length };
+  const byProfile = entries.every(({ profileId }) => profileId === first.profileId)
+    ? PROFILE_TO_CATEGORY[first.profileId]
+    : undefined;
+  if (byProfile) return { ...found, category: byProfile, via: 'profileId' };
+  const docType = first.docType.toLowerCase();
+  return isCategory(docType) && entries.every((entry) => entry.docType === first.docType)
+    ? { ...found, category: docType, via: 'docType' }
+    : undefined;
+}

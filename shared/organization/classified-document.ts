@@ -1,0 +1,19 @@
+import type { DocumentRecord } from '../documents/document-record.ts';
+
+/** What the rules read of a document; what is absent counts as empty. */
+export type ClassifiedDocument = Partial<
+  Pick<
+    DocumentRecord,
+    | 'docType'
+    | 'providerName'
+    | 'originalName'
+    | 'rawText'
+    | 'issueDate'
+    | 'expiryDate'
+    | 'renewalDate'
+    | 'extractionConfidence'
+    | 'status'
+    | 'reviewRequired'
+    | 'importedAt'
+  >
+> & { readonly documentSubtype?: string | null };

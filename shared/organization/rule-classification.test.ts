@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { computeActionSlugs } from './action-collections.ts';
+import { schemaCategoryFor } from './catalogue-category.ts';
+import { CATEGORIES, CATEGORY_KEYWORDS } from './category-keywords.ts';
+import type { ClassifiedDocument } from './classified-document.ts';
+import { createKeywordCounter } from './keyword-counter.ts';
+import { applyPersonsFilings, applyUserLabelDecision } from './persons-decisions.ts';
+import { classifyByRules } from './rule-classification.ts';
+
+const now = new Date(2026, 0, 31, 12);
+const classify = (document: ClassifiedDocument) => classifyByRules(document, { now, actionSlugs: [] });
+
+const POLICY: ClassifiedDocument = {
+  docType: 'Insurance',
+  providerName: 'Northern Insurance',
+  rawText: `insurance policy claim premium coverage insurer insured deductible ${'x'.repeat(80)}`,
+  issueDate: '2025-01-01',
+  expiryDate: '2027-01-01',
+  extractionConfidence: 0.9,
+};
+
+test('a document that everything speaks for is filed, one known by its name is proposed, a few words say nothing', () => {
+  expect(classify(POLICY)).toMatchObject({
+    category: 'insurance',
+    autoAccepted: true,
+    membershipSlugs: ['insurance'],
+    label: { labelKey: 'insurance', status: 'accepted' },
+    reason: { decisionSummary: 'Auto-filed as Insurance because docType matches insurance.' },
+  });
+  expect(
+    classify({ docType: 'Identity', documentSubtype: 'PAN Card', extractionConfidence: 0.5 }),
+  ).toMatchObject({
+    finalConfidence: 0.72,
+    membershipSlugs: ['needs-review', 'identity'],
+    label: { labelName: 'Identity', status: 'suggested' },
+    reason: {
+      decisionSummary:
+        'Suggested Identity for review because catalogue: "PAN Card" is a Identity document. Missing signals: provider, readable text, extraction confidence, expiry date.',
+    },
+  });
+  const payslip = classify({ docType: 'Other', rawText: 'March payslip' });
+  expect(payslip).toMatchObject({
+    category: 'other',
+    membershipSlugs: ['other', 'unclassified'],
+    reason: { matchedRules: ['text keyword hits (1)'] },
+  });
+  expect(payslip.label).toBeUndefined();
+});
+
+test.each([
+  ['PAN Card', 'identity', 'profileId'],
+  ['Birth Certificate', 'legal', 'profileId'],
+  ['Bank Statement', 'finance', 'profileId'],
+  ['No Such Paper', undefined, undefined],
+  [' ', undefined, undefined],
+])('the catalogue files "%s" under %s', (documentSubtype, category, via) => {
+  const found = schemaCategoryFor({ documentSubtype });
+  expect([found?.category, found?.via]).toEqual([category, via]);
+});
+
+test.each([
+  [{ expiryDate: '2020-01-01' }, ['expiring-30']],
+  [{ expiryDate: '2026-03-02' }, ['expiring-30']],
+  [{ expiryDate: '2026-03-03' }, ['expiring-90']],
+  [{ expiryDate: '2026-05-01' }, ['expiring-90']],
+  [{ expiryDate: '2026-05-02' }, []],
+  [{ expiryDate: '2030-01-01', renewalDate: '2026-02-01' }, ['expiring-30']],
+  [{ originalName: 'passport.pdf' }, ['missing-expiry']],
+  [{ originalName: 'menu.pdf', reviewRequired: true }, ['metadata-review']],
+  [{ importedAt: new Date(now.getTime() - 30 * 86_400_000).toISOString() }, ['recently-added']],
+  [{ importedAt: new Date(now.getTime() - 30 * 86_400_000 - 1).toISOString() }, []],
+])('%j is shown in %j', (document, slugs) => {
+  expect(computeActionSlugs(document, { now })).toEqual(slugs);
+  expect(computeActionSlugs(document, { now, isDuplicate: () => true })).toEqual([...slugs, 'duplicates']);
+});
+
+test("a person's verdict on the category stands above the rules", () => {
+  const decide = (document: ClassifiedDocument, status: string, labelKey: string) =>
+    applyUserLabelDecision(classify(document), { status, labelKey, labelName: labelKey });
+  const card = { docType: 'Identity', documentSubtype: 'PAN Card' };
+  expect(decide(POLICY, 'accepted', 'tax').membershipSlugs).toEqual(['insurance', 'tax']);
+  expect(decide(POLICY, 'accepted', 'tax').label).toBeUndefined();
+  expect(decide(card, 'rejected', 'identity')).toMatchObject({ membershipSlugs: ['other', 'unclassified'] });
+  expect(decide(card, 'rejected', 'tax')).toMatchObject({
+    membershipSlugs: ['identity', 'other', 'unclassified'],
+    label: { labelKey: 'identity' },
+  });
+});
+
+test('what a person declined is neither filed nor proposed, and what they filed has its place', () => {
+  const filed = (...filedSlugs: readonly string[]) =>
+    applyPersonsFilings(classify(POLICY), { declinedSlugs: ['insurance'], filedSlugs });
+  expect(filed().membershipSlugs).toEqual(['other', 'unclassified']);
+  expect(filed().label).toBeUndefined();
+  expect(filed('my-car').membershipSlugs).toEqual([]);
+});
+
+test('keywords are found in one pass as each would be alone, inside words too', () => {
+  const lists = CATEGORIES.map((category) => CATEGORY_KEYWORDS[category]);
+  const count = createKeywordCounter(lists);
+  const words = lists.flat();
+  for (let start = 0; start < words.length; start += 7) {
+    const text = `é${words.slice(start, start + 5).join('')}s ${words[(start * 31) % words.length]?.slice(1)} driving`;
+    const expected = lists.map((list) => Math.min(8, list.filter((word) => text.includes(word)).length));
+    expect(count(text, 8)).toEqual(expected);
+  }
+});
