@@ -1,4 +1,5 @@
 import { MAKER_WEBSITE_HOST, SUPPORT_MAILBOX } from '@korvano/shared/maker.ts';
+import { CARRIERS } from '@korvano/shared/renewal/carriers.ts';
 
 const MAKER_PAGE = /^\/(support|privacy|terms)(\/|\.html)?$/;
 
@@ -10,6 +11,7 @@ const ALLOWED_PAGES: ReadonlyMap<string, (path: string) => boolean> = new Map<
   ['accounts.google.com', () => true],
   ['myaccount.google.com', () => true],
   [MAKER_WEBSITE_HOST, (path) => MAKER_PAGE.test(path)],
+  ...CARRIERS.map(({ host, path: own }) => [host, (path: string) => path === own] as const),
 ]);
 
 /** Whether an address that the page asks for may go to the system's browser or mail program. */

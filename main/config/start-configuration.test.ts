@@ -10,6 +10,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { trackingAddress } from '@korvano/shared/renewal/carriers.ts';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { createAppPaths } from './app-paths.ts';
 import { isMacAppStoreBuild, isStoreBuild } from './build-target.ts';
@@ -135,6 +136,11 @@ test.each([
   ['http://korvano.app/support', false],
   ['https://korvano.app.example/support', false],
   ['https://accounts.google.com/o/oauth2?x=1', true],
+  [trackingAddress('USPS Priority Mail', '9400 1000-0000') ?? '', true],
+  [trackingAddress('FedEx', '123456') ?? '', true],
+  ['https://tools.usps.com/go/other?tLabels=123456', false],
+  [trackingAddress('A friend', '123456') ?? '', false],
+  [trackingAddress('UPS', 'a letter & more') ?? '', false],
   ['file:///etc/passwd', false],
   ['no address', false],
 ])('the outside address %s may be opened: %s', (address, isAllowed) => {

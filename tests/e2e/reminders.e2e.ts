@@ -57,17 +57,29 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
   await page.getByRole('button', { name: 'Continue to Step 2' }).click();
   expect(await page.getByLabel('Full Legal Name').inputValue()).toBe('Clara Winslow');
   await page.getByLabel('Mailing Address').fill('1 Harbour Street');
-  await page.getByRole('button', { name: 'Save Progress' }).click();
-  await page.getByText('Progress saved.').waitFor();
+  // Nobody saves before they look at something else.
   await page.getByRole('link', { name: 'Alerts' }).click();
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Continue to Review' }).click();
-  await page.getByText('1 Harbour Street').waitFor();
+  await page.getByRole('button', { name: 'Continue to Review & Print' }).click();
+  await page.getByRole('button', { name: 'Print Securely' }).waitFor();
+  await page.emulateMedia({ media: 'print' });
+  const printed = await page.locator('body').innerText();
+  expect(printed).toMatch(/^Passport Renewal\n[^]*Mailing Address\n1 Harbour Street\n/);
+  expect(printed).not.toContain('Print Securely');
+  await page.emulateMedia({ media: null });
   await page.getByRole('button', { name: 'Continue to Step 4' }).click();
-  expect(await page.getByLabel('Transit Identifier').inputValue()).toBe('');
+
+  const trackingId = page.getByLabel('Transit Identifier');
+  const link = page.getByRole('link', { name: 'Track with Carrier' });
+  expect([await trackingId.inputValue(), await link.count()]).toEqual(['', 0]);
+  await trackingId.fill('9400 1000 0000');
+  await page.getByRole('textbox', { name: 'Carrier' }).fill('USPS');
+  expect(await link.getAttribute('href')).toContain('=940010000000');
+  await page.getByRole('textbox', { name: 'Status' }).fill('On its way');
   await page.getByRole('button', { name: 'Save Tracking' }).click();
   await page.getByText('All four steps are done.').waitFor();
+  await page.getByRole('list', { name: 'Timeline' }).getByText('On its way').waitFor();
   expect(await page.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('100');
 });
 

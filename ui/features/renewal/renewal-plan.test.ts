@@ -1,5 +1,8 @@
+import type { RenewalEvent } from '@korvano/shared/renewal/renewal-case.ts';
 import { expect, test } from 'vitest';
-import { planFor, summarizeStep, valuesOf } from './renewal-plan.ts';
+import { planFor } from './renewal-plan.ts';
+import { newShipment, timelineOf } from './renewal-timeline.ts';
+import { keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
 
 const PASSPORT = {
   docType: 'Identity',
@@ -21,15 +24,51 @@ test.each([
   expect(planFor({ ...PASSPORT, providerName, documentSubtype })[2].title).toBe(title);
 });
 
-test('a field shows what the vault knows until somebody has entered something, emptiness included', () => {
+test('a field follows what the vault knows until somebody has entered something, emptiness included', () => {
   const plan = planFor(PASSPORT)[2];
   const first = valuesOf(plan, {}, PASSPORT);
-  expect(first).toEqual({
-    fullLegalName: 'Ada Lovelace',
-    dateOfBirth: '',
-    mailingAddress: '',
-    documentNumber: 'A1',
+  expect(first).toMatchObject({ fullLegalName: 'Ada Lovelace', mailingAddress: '', documentNumber: 'A1' });
+  expect(summarizeStep(plan, first)).toBe('2/4 form fields');
+
+  const renumbered = { ...PASSPORT, ownerName: 'Ada King', primaryIdentifierValue: 'B2' };
+  const reopened = (values: typeof first) => valuesOf(plan, { ...keptOf(values, PASSPORT) }, renumbered);
+  expect(reopened(first)).toMatchObject({ fullLegalName: 'Ada King', documentNumber: 'B2' });
+  expect(reopened({ ...first, documentNumber: '' })).toMatchObject({ documentNumber: '' });
+  expect(reopened({ ...first, [MANUAL_MODE]: true })).toMatchObject({ documentNumber: 'A1' });
+  // Nobody applies without a name.
+  expect(reopened({ ...first, fullLegalName: '' })).toMatchObject({ fullLegalName: 'Ada King' });
+});
+
+test('the timeline tells what was done and what the person noted of the shipment, and nothing else', () => {
+  const plan = planFor(PASSPORT);
+  const event = (id: number, eventType: string, payload: object): RenewalEvent => ({
+    id,
+    caseId: 'c',
+    eventType,
+    payload: { ...payload },
+    createdAt: `2026-01-0${id}T00:00:00.000Z`,
   });
-  expect(summarizeStep(plan, first)).toBe('2 of 4 form fields');
-  expect(valuesOf(plan, { ...first, fullLegalName: '' }, PASSPORT)['fullLegalName']).toBe('');
+  const done = event(1, 'step_updated', { stepKey: 'step-1', status: 'completed' });
+  const steps = [{ step: 'step-1', status: 'completed' }];
+  const renewal = { status: 'active' } as const;
+  const told = (events: readonly RenewalEvent[]) =>
+    timelineOf({ renewal, plan, steps, events }).map(
+      ({ label, status, reachedAt }) => `${label} ${status} ${reachedAt?.slice(0, 10) ?? ''}`,
+    );
+  expect(told([done])).toEqual([
+    'Requirement Checklist completed 2026-01-01',
+    'Application pending ',
+    'Application Preview pending ',
+    'Mailed pending ',
+  ]);
+
+  const entered = { trackingId: ' 9400 1 ', carrier: '', shipmentStatus: 'Mailed' };
+  const mailed = event(2, 'tracking_updated', newShipment([done], entered) ?? {});
+  expect(newShipment([mailed, done], entered)).toBeNull();
+  const renamed = event(3, 'tracking_updated', { ...mailed.payload, carrier: 'USPS' });
+  const arrived = event(4, 'tracking_updated', { shipmentStatus: 'Arrived' });
+  expect(told([arrived, renamed, mailed, done]).slice(3)).toEqual([
+    'Mailed completed 2026-01-02',
+    'Arrived in_progress 2026-01-04',
+  ]);
 });

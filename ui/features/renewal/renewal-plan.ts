@@ -1,6 +1,4 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { documentTypeLabel } from '../shared/documents/document-words.ts';
 
 export type StepNumber = 1 | 2 | 3 | 4;
@@ -17,7 +15,9 @@ export interface FieldItem {
   readonly key: string;
   readonly label: string;
   readonly placeholder?: string;
-  readonly isDay?: true;
+  readonly kind?: 'day' | 'secret';
+  /** Stands on the printed sheet, and not in its preview. */
+  readonly isOnlyPrinted?: true;
 }
 
 /** What one step asks for: things to tick, or fields to fill in. */
@@ -26,38 +26,58 @@ export interface RenewalStepPlan {
   readonly text: string;
   readonly checks: readonly CheckItem[];
   readonly fields: readonly FieldItem[];
-  /** Of the step's summary: "2 of 3 checklist items". */
+  /** Of the step's summary: "2/3 checklist items". */
   readonly counted: string;
+  /** A note to the person that they can put away. */
+  readonly tip?: string;
 }
 
 export type RenewalPlan = Readonly<Record<StepNumber, RenewalStepPlan>>;
 
-/** The values of one step, by the keys of its plan. */
-export type StepValues = Readonly<Record<string, string | boolean>>;
-
-const APPLICATION_FIELDS: readonly FieldItem[] = [
-  { key: 'fullLegalName', label: 'Full Legal Name' },
-  { key: 'dateOfBirth', label: 'Date of Birth', isDay: true },
-  { key: 'mailingAddress', label: 'Mailing Address', placeholder: 'Street, city, state, zip' },
-];
+const FULL_NAME: FieldItem = {
+  key: 'fullLegalName',
+  label: 'Full Legal Name',
+  placeholder: 'Full legal name',
+};
+const DATE_OF_BIRTH: FieldItem = { key: 'dateOfBirth', label: 'Date of Birth', kind: 'day' };
+const MAILING_ADDRESS: FieldItem = {
+  key: 'mailingAddress',
+  label: 'Mailing Address',
+  placeholder: 'Street, city, state, zip',
+};
 
 const TRACKING: RenewalStepPlan = {
   title: 'Shipment Tracking',
-  text: 'Keep here what you know of your application on its way. Nothing leaves this computer.',
-  checks: [],
+  text: 'Keep here what you know of your application on its way. It stays on this computer.',
+  checks: [
+    {
+      key: 'smsAlerts',
+      title: 'Text alerts ordered',
+      detail: 'Your carrier sends them. Its tracking page says how.',
+    },
+    {
+      key: 'insuranceReview',
+      title: 'Shipping insurance reviewed',
+      detail: 'Your receipt says what the carrier pays when the envelope is lost.',
+    },
+  ],
   fields: [
-    { key: 'trackingId', label: 'Transit Identifier' },
-    { key: 'carrier', label: 'Carrier' },
-    { key: 'shipmentStatus', label: 'Status' },
+    { key: 'trackingId', label: 'Transit Identifier', placeholder: 'From your receipt' },
+    { key: 'carrier', label: 'Carrier', placeholder: 'USPS, for example' },
+    { key: 'shipmentStatus', label: 'Status', placeholder: 'Mailed to Agency, for example' },
   ],
   counted: 'tracking fields',
 };
 
-const FINAL_CHECKS: readonly CheckItem[] = [
-  { key: 'fullNameCorrect', title: 'Full name is correct' },
-  { key: 'dobCorrect', title: 'Date of birth is correct' },
-  { key: 'signaturePresent', title: 'Signature is present' },
-];
+const REVIEW: Pick<RenewalStepPlan, 'checks' | 'fields' | 'counted'> = {
+  checks: [
+    { key: 'fullNameCorrect', title: 'Full name is correct' },
+    { key: 'dobCorrect', title: 'Date of birth is correct' },
+    { key: 'signaturePresent', title: 'Signature is present' },
+  ],
+  fields: [],
+  counted: 'verifications',
+};
 
 const US_PASSPORT: RenewalPlan = {
   1: {
@@ -73,29 +93,42 @@ const US_PASSPORT: RenewalPlan = {
       {
         key: 'ds82Generated',
         title: 'Form DS-82',
-        detail: 'The official form, from the Department of State. The next step gathers what it asks for.',
+        detail: 'The official form, from the Department of State. The next steps gather what it asks for.',
       },
     ],
     fields: [],
     counted: 'checklist items',
+    tip: 'Draft DS-82 fields were pre-filled from details in your vault. Review now or continue later.',
   },
   2: {
     title: 'Form DS-82',
-    text: 'What your vault knows is filled in. Confirm or change it, and copy it into the form.',
+    text: 'What your vault knows is filled in. Confirm or change it. The next step prints it for you to copy into the form.',
     checks: [],
     fields: [
-      ...APPLICATION_FIELDS,
-      { key: 'placeOfBirth', label: 'Place of Birth', placeholder: 'City, state, country' },
-      { key: 'passportNumber', label: 'Passport Number' },
+      FULL_NAME,
+      DATE_OF_BIRTH,
+      MAILING_ADDRESS,
+      {
+        key: 'placeOfBirth',
+        label: 'Place of Birth',
+        placeholder: 'City, state, country',
+        isOnlyPrinted: true,
+      },
+      {
+        key: 'socialSecurity',
+        label: 'Social Security Number',
+        placeholder: '***-**-****',
+        kind: 'secret',
+        isOnlyPrinted: true,
+      },
+      { key: 'passportNumber', label: 'Passport Number', placeholder: 'Passport number' },
     ],
     counted: 'form fields',
   },
   3: {
-    title: 'Review',
-    text: 'Compare your filled-in form with these details before you send it.',
-    checks: FINAL_CHECKS,
-    fields: [],
-    counted: 'verifications',
+    ...REVIEW,
+    title: 'DS-82 Preview',
+    text: 'Review these details and complete the final verification before you send the form.',
   },
   4: TRACKING,
 };
@@ -114,19 +147,24 @@ const planForOthers = (kind: string): RenewalPlan => ({
     ],
     fields: [],
     counted: 'checklist items',
+    tip: 'Your application was pre-filled from details in your vault. Review now or continue later.',
   },
   2: {
     title: 'Application',
-    text: 'What your vault knows is filled in. Confirm or change it, and use it for your application.',
+    text: 'What your vault knows is filled in. Confirm or change it. The next step prints it for your application.',
     checks: [],
-    fields: [...APPLICATION_FIELDS, { key: 'documentNumber', label: 'Document Number' }],
+    fields: [FULL_NAME, DATE_OF_BIRTH, MAILING_ADDRESS, { key: 'documentNumber', label: 'Document Number' }],
     counted: 'form fields',
   },
-  3: { ...US_PASSPORT[3], text: 'Compare your application with these details before you send it.' },
+  3: {
+    ...REVIEW,
+    title: 'Application Preview',
+    text: 'Review these details and complete the final verification before you send your application.',
+  },
   4: TRACKING,
 });
 
-type Renewed = Pick<
+export type RenewedDocument = Pick<
   DocumentDetail,
   | 'docType'
   | 'documentSubtype'
@@ -139,40 +177,21 @@ type Renewed = Pick<
 >;
 
 /** Only an issuer of the United States makes a passport one for their form. */
-export function isUsPassport({ documentSubtype, docType, documentTitle, providerName }: Renewed): boolean {
+export function isUsPassport({
+  documentSubtype,
+  docType,
+  documentTitle,
+  providerName,
+}: RenewedDocument): boolean {
   const kind = [documentSubtype, docType, documentTitle].filter(Boolean).join(' ');
   return /passport/i.test(kind) && /\bunited states\b|\bu\.s\.|\busa?\b/i.test(providerName ?? '');
 }
 
 /** "Passport": what the new document will be as well. */
-export const renewedKindOf = (document: Renewed): string =>
+export const renewedKindOf = (document: RenewedDocument): string =>
   document.documentSubtype || documentTypeLabel(document);
 
-export function planFor(document: Renewed): RenewalPlan {
+export function planFor(document: RenewedDocument): RenewalPlan {
   if (isUsPassport(document)) return US_PASSPORT;
   return planForOthers(renewedKindOf(document));
-}
-
-/** What was kept, and in a field that was never kept what the vault knows. What nobody entered is empty. */
-export function valuesOf(plan: RenewalStepPlan, stored: JsonRecord, document: Renewed): StepValues {
-  const known: Readonly<Record<string, string | null>> = {
-    fullLegalName: document.ownerName,
-    dateOfBirth: document.dateOfBirth,
-    passportNumber: document.primaryIdentifierValue,
-    documentNumber: document.primaryIdentifierValue,
-  };
-  return Object.fromEntries([
-    ...plan.checks.map(({ key }) => [key, stored[key] === true]),
-    ...plan.fields.map(({ key }) => [
-      key,
-      Object.hasOwn(stored, key) ? textOf(stored[key]) : (known[key] ?? ''),
-    ]),
-  ]);
-}
-
-/** "2 of 3 checklist items". */
-export function summarizeStep({ checks, fields, counted }: RenewalStepPlan, values: StepValues): string {
-  const keys = [...checks, ...fields].map(({ key }) => key);
-  const done = keys.filter((key) => (typeof values[key] === 'string' ? values[key].trim() : values[key]));
-  return `${done.length} of ${keys.length} ${counted}`;
 }

@@ -1,3 +1,4 @@
+import { Wordmark } from '../../components/brand.tsx';
 import { Button } from '../../components/button.tsx';
 import { EmptyState } from '../../components/empty-state.tsx';
 import { FilterTabs } from '../../components/filter-tabs.tsx';
@@ -7,8 +8,9 @@ import { ProgressBar } from '../../components/progress-bar.tsx';
 import { Stack } from '../../components/stack.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { documentNameOf } from '../shared/documents/document-words.ts';
-import { renewedKindOf, STEP_NUMBERS, summarizeStep } from './renewal-plan.ts';
+import { renewedKindOf, STEP_NUMBERS } from './renewal-plan.ts';
 import { RenewalStepBody } from './renewal-step-body.tsx';
+import { summarizeStep } from './step-values.ts';
 import type { OpenRenewal, RenewalPresenter } from './use-renewal.ts';
 
 const BACK_LABELS = {
@@ -19,7 +21,7 @@ const BACK_LABELS = {
 };
 const FORWARD_LABELS = {
   1: 'Continue to Step 2',
-  2: 'Continue to Review',
+  2: 'Continue to Review & Print',
   3: 'Continue to Step 4',
   4: 'Save Tracking',
 };
@@ -44,9 +46,9 @@ export function RenewalView(presenter: RenewalPresenter) {
   );
 }
 
-function OpenRenewalView({ open, ...presenter }: RenewalPresenter & { open: OpenRenewal }) {
-  const { state, actions } = presenter;
-  const { document, plan, renewal } = open;
+function OpenRenewalView(presenter: RenewalPresenter & { open: OpenRenewal }) {
+  const { state, vm, actions } = presenter;
+  const { document, plan, renewal } = presenter.open;
   const { step, pending, values } = state;
   const isCompleted = renewal.status === 'completed';
   return (
@@ -67,6 +69,7 @@ function OpenRenewalView({ open, ...presenter }: RenewalPresenter & { open: Open
         options={STEP_NUMBERS.map((number) => ({
           value: String(number),
           label: `${number}. ${plan[number].title}`,
+          ...(vm.completedSteps.includes(number) && { icon: 'check_circle', title: 'Done' }),
         }))}
         onChange={(value: string) =>
           void actions.goToStep(STEP_NUMBERS.find((number) => String(number) === value) ?? step)
@@ -87,7 +90,8 @@ function OpenRenewalView({ open, ...presenter }: RenewalPresenter & { open: Open
         padded
       >
         <Stack gap="lg">
-          <RenewalStepBody open={open} state={state} actions={actions} />
+          <RenewalStepBody {...presenter} />
+          {step === 1 && vm.isTipShown ? <Tip text={plan[1].tip} actions={actions} /> : null}
           <Stack direction="row" gap="sm" justify="end">
             <Button variant="ghost" disabled={pending} onClick={() => void actions.handleBack()}>
               {BACK_LABELS[step]}
@@ -108,5 +112,25 @@ function OpenRenewalView({ open, ...presenter }: RenewalPresenter & { open: Open
         </Stack>
       </SurfaceSection>
     </Page>
+  );
+}
+
+function Tip({ text, actions }: Pick<RenewalPresenter, 'actions'> & { text: string | undefined }) {
+  return (
+    <Notice
+      title={<Wordmark />}
+      action={
+        <Stack direction="row" gap="sm">
+          <Button variant="secondary" size="sm" onClick={() => void actions.handleReviewDraft()}>
+            Review Draft
+          </Button>
+          <Button variant="tinySecondary" onClick={actions.handleDismissTip}>
+            Dismiss Tip
+          </Button>
+        </Stack>
+      }
+    >
+      {text}
+    </Notice>
   );
 }
