@@ -1,6 +1,5 @@
 import './answer-sheet.css';
 import { createPortal } from 'react-dom';
-import { formatDate } from '../shared/formats.ts';
 import { isUsPassport, renewedKindOf } from './renewal-plan.ts';
 import { type StepValues, shownValue } from './step-values.ts';
 import type { OpenRenewal } from './use-renewal.ts';
@@ -39,9 +38,7 @@ export function AnswerSheet({ open: { document: renewed, plan }, values }: Answe
           </div>
         ))}
       </dl>
-      <footer>
-        Prepared with Korvano on {formatDate(new Date().toISOString())}. Keep it as safe as the form.
-      </footer>
+      <footer>Prepared with Korvano. Keep it as safe as the form.</footer>
     </article>,
     document.body,
   );
