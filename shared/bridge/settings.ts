@@ -1,3 +1,4 @@
+import type { DesktopSavedView } from '../filters/saved-views.ts';
 import type { ThemeSource } from './appearance.ts';
 
 /** A section as it is stored also tells when it was last written, and keeps keys that other builds have added. */
@@ -50,6 +51,8 @@ export interface KnownSettings {
   readonly mobileSync: Stored & { readonly includeCredentials: boolean };
   /** What was last searched for, newest first. */
   readonly search: Stored & { readonly recentQueries: readonly string[] };
+  /** Searches that the person keeps under a name. */
+  readonly vaultSearch: Stored & { readonly savedViews: readonly DesktopSavedView[] };
   readonly debug: Stored & { readonly showReaderOutput: boolean; readonly readerComparison: boolean };
 }
 

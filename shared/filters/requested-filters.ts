@@ -30,6 +30,8 @@ export interface RequestedFilters {
   readonly collection?: string;
   readonly facetKind?: string;
   readonly facetKey?: string;
+  /** Further facets, all of which must fit too; of the keys of one, any. */
+  readonly facets?: readonly { readonly kind: string; readonly keys: readonly string[] }[];
   readonly currency?: string;
   readonly amountMin?: string | number;
   readonly amountMax?: string | number;

@@ -69,6 +69,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
         security: { autoLockMinutes: 15, biometricEnabled: false, privacyBlur: false },
         embedding: { activeProfileId: 'granite' },
         search: { recentQueries: [] },
+        vaultSearch: { savedViews: [] },
         telemetry: { consentPromptShown: false },
       }),
       updateSection: vi.fn(async () => ({})),

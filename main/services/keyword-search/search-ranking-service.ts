@@ -1,3 +1,4 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
@@ -104,11 +105,7 @@ export class SearchRankingService {
     const { documentStoreService: store } = this.#services;
     const collection = collectionKeyOf(filters);
     const folder = textOf(filters.folderId).trim();
-    const facetKeys = textOf(filters.facetKey).trim();
-    const facetIds =
-      textOf(filters.facetKind).trim() && facetKeys && facetKeys.toLowerCase() !== 'all'
-        ? store.listDocumentIdsForFacet(textOf(filters.facetKind).trim(), facetKeys)
-        : null;
+    const facetIds = this.#documentIdsOfFacets(filters);
     return {
       ...filters,
       ...(collection && { collectionDocumentIds: new Set(store.listDocumentIdsInCollection(collection)) }),
@@ -117,5 +114,19 @@ export class SearchRankingService {
         folder !== 'root' && { folderSubtreeIds: new Set(store.listFolderSubtreeIds(folder)) }),
       ...(facetIds && { facetDocumentIds: facetIds, facetDocumentIdSet: new Set(facetIds) }),
     };
+  }
+
+  /** The documents that fit every facet asked for; null when none is. */
+  #documentIdsOfFacets({ facetKind, facetKey, facets }: SearchFilters): string[] | null {
+    const { documentStoreService: store } = this.#services;
+    const asked = [{ kind: facetKind, keys: [facetKey] }, ...(Array.isArray(facets) ? facets : [])];
+    const lists = asked.flatMap((facet) => {
+      const { kind, keys } = membersOf(facet);
+      const wanted = (Array.isArray(keys) ? keys : []).map((key) => textOf(key).trim()).filter(Boolean);
+      if (!textOf(kind).trim() || wanted.length === 0 || wanted[0]?.toLowerCase() === 'all') return [];
+      return [new Set(wanted.flatMap((key) => store.listDocumentIdsForFacet(textOf(kind).trim(), key)))];
+    });
+    const [first, ...others] = lists;
+    return first ? [...first].filter((id) => others.every((ids) => ids.has(id))) : null;
   }
 }

@@ -22,6 +22,7 @@ export const DEFAULT_SETTINGS: KnownSettings = {
   autofill: { enabled: false },
   mobileSync: { includeCredentials: true },
   search: { recentQueries: [] },
+  vaultSearch: { savedViews: [] },
   debug: { showReaderOutput: false, readerComparison: false },
 };
 

@@ -9,7 +9,7 @@ export function SearchPage() {
   const presenter = useSearchPage();
   return (
     <WorkspacePage
-      banner={<SearchHealthBanner />}
+      banner={<SearchHealthBanner {...presenter} />}
       searchValue={presenter.state.asked.query}
       onSearch={presenter.actions.search}
       searchTools={<SearchFiltersPopover {...presenter} />}

@@ -15,6 +15,7 @@ const SETTINGS = {
   security: { autoLockMinutes: 15, biometricEnabled: false, privacyBlur: false },
   profile: { fullName: 'Ada Lovelace', email: '', phone: '', memberSince: 2023 },
   search: { recentQueries: [] },
+  vaultSearch: { savedViews: [] },
   telemetry: { consentPromptShown: false },
 };
 

@@ -1,4 +1,8 @@
 import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
+import { askedOfView } from '../search/presenters/saved-views.ts';
+import { searchRoute } from '../search/presenters/search-address.ts';
+import { operatorToken } from '../search/presenters/search-operators.ts';
 import type { DocumentSummary } from '../shared/documents/document-summary.ts';
 import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import type { RecentSearch } from './recent-searches.ts';
@@ -8,6 +12,7 @@ const MOST = 8;
 
 export interface SuggestionSources {
   readonly documents: readonly DocumentSummary[];
+  readonly savedViews: readonly DesktopSavedView[];
   readonly recentSearches: readonly RecentSearch[];
   readonly folders: readonly Pick<FolderWithPath, 'id' | 'name' | 'pathLabel'>[];
   readonly items: readonly { readonly id: string; readonly type: string; readonly title: string }[];
@@ -16,7 +21,7 @@ export interface SuggestionSources {
 /** What a person may mean by what they have typed so far: earlier searches, then papers and their kinds, folders, items. */
 export function buildSearchSuggestions(
   typed: string,
-  { documents, recentSearches, folders, items }: SuggestionSources,
+  { documents, savedViews, recentSearches, folders, items }: SuggestionSources,
 ): readonly SearchSuggestion[] {
   const text = typed.trim().toLowerCase();
   if (!text) return [];
@@ -33,6 +38,15 @@ export function buildSearchSuggestions(
     suggestions.set(key, { label: name, ...suggestion });
   };
 
+  for (const view of savedViews)
+    offer(view.name, {
+      id: `view:${view.id}`,
+      description: 'Saved search',
+      // One without words is told from others by its name.
+      query: view.query || view.name,
+      to: searchRoute(askedOfView(view)),
+      icon: 'bookmark',
+    });
   for (const { id, query } of recentSearches)
     offer(query, { id: `view:${id}`, description: 'Recent search', query, icon: 'history' });
   for (const document of documents) {
@@ -52,7 +66,7 @@ export function buildSearchSuggestions(
       {
         id: `provider:${id}`,
         description: 'Provider filter',
-        query: `provider:${quoted(providerName ?? '')}`,
+        query: operatorToken('provider', providerName ?? ''),
         icon: 'filter_alt',
       },
       'provider:',
@@ -62,7 +76,7 @@ export function buildSearchSuggestions(
       {
         id: `type:${id}`,
         description: 'Document type filter',
-        query: `type:${quoted(docType ?? '')}`,
+        query: operatorToken('type', docType ?? ''),
         icon: 'filter_alt',
       },
       'type:',
@@ -74,7 +88,7 @@ export function buildSearchSuggestions(
       {
         id: `folder-result:${id}`,
         description: pathLabel && pathLabel !== name ? pathLabel : 'Open folder',
-        query: `folder:${quoted(name)}`,
+        query: operatorToken('folder', name),
         to: `/vault?folder=${encodeURIComponent(id)}`,
         icon: 'folder',
       },
@@ -89,10 +103,4 @@ export function buildSearchSuggestions(
       icon: 'key',
     });
   return [...suggestions.values()];
-}
-
-/** A value with spaces stays one token of the search. */
-function quoted(value: string): string {
-  const plain = value.replaceAll('"', '');
-  return /\s/.test(plain) ? `"${plain}"` : plain;
 }

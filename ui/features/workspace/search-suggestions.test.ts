@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { buildSearchSuggestions } from './build-search-suggestions.ts';
 import { buildExampleSearches, describeExampleDate } from './example-searches.ts';
 
-const SOURCES = { documents: [], recentSearches: [], folders: [], items: [] };
+const SOURCES = { documents: [], savedViews: [], recentSearches: [], folders: [], items: [] };
 const bank = (id: string) => ({
   id,
   originalName: `${id}.pdf`,
@@ -13,6 +13,7 @@ const bank = (id: string) => ({
 test('what is typed offers earlier searches, papers, their kinds, folders and items, each once', () => {
   const sources = {
     documents: [bank('bank-1'), bank('bank-2')],
+    savedViews: [],
     recentSearches: [{ id: 'bank fees', query: 'bank fees' }],
     folders: [{ id: 'f', name: 'Bank', pathLabel: 'Home / Bank' }],
     items: [{ id: 'i', type: 'login', title: 'My bank' }],

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { isFeatureEnabled } from '../../config/feature-flags.ts';
+import { loadSavedViews } from '../search/presenters/saved-views.ts';
 import { useSession } from '../session/session-context.ts';
 import { ALL_FOLDERS } from '../shared/documents/use-document-folder-picker.ts';
 import { buildSearchSuggestions, type SuggestionSources } from './build-search-suggestions.ts';
@@ -10,7 +11,13 @@ import type { SearchSuggestion } from './search-suggestions.ts';
 
 /** The newest documents are those that a person looks for by name. */
 const OFFERED_DOCUMENTS = 200;
-const NOTHING: SuggestionSources = { documents: [], recentSearches: [], folders: [], items: [] };
+const NOTHING: SuggestionSources = {
+  documents: [],
+  savedViews: [],
+  recentSearches: [],
+  folders: [],
+  items: [],
+};
 
 /** What the search box offers: for an empty one examples from the person's own papers, else what fits the text. */
 export function useSearchSuggestions(typed: string): readonly SearchSuggestion[] {
@@ -46,8 +53,9 @@ async function loadSources(): Promise<SuggestionSources> {
       return [];
     }
   };
-  const [documents, recentSearches, folders, items] = await Promise.all([
+  const [documents, savedViews, recentSearches, folders, items] = await Promise.all([
     orNone(async () => (await vault.listLibraryRange({}, 0, OFFERED_DOCUMENTS)).documents),
+    orNone(loadSavedViews),
     orNone(loadRecentSearches),
     orNone(() => vault.searchFolders('', ALL_FOLDERS)),
     orNone(async () => {
@@ -55,5 +63,5 @@ async function loadSources(): Promise<SuggestionSources> {
       return items.filter((item) => !item.unreadable);
     }),
   ]);
-  return { documents, recentSearches, folders, items };
+  return { documents, savedViews, recentSearches, folders, items };
 }

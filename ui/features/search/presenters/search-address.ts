@@ -36,6 +36,11 @@ export function addressOf({ query, isByWords, filters }: AskedSearch): URLSearch
   return parameters;
 }
 
+export function searchRoute(asked: AskedSearch): string {
+  const parameters = addressOf(asked).toString();
+  return parameters ? `${SEARCH_ROUTE}?${parameters}` : SEARCH_ROUTE;
+}
+
 /** How many results were on the screen when the person left. */
 export function loadedCountOf(parameters: URLSearchParams): number {
   const loaded = Number(parameters.get('loaded')) || PAGE_SIZE;

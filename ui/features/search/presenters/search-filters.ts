@@ -79,10 +79,30 @@ export function toSearchRequestFilters(
   toolbar: ToolbarFilters,
   { overrides }: Pick<ParsedQuery, 'overrides'>,
 ): { readonly sort: SearchSort; readonly filters: RequestedFilters } {
-  const { sortBy, docTypeFilter, statusFilter, sourceFilter, ...others } = { ...toolbar, ...overrides };
+  const {
+    sortBy,
+    docTypeFilter,
+    statusFilter,
+    sourceFilter,
+    facetPerson,
+    facetSubtype,
+    facetTag,
+    ...others
+  } = { ...toolbar, ...overrides };
+  const facets = [
+    { kind: 'person', written: facetPerson },
+    { kind: 'category', written: facetSubtype },
+    { kind: 'tag', written: facetTag },
+  ].flatMap(({ kind, written }) => (written ? [{ kind, keys: [written] }] : []));
   return {
     sort: sortBy as SearchSort,
-    filters: { ...others, docType: docTypeFilter, status: statusFilter, source: sourceFilter },
+    filters: {
+      ...others,
+      docType: docTypeFilter,
+      status: statusFilter,
+      source: sourceFilter,
+      ...(facets.length > 0 && { facets }),
+    },
   };
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseSearchOperators, withoutToken } from './search-operators.ts';
+import { parseSearchOperators, withOperator, withoutToken } from './search-operators.ts';
 
 test.each([
   ['type:Insurance passport', 'passport', { docTypeFilter: 'insurance' }, []],
@@ -11,6 +11,7 @@ test.each([
     { sourceFilter: 'google_drive', amountMin: '1000', currency: 'USD' },
     [],
   ],
+  ['person:"Ada Lovelace" tag:Tax', '', { facetPerson: 'ada lovelace', facetTag: 'tax' }, []],
   [':10 a', ':10 a', {}, []],
   ['type: a', 'a', {}, ['type: requires a value.']],
   ['colour:red passport', 'passport', {}, ['Unknown search operator "colour:".']],
@@ -31,4 +32,11 @@ test.each([
 
 test('a removed token leaves the rest as it was written', () => {
   expect(withoutToken('type:tax "gas bill" type:tax', 'type:tax')).toBe('"gas bill" type:tax');
+});
+
+test('an operator written anew takes the place of the old one, and its value stays whole', () => {
+  const query = withOperator('lease PERSON:bob "gas bill"', 'person', 'Ada "May" Lovelace');
+  expect(query).toBe('lease "gas bill" person:"Ada May Lovelace"');
+  expect(parseSearchOperators(query).overrides).toEqual({ facetPerson: 'ada may lovelace' });
+  expect(withOperator(query, 'person', '')).toBe('lease "gas bill"');
 });

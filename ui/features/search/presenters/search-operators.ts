@@ -16,6 +16,9 @@ export type OperatorField =
   | 'dateFrom'
   | 'dateTo'
   | 'folderId'
+  | 'facetPerson'
+  | 'facetSubtype'
+  | 'facetTag'
   | 'currency'
   | 'amountMin'
   | 'amountMax';
@@ -104,6 +107,9 @@ const OPERATORS: ReadonlyMap<string, readonly [OperatorField, Check]> = new Map(
   ['max', ['amountMax', amount]],
   ['provider', ['providerContains', asWritten]],
   ['folder', ['folderId', asWritten]],
+  ['person', ['facetPerson', inLowerCase]],
+  ['subtype', ['facetSubtype', inLowerCase]],
+  ['tag', ['facetTag', inLowerCase]],
 ]);
 
 /** Words, and whatever stands in double quotes as a part of one. */
@@ -144,4 +150,16 @@ export function withoutToken(query: string, removed: string): string {
   const tokens = [...tokensOf(query)];
   const index = tokens.indexOf(removed);
   return tokens.filter((_token, position) => position !== index).join(' ');
+}
+
+/** An operator with its value as they are written: a value with spaces stays one token. */
+export function operatorToken(keyword: string, value: string): string {
+  const plain = value.replaceAll('"', '');
+  return `${keyword}:${/\s/.test(plain) ? `"${plain}"` : plain}`;
+}
+
+/** The query with that value for an operator, in the place of any other; without a value it loses the operator. */
+export function withOperator(query: string, keyword: string, value: string): string {
+  const others = tokensOf(query).filter((token) => !token.toLowerCase().startsWith(`${keyword}:`));
+  return [...others, ...(value ? [operatorToken(keyword, value)] : [])].join(' ');
 }

@@ -1,13 +1,11 @@
+import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
+import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
 import { useCallback, useMemo } from 'react';
 import { useLocation, useNavigate, useSearchParams } from 'react-router';
 import { useSession } from '../../session/session-context.ts';
-import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
-import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
-import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
-import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
-import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
-import { useNotifier } from '../../shared/toasts.ts';
+import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { useRecentSearches } from '../../workspace/use-recent-searches.ts';
+import { askedOfView } from './saved-views.ts';
 import {
   type AskedSearch,
   addressOf,
@@ -22,14 +20,18 @@ import {
   type FilterDimension,
   NO_FILTERS,
 } from './search-filters.ts';
-import { withoutToken } from './search-operators.ts';
+import { withOperator, withoutToken } from './search-operators.ts';
+import { useFolderNames } from './use-folder-names.ts';
 import { useMatchingItems } from './use-matching-items.ts';
+import { useResultActions } from './use-result-actions.ts';
 import { useSearchRun } from './use-search-run.ts';
+import { useSearchTools } from './use-search-tools.ts';
 
 export type SearchPresenter = ReturnType<typeof useSearchPage>;
 
 /** By page of the history, the document that was opened from it: the way back leads to it again. */
 const openedDocuments = new Map<string, string>();
+const NO_ROWS: readonly UnifiedResultDocument[] = [];
 
 /** What the search page shows and does. What is searched for stands in the address alone. */
 export function useSearchPage() {
@@ -62,7 +64,6 @@ export function useSearchPage() {
     else setParameters(wanted);
   };
   const reload = () => Promise.allSettled([run.reload(), effects.loadDocuments()]);
-  const documents = useResultActions(reload);
 
   const openFrom = `search${address && '?'}${address}`;
   const openDocument = useCallback(
@@ -76,6 +77,9 @@ export function useSearchPage() {
     [navigate, openFrom, historyKey],
   );
 
+  const documents = useResultActions({ rows: run.found?.rows ?? NO_ROWS, reload, openDocument });
+  const tools = useSearchTools({ asked, answer: run.found?.answer ?? null, searchAgain: run.reload });
+
   return {
     state: {
       asked,
@@ -83,10 +87,13 @@ export function useSearchPage() {
       error: run.error,
       isPending: run.isPending,
       ...documents.state,
+      ...tools.state,
     },
     vm: {
       parsed,
       matchingItems,
+      ...tools.vm,
+      folderNames: useFolderNames(),
       activeFilterChips: buildActiveFilterChips(parsed, asked.filters),
       isVaultEmpty: session.documentsState === 'ready' && session.library.total === 0,
       openFrom,
@@ -94,6 +101,8 @@ export function useSearchPage() {
     },
     actions: {
       ...documents.actions,
+      ...tools.actions,
+      openView: (view: DesktopSavedView) => ask(askedOfView(view)),
       search: (query: string) => ask({ ...asked, query: query.trim(), isByWords: false }),
       searchByWords: () => ask({ ...asked, isByWords: true }),
       /** The same search without its last word. */
@@ -104,6 +113,9 @@ export function useSearchPage() {
       },
       setFilter: (dimension: FilterDimension, value: string) =>
         ask({ ...asked, filters: { ...asked.filters, [dimension]: value } }),
+      /** Writes an operator into the search; an empty value takes it out. */
+      setOperator: (keyword: string, value: string) =>
+        ask({ ...asked, query: withOperator(asked.query, keyword, value) }),
       removeFilterChip: ({ token, dimension }: FilterChip) =>
         ask({
           ...asked,
@@ -116,36 +128,6 @@ export function useSearchPage() {
       loadMore: run.loadMore,
       /** Fetches the further results that failed to come. */
       retryMore: run.forgetError,
-      openDocument,
-    },
-  };
-}
-
-/** What can be done with one of the results. */
-function useResultActions(reload: () => Promise<unknown>) {
-  const { showError, showSuccess } = useNotifier();
-  const setError = (message: string) => {
-    if (message) showError(message);
-  };
-  const setStatus = (message: string) => {
-    if (message) showSuccess(message);
-  };
-  const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus });
-  const documents = useDocumentActions({
-    onChanged: reload,
-    setError,
-    setStatus,
-    openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
-    onTrashed: () => {},
-  });
-  const folderPicker = useDocumentFolderPicker({ onMoved: reload });
-  return {
-    state: { ...documents.state, ...password.state, folderPicker },
-    actions: {
-      ...documents.actions,
-      ...password.actions,
-      moveToFolder: (document: DocumentSummary & { readonly folderId?: string | null }) =>
-        void folderPicker.open(document.id, documentNameOf(document), document.folderId),
     },
   };
 }

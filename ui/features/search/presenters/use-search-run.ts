@@ -1,12 +1,11 @@
-import type { RequestedFilters } from '@korvano/shared/filters/requested-filters.ts';
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { UnifiedResultDocument, UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { ALL_FOLDERS } from '../../shared/documents/use-document-folder-picker.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { PAGE_SIZE } from './search-address.ts';
+import { withKeys } from './written-names.ts';
 
 export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
   readonly rows: readonly UnifiedResultDocument[];
@@ -41,7 +40,7 @@ export function useSearchRun(options: SearchRunOptions) {
       let error = '';
       const page = await runAction({
         action: async () => {
-          const filters = await withFolderId(request.filters);
+          const filters = await withKeys(request.filters);
           // A newer search must not be ended by this one.
           if (own !== newest.current) return null;
           return (await getBridge().vault.searchDocuments({
@@ -119,17 +118,6 @@ function foundIn(
   shown: FoundDocuments['rows'] = [],
 ): FoundDocuments {
   return { rows: mergeRows(shown, results), total, hasMore, facets, answer: diagnostics.unifiedSearch };
-}
-
-/** A folder is written by its name and searched by its id. */
-async function withFolderId(filters: RequestedFilters = {}): Promise<RequestedFilters> {
-  const written = filters.folderId?.toLowerCase();
-  if (!written || written === 'root') return filters;
-  const folders = await getBridge().vault.searchFolders('', ALL_FOLDERS);
-  const named = folders.find(({ name, pathLabel }) =>
-    [name, pathLabel].some((label) => label.toLowerCase() === written),
-  );
-  return named ? { ...filters, folderId: named.id } : filters;
 }
 
 /** A document that is shown already keeps its place: the vault may have changed between two answers. */

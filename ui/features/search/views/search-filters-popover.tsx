@@ -1,4 +1,6 @@
+import type { FacetIndex } from '@korvano/shared/filters/document-facets.ts';
 import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { Button } from '../../../components/button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
@@ -13,6 +15,7 @@ import {
   type FilterOption,
   NO_FILTERS,
 } from '../presenters/search-filters.ts';
+import type { OperatorField } from '../presenters/search-operators.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 
 /** The counts of an answer that belong to each dimension. */
@@ -24,9 +27,14 @@ const FACETS = {
   scope: 'scope',
 } as const satisfies Partial<Record<FilterDimension, string>>;
 
+/** Nobody looks through more; a name that is not among them can be written. */
+const MOST_OPTIONS = 200;
+
 /** Narrows the results, from the search field. */
 export function SearchFiltersPopover({ state, vm, actions }: SearchPresenter) {
-  const [isOpen, setOpen] = useState(false);
+  // Another page may have led here for the filters.
+  const { state: arrival } = useLocation();
+  const [isOpen, setOpen] = useState(arrival?.openFilters === true);
   const active = vm.activeFilterChips.length;
   return (
     <TopBarPopup
@@ -39,7 +47,7 @@ export function SearchFiltersPopover({ state, vm, actions }: SearchPresenter) {
     >
       <PopupPanel
         title="Filters"
-        width={320}
+        width={460}
         actions={
           active > 0 ? (
             <Button variant="link" size="sm" onClick={actions.clearFilters}>
@@ -54,7 +62,9 @@ export function SearchFiltersPopover({ state, vm, actions }: SearchPresenter) {
   );
 }
 
-function FilterMenu({ state: { asked, found }, actions }: SearchPresenter) {
+function FilterMenu(presenter: SearchPresenter) {
+  const { asked, found } = presenter.state;
+  const { actions } = presenter;
   const derived = useDocumentFieldOptions();
   return (
     <div className="searchFilters">
@@ -83,8 +93,67 @@ function FilterMenu({ state: { asked, found }, actions }: SearchPresenter) {
           </NativeSelect>
         );
       })}
+      <OperatorFilters {...presenter} />
     </div>
   );
+}
+
+/** Filters that stand as operators in the text of the search, by what the documents of the vault are about. */
+function OperatorFilters({ vm, actions }: SearchPresenter) {
+  const facets = useDocumentFacets();
+  const folders = [...vm.folderNames.values()].map((label) => ({ label }));
+  const filters: readonly {
+    readonly keyword: string;
+    readonly field: OperatorField;
+    readonly label: string;
+    readonly options: readonly { readonly label: string; readonly count?: number }[];
+  }[] = [
+    { keyword: 'person', field: 'facetPerson', label: 'Person', options: facets?.people ?? [] },
+    { keyword: 'subtype', field: 'facetSubtype', label: 'Kind of paper', options: facets?.categories ?? [] },
+    { keyword: 'tag', field: 'facetTag', label: 'Tag', options: facets?.tags ?? [] },
+    { keyword: 'folder', field: 'folderId', label: 'Folder', options: folders },
+  ];
+  return filters.map(({ keyword, field, label, options }) => {
+    const written = vm.parsed.overrides[field] ?? '';
+    const chosen = options.find((option) => option.label.toLowerCase() === written.toLowerCase());
+    if (options.length === 0) return null;
+    return (
+      <NativeSelect
+        key={keyword}
+        label={label}
+        value={chosen?.label ?? written}
+        onChange={(change) => actions.setOperator(keyword, change.target.value)}
+      >
+        <option value="">Any</option>
+        {written && !chosen ? <option value={written}>{written}</option> : null}
+        {options.slice(0, MOST_OPTIONS).map((option) => (
+          <option key={option.label} value={option.label}>
+            {option.count ? `${option.label} (${formatCount(option.count)})` : option.label}
+          </option>
+        ))}
+      </NativeSelect>
+    );
+  });
+}
+
+/** The people, kinds and tags of the vault, those with the most documents first. */
+function useDocumentFacets(): FacetIndex | null {
+  const [facets, setFacets] = useState<FacetIndex | null>(null);
+  useEffect(() => {
+    let isCurrent = true;
+    getBridge()
+      .vault.listDocumentFacets()
+      .then(
+        (answer) => {
+          if (isCurrent) setFacets(answer);
+        },
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+  return facets;
 }
 
 /** An address may hold a value that no document has any more. */

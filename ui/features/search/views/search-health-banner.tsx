@@ -1,36 +1,87 @@
+import { useState } from 'react';
+import { readStored, writeStored } from '../../../api/device-storage.ts';
 import { Banner } from '../../../components/banner.tsx';
 import { Button } from '../../../components/button.tsx';
+import { IconButton } from '../../../components/icon-button.tsx';
 import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-stack.tsx';
-import { useSearchIndex } from '../../settings/documents/use-search-index.ts';
-import { formatCount } from '../../shared/formats.ts';
+import { useLocalAiSetup } from '../../local-ai/local-ai-setup.tsx';
+import type { SearchPresenter } from '../presenters/use-search-page.ts';
+import { RepairProgress } from './search-health-panel.tsx';
 
-/** Says when searches can't find everything, and mends that. */
-export function SearchHealthBanner() {
-  const { verdict, repair, isRepairing, handleRepairSearchInfrastructure } = useSearchIndex();
-  if (verdict.status !== 'needs_review' && !isRepairing) return null;
-  const progress = repair?.scanned
-    ? `Checked ${formatCount(repair.processed)} of ${formatCount(repair.scanned)} documents.`
-    : 'Checking search indexes.';
-  const banner = (
+const DISMISSED_KEY = 'korvano.notice.aiSearchOff';
+
+/** Says when searches can't find everything, and the way to mend that. */
+export function SearchHealthBanner(presenter: SearchPresenter) {
+  const { state, vm } = presenter;
+  const { keywordHealth, semanticHealth, isSemanticUnavailable } = vm.health;
+  const message = keywordHealth || semanticHealth;
+  const isOnlyOff = isSemanticUnavailable && !keywordHealth;
+  // The open panel says the same, and more of it.
+  const banner =
+    !message || state.openTool === 'health' ? null : isOnlyOff ? (
+      <AiSearchOffBanner>{message}</AiSearchOffBanner>
+    ) : (
+      <RepairBanner {...presenter}>{message}</RepairBanner>
+    );
+  return (
+    <TopBannerStack
+      banners={[
+        { key: 'search-health', priority: BANNER_PRIORITY.setup, node: banner },
+        {
+          key: 'search-repair',
+          priority: BANNER_PRIORITY.setup,
+          node: state.isRepairing && state.openTool !== 'health' ? <RepairProgress {...presenter} /> : null,
+        },
+      ]}
+    />
+  );
+}
+
+function RepairBanner({ state, actions, children }: SearchPresenter & { children: string }) {
+  return (
     <Banner
       tone="warning"
       icon="manage_search"
       label="Search needs repair"
       action={
-        <Button
-          variant="secondary"
-          size="sm"
-          disabled={isRepairing}
-          onClick={() => void handleRepairSearchInfrastructure()}
-        >
-          {isRepairing ? 'Repairing...' : 'Repair Search'}
+        <Button variant="secondary" size="sm" disabled={state.isRepairing} onClick={actions.repairSearch}>
+          {state.isRepairing ? 'Repairing...' : 'Repair Search'}
         </Button>
       }
     >
-      {isRepairing ? progress : verdict.detail}
+      {children}
     </Banner>
   );
+}
+
+/** Nothing is broken, so whoever doesn't want it is told once. */
+function AiSearchOffBanner({ children }: { children: string }) {
+  const { prompt } = useLocalAiSetup();
+  const [isDismissed, setDismissed] = useState(() => readStored(DISMISSED_KEY) === true);
+  if (isDismissed) return null;
   return (
-    <TopBannerStack banners={[{ key: 'search-health', priority: BANNER_PRIORITY.setup, node: banner }]} />
+    <Banner
+      tone="neutral"
+      icon="manage_search"
+      label="AI search is off"
+      action={
+        <Button variant="secondary" size="sm" onClick={prompt.openDialog}>
+          Set up Local AI
+        </Button>
+      }
+      dismiss={
+        <IconButton
+          icon="close"
+          size="sm"
+          label="Dismiss"
+          onClick={() => {
+            setDismissed(true);
+            writeStored(DISMISSED_KEY, true);
+          }}
+        />
+      }
+    >
+      {children}
+    </Banner>
   );
 }

@@ -1,160 +1,152 @@
-import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
-import { type KeyboardEvent, type MouseEvent, useCallback, useState } from 'react';
-import { Icon } from '../../../components/icon.tsx';
-import { StatusBadge } from '../../../components/status-badge.tsx';
-import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
-import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
-import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
-import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
-import { describeMatch, splitAtWords } from '../presenters/match-words.ts';
+import { useCallback, useState } from 'react';
+import { readStored, writeStored } from '../../../api/device-storage.ts';
+import { Badge } from '../../../components/badge.tsx';
+import { Button } from '../../../components/button.tsx';
+import { Checkbox } from '../../../components/checkbox.tsx';
+import { NativeSelect } from '../../../components/native-select.tsx';
+import { Notice } from '../../../components/notice.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { WindowedGrid } from '../../../components/windowed-grid.tsx';
+import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
+import { formatCount } from '../../shared/formats.ts';
+import { SORT_OPTIONS } from '../presenters/search-filters.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 import type { FoundDocuments } from '../presenters/use-search-run.ts';
+import { ResultDetails } from './result-details.tsx';
+import { SearchResultRow, SearchResultTile } from './search-result.tsx';
 
-const ROW_HEIGHT = 92;
+type ResultsView = 'list' | 'grid';
+
+const VIEWS: readonly ViewModeOption<ResultsView>[] = [
+  { value: 'list', label: 'List', icon: 'view_list' },
+  { value: 'grid', label: 'Tiles', icon: 'grid_view' },
+];
+const VIEW_KEY = 'korvano.searchView';
+
+const ROW = { itemHeight: 92 };
 /** Among all documents none needs a reason. */
-const PLAIN_ROW_HEIGHT = 68;
-/** Further results are fetched this many rows before the last one comes into sight. */
-const ROWS_AHEAD = 6;
+const PLAIN_ROW = { itemHeight: 68 };
+const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
+/** Further results are fetched this many documents before the last one comes into sight. */
+const DOCUMENTS_AHEAD = 6;
 
-/** Each result with the reason why it is there. */
-export function SearchResults({ found, ...presenter }: SearchPresenter & { found: FoundDocuments }) {
-  const { vm, actions } = presenter;
+interface FoundProps extends SearchPresenter {
+  found: FoundDocuments;
+}
+
+/** The documents that were found, each with the reason why it is there. */
+export function SearchResults({ found, ...presenter }: FoundProps) {
+  const { state, actions } = presenter;
+  const [view, setView] = useState<ResultsView>(() => (readStored(VIEW_KEY) === 'grid' ? 'grid' : 'list'));
+  const changeView = (next: ResultsView) => {
+    setView(next);
+    writeStored(VIEW_KEY, next);
+  };
+  return (
+    <SurfaceSection
+      variant="plain"
+      title="Documents"
+      headingLevel={2}
+      aria-busy={state.isPending || undefined}
+      titleBadge={<Badge tone="count">{formatCount(found.total)}</Badge>}
+      actions={
+        <>
+          <SortSelect {...presenter} />
+          <ViewModeToggle value={view} options={VIEWS} onChange={changeView} />
+        </>
+      }
+    >
+      <div className="searchColumns" data-detailed={state.detailed ? true : undefined}>
+        <div
+          className="searchResults"
+          data-view={view}
+          data-selecting={state.selectedIds.size > 0 || undefined}
+        >
+          <SelectAll {...presenter} found={found} />
+          <ResultList key={view} {...presenter} found={found} view={view} />
+        </div>
+        {state.detailed ? <ResultDetails {...presenter} document={state.detailed} found={found} /> : null}
+      </div>
+      {state.error ? (
+        <Notice
+          tone="danger"
+          role="alert"
+          title="Further results could not be loaded"
+          detail={state.error}
+          action={
+            <Button variant="secondary" size="sm" onClick={actions.retryMore}>
+              Try Again
+            </Button>
+          }
+        />
+      ) : null}
+    </SurfaceSection>
+  );
+}
+
+function SortSelect({ state, actions }: SearchPresenter) {
+  return (
+    <NativeSelect
+      size="sm"
+      aria-label="Sort by"
+      value={state.asked.filters.sortBy}
+      onChange={(change) => actions.setFilter('sortBy', change.target.value)}
+    >
+      {SORT_OPTIONS.map(({ value, label }) => (
+        <option key={value} value={value}>
+          {label}
+        </option>
+      ))}
+    </NativeSelect>
+  );
+}
+
+function SelectAll({ state: { selectedIds }, actions, found: { rows } }: FoundProps) {
+  const areAllSelected = rows.length > 0 && selectedIds.size === rows.length;
+  return (
+    <div className="searchSelectAll">
+      <Checkbox
+        aria-label="Select all search results"
+        checked={areAllSelected}
+        isIndeterminate={selectedIds.size > 0 && !areAllSelected}
+        onChange={(isChecked) => (isChecked ? actions.selectAll() : actions.clearSelection())}
+      >
+        Select all
+      </Checkbox>
+    </div>
+  );
+}
+
+function ResultList({ found, view, ...presenter }: FoundProps & { view: ResultsView }) {
+  const { state, vm, actions } = presenter;
   const { loadMore } = actions;
   const rowCount = found.rows.length;
   const onShow = useCallback(
     (_first: number, last: number) => {
-      if (last + ROWS_AHEAD >= rowCount) void loadMore();
+      if (last + DOCUMENTS_AHEAD >= rowCount) void loadMore();
     },
     [rowCount, loadMore],
   );
+  const Result = view === 'grid' ? SearchResultTile : SearchResultRow;
+  const row = found.answer.status === 'browse' ? PLAIN_ROW : ROW;
   return (
-    <div className="searchResults">
-      <WindowedGrid
-        label="Search results"
-        items={found.rows}
-        itemKey={({ id }) => id}
-        itemHeight={found.answer.status === 'browse' ? PLAIN_ROW_HEIGHT : ROW_HEIGHT}
-        initialFocus={vm.returnedFrom}
-        onShow={onShow}
-        renderItem={(document, cell) => (
-          <SearchResult document={document} cell={cell} found={found} {...presenter} />
-        )}
-      />
-    </div>
-  );
-}
-
-interface SearchResultProps extends SearchPresenter {
-  document: UnifiedResultDocument;
-  cell: GridCell;
-  found: FoundDocuments;
-}
-
-function SearchResult({ document, cell, found, ...presenter }: SearchResultProps) {
-  const { actions } = presenter;
-  const [isMenuOpen, setMenuOpen] = useState(false);
-  const name = documentNameOf(document);
-  const reason = describeMatch(document, found.answer);
-  const status = describeDocumentStatus(document);
-  return (
-    <div
-      {...cell}
-      className="searchResult"
-      aria-label={[name, describeDocument(document), reason?.text, status?.fullLabel]
-        .filter(Boolean)
-        .join(', ')}
-      onClick={() => actions.openDocument(document.id)}
-      onContextMenu={() => setMenuOpen(true)}
-      onKeyDown={(event: KeyboardEvent) => {
-        // The keys of a control inside are its own.
-        if (event.target !== event.currentTarget) return;
-        if (event.key === 'Enter') actions.openDocument(document.id);
-        else if (event.key === 'F10' && event.shiftKey) setMenuOpen(true);
-        else return;
-        event.preventDefault();
-      }}
-    >
-      <DocumentPreview doc={document} variant="mini" />
-      <div className="searchResultText">
-        <p className="searchResultName">
-          <strong title={name}>{name}</strong>
-          {status ? (
-            <StatusBadge size="xs" {...status} title={status.fullLabel}>
-              {status.label}
-            </StatusBadge>
-          ) : null}
-        </p>
-        <p>{describeDocument(document)}</p>
-        <ResultReason document={document} found={found} />
-      </div>
-      <span onClick={(event: MouseEvent) => event.stopPropagation()}>
-        <ResultMenu
-          {...presenter}
+    <WindowedGrid
+      label="Search results"
+      aria-multiselectable
+      items={found.rows}
+      itemKey={({ id }) => id}
+      initialFocus={vm.returnedFrom}
+      onShow={onShow}
+      renderItem={(document, cell) => (
+        <Result
           document={document}
           cell={cell}
-          isOpen={isMenuOpen}
-          onOpenChange={setMenuOpen}
+          answer={found.answer}
+          isSelected={state.selectedIds.has(document.id)}
+          presenter={presenter}
         />
-      </span>
-    </div>
-  );
-}
-
-function ResultReason({ document, found }: Pick<SearchResultProps, 'document' | 'found'>) {
-  const reason = describeMatch(document, found.answer);
-  if (!reason) return null;
-  const searched = 'plan' in found.answer ? found.answer.plan.text : '';
-  return (
-    <p className="searchResultReason">
-      <span>
-        <Icon name={reason.icon} />
-        {reason.text}
-      </span>
-      {document.searchSnippet ? (
-        <q>
-          {splitAtWords(document.searchSnippet, searched).map((piece, index) =>
-            index % 2 ? <mark key={index}>{piece}</mark> : piece,
-          )}
-        </q>
-      ) : null}
-    </p>
-  );
-}
-
-function ResultMenu({
-  document,
-  cell,
-  isOpen,
-  onOpenChange,
-  state,
-  vm,
-  actions,
-}: SearchPresenter & {
-  document: UnifiedResultDocument;
-  cell: GridCell;
-  isOpen: boolean;
-  onOpenChange: (isOpen: boolean) => void;
-}) {
-  return (
-    <DocumentTileMenu
-      open={isOpen}
-      onToggle={() => onOpenChange(true)}
-      onClose={() => onOpenChange(false)}
-      document={document}
-      state={state}
-      actions={actions}
-      openFrom={vm.openFrom}
-      excludeFromTabOrder={cell.tabIndex === -1}
-      extraItems={[
-        {
-          id: 'move-to-folder',
-          icon: 'drive_file_move',
-          label: 'Move to folder',
-          description: 'Change where this document lives',
-          onAction: () => actions.moveToFolder(document),
-        },
-      ]}
+      )}
+      {...(view === 'grid' ? TILE : row)}
     />
   );
 }

@@ -1,75 +1,80 @@
 import './search.css';
-import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
-import { NativeSelect } from '../../../components/native-select.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { Page } from '../../../components/page.tsx';
-import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
+import { SelectionCard } from '../../shared/documents/selection-card.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
-import { countOf, formatCount } from '../../shared/formats.ts';
+import { countOf } from '../../shared/formats.ts';
+import { closePopups } from '../../shared/popups.ts';
 import {
   canSearchByWords,
   describeApproximation,
   describeCoverage,
   describeUnanswered,
 } from '../presenters/match-words.ts';
-import { SORT_OPTIONS } from '../presenters/search-filters.ts';
 import type { OperatorIssue } from '../presenters/search-operators.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 import { SearchEmptyState } from './search-empty-state.tsx';
 import { SearchResults } from './search-results.tsx';
+import { SearchToolsPanel, SearchUtilitiesMenu } from './search-tools-panel.tsx';
 import { VaultItemsSection } from './vault-items-section.tsx';
 
 export function SearchView({ state, vm, actions }: SearchPresenter) {
   const presenter = { state, vm, actions };
-  const { found, folderPicker } = state;
+  const { found } = state;
   const hasRows = found !== null && found.rows.length > 0;
   const isAnswered = !state.isPending && !state.error;
   return (
     <Page
+      className="searchPage"
       width="full"
       breadcrumbs={[{ label: 'Vault Home', to: '/vault' }, { label: 'Search' }]}
       title={titleOf(presenter)}
+      actions={<SearchUtilitiesMenu {...presenter} />}
     >
       <OperatorIssues issues={vm.parsed.validationIssues} />
       <FilterChips {...presenter} />
       <SearchNotice {...presenter} />
-      {hasRows ? (
-        <SurfaceSection
-          variant="plain"
-          title="Documents"
-          headingLevel={2}
-          aria-busy={state.isPending || undefined}
-          titleBadge={<Badge tone="count">{formatCount(found.total)}</Badge>}
-          actions={<SortSelect {...presenter} />}
-        >
-          <SearchResults {...presenter} found={found} />
-          {state.error ? (
-            <Notice
-              tone="danger"
-              role="alert"
-              title="Further results could not be loaded"
-              detail={state.error}
-              action={
-                <Button variant="secondary" size="sm" onClick={actions.retryMore}>
-                  Try Again
-                </Button>
-              }
-            />
-          ) : null}
-        </SurfaceSection>
-      ) : null}
+      <SearchToolsPanel {...presenter} />
+      {hasRows ? <SearchResults {...presenter} found={found} /> : null}
       {/* What was found among the items is an answer too. */}
       {hasRows || (isAnswered && vm.matchingItems.length > 0) ? null : <SearchEmptyState {...presenter} />}
       <VaultItemsSection items={vm.matchingItems} />
-      {folderPicker.documentId ? (
-        <MoveToFolderDialog
-          {...folderPicker}
-          onMove={(folderId) => void folderPicker.move(folderId)}
-          onClose={folderPicker.close}
+      <div className="documentDock">
+        <SelectionCard
+          selectedIds={state.selectedIds}
+          busyAction={state.selectedDocumentsAction}
+          idPrefix="search-selected-more"
+          actions={actions}
+          onSelectVisible={() => actions.selectAll()}
+          onMoveSelected={actions.moveSelected}
+          extraMenuItems={
+            state.selectedIds.size === 1 ? (
+              <Button
+                variant="ghost"
+                leadingIcon="info"
+                onClick={() => {
+                  closePopups();
+                  actions.toggleDetails();
+                }}
+              >
+                {state.detailed ? 'Hide details' : 'Show details'}
+              </Button>
+            ) : null
+          }
         />
-      ) : null}
+      </div>
+      {[state.folderPicker, state.selectionPicker].map((picker) =>
+        picker.documentId ? (
+          <MoveToFolderDialog
+            key={picker.documentId}
+            {...picker}
+            onMove={(folderId) => void picker.move(folderId)}
+            onClose={picker.close}
+          />
+        ) : null,
+      )}
       <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );
@@ -78,23 +83,6 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
 function titleOf({ vm }: SearchPresenter): string {
   if (vm.parsed.plainQuery) return `Results for “${vm.parsed.plainQuery}”`;
   return vm.activeFilterChips.length > 0 ? 'Filtered documents' : 'All documents';
-}
-
-function SortSelect({ state, actions }: SearchPresenter) {
-  return (
-    <NativeSelect
-      size="sm"
-      aria-label="Sort by"
-      value={state.asked.filters.sortBy}
-      onChange={(change) => actions.setFilter('sortBy', change.target.value)}
-    >
-      {SORT_OPTIONS.map(({ value, label }) => (
-        <option key={value} value={value}>
-          {label}
-        </option>
-      ))}
-    </NativeSelect>
-  );
 }
 
 /** What the results are narrowed by, each to be taken back. */
@@ -137,7 +125,7 @@ function OperatorIssues({ issues }: { issues: readonly OperatorIssue[] }) {
 }
 
 /** How far the answer can be trusted, where that must be known. */
-function SearchNotice({ state: { found, isPending }, actions }: SearchPresenter) {
+function SearchNotice({ state: { found, isPending }, vm, actions }: SearchPresenter) {
   if (!found || isPending) return null;
   const { answer, total } = found;
   const unanswered = describeUnanswered(answer);
@@ -157,7 +145,9 @@ function SearchNotice({ state: { found, isPending }, actions }: SearchPresenter)
       />
     );
   const approximation = total > 0 ? describeApproximation(answer) : null;
-  const remark = total > 0 && !approximation ? describeCoverage(answer) : '';
+  // Where there is no model at all, the page's banner says so once.
+  const isKnown = approximation !== null || vm.health.isSemanticUnavailable;
+  const remark = total > 0 && !isKnown ? describeCoverage(answer) : '';
   const isCount = 'plan' in answer && answer.plan.operation === 'count';
   return (
     <>

@@ -4,17 +4,24 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
+import { useLatest } from '../../shared/use-latest.ts';
 import { describeSearchIndexHealth, type LoadState } from './search-index-health.ts';
 
 const POLL_MS = 400;
 
+export interface SearchIndexOptions {
+  /** Called when a repair has ended under the eyes of the person, with what is known of the index since. */
+  readonly onRepaired?: (status: SearchRepairStatus, health: SearchHealth | null) => void;
+}
+
 /** How complete the search index is, and its repair, which goes on while the person is elsewhere. */
-export function useSearchIndex() {
+export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
   const { showError } = useNotifier();
   const [health, setHealth] = useState<SearchHealth | null>(null);
   const [loadState, setLoadState] = useState<LoadState>('loading');
   const [repair, setRepair] = useState<SearchRepairStatus | null>(null);
   const isShown = useRef(true);
+  const latestOnRepaired = useLatest(onRepaired);
 
   const loadHealth = useCallback(
     () =>
@@ -24,8 +31,12 @@ export function useSearchIndex() {
           (loaded) => {
             setHealth(loaded);
             setLoadState('ready');
+            return loaded;
           },
-          () => setLoadState('error'),
+          () => {
+            setLoadState('error');
+            return null;
+          },
         ),
     [],
   );
@@ -39,9 +50,10 @@ export function useSearchIndex() {
         status = await getBridge().maintenance.getSearchRepairStatus(status.jobId);
       }
       setRepair(status);
-      await loadHealth();
+      const loaded = await loadHealth();
+      if (isShown.current && !isRunning(status)) latestOnRepaired.current?.(status, loaded);
     },
-    [loadHealth],
+    [loadHealth, latestOnRepaired],
   );
 
   useEffect(() => {
@@ -58,6 +70,7 @@ export function useSearchIndex() {
   }, [loadHealth, follow]);
 
   return {
+    health,
     verdict: describeSearchIndexHealth(health, loadState),
     repair,
     isRepairing: isRunning(repair),
@@ -65,6 +78,14 @@ export function useSearchIndex() {
       runAction({
         action: async () => follow(await getBridge().maintenance.startSearchRepair()),
         fallbackError: 'Could not repair the search index.',
+        onError: (_failure, message) => showError(message),
+      }),
+    handleCancelSearchRepair: () =>
+      runAction({
+        action: async () => {
+          if (repair) setRepair((await getBridge().maintenance.cancelSearchRepair(repair.jobId)).status);
+        },
+        fallbackError: 'Could not stop the repair.',
         onError: (_failure, message) => showError(message),
       }),
   };

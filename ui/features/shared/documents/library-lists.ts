@@ -13,6 +13,12 @@ export interface LibraryList {
   readonly show: (first: number, last: number) => void;
 }
 
+/** What selecting needs to know of a list. */
+export interface ListedIds {
+  readonly part: LibraryPart;
+  readonly documents: readonly ({ readonly id: string } | undefined)[] | null;
+}
+
 /** Places are asked for in groups, so that whoever scrolls does not ask for every row. */
 const GROUP = 50;
 /** The main process answers no more at once. */
@@ -186,7 +192,7 @@ export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart):
 
 /** The ids of the documents from one place up to another, in sight or not. */
 export async function idsBetween(
-  { part, documents }: LibraryList,
+  { part, documents }: ListedIds,
   first: number,
   last: number,
 ): Promise<readonly string[]> {

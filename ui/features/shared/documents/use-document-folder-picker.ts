@@ -13,6 +13,18 @@ export function inTreeOrder(folders: readonly FolderWithPath[]): readonly Folder
   return folders.toSorted((one, other) => names.compare(one.pathLabel, other.pathLabel));
 }
 
+/** The folder in which all of them lie; an empty text, which names none, when they may come from several. */
+export function commonFolderOf(
+  documents: readonly ({ readonly id: string; readonly folderId?: string | null } | undefined)[],
+  selectedIds: ReadonlySet<string>,
+): string | null {
+  const seen = documents.flatMap((document) =>
+    document && selectedIds.has(document.id) ? [document.folderId ?? null] : [],
+  );
+  const folders = new Set(seen);
+  return seen.length === selectedIds.size && folders.size === 1 ? ([...folders][0] ?? null) : '';
+}
+
 /** The name by which the top of the folder tree goes while something is moved there. */
 const ROOT = 'root';
 

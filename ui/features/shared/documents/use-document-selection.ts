@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { idsBetween, type LibraryList } from './library-lists.ts';
+import { idsBetween, type ListedIds } from './library-lists.ts';
 
 /** The modifier keys that were held while a document was chosen. */
 export interface SelectionCause {
@@ -7,7 +7,7 @@ export interface SelectionCause {
 }
 
 /** Which documents of a list are selected, in the order in which they were chosen. */
-export function useDocumentSelection(list: LibraryList) {
+export function useDocumentSelection(list: ListedIds) {
   const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(NONE);
   const anchorId = useRef('');
 
@@ -43,7 +43,7 @@ export function useDocumentSelection(list: LibraryList) {
         });
       },
       /** Adds everything from the document that was chosen last up to this one, as the list shows them. */
-      selectUpTo: async (id: string, shown: LibraryList) => {
+      selectUpTo: async (id: string, shown: ListedIds) => {
         const placeOf = (wanted: string) => shown.documents?.findIndex((one) => one?.id === wanted) ?? -1;
         const end = placeOf(id);
         const anchor = placeOf(anchorId.current);
@@ -52,7 +52,7 @@ export function useDocumentSelection(list: LibraryList) {
         const range = await idsBetween(shown, Math.min(start, end), Math.max(start, end));
         setSelectedIds((current) => new Set([...current, ...range]));
       },
-      selectAll: async (shown: LibraryList) =>
+      selectAll: async (shown: ListedIds) =>
         setSelectedIds(new Set(await idsBetween(shown, 0, (shown.documents?.length ?? 0) - 1))),
       clearSelection: () => setSelectedIds(NONE),
     }),

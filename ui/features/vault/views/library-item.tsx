@@ -1,5 +1,5 @@
 import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
-import { type KeyboardEvent, type MouseEvent, memo, useState } from 'react';
+import { type MouseEvent, memo, useState } from 'react';
 import type { ChangeCause } from '../../../components/checkbox.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
@@ -16,20 +16,12 @@ import {
   documentTypeLabel,
   tellingTitleOf,
 } from '../../shared/documents/document-words.ts';
+import { type ItemActions, itemHandlers } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay, formatFileSize } from '../../shared/formats.ts';
 
 /** What the items of the library do. It stays the same object while the page is shown. */
-export interface LibraryItemActions {
-  openDocument(documentId: string): void;
-  toggleDocument(documentId: string): void;
-  /** Selects from the last chosen document to this one, in the list that it stands in. */
-  selectUpTo(documentId: string): void;
-  /** Selects everything in that list. */
-  selectAll(): void;
-  clearSelection(): void;
-  handleDeleteSelected(documentId: string): void;
-  rename(document: LibraryDocument): void;
+export interface LibraryItemActions extends ItemActions<LibraryDocument> {
   toggleStarred(document: LibraryDocument): void;
   togglePrivacyBlur(documentId: string): void;
   onMoveToFolder(document: DocumentSummary): void;
@@ -185,47 +177,14 @@ function ItemMenu({
 
 const stopClick = (event: MouseEvent) => event.stopPropagation();
 
-/** A click opens, and so does Enter; the keys of selecting are those of a file manager. */
 function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps, openMenu: () => void) {
   const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc), doc.starred && 'Starred'];
   const status = progress === null ? describeDocumentStatus(doc)?.fullLabel : describeReading(progress);
   return {
     'aria-label': [...facts, status].filter(Boolean).join(', '),
     'aria-selected': isSelected,
-    onClick: (event: MouseEvent) => {
-      if (event.shiftKey) actions.selectUpTo(doc.id);
-      else if (event.metaKey || event.ctrlKey) actions.toggleDocument(doc.id);
-      else actions.openDocument(doc.id);
-    },
-    onContextMenu: openMenu,
-    onKeyDown: (event: KeyboardEvent) => {
-      // The keys of a control inside are its own, also in a menu that it opened.
-      if (event.target !== event.currentTarget) return;
-      const action = keyAction(event, doc, actions, openMenu);
-      if (!action) return;
-      event.preventDefault();
-      action();
-    },
+    ...itemHandlers(doc, actions, openMenu),
   };
-}
-
-function keyAction(
-  event: KeyboardEvent,
-  document: LibraryDocument,
-  actions: LibraryItemActions,
-  openMenu: () => void,
-): (() => void) | undefined {
-  const documentId = document.id;
-  const hasCommand = event.metaKey || event.ctrlKey;
-  if (event.key === 'Enter') return () => actions.openDocument(documentId);
-  if (event.key === ' ')
-    return () => (event.shiftKey ? actions.selectUpTo(documentId) : actions.toggleDocument(documentId));
-  if (event.key === 'a' && hasCommand) return () => actions.selectAll();
-  if (event.key === 'Escape') return () => actions.clearSelection();
-  if (event.key === 'F10' && event.shiftKey) return openMenu;
-  if (event.key === 'F2') return () => actions.rename(document);
-  if (event.key === 'Delete') return () => actions.handleDeleteSelected(documentId);
-  return undefined;
 }
 
 function toggle({ doc, actions }: LibraryItemProps, cause: ChangeCause | null): void {

@@ -6,9 +6,8 @@ import { LinkButton } from '../../../components/link-button.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
-import { SelectionActionBar } from '../../shared/documents/selection-action-bar.tsx';
-import { countOf, formatCount } from '../../shared/formats.ts';
-import { closePopups } from '../../shared/popups.ts';
+import { SelectionCard } from '../../shared/documents/selection-card.tsx';
+import { formatCount } from '../../shared/formats.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
 export interface VaultDockProps extends VaultPieces {
@@ -18,17 +17,18 @@ export interface VaultDockProps extends VaultPieces {
 /** What just happened and what can be done with the selection, in sight however far the page has been scrolled. */
 export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps) {
   const hasMessage = state.importProgress !== null || state.error !== '' || state.status !== '';
-  const hasSelection = state.selectedIds.size > 0;
   return (
     <div className="documentDock">
       {/* There before its first message: what comes into a status is read out, a new status often is not. */}
       <div role="status">{hasMessage ? <DockMessage {...{ state, vm, actions }} /> : null}</div>
-      {hasSelection ? (
-        <div className="documentDockCard">
-          <strong>{countOf(state.selectedIds.size, 'selected', 'selected')}</strong>
-          <VaultSelectionBar {...{ state, vm, actions }} onMoveSelected={onMoveSelected} />
-        </div>
-      ) : null}
+      <SelectionCard
+        selectedIds={state.selectedIds}
+        busyAction={state.selectedDocumentsAction}
+        idPrefix="vault-selection-more"
+        actions={actions}
+        onSelectVisible={() => void actions.selectAll(vm.list)}
+        onMoveSelected={onMoveSelected}
+      />
     </div>
   );
 }
@@ -76,40 +76,4 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
 function importLabel(name: string, waitsForRoom = false): string {
   if (waitsForRoom) return `The disk is full. ${name} is added as soon as there is room.`;
   return name ? `Adding ${name}` : 'Adding to your vault';
-}
-
-/** What can be done with the selected documents. */
-function VaultSelectionBar({ state, vm, actions, onMoveSelected }: VaultDockProps) {
-  const { selectedIds } = state;
-  const [firstId = ''] = selectedIds;
-  /** What has left its place needs no selection any more. */
-  const clearAfter = async (action: Promise<boolean>) => {
-    if (await action) actions.clearSelection();
-  };
-  return (
-    <SelectionActionBar
-      selectedCount={selectedIds.size}
-      singleSelected={selectedIds.size === 1}
-      busyAction={state.selectedDocumentsAction}
-      idPrefix="vault-selection-more"
-      onClear={actions.clearSelection}
-      onOpen={() => actions.openDocument(firstId)}
-      onPreview={() => void actions.handleOpenPreview(firstId)}
-      onSelectVisible={() => void actions.selectAll(vm.list)}
-      onDownload={() => void actions.handleExportDocuments(selectedIds)}
-      onDelete={() => void clearAfter(actions.handleDeleteDocuments(selectedIds))}
-      extraMenuItems={
-        <Button
-          variant="ghost"
-          leadingIcon="drive_file_move"
-          onClick={() => {
-            closePopups();
-            onMoveSelected();
-          }}
-        >
-          Move to folder
-        </Button>
-      }
-    />
-  );
 }

@@ -4,7 +4,10 @@ import { Icon } from '../../../components/icon.tsx';
 import { type Breadcrumb, Page } from '../../../components/page.tsx';
 import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
-import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
+import {
+  commonFolderOf,
+  useDocumentFolderPicker,
+} from '../../shared/documents/use-document-folder-picker.ts';
 import { countOf } from '../../shared/formats.ts';
 import { folderRoute, type VaultPieces, type VaultPresenter } from '../presenters/use-vault-page.ts';
 import { FolderDialogs } from './folder-dialogs.tsx';
@@ -49,7 +52,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
           void selectionPicker.open(
             'selection',
             countOf(state.selectedIds.size, 'document'),
-            commonFolder(presenter),
+            state.currentFolderId ?? commonFolderOf(vm.list.documents ?? [], state.selectedIds),
           )
         }
       />
@@ -93,16 +96,6 @@ function breadcrumbsOf({ state, vm }: VaultPieces): readonly Breadcrumb[] {
     ),
     ...(vm.openFolder ? [] : [{ label: '…' }]),
   ];
-}
-
-/** The folder in which all selected documents lie; an empty text, which names none, when they may come from several. */
-function commonFolder({ state, vm }: VaultPieces): string | null {
-  if (state.currentFolderId) return state.currentFolderId;
-  const seen = vm.list.documents?.flatMap((document) =>
-    document && state.selectedIds.has(document.id) ? [document.folderId] : [],
-  );
-  const folders = new Set(seen);
-  return seen?.length === state.selectedIds.size && folders.size === 1 ? ([...folders][0] ?? null) : '';
 }
 
 function DropSign({ folderName }: { folderName: string }) {

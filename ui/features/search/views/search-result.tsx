@@ -1,0 +1,161 @@
+import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
+import { type MouseEvent, useState } from 'react';
+import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
+import { Icon } from '../../../components/icon.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
+import type { GridCell } from '../../../components/windowed-grid.tsx';
+import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
+import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
+import { DocumentTile } from '../../shared/documents/document-tile.tsx';
+import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
+import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
+import { itemHandlers } from '../../shared/documents/item-handlers.ts';
+import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
+import { formatDay } from '../../shared/formats.ts';
+import { describeMatch, splitAtWords } from '../presenters/match-words.ts';
+import type { SearchPresenter } from '../presenters/use-search-page.ts';
+
+export interface SearchResultProps {
+  document: UnifiedResultDocument;
+  cell: GridCell;
+  answer: UnifiedSearchAnswer;
+  isSelected: boolean;
+  presenter: SearchPresenter;
+}
+
+/** A result with what tells it apart, and the place that was found in it. */
+export function SearchResultRow(props: SearchResultProps) {
+  const { document, cell, answer, isSelected, presenter } = props;
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const name = documentNameOf(document);
+  const status = describeDocumentStatus(document);
+  return (
+    <div {...cell} {...resultProps(props, () => setMenuOpen(true))} className="searchResult">
+      <span onClick={stopClick}>
+        <Checkbox
+          hideLabel
+          label={`Select ${name}`}
+          checked={isSelected}
+          excludeFromTabOrder={cell.tabIndex === -1}
+          onChange={(_isChecked, cause) => toggle(props, cause)}
+        />
+      </span>
+      <DocumentPreview doc={document} variant="mini" thumbnail={useResultThumbnail(document)} />
+      <div className="searchResultText">
+        <p className="searchResultName">
+          <strong title={name}>{name}</strong>
+          {status ? (
+            <StatusBadge size="xs" {...status} title={status.fullLabel}>
+              {status.label}
+            </StatusBadge>
+          ) : null}
+        </p>
+        <p>{describeDocument(document)}</p>
+        <ResultReason document={document} answer={answer} />
+      </div>
+      <span className="searchResultPlace">
+        <span>{placeOf(document, presenter)}</span>
+        <span>{formatDay(document.importedAt)}</span>
+      </span>
+      <span onClick={stopClick}>
+        <ResultMenu {...props} isOpen={isMenuOpen} onOpenChange={setMenuOpen} />
+      </span>
+    </div>
+  );
+}
+
+/** A result by its first page, for whoever knows how the paper looks. */
+export function SearchResultTile(props: SearchResultProps) {
+  const { document, cell, answer, isSelected } = props;
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  return (
+    <DocumentTile
+      {...cell}
+      {...resultProps(props, () => setMenuOpen(true))}
+      doc={document}
+      thumbnail={useResultThumbnail(document)}
+      selected={isSelected}
+      meta={describeMatch(document, answer)?.text}
+      onToggleSelect={(_document, cause) => toggle(props, cause)}
+      menu={<ResultMenu {...props} isOpen={isMenuOpen} onOpenChange={setMenuOpen} />}
+    />
+  );
+}
+
+/** Results don't tell the digest of their file; another file is told by the time of its change. */
+const useResultThumbnail = ({ id, updatedAt }: UnifiedResultDocument) =>
+  useThumbnail({ id, sha256: `${id} ${updatedAt}` });
+
+const stopClick = (event: MouseEvent) => event.stopPropagation();
+
+function resultProps({ document, answer, isSelected, presenter }: SearchResultProps, openMenu: () => void) {
+  const facts = [documentNameOf(document), describeDocument(document), describeMatch(document, answer)?.text];
+  return {
+    'aria-label': [...facts, describeDocumentStatus(document)?.fullLabel].filter(Boolean).join(', '),
+    'aria-selected': isSelected,
+    ...itemHandlers(document, presenter.actions.itemActions, openMenu),
+  };
+}
+
+function toggle({ document, presenter }: SearchResultProps, cause: ChangeCause | null): void {
+  const { itemActions } = presenter.actions;
+  if (cause?.shiftKey) itemActions.selectUpTo(document.id);
+  else itemActions.toggleDocument(document.id);
+}
+
+export function placeOf({ folderId }: UnifiedResultDocument, { vm }: Pick<SearchPresenter, 'vm'>): string {
+  return folderId ? (vm.folderNames.get(folderId) ?? '') : 'Vault Home';
+}
+
+/** Why the document was found, with the place in its text. */
+export function ResultReason({ document, answer }: Pick<SearchResultProps, 'document' | 'answer'>) {
+  const reason = describeMatch(document, answer);
+  if (!reason) return null;
+  const searched = 'plan' in answer ? answer.plan.text : '';
+  return (
+    <p className="searchResultReason">
+      <span>
+        <Icon name={reason.icon} />
+        {reason.text}
+      </span>
+      {document.searchSnippet ? (
+        <q>
+          {splitAtWords(document.searchSnippet, searched).map((piece, index) =>
+            index % 2 ? <mark key={index}>{piece}</mark> : piece,
+          )}
+        </q>
+      ) : null}
+    </p>
+  );
+}
+
+function ResultMenu({
+  document,
+  cell,
+  isOpen,
+  onOpenChange,
+  presenter: { state, vm, actions },
+}: SearchResultProps & { isOpen: boolean; onOpenChange: (isOpen: boolean) => void }) {
+  return (
+    <DocumentTileMenu
+      open={isOpen}
+      onToggle={() => onOpenChange(true)}
+      onClose={() => onOpenChange(false)}
+      document={document}
+      state={state}
+      actions={actions}
+      openFrom={vm.openFrom}
+      onShowDetails={() => actions.showDetailsOf(document.id)}
+      excludeFromTabOrder={cell.tabIndex === -1}
+      extraItems={[
+        {
+          id: 'move-to-folder',
+          icon: 'drive_file_move',
+          label: 'Move to folder',
+          description: 'Change where this document lives',
+          onAction: () => actions.moveToFolder(document),
+        },
+      ]}
+    />
+  );
+}
