@@ -37,6 +37,7 @@ interface ReminderRow {
 
 interface ListedRow extends ReminderRow {
   readonly document_name: string;
+  readonly document_sha256: string;
   readonly doc_type: string | null;
 }
 
@@ -51,7 +52,7 @@ const CHANNELS: readonly unknown[] = [
 ] satisfies readonly ReminderChannel[];
 
 const SELECT_WITH_DOCUMENT = `
-  SELECT reminder.*, d.original_name AS document_name, d.doc_type
+  SELECT reminder.*, d.original_name AS document_name, d.sha256 AS document_sha256, d.doc_type
   FROM document_reminders reminder
   JOIN documents d ON d.id = reminder.document_id AND d.deleted_at IS NULL`;
 
@@ -223,6 +224,7 @@ export class DocumentReminderRepository {
       .map((row) => ({
         ...this.#toReminder(row),
         documentName: row.document_name,
+        documentSha256: row.document_sha256,
         docType: row.doc_type ?? '',
       }));
   }

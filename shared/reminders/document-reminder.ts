@@ -23,6 +23,8 @@ export interface DocumentReminder {
 
 export interface ListedDocumentReminder extends DocumentReminder {
   readonly documentName: string;
+  /** The digest of its file. */
+  readonly documentSha256: string;
   readonly docType: string;
 }
 

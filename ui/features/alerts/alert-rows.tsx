@@ -3,13 +3,14 @@ import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import { useEffect, useRef } from 'react';
 import { Badge } from '../../components/badge.tsx';
 import { Button } from '../../components/button.tsx';
+import { Icon } from '../../components/icon.tsx';
 import { ListRow } from '../../components/list-row.tsx';
 import { MenuButton } from '../../components/menu-button.tsx';
 import { TileMenu } from '../../components/tile-menu.tsx';
 import { countdownTo } from '../reminders/reminder-times.ts';
-import { documentTypeIcon } from '../shared/documents/document-status.ts';
 import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
 import { formatDateTime } from '../shared/formats.ts';
+import { AlertPicture } from './alert-picture.tsx';
 import { describeAlert, describeDaysLeft, toneOfDays } from './alert-words.ts';
 import type { AlertsPresenter } from './use-alerts.ts';
 
@@ -17,8 +18,14 @@ type RowPresenter = Pick<AlertsPresenter, 'state' | 'actions'>;
 
 const SNOOZE_DAYS = [7, 30];
 
-const iconOf = (item: ReminderItem): string =>
-  item.kind === 'credential' ? 'credit_card' : documentTypeIcon(item);
+const pictureOf = (item: ReminderItem, { isPrivacyBlurEnabled }: RowPresenter['actions']) =>
+  item.kind === 'credential' ? (
+    <span className="alertPicture kvRowIcon">
+      <Icon name="credit_card" />
+    </span>
+  ) : (
+    <AlertPicture doc={item} isHidden={isPrivacyBlurEnabled(item.id)} />
+  );
 
 /** A document or a payment card that ends. */
 export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
@@ -31,7 +38,7 @@ export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: 
   return (
     <ListRow
       ref={row}
-      leading={iconOf(item)}
+      leading={pictureOf(item, actions)}
       title={item.originalName}
       detail={describeAlert(item)}
       selected={isFocused}
@@ -91,7 +98,17 @@ export function ScheduledReminderRow({
   const countdown = countdownTo(reminder.scheduledAt);
   return (
     <ListRow
-      leading="alarm"
+      leading={
+        <AlertPicture
+          doc={{
+            id: reminder.documentId,
+            sha256: reminder.documentSha256,
+            originalName: name,
+            docType: reminder.docType,
+          }}
+          isHidden={actions.isPrivacyBlurEnabled(reminder.documentId)}
+        />
+      }
       title={name}
       detail={[formatDateTime(reminder.scheduledAt), reminder.message].filter(Boolean).join(FACT_SEPARATOR)}
       onOpen={() => actions.handleOpenDetails({ id: reminder.documentId })}
@@ -126,7 +143,7 @@ export function ScheduledReminderRow({
 export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
   return (
     <ListRow
-      leading={iconOf(item)}
+      leading={pictureOf(item, actions)}
       title={item.originalName}
       detail={describeAlert(item)}
       onOpen={() => actions.handleOpenDetails(item)}

@@ -6,6 +6,7 @@ import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
 import { useSession } from '../session/session-context.ts';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
+import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
@@ -53,6 +54,7 @@ export function useAlerts() {
     return getBridge().notifications.onChanged(() => void load());
   }, [load]);
 
+  const { isPrivacyBlurEnabled } = usePrivacyBlur();
   const ownReminders = useDocumentReminders(subject.id, load);
   const run = (id: string, fallbackError: string, action: () => Promise<string>) =>
     runAction({
@@ -73,6 +75,7 @@ export function useAlerts() {
     ownReminders,
     actions: {
       load,
+      isPrivacyBlurEnabled,
       handleOpenDetails: ({ id, kind }: Pick<ReminderItem, 'id' | 'kind'>) =>
         void navigate(
           kind === 'credential'
