@@ -1,23 +1,10 @@
 import type { CollectionsApi } from '@korvano/shared/bridge/collections.ts';
 import { defineNamespace, event, request } from './define-namespace.ts';
 
-type Offered =
-  | 'listCollections'
-  | 'listLabelSuggestions'
-  | 'getCollectionDocuments'
-  | 'getDocumentOrganization'
-  | 'classifyDocument'
-  | 'classifyAll'
-  | 'createCollection'
-  | 'updateCollection'
-  | 'deleteCollection'
-  | 'updateLabel'
-  | 'updateMembership'
-  | 'onClassifyProgress';
-
 /** The part of the `organization` namespace for collections, categories and proposals. */
-export const collections = defineNamespace<Pick<CollectionsApi, Offered>>()({
+export const collections = defineNamespace<CollectionsApi>()({
   listCollections: request('organization:list-collections'),
+  getSummary: request('organization:get-summary'),
   listLabelSuggestions: request('organization:list-label-suggestions', ['limit', 100]),
   getCollectionDocuments: request('organization:get-collection-documents', 'collectionId', ['filters', {}]),
   getDocumentOrganization: request('organization:get-document-organization', 'documentId'),
@@ -31,5 +18,22 @@ export const collections = defineNamespace<Pick<CollectionsApi, Offered>>()({
     'action',
     'add',
   ]),
+  listCollectionSuggestions: request('organization:list-collection-suggestions', ['limit', 100]),
+  prepareCollectionSuggestions: request('organization:prepare-collection-suggestions'),
+  saveCollectionReview: request('organization:save-collection-review', 'documentId', 'collectionIds'),
+  resolveCollectionReview: request('organization:resolve-collection-review', 'documentId', 'decision'),
+  acceptCollectionSuggestion: request(
+    'organization:accept-collection-suggestion',
+    'documentId',
+    'collectionId',
+  ),
+  rejectCollectionSuggestion: request(
+    'organization:reject-collection-suggestion',
+    'documentId',
+    'collectionId',
+    ['collectionName', ''],
+  ),
+  suggestCollections: request('organization:suggest-collections', 'documentId'),
+  listLifeEvents: request('organization:list-life-events', ['options', {}]),
   onClassifyProgress: event('organization:classify-progress'),
 });

@@ -20,12 +20,26 @@ export const registerCollectionsIpc = defineRegistrar(
       ...COLLECTIONS,
       channels: [
         'organization:list-collections',
+        'organization:get-summary',
         'organization:list-label-suggestions',
         'organization:get-collection-documents',
         'organization:get-document-organization',
       ],
       operation: 'read',
       notes: 'Reads where documents are filed.',
+    },
+    {
+      ...COLLECTIONS,
+      channels: [
+        'organization:list-collection-suggestions',
+        'organization:prepare-collection-suggestions',
+        'organization:suggest-collections',
+        'organization:list-life-events',
+      ],
+      operation: 'local-ai-classification',
+      sensitivity: 'document-metadata-and-extracted-text',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'Works out proposals on this computer; listing them keeps them with the documents.',
     },
     {
       ...COLLECTIONS,
@@ -43,6 +57,10 @@ export const registerCollectionsIpc = defineRegistrar(
         'organization:delete-collection',
         'organization:update-label',
         'organization:update-membership',
+        'organization:save-collection-review',
+        'organization:resolve-collection-review',
+        'organization:accept-collection-suggestion',
+        'organization:reject-collection-suggestion',
       ],
       operation: 'write-metadata',
       notes: 'Stores what a person decided about collections and the documents in them.',
@@ -50,6 +68,7 @@ export const registerCollectionsIpc = defineRegistrar(
   ],
   ({ smartOrganizationService: organization }) => ({
     'organization:list-collections': () => organization.listCollections(),
+    'organization:get-summary': () => organization.getOrganizationSummary(),
     'organization:list-label-suggestions': (_event, limit) =>
       organization.listLabelSuggestions(numberOf(limit) ?? undefined),
     'organization:get-collection-documents': (_event, collectionId, filters) => {
@@ -69,6 +88,14 @@ export const registerCollectionsIpc = defineRegistrar(
         event.sender.send('organization:classify-progress', progress),
       ),
 
+    'organization:list-collection-suggestions': (_event, limit) =>
+      organization.listCollectionSuggestions(numberOf(limit) ?? undefined),
+    'organization:prepare-collection-suggestions': () => organization.prepareCollectionSuggestions(),
+    'organization:suggest-collections': (_event, documentId) =>
+      organization.suggestCollections(textOf(documentId)),
+    'organization:list-life-events': (_event, options) =>
+      organization.listLifeEventBundles({ limit: numberOf(membersOf(options)['limit']) ?? undefined }),
+
     'organization:create-collection': (_event, payload) => {
       const { name, description, pinned } = membersOf(payload);
       return organization.createCollection({
@@ -85,6 +112,19 @@ export const registerCollectionsIpc = defineRegistrar(
       organization.updateLabel(idOf(documentId), labelDecisionOf(payload)),
     'organization:update-membership': (_event, documentId, collectionId, action) =>
       organization.updateMembership(idOf(documentId), idOf(collectionId), textOf(action)),
+
+    'organization:save-collection-review': (_event, documentId, collectionIds) =>
+      organization.saveCollectionReview(idOf(documentId), collectionIds),
+    'organization:resolve-collection-review': (_event, documentId, decision) =>
+      organization.resolveCollectionReview(idOf(documentId), textOf(decision)),
+    'organization:accept-collection-suggestion': (_event, documentId, collectionId) =>
+      organization.acceptCollectionSuggestion(textOf(documentId).trim(), textOf(collectionId).trim()),
+    'organization:reject-collection-suggestion': (_event, documentId, collectionId, collectionName) =>
+      organization.rejectCollectionSuggestion(
+        textOf(documentId).trim(),
+        textOf(collectionId).trim(),
+        textOf(collectionName),
+      ),
   }),
 );
 

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '../documents/document-record.ts';
+import type { DocumentListRecord } from '../documents/document-record.ts';
 import type { JsonRecord } from '../json/records.ts';
 
 /** `action` and `system` collections are built in; `custom` ones are the person's own. */
@@ -48,7 +48,7 @@ export interface LabelView {
 
 /** A category that the classifier proposes and a person hasn't decided on. */
 export interface SuggestedLabelView extends LabelView {
-  readonly document: Pick<DocumentRecord, 'id' | 'originalName' | 'docType' | 'providerName' | 'status'>;
+  readonly document: Pick<DocumentListRecord, 'id' | 'originalName' | 'docType' | 'providerName' | 'status'>;
 }
 
 export interface OrganizationEventView {
@@ -172,7 +172,7 @@ export interface LifeEventBundle {
   readonly score: number;
   readonly dueDate: string | null;
   readonly documents: readonly Pick<
-    DocumentRecord,
+    DocumentListRecord,
     'id' | 'originalName' | 'docType' | 'providerName' | 'status' | 'expiryDate' | 'importedAt'
   >[];
   readonly documentCount: number;
@@ -195,13 +195,13 @@ export interface CollectionSuggestion {
 
 export interface SuggestionQueueEntry {
   readonly documentId: string;
-  readonly document: DocumentRecord;
+  readonly document: DocumentListRecord;
   /** At most two; none when the person has to choose. */
   readonly suggestions: readonly CollectionSuggestion[];
   readonly reviewPending?: boolean;
 }
 
-export interface CollectionDocumentView extends DocumentRecord {
+export interface CollectionDocumentView extends DocumentListRecord {
   readonly membership: Pick<MembershipView, 'source' | 'confidence' | 'reason'>;
 }
 

@@ -134,7 +134,7 @@ async function classifyBatch(
     inTransaction: (work) => repository().runInTransaction(work),
     prepare() {
       assertTextsReadable(store);
-      return repository().listCollectionSlugs();
+      return repository().listCollectionPlaces();
     },
     step(collections, group) {
       for (const stored of repository().readDocumentsToFile(group))

@@ -66,7 +66,7 @@ export class CollectionService {
     const { source = 'user', reasonJson = { reason: 'manual' }, confidence } = options;
     const repository = this.#repository;
     if (!this.#store.getListedDocument(documentId)) throw new Error('Document not found.');
-    const collections = repository.listCollectionSlugs();
+    const collections = repository.listCollectionPlaces();
     const collection = collections.find(({ id }) => id === collectionId);
     if (!collection) throw new Error('Collection not found.');
     repository.runInTransaction(() => {

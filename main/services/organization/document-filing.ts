@@ -7,7 +7,7 @@ import {
 import { classifyByRules } from '@korvano/shared/organization/rule-classification.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { CollectionRecord } from '../../store/organization/collections.ts';
+import type { CollectionPlace } from '../../store/organization/collections.ts';
 import { latestCategoryDecision, rejectedCollectionIds } from '../../store/organization/document-labels.ts';
 import type { DocumentToFile } from '../../store/organization/rule-filings.ts';
 import { isDuplicateForActions } from './duplicate-test.ts';
@@ -21,8 +21,6 @@ export interface FilingParts {
 /** How the rules alone judged. */
 export type FilingBand = Pick<RuleClassification, 'autoAccepted' | 'suggested'>;
 
-export type CollectionPlaces = readonly Pick<CollectionRecord, 'id' | 'slug' | 'kind'>[];
-
 /** Throws `vault_locked` without the vault's key: documents would be filed without their texts. */
 export function assertTextsReadable(store: Pick<DocumentStoreService, 'hasVaultKey'>): void {
   if (!store.hasVaultKey()) throw vaultLockedError();
@@ -34,14 +32,14 @@ export function fileDocument(parts: FilingParts, documentId: string): FilingBand
   const repository = parts.documentStoreService.getOrganizationRepository();
   const [stored] = repository.readDocumentsToFile([documentId]);
   if (!stored) throw new Error('Document not found.');
-  return fileStoredDocument(parts, stored, repository.listCollectionSlugs());
+  return fileStoredDocument(parts, stored, repository.listCollectionPlaces());
 }
 
 /** Writes all of the document's filing or nothing of it, and only what has changed. */
 export function fileStoredDocument(
   parts: FilingParts,
   stored: DocumentToFile,
-  collections: CollectionPlaces,
+  collections: readonly CollectionPlace[],
 ): FilingBand {
   const repository = parts.documentStoreService.getOrganizationRepository();
   return repository.runInTransaction(() => {
@@ -74,13 +72,13 @@ export function fileStoredDocument(
 
 function personsFilingsOf(
   { labels, memberships }: DocumentToFile,
-  collections: CollectionPlaces,
+  collections: readonly CollectionPlace[],
 ): PersonsFilings {
   const declined = rejectedCollectionIds(labels);
   const byHand = memberships
     .filter(({ source }) => source === 'user')
     .map(({ collectionId }) => collectionId);
-  const slugsOf = (places: CollectionPlaces) => places.map(({ slug }) => slug);
+  const slugsOf = (places: readonly CollectionPlace[]) => places.map(({ slug }) => slug);
   return {
     declinedSlugs: slugsOf(collections.filter(({ id }) => declined.includes(id.toLowerCase()))),
     filedSlugs: slugsOf(collections.filter(({ id, kind }) => kind !== 'action' && byHand.includes(id))),

@@ -1,4 +1,5 @@
 import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
+import { drawSome, quantileOf, randomBelow } from './samples.ts';
 
 /** How close to each other a vault's documents normally are. */
 export interface SimilarityBaseline {
@@ -85,21 +86,3 @@ function scoreOf(one: Vector | undefined, other: Vector | undefined): number | n
   const score = cosineSimilarity(one, other);
   return Number.isFinite(score) ? score : null;
 }
-
-function quantileOf(sorted: readonly number[], quantile: number): number {
-  const position = (sorted.length - 1) * quantile;
-  const [below, above] = [sorted[Math.floor(position)] ?? 0, sorted[Math.ceil(position)] ?? 0];
-  return below + (above - below) * (position - Math.floor(position));
-}
-
-/** That many of the items, chosen at random. */
-function drawSome<Item>(items: readonly Item[], count: number): Item[] {
-  const left = [...items];
-  return Array.from({ length: Math.min(count, items.length) }, () => {
-    const place = randomBelow(left.length);
-    const [drawn] = left.splice(place, 1);
-    return drawn as Item;
-  });
-}
-
-const randomBelow = (count: number): number => Math.floor(Math.random() * count);

@@ -3,6 +3,7 @@ import type { CatalogWriter } from '../../store/catalog-writer.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
 import { CollectionService } from './collection-service.ts';
+import { CollectionSuggestionService } from './collection-suggestion-service.ts';
 import { SmartOrganizationService } from './smart-organization-service.ts';
 
 const WRITTEN_TABLES = [
@@ -19,6 +20,7 @@ function openVault() {
   const organization = new SmartOrganizationService({
     documentStoreService: store,
     collectionService: new CollectionService({ documentStoreService: store }),
+    suggestionService: new CollectionSuggestionService({ documentStoreService: store }),
   });
   organization.seedDefaultCollections();
   const add = (id: string, documentSubtype = '') => {
@@ -125,4 +127,59 @@ test('a run takes as many documents as it was told, and tells how far it is', as
     total: 2,
     nextOffset: 5,
   });
+});
+
+test('what is unsure is proposed until a person answers it, and never again', async () => {
+  const { store, organization, add, slugsOf, snapshot } = openVault();
+  for (const id of ['menu', 'card', 'one', 'two', 'three', 'four']) add(id, id === 'card' ? 'PAN Card' : '');
+  const trip = organization.createCollection({ name: 'Trip' }).id;
+  for (const id of ['one', 'two', 'three', 'four']) {
+    store.upsertEmbedding(id, 'model', [1, id.length / 100]);
+    if (id !== 'four') organization.updateMembership(id, trip);
+  }
+  await organization.classifyAll({ all: true });
+  const proposals = async () =>
+    Object.fromEntries(
+      (await organization.listCollectionSuggestions()).map(({ documentId, suggestions, reviewPending }) => [
+        documentId,
+        suggestions.map(({ source, name }) => `${source} ${name}`).concat(reviewPending ? ['pending'] : []),
+      ]),
+    );
+  expect(await proposals()).toEqual({ card: ['rule Identity'], four: ['similarity Trip'], menu: [] });
+  const proposed = snapshot();
+  await proposals();
+  await organization.classifyAll({ all: true });
+  expect(snapshot()).toBe(proposed);
+  expect(organization.listCollections().find(({ id }) => id === trip)?.documentCount).toBe(3);
+
+  organization.rejectCollectionSuggestion('four', trip, 'Trip');
+  organization.rejectCollectionSuggestion('card', 'org-system-identity');
+  organization.saveCollectionReview('menu', [trip, 'org-system-travel']);
+  await organization.classifyAll({ all: true });
+  expect(await proposals()).toEqual({
+    card: [],
+    four: [],
+    menu: ['review Trip', 'review Travel', 'pending'],
+  });
+  organization.acceptCollectionSuggestion('four', 'org-system-legal');
+  organization.resolveCollectionReview('menu', 'accept');
+  expect(() => organization.resolveCollectionReview('menu', 'accept')).toThrow('no longer pending');
+  expect(await proposals()).toEqual({ card: [] });
+  expect([slugsOf('menu'), slugsOf('four')]).toEqual([['travel by user', 'trip by user'], ['legal by user']]);
+});
+
+test('a review that is rejected takes nothing from where the person filed the document', () => {
+  const { organization, add, slugsOf } = openVault();
+  add('card', 'PAN Card');
+  organization.updateMembership('card', 'org-system-tax');
+  expect(() => organization.saveCollectionReview('card', ['org-action-needs-review'])).toThrow(
+    'not available',
+  );
+  expect(() => organization.saveCollectionReview('card', Array(201).fill('org-system-tax'))).toThrow(
+    'Invalid',
+  );
+  organization.saveCollectionReview('card', ['org-system-legal']);
+  expect(() => organization.resolveCollectionReview('card', 'Accept')).toThrow('Invalid review decision.');
+  organization.resolveCollectionReview('card', 'reject');
+  expect(slugsOf('card')).toEqual(['tax by user']);
 });

@@ -5,23 +5,39 @@ import type {
   CollectionsApi,
   DocumentOrganization,
   LabelDecision,
+  SuggestionQueueEntry,
 } from '@korvano/shared/bridge/collections.ts';
-import { ACTION_COLLECTIONS, SYSTEM_COLLECTIONS } from '@korvano/shared/organization/built-in-collections.ts';
+import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
+import {
+  ACTION_COLLECTIONS,
+  NEVER_SUGGESTED_SLUGS,
+  SYSTEM_COLLECTIONS,
+} from '@korvano/shared/organization/built-in-collections.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
 import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
 import { classifyMany } from './classification-run.ts';
+import {
+  overlayReviews,
+  resolveCollectionReview,
+  saveCollectionReview,
+} from './collection-review-service.ts';
 import type { CollectionService } from './collection-service.ts';
+import type { CollectionSuggestionService } from './collection-suggestion-service.ts';
 import { assertTextsReadable, type FilingParts, fileDocument } from './document-filing.ts';
+import { listLifeEventBundles } from './life-event-bundles.ts';
+import { summarizeOrganization } from './organization-summary.ts';
 
 export interface OrganizationParts extends FilingParts {
   readonly collectionService: CollectionService;
+  readonly suggestionService: CollectionSuggestionService;
 }
 
 type Answer<Method extends keyof CollectionsApi> = Awaited<ReturnType<CollectionsApi[Method]>>;
 
 const COMPARED_WITH = 20;
 const EVENTS_SHOWN = 50;
+const MOST_LABELS = 500;
 
 /**
  * Keeps every document in the collections where a person would look for it. What rules file is worked out anew whenever a
@@ -52,6 +68,15 @@ export class SmartOrganizationService {
 
   listCollections() {
     return this.#parts.collectionService.listCollections();
+  }
+
+  getOrganizationSummary() {
+    const suggestedLabels = this.listLabelSuggestions(MOST_LABELS).length;
+    return summarizeOrganization(this.listCollections(), suggestedLabels, new Date());
+  }
+
+  listLifeEventBundles({ limit }: { readonly limit?: number } = {}) {
+    return listLifeEventBundles(this.#parts.documentStoreService, new Date(), limit);
   }
 
   listLabelSuggestions(limit?: number) {
@@ -125,7 +150,7 @@ export class SmartOrganizationService {
   /** A person's verdict on a category. It files the document there, or keeps it out for good. */
   updateLabel(documentId: string, payload: LabelDecision): DocumentOrganization {
     const { collectionService } = this.#parts;
-    return this.#decide(documentId, () => {
+    this.#decide(documentId, () => {
       const { id: labelId, labelKey, status } = this.#repository.updateDocumentLabel(documentId, payload);
       const file = (slug: string, reason: string) => {
         const collection = collectionService.getCollectionBySlug(slug);
@@ -151,13 +176,14 @@ export class SmartOrganizationService {
       }
       this.#repository.addOrganizationEvent(documentId, 'user_override', { type: 'label', payload });
     });
+    return this.getDocumentOrganization(documentId);
   }
 
   /** Files the document for a person, or with `remove` takes it out for good. */
   updateMembership(documentId: string, collectionId: string, action = 'add'): DocumentOrganization {
     const { collectionService } = this.#parts;
     const asked = action.trim().toLowerCase() || 'add';
-    return this.#decide(documentId, () => {
+    this.#decide(documentId, () => {
       if (asked !== 'remove')
         collectionService.addDocToCollection(documentId, collectionId, {
           confidence: 1,
@@ -167,16 +193,73 @@ export class SmartOrganizationService {
         collectionService.declineCollection(documentId, collectionId);
       this.#repository.addOrganizationEvent(documentId, 'moved_collection', { collectionId, action: asked });
     });
+    return this.getDocumentOrganization(documentId);
   }
 
-  /** Stores a person's decision, brings the rules' own filings in line with it, and shows the result. */
-  #decide(documentId: string, store: () => void): DocumentOrganization {
+  /** The proposals for the newest documents: 100 unless told otherwise, at most 1,000. Never waits for a model. */
+  async listCollectionSuggestions(limit?: number): Promise<SuggestionQueueEntry[]> {
+    const documents = this.#repository.listDocumentsForOrganization(limit);
+    const places = this.#repository
+      .listCollectionPlaces()
+      .filter(({ slug }) => !NEVER_SUGGESTED_SLUGS.includes(slug));
+    const suggested = this.listLabelSuggestions(MOST_LABELS).flatMap(
+      ({ id: labelId, labelKey, documentId }) => {
+        const place = places.find(({ slug }) => slug === labelKey);
+        return place ? { documentId, collectionId: place.id, name: place.name, labelId } : [];
+      },
+    );
+    const queue = await this.#parts.suggestionService.listSuggestionQueue(
+      documents,
+      groupBy(suggested, ({ documentId }) => documentId),
+    );
+    return overlayReviews(this.#parts, queue, documents);
+  }
+
+  async prepareCollectionSuggestions() {
+    return { embedded: await this.#parts.suggestionService.embedMissingDescriptions() };
+  }
+
+  suggestCollections(documentId: string) {
+    return this.#parts.suggestionService.suggestFor(documentId);
+  }
+
+  /** False for a blank id. */
+  acceptCollectionSuggestion(documentId: string, collectionId: string): boolean {
+    if (!documentId.trim() || !collectionId.trim()) return false;
+    this.#decide(documentId, () =>
+      this.#parts.collectionService.addDocToCollection(documentId, collectionId, {
+        confidence: 1,
+        reasonJson: { reason: 'accepted_suggestion' },
+      }),
+    );
+    return true;
+  }
+
+  /** The collection isn't proposed for the document again. False for a blank id. */
+  rejectCollectionSuggestion(documentId: string, collectionId: string, collectionName = ''): boolean {
+    if (!documentId.trim() || !collectionId.trim()) return false;
+    this.#decide(documentId, () =>
+      this.#parts.collectionService.declineCollection(documentId, collectionId, collectionName),
+    );
+    return true;
+  }
+
+  saveCollectionReview(documentId: string, collectionIds: unknown): true {
+    return saveCollectionReview(this.#parts, documentId, collectionIds);
+  }
+
+  resolveCollectionReview(documentId: string, decision: string): true {
+    this.#decide(documentId, () => resolveCollectionReview(this.#parts, documentId, decision));
+    return true;
+  }
+
+  /** Stores a person's decision, brings the rules' own filings in line with it, all or nothing. */
+  #decide(documentId: string, store: () => void): void {
     this.#repository.runInTransaction(() => {
       store();
       const { documentStoreService } = this.#parts;
       if (documentStoreService.hasVaultKey() && documentStoreService.getListedDocument(documentId))
         fileDocument(this.#parts, documentId);
     });
-    return this.getDocumentOrganization(documentId);
   }
 }

@@ -21,6 +21,9 @@ export interface CollectionRecord {
   readonly updatedAt: string;
 }
 
+/** What is known of a collection without looking into it. */
+export type CollectionPlace = Pick<CollectionRecord, 'id' | 'slug' | 'name' | 'kind' | 'description'>;
+
 export interface SmartCollectionInput {
   /** `org-` and the slug unless given. */
   readonly id?: string;
@@ -51,8 +54,8 @@ export interface Collections {
   upsertSmartCollection(input: SmartCollectionInput): CollectionRecord;
   /** Brings the built-in collections in line with these. Writes only what differs. */
   seedSmartCollections(inputs: readonly SmartCollectionInput[]): void;
-  /** Without counting their documents. */
-  listCollectionSlugs(): readonly Pick<CollectionRecord, 'id' | 'slug' | 'kind'>[];
+  /** Without counting their documents, which takes long. */
+  listCollectionPlaces(): readonly CollectionPlace[];
   getSmartCollectionBySlug(slug: string): CollectionRecord | undefined;
   getSmartCollectionById(collectionId: string): CollectionRecord | undefined;
   /** By kind, then pinned ones first, then by name; of the given kinds, or all without a list. */
@@ -162,7 +165,8 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
 
     upsertSmartCollection: (input) => written(getSmartCollectionBySlug(upsert(input))),
     seedSmartCollections: (inputs) => db.transaction(() => inputs.forEach(upsert)),
-    listCollectionSlugs: () => db.all('SELECT id, slug, kind FROM smart_collections'),
+    listCollectionPlaces: () =>
+      db.all('SELECT id, slug, name, kind, description FROM smart_collections ORDER BY id'),
 
     listSmartCollections(kinds) {
       return db

@@ -1,6 +1,6 @@
-import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
-import { documentsWhere, listedDocumentsWhere } from '../documents/stored-documents.ts';
+import { listedDocumentsWhere } from '../documents/stored-documents.ts';
 import { foldedSql } from '../folded-sql.ts';
 import { limitWithin } from '../row-limits.ts';
 import { decodeVector } from '../vector-field.ts';
@@ -25,8 +25,8 @@ export interface DocumentSubtype {
  * otherwise. Subtypes, types and names compare without regard to letter case.
  */
 export interface DocumentReads {
-  /** Those that have been read: 100 unless told otherwise, at most 1,000. */
-  listDocumentsForOrganization(limit?: number, offset?: number): DocumentRecord[];
+  /** Those that have been read, their texts left out: 100 unless told otherwise, at most 1,000. */
+  listDocumentsForOrganization(limit?: number, offset?: number): DocumentListRecord[];
   countDocumentsForOrganization(): number;
   /** In no particular order: 2,000 unless told otherwise, at most 20,000. */
   listEmbeddedDocumentIds(limit?: number): string[];
@@ -75,7 +75,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
   const { db, cipher } = context;
   return {
     listDocumentsForOrganization: (limit, offset) =>
-      documentsWhere(context, `${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ? OFFSET ?`, [
+      listedDocumentsWhere(db, `${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ? OFFSET ?`, [
         limitWithin(limit || 100, 100, 1000),
         limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ]),

@@ -46,6 +46,12 @@ export interface RuleFiling {
   readonly label?: Pick<DocumentLabel, 'labelKey' | 'labelName' | 'status'>;
 }
 
+export interface SuggestedMembership {
+  readonly collectionId: string;
+  /** A code in it says why. */
+  readonly reason: object;
+}
+
 /** How the rules that file documents read and write them: many at once, and only what has changed. */
 export interface RuleFilings {
   /** Those that have been read, newest import first. */
@@ -57,9 +63,14 @@ export interface RuleFilings {
    * labels stay. Writes nothing, and gives false, when it is stored already.
    */
   replaceRuleFiling(stored: DocumentToFile, filing: RuleFiling): boolean;
-  /** Withdraws a proposal that nobody has answered. */
-  removeSuggestedMembership(documentId: string, collectionId: string): void;
+  /** Puts these proposals in place of the document's unanswered ones. Filings stay, and what is stored isn't written again. */
+  replaceSuggestedMemberships(documentId: string, suggestions: readonly SuggestedMembership[]): void;
 }
+
+const INSERT_MEMBERSHIP = `
+  INSERT INTO collection_memberships
+    (id, collection_id, document_id, source, confidence, reason_json, created_at, updated_at)
+  VALUES (@id, @collectionId, @documentId, @source, @confidence, @reasonJson, @now, @now)`;
 
 const AMONG = 'IN (SELECT value FROM json_each(?))';
 
@@ -167,12 +178,15 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
         );
         for (const collectionId of wanted)
           if (!keptIds.has(collectionId))
-            db.run(
-              `INSERT INTO collection_memberships
-                 (id, collection_id, document_id, source, confidence, reason_json, created_at, updated_at)
-               VALUES (@id, @collectionId, @documentId, 'rule', @confidence, @reasonJson, @now, @now)`,
-              { id: randomUUID(), collectionId, documentId, confidence, reasonJson, now },
-            );
+            db.run(INSERT_MEMBERSHIP, {
+              id: randomUUID(),
+              collectionId,
+              documentId,
+              source: 'rule',
+              confidence,
+              reasonJson,
+              now,
+            });
         if (!isLabelKept) {
           db.run(
             "DELETE FROM document_labels WHERE document_id = ? AND source IN ('ai', 'rule')",
@@ -194,14 +208,45 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
       return true;
     },
 
-    removeSuggestedMembership(documentId, collectionId) {
+    replaceSuggestedMemberships(documentId, suggestions) {
+      const stored = db.all<StoredMembership>(
+        `SELECT collection_id AS collectionId, source, confidence, reason_json AS reasonJson
+         FROM collection_memberships WHERE document_id = ?`,
+        documentId,
+      );
+      const filed = new Set(
+        stored.filter(({ source }) => source !== 'ai').map(({ collectionId }) => collectionId),
+      );
+      const wanted = new Map(
+        suggestions
+          .filter(({ collectionId }) => !filed.has(collectionId))
+          .map(({ collectionId, reason }) => [collectionId, JSON.stringify(reason)]),
+      );
+      const outdated = stored.filter(
+        ({ source, collectionId, reasonJson }) => source === 'ai' && wanted.get(collectionId) !== reasonJson,
+      );
+      for (const { source, collectionId } of stored)
+        if (source === 'ai' && !outdated.some((row) => row.collectionId === collectionId))
+          wanted.delete(collectionId);
+      if (outdated.length === 0 && wanted.size === 0) return;
       db.transaction(() => {
-        const { changes } = db.run(
-          "DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ? AND source = 'ai'",
-          documentId,
-          collectionId,
-        );
-        if (changes === 0) return;
+        for (const { collectionId } of outdated)
+          db.run(
+            "DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ? AND source = 'ai'",
+            documentId,
+            collectionId,
+          );
+        const now = new Date().toISOString();
+        for (const [collectionId, reasonJson] of wanted)
+          db.run(INSERT_MEMBERSHIP, {
+            id: randomUUID(),
+            collectionId,
+            documentId,
+            source: 'ai',
+            confidence: null,
+            reasonJson,
+            now,
+          });
         touchDocument(db, documentId);
         catalog()?.scheduleAiReconcile(documentId);
       });
