@@ -4,6 +4,10 @@ import type { RelationType, Verdict } from '../duplicates/relation-types.ts';
 export interface ListedDocument {
   readonly id: string;
   readonly originalName: string;
+  readonly extension: string;
+  /** The digest of its file. */
+  readonly sha256: string;
+  readonly importedAt: string;
   readonly docType: string | null;
   readonly providerName: string | null;
   readonly status: string;
@@ -56,6 +60,8 @@ export interface DuplicateCluster extends Partial<GroupMatch> {
   readonly relationTypes: readonly RelationType[];
   readonly edgeSummary: ClusterEdgeSummary;
   readonly dominantDocType: string;
+  /** The version that a person marked as the latest of all; null while that is open. */
+  readonly latestDocumentId: string | null;
   /** By name. */
   readonly documents: readonly ListedDocument[];
 }
@@ -69,6 +75,8 @@ export interface KeptApartPair extends GroupMatch {
   /** The reason in a sentence. */
   readonly description: string;
   readonly judgedAt: string | null;
+  /** A person has looked at the two and keeps both. */
+  readonly isSettled: boolean;
 }
 
 /** What is listed at all. Duplicate Cleanup passes `PANEL_BARS` of `shared/duplicates/duplicate-edges.ts`. */

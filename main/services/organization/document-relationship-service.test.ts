@@ -81,6 +81,14 @@ test('copies, versions and look-alikes of a paper are told apart, from whichever
     ['duplicate_exact', 'file', 'october'],
   ]);
   expect(clusters[1]).toMatchObject({ matchPercent: 100, dominantDocType: 'Banking' });
+
+  const isSettled = async () =>
+    (await service.listWithheldDuplicatePairs())
+      .filter(({ id }) => id === 'october|sister')
+      .map((pair) => pair.isSettled);
+  expect(await isSettled()).toEqual([false]);
+  service.resolveDuplicate('sister', { action: 'keep_both', targetDocumentId: 'october' });
+  expect(await isSettled()).toEqual([true]);
 });
 
 /** Every step takes so long that the next one waits for another turn. */
@@ -133,6 +141,40 @@ test('a decision stands through whatever is found later, also when it is made me
   service.resolveDuplicate('b', { action: 'keep_both', targetDocumentId: 'a' });
   const listed = await service.listSemanticClusters({ minScore: 1.01 });
   expect(listed.map(({ documents }) => documents.map(({ id }) => id).join())).not.toContain('a,b');
+});
+
+test('a person marks the latest of several versions and may change their mind, until another one comes', async () => {
+  const { service, add } = openVault();
+  const statementOf = (month: string) => ({ ...STATEMENT, statementStartDate: `2024-${month}-01` });
+  for (const month of ['09', '10', '11']) add(month, statementOf(month), ACCOUNT);
+  for (const month of ['09', '10', '11']) await service.computeSimilarityGraph(month);
+  const latestOf = async () =>
+    (await service.listSemanticClusters({ minScore: 1.01 })).map(
+      ({ documents, latestDocumentId }) => `${documents.map(({ id }) => id).join()}: ${latestDocumentId}`,
+    );
+  expect(await latestOf()).toEqual(['09,10,11: null']);
+
+  const mark = (latest: string, others: readonly [string, string]) => {
+    for (const older of others)
+      service.resolveDuplicate(latest, {
+        action: 'set_latest',
+        targetDocumentId: older,
+        latestDocumentId: latest,
+      });
+    service.resolveDuplicate(others[0], { action: 'keep_both', targetDocumentId: others[1] });
+  };
+  mark('10', ['09', '11']);
+  expect(await latestOf()).toEqual(['09,10,11: 10']);
+  service.resolveDuplicate('11', {
+    action: 'set_latest',
+    targetDocumentId: '10',
+    latestDocumentId: '11',
+  });
+  expect(await latestOf()).toEqual(['09,10,11: 11']);
+
+  add('12', statementOf('12'), ACCOUNT);
+  await service.computeSimilarityGraph('12');
+  expect(await latestOf()).toContain('09,10,11,12: null');
 });
 
 test('a decision that makes no sense is refused before anything is written', () => {

@@ -26,7 +26,7 @@ import type { RelationshipInVault } from '../../store/organization/document-rela
 import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
-import { hasStrongerRelationship, hasUserDecision } from './relationship-rules.ts';
+import { hasStrongerRelationship, hasUserDecision, USER_DECISION_REASONS } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
 import { type JudgedWithheldPair, readWithheldPairs } from './withheld-duplicates.ts';
 import { WorkInTurns } from './work-in-turns.ts';
@@ -145,6 +145,7 @@ export class DuplicateListing {
       description: describeWithheldReason(reason),
       ...match,
       judgedAt,
+      isSettled: repository.isPairKept(documentId, otherDocumentId),
     };
   }
 
@@ -152,10 +153,14 @@ export class DuplicateListing {
     const stored = this.#store.getListedDocument(documentId);
     if (!stored) return null;
     const core = this.#store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
-    const { id, originalName, docType, providerName, status } = stored;
-    const document: ListedDocument = { id, originalName, docType, providerName, status };
-    return { document, kind: kindOf({ core, document: stored }) };
+    return { document: toListed(stored), kind: kindOf({ core, document: stored }) };
   }
+}
+
+/** What a list shows of a document, and nothing of its text. */
+function toListed(stored: ListedDocument): ListedDocument {
+  const { id, originalName, extension, sha256, importedAt, docType, providerName, status } = stored;
+  return { id, originalName, extension, sha256, importedAt, docType, providerName, status };
 }
 
 /** Files that are the same stand in one group with the photographs of their paper, and in no second one by themselves. */
@@ -189,6 +194,17 @@ function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): Du
     relationTypes: [...new Set(rows.map(({ relationType }) => relationType))],
     edgeSummary: summarizeClusterEdges(rows),
     dominantDocType: findDominantDocType(documents),
+    latestDocumentId: markedLatestOf(rows),
     documents,
   };
+}
+
+/** While any two are joined by what was found and not by a person's word, the question is open. */
+function markedLatestOf(rows: readonly RelationshipInVault[]): string | null {
+  if (rows.some(({ reason }) => reason['reason'] !== USER_DECISION_REASONS.markedLatest)) return null;
+  const older = new Set(rows.map(({ sourceDocumentId }) => sourceDocumentId));
+  const [latest, ...others] = new Set(
+    rows.map(({ targetDocumentId }) => targetDocumentId).filter((id) => !older.has(id)),
+  );
+  return others.length === 0 ? (latest ?? null) : null;
 }

@@ -89,6 +89,8 @@ export interface DocumentRelationships {
     readonly relationTypes?: readonly string[];
     readonly limit?: number;
   }): RelationshipInVault[];
+  /** Whether a person chose to keep both. */
+  isPairKept(oneId: string, otherId: string): boolean;
   /** A later decision about the pair, given in either order, replaces the earlier one. */
   recordDuplicateDecision(sourceId: string, targetId: string, decision: string): DuplicateDecision;
 }
@@ -237,6 +239,15 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
           sourceDocument: parseRelatedDocument(row.source),
           targetDocument: parseRelatedDocument(row.target),
         }));
+    },
+
+    isPairKept(oneId, otherId) {
+      const kept = db.get(
+        `SELECT 1 FROM duplicate_decisions
+         WHERE source_document_id = ? AND target_document_id = ? AND decision = 'keep_both'`,
+        ...[oneId, otherId].sort(),
+      );
+      return kept !== undefined;
     },
 
     recordDuplicateDecision(sourceId, targetId, decision) {

@@ -14,6 +14,10 @@ export interface OrganizationContext {
 export interface RelatedDocument {
   readonly id: string;
   readonly originalName: string;
+  readonly extension: string;
+  /** The digest of its file. */
+  readonly sha256: string;
+  readonly importedAt: string;
   readonly docType: string | null;
   readonly providerName: string | null;
   readonly status: string;
@@ -21,8 +25,9 @@ export interface RelatedDocument {
 
 /** The JSON text of a `RelatedDocument`, from a row of `documents` under that name. */
 export function relatedDocumentSql(alias: string): string {
-  return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'docType', ${alias}.doc_type,
-    'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
+  return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'extension', ${alias}.extension,
+    'sha256', ${alias}.sha256, 'importedAt', ${alias}.imported_at,
+    'docType', ${alias}.doc_type, 'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
 }
 
 export function parseRelatedDocument(json: string): RelatedDocument {
