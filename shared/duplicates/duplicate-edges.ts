@@ -44,6 +44,11 @@ export function pairKey(left: string, right: string): string {
   return [left, right].sort().join('|');
 }
 
+/** Every two of them, in their order. */
+export function pairsOf<Item>(items: readonly Item[]): (readonly [Item, Item])[] {
+  return items.flatMap((item, place) => items.slice(place + 1).map((other) => [item, other] as const));
+}
+
 export function isListedEdge(edge: DuplicateEdge, options: EdgeListingOptions): boolean {
   const score = edge.score ?? 0;
   switch (edge.relation) {

@@ -3,7 +3,7 @@ import { cleanText } from '../text/text-forms.ts';
 import { groupMatchOf, judgeDocumentPair, type PairJudgement, type PairSide } from './document-comparison.ts';
 import { classifyField } from './document-field-classes.ts';
 import { buildDocumentFields, type ComparedFact, type DocumentFieldsInput } from './document-fields.ts';
-import { type DuplicateEdge, groupDuplicateEdges, PANEL_BARS, pairKey } from './duplicate-edges.ts';
+import { type DuplicateEdge, groupDuplicateEdges, PANEL_BARS, pairKey, pairsOf } from './duplicate-edges.ts';
 import { isRenewal } from './duplicate-verdict.ts';
 import { groupBy } from './group-by.ts';
 import { normalizeValue } from './identifying-values.ts';
@@ -301,10 +301,6 @@ function matchOf(entries: readonly PreparedEntry[]): Match {
 
 function isListedMatch({ matchPercent }: Match): boolean {
   return matchPercent !== null && matchPercent >= MIN_KEPT_APART_MATCH;
-}
-
-function pairsOf(ids: readonly string[]): (readonly [string, string])[] {
-  return ids.flatMap((id, place) => ids.slice(place + 1).map((other) => [id, other] as const));
 }
 
 function closestFirst(one: Match, other: Match): number {

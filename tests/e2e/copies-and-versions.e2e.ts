@@ -73,7 +73,7 @@ const told = (groups: readonly DuplicateCluster[]) =>
     )
     .sort();
 
-test('a paper that came twice and its photograph are one group, a renewed passport another, and a decision stands', async () => {
+test('a paper that came twice and its photograph are one group, a renewed passport another, and both are settled', async () => {
   const application = await startApplication();
   const { page } = application;
   const folder = makeTemporaryFolder();
@@ -98,6 +98,19 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
       'duplicate_exact duplicate_near, photograph.jpg, statement.pdf, statement.pdf',
       'version_of, passport.pdf, renewed.pdf',
     ]);
+
+  await page.evaluate(() => {
+    location.hash = '#/vault/organize?panel=duplicates';
+  });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Move to Trash: photograph.jpg');
+  await press('Move to Trash');
+  await page.getByRole('grid', { name: '2 likely duplicate documents' }).waitFor();
+  await press('Undo');
+  await page.getByRole('grid', { name: '3 likely duplicate documents' }).waitFor();
+  await press('Mark Latest: renewed.pdf');
+  await page.getByText('"renewed.pdf" is marked as the latest.').waitFor();
+  await page.getByText('1 match', { exact: true }).waitFor();
 
   const answer = await page.evaluate(
     ([id = '', targetDocumentId = '']) =>

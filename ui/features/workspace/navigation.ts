@@ -4,6 +4,9 @@ import { TOOLS_ROUTE } from '../shared/documents/document-tools.ts';
 /** The Processing screen; notifications lead to it as well. */
 export const PROCESSING_ROUTE = '/vault/scan';
 
+/** What a person decides about the order of their documents; other screens link to its sections. */
+export const ORGANIZE_ROUTE = '/vault/organize';
+
 /** What ends and when; notifications lead to it as well. */
 export const ALERTS_ROUTE = '/alerts';
 
@@ -14,6 +17,7 @@ export const renewalRoute = (documentId: string): string =>
 /** The places of the open vault, in the order of the sidebar. */
 export const NAVIGATION: readonly (NavigationEntry & { readonly icon: string })[] = [
   { to: '/vault', label: 'Documents', icon: 'description' },
+  { to: ORGANIZE_ROUTE, label: 'Organize', icon: 'folder_managed' },
   { to: ALERTS_ROUTE, label: 'Alerts', icon: 'event_upcoming' },
   { to: PROCESSING_ROUTE, label: 'Processing', icon: 'document_scanner' },
   { to: TOOLS_ROUTE, label: 'Tools', icon: 'construction' },

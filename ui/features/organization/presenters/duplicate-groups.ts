@@ -1,0 +1,112 @@
+import type {
+  DuplicateCluster,
+  KeptApartPair,
+  ListedDocument,
+} from '@korvano/shared/bridge/relationships.ts';
+import {
+  PANEL_BARS,
+  STRONG_DUPLICATE_SCORE,
+  STRONG_VERSION_SCORE,
+} from '@korvano/shared/duplicates/duplicate-edges.ts';
+import { isPossibleDuplicate } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
+
+/** Documents that a person looks at together, with what there is to say of them. */
+export interface DuplicateReviewGroup {
+  readonly id: string;
+  readonly documents: readonly ListedDocument[];
+  readonly reviewKind: 'duplicate' | 'version' | 'not_paired';
+  readonly reviewTitle: string;
+  readonly reviewBadge: string;
+  readonly reviewDescription: string;
+  readonly evidenceText: string;
+  readonly matchPercent: number | null;
+  /** What the match leaves open; may be empty. */
+  readonly matchDetails: string;
+  /** The version that the person marked. */
+  readonly latestDocumentId: string | null;
+  /** Nothing about it waits for a decision. */
+  readonly isSettled: boolean;
+}
+
+/** Nothing for a cluster that isn't sure enough to act on. */
+export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateReviewGroup | null {
+  const { size, relationTypes: types, averageScore, matchPercent, matchDetails = '' } = cluster;
+  const { exactDuplicateCount, maxDuplicateScore, maxVersionScore } = cluster.edgeSummary;
+  const isExact = exactDuplicateCount > 0 || types.includes('duplicate_exact');
+  const isNear =
+    maxDuplicateScore >= STRONG_DUPLICATE_SCORE ||
+    (types.includes('duplicate_near') && averageScore >= STRONG_DUPLICATE_SCORE);
+  const isVersion =
+    maxVersionScore >= STRONG_VERSION_SCORE ||
+    (types.includes('version_of') &&
+      (averageScore >= STRONG_VERSION_SCORE || (matchPercent ?? 0) >= PANEL_BARS.minVersionMatchPercent));
+  const isDuplicate = isExact || isNear;
+  if (!isDuplicate && !isVersion) return null;
+
+  const score = isDuplicate
+    ? Math.max(maxDuplicateScore, isExact ? 1 : 0, averageScore)
+    : Math.max(maxVersionScore, averageScore);
+  return {
+    id: cluster.id,
+    documents: cluster.documents,
+    ...(isDuplicate
+      ? {
+          reviewKind: 'duplicate',
+          reviewTitle: `${size} likely duplicate documents`,
+          reviewBadge: 'Likely duplicate',
+          reviewDescription:
+            'Strong exact or near-duplicate evidence. Move only the copy you no longer need.',
+          evidenceText: 'Likely the same document. Move only the copy you no longer need.',
+        }
+      : {
+          reviewKind: 'version',
+          reviewTitle: `${size} possible versions`,
+          reviewBadge: 'Possible version',
+          reviewDescription:
+            'Mark the one that is current, or keep all of them if they are separate records.',
+          evidenceText: 'Likely versions of one record. Mark the current one, or keep all of them.',
+        }),
+    matchPercent: matchPercent ?? Math.round(score * 100),
+    matchDetails,
+    latestDocumentId: cluster.latestDocumentId,
+    isSettled: cluster.latestDocumentId !== null,
+  };
+}
+
+/** A pair that was compared and found to be two; where a misreading may have parted it, a person has to look. */
+export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
+  const { id, documents, reason, description, matchPercent, matchDetails } = pair;
+  const isPossible = isPossibleDuplicate(reason);
+  return {
+    id,
+    documents,
+    reviewKind: 'not_paired',
+    reviewTitle: `${documents.length} similar documents`,
+    ...(isPossible
+      ? {
+          reviewBadge: 'Possible duplicate',
+          reviewDescription:
+            'Compare the previews to check whether the difference came from reading the document.',
+          evidenceText: description,
+        }
+      : {
+          reviewBadge: 'Not a duplicate',
+          reviewDescription: 'They look alike but differ where it counts, so they were kept apart.',
+          evidenceText: `Kept apart: ${description}`,
+        }),
+    matchPercent,
+    matchDetails,
+    latestDocumentId: null,
+    isSettled: pair.isSettled || !isPossible,
+  };
+}
+
+const ORDER = ['duplicate', 'version', 'not_paired'] as const;
+
+/** What can be settled with the least thought stands first. */
+export function surestFirst(one: DuplicateReviewGroup, other: DuplicateReviewGroup): number {
+  return (
+    ORDER.indexOf(one.reviewKind) - ORDER.indexOf(other.reviewKind) ||
+    (other.matchPercent ?? -1) - (one.matchPercent ?? -1)
+  );
+}

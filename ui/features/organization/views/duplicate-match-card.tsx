@@ -1,0 +1,179 @@
+import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
+import { type KeyboardEvent, type MouseEvent, useId, useState } from 'react';
+import { Badge } from '../../../components/badge.tsx';
+import { Button } from '../../../components/button.tsx';
+import { TileMenu, type TileMenuItem } from '../../../components/tile-menu.tsx';
+import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
+import { DocumentTile } from '../../shared/documents/document-tile.tsx';
+import { FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
+import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
+import { formatDay } from '../../shared/formats.ts';
+import type { DuplicateReviewGroup } from '../presenters/duplicate-groups.ts';
+import type { OrganizationPresenter } from '../presenters/use-organization-page.ts';
+
+/** Higher than in the library: people compare the pages, and decide with the button below. */
+const TILE = { itemWidth: 226, itemHeight: 296, gap: 16 };
+
+interface MatchCardProps extends Pick<OrganizationPresenter, 'state' | 'actions'> {
+  group: DuplicateReviewGroup;
+}
+
+/** Documents side by side, with what speaks for their being the same. */
+export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
+  const headingId = useId();
+  const { documents, matchPercent, matchDetails, evidenceText } = group;
+  const isSaving = state.busyActions.has(`keep:${group.id}`);
+  return (
+    <article className="duplicateMatch" aria-labelledby={headingId}>
+      <header>
+        <h3 id={headingId}>
+          {matchPercent === null ? 'Match not scored' : `${matchPercent}% match`}
+          <Badge title={group.reviewDescription}>{group.reviewBadge}</Badge>
+        </h3>
+        {group.isSettled ? null : (
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={isSaving}
+            onClick={() => void actions.handleKeepBoth(group)}
+          >
+            {isSaving ? 'Saving...' : 'Keep All Documents'}
+          </Button>
+        )}
+        {matchDetails ? <p>{matchDetails}</p> : null}
+        <p>{group.latestDocumentId ? 'You marked the latest one.' : evidenceText}</p>
+      </header>
+      <WindowedGrid
+        {...TILE}
+        label={group.reviewTitle}
+        items={documents}
+        itemKey={({ id }) => id}
+        renderItem={(document, cell) => (
+          <MatchedDocument document={document} cell={cell} group={group} state={state} actions={actions} />
+        )}
+      />
+    </article>
+  );
+}
+
+interface MatchedDocumentProps extends MatchCardProps {
+  document: ListedDocument;
+  cell: GridCell;
+}
+
+function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
+  const { document, group, actions } = matched;
+  const { id, originalName } = document;
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const thumbnail = useThumbnail(document);
+  const { decisions, items } = useDocumentDecisions(matched);
+  const facts = [document.docType || 'Other', `Added ${formatDay(document.importedAt)}`];
+  const isLatest = id === group.latestDocumentId;
+  return (
+    <div
+      {...cell}
+      className="duplicateDocument"
+      aria-label={[originalName, ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
+      onClick={() => actions.openDocument(id)}
+      onContextMenu={() => setMenuOpen(true)}
+      onKeyDown={(event: KeyboardEvent) => {
+        // The keys of a control inside are its own.
+        if (event.target !== event.currentTarget) return;
+        if (event.key === 'Enter') actions.openDocument(id);
+        else if (event.key === 'F10' && event.shiftKey) setMenuOpen(true);
+        else if (event.key === 'Delete') decisions.trash.onAction();
+        else return;
+        event.preventDefault();
+      }}
+    >
+      <DocumentTile
+        doc={document}
+        thumbnail={thumbnail}
+        meta={facts.join(FACT_SEPARATOR)}
+        menu={
+          <TileMenu
+            label={`More actions for ${originalName || 'document'}`}
+            open={isMenuOpen}
+            onToggle={() => setMenuOpen(true)}
+            onClose={() => setMenuOpen(false)}
+            excludeFromTabOrder={cell.tabIndex === -1}
+            sections={items}
+          />
+        }
+      />
+      {isLatest ? (
+        <Badge tone="success" icon="verified" className="duplicateLatest">
+          Latest
+        </Badge>
+      ) : null}
+      {isLatest || !decisions.main ? null : (
+        <span onClick={(event: MouseEvent) => event.stopPropagation()}>
+          <Button
+            variant="secondary"
+            size="sm"
+            fullWidth
+            tabIndex={cell.tabIndex}
+            disabled={decisions.main.isDisabled}
+            leadingIcon={decisions.main.icon}
+            aria-label={`${decisions.main.label}: ${originalName}`}
+            onClick={decisions.main.onAction}
+          >
+            {decisions.main.label}
+          </Button>
+        </span>
+      )}
+    </div>
+  );
+}
+
+type Decision = Required<Pick<TileMenuItem, 'id' | 'label' | 'icon' | 'isDisabled' | 'onAction'>>;
+
+/** What can be done with one document of a group; `main` is what most likely settles it, when anything is open. */
+function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedDocumentProps, 'cell'>) {
+  const openRenameDialog = useRenameDialog();
+  const { id, originalName } = document;
+  const isPreviewing = state.previewingDocId === id;
+  const isMarking = state.busyActions.has(`latest:${id}`);
+  const isMoving = state.deletingDocId === id;
+  const markLatest: Decision = {
+    id: 'latest',
+    icon: 'verified',
+    label: isMarking ? 'Saving...' : 'Mark Latest',
+    isDisabled: isMarking,
+    onAction: () => void actions.handleMarkLatest(group, id),
+  };
+  const trash: Decision = {
+    id: 'trash',
+    icon: 'delete',
+    label: isMoving ? 'Moving...' : 'Move to Trash',
+    isDisabled: isMoving,
+    onAction: () => void actions.handleDeleteDocument(id, originalName),
+  };
+  const isVersion = group.reviewKind === 'version';
+  return {
+    decisions: { trash, main: isVersion ? markLatest : group.isSettled ? null : trash },
+    items: [
+      {
+        id: 'review',
+        items: [
+          {
+            id: 'preview',
+            icon: 'visibility',
+            label: isPreviewing ? 'Opening...' : 'Open Preview',
+            isDisabled: isPreviewing,
+            onAction: () => void actions.handleOpenPreview(id),
+          },
+          {
+            id: 'rename',
+            icon: 'edit',
+            label: 'Rename',
+            onAction: () => openRenameDialog(document, actions.handleRenameDocument),
+          },
+          isVersion && markLatest,
+        ],
+      },
+      { id: 'remove', items: [{ ...trash, isDanger: true }] },
+    ],
+  };
+}
