@@ -15,6 +15,8 @@ export interface EmailAlertsApi {
 }
 
 export interface EmailAlertsStatus {
+  /** False in a build that knows no alert service: there is nothing to set up then. */
+  readonly isOffered: boolean;
   readonly enabled: boolean;
   readonly email: string | null;
   readonly pendingEmail: string | null;

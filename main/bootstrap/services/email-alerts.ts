@@ -10,10 +10,11 @@ export function buildEmailAlerts({
   appPaths,
   secureStorage,
 }: Pick<Foundation, 'secureStorage'> & { appPaths: AppPaths }) {
+  const address = resolveEmailAlertsApiBaseUrl(isDeveloperBuild(), process.env);
   return {
     emailAlertsService: new EmailAlertsService({
       store: new EmailAlertsStore(appPaths.emailAlertsFile, secureStorage),
-      post: createAlertServiceClient(resolveEmailAlertsApiBaseUrl(isDeveloperBuild(), process.env)),
+      post: address ? createAlertServiceClient(address) : null,
     }),
   };
 }

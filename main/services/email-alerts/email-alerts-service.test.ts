@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PostToService, ServiceAnswer } from './alert-service-client.ts';
+import { resolveEmailAlertsApiBaseUrl } from './email-alerts-config.ts';
 import { EmailAlertsService } from './email-alerts-service.ts';
 import { EmailAlertsStore } from './email-alerts-store.ts';
 
@@ -128,4 +129,20 @@ test('without a keychain the proof of the address is never on the disk, and is a
     verified: false,
     lastError: 'verification_required',
   });
+});
+
+test('a build that knows no alert service offers none, and sends nothing to an address from before', async () => {
+  service.syncSchedule([alert('a')], null);
+  service = new EmailAlertsService({
+    store: new EmailAlertsStore(file, keychain),
+    post: null,
+    now: () => now,
+  });
+  expect(service.getStatus()).toMatchObject({ isOffered: false, queued: 1 });
+  expect(await service.drain()).toEqual({ sent: 0, skipped: 'not_configured' });
+  expect(await service.startVerification('a@b.example')).toEqual({ ok: false, error: 'service_unavailable' });
+  expect([
+    resolveEmailAlertsApiBaseUrl(false, { KORVANO_EMAIL_ALERTS_API: 'http://elsewhere/api' }),
+    resolveEmailAlertsApiBaseUrl(true, { KORVANO_EMAIL_ALERTS_API: ' http://here/api/ ' }),
+  ]).toEqual([null, 'http://here/api']);
 });

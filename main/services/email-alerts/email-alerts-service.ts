@@ -11,7 +11,8 @@ import type { EmailAlertsStore } from './email-alerts-store.ts';
 
 export interface EmailAlertsOptions {
   readonly store: Pick<EmailAlertsStore, 'load' | 'update' | 'canEncrypt'>;
-  readonly post: PostToService;
+  /** Null in a build that knows no alert service. */
+  readonly post: PostToService | null;
   readonly now?: () => number;
 }
 
@@ -30,6 +31,8 @@ const NOT_PENDING = {
   pendingStartedAt: null,
 } as const;
 
+const NO_SERVICE: PostToService = async () => ({ status: 503, body: {}, retryAfterSeconds: 0 });
+
 const refused = (error: (EmailAlertsAnswer & { ok: false })['error']): EmailAlertsAnswer => ({
   ok: false,
   error,
@@ -43,24 +46,27 @@ const refused = (error: (EmailAlertsAnswer & { ok: false })['error']): EmailAler
 export class EmailAlertsService {
   readonly #store: EmailAlertsOptions['store'];
   readonly #post: PostToService;
+  readonly #isOffered: boolean;
   readonly #now: () => number;
   /** The keys of the request that is under way. */
   #inFlight: ReadonlySet<string> = new Set();
 
   constructor({ store, post, now = () => Date.now() }: EmailAlertsOptions) {
     this.#store = store;
-    this.#post = post;
+    this.#post = post ?? NO_SERVICE;
+    this.#isOffered = post !== null;
     this.#now = now;
   }
 
   /** A state that cannot be read is told as such: it is no address that was never set up. */
   getStatus(): EmailAlertsStatus {
-    const encryptedAtRest = this.#store.canEncrypt();
+    const host = { isOffered: this.#isOffered, encryptedAtRest: this.#store.canEncrypt() };
     try {
       const state = this.#expireStalePending();
       const { enabled, email, pendingEmail, pendingMatchWord, lastSentAt, lastError } = state;
       const verified = state.token !== null;
       return {
+        ...host,
         enabled: enabled && verified,
         email,
         pendingEmail,
@@ -69,11 +75,11 @@ export class EmailAlertsService {
         queued: state.queue.length,
         lastSentAt,
         lastError: email && !verified ? (lastError ?? 'verification_required') : lastError,
-        encryptedAtRest,
       };
     } catch (error) {
       console.warn('[email-alerts] state unreadable:', (error as Error)?.message);
       return {
+        ...host,
         enabled: false,
         email: null,
         pendingEmail: null,
@@ -82,7 +88,6 @@ export class EmailAlertsService {
         queued: 0,
         lastSentAt: null,
         lastError: 'state_unreadable',
-        encryptedAtRest,
       };
     }
   }
@@ -157,7 +162,7 @@ export class EmailAlertsService {
       return { sent: 0, skipped: 'state_unreadable' };
     }
     const { enabled, email, token } = state;
-    if (!enabled || !email || !token) return { sent: 0, skipped: 'not_configured' };
+    if (!this.#isOffered || !enabled || !email || !token) return { sent: 0, skipped: 'not_configured' };
     const due = dueAlerts(state, this.#now());
     if (due.length === 0) return { sent: 0, skipped: 'nothing_due' };
     const keys = new Set(due.map(({ key }) => key));

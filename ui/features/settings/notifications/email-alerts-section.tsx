@@ -22,7 +22,7 @@ interface RowProps extends Pick<EmailAlertSettings, 'state' | 'actions'> {
 export function EmailAlertsSection() {
   const { state, vm, actions } = useEmailAlertSettings();
   const { status } = vm;
-  if (!status) return null;
+  if (!status?.isOffered) return null;
   const props = { state, actions, status };
   const { verified, email, lastError } = status;
   return (
