@@ -1,4 +1,5 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -33,10 +34,16 @@ export const registerDocumentViewsIpc = defineRegistrar(
     },
   ],
   ({ vaultService }) => ({
-    'vault:open-document-preview': (_event, documentId) => vaultService.openDocumentPreview(idOf(documentId)),
+    'vault:open-document-preview': (_event, documentId, page) =>
+      vaultService.openDocumentPreview(idOf(documentId), pageOf(page)),
     'vault:get-document-thumbnail': (_event, documentId, options) =>
       vaultService.getDocumentThumbnail(idOf(documentId), membersOf(options)),
   }),
 );
 
+/** A page that can't be one is the first. */
+const pageOf = (value: unknown): number => {
+  const page = Math.trunc(numberOf(value) ?? 1);
+  return page > 0 ? page : 1;
+};
 const idOf = (value: unknown): string => assertNonEmptyString(value, 'The document id');

@@ -39,9 +39,9 @@ export interface DocumentViewsApi {
   getDetail: DocumentDetailApi['getDetail'];
   /**
    * Lays the document over the window until the person closes it or the vault locks. Fails for a format that is not in
-   * `DOCUMENT_PREVIEW_TYPES`.
+   * `DOCUMENT_PREVIEW_TYPES`. It opens at the page, counted from 1, or at the last one when there are fewer.
    */
-  openDocumentPreview(documentId: string): Promise<OpenedPreview>;
+  openDocumentPreview(documentId: string, page?: number): Promise<OpenedPreview>;
   /** One at a time is made, so ask only for what is about to be seen. */
   getDocumentThumbnail(
     documentId: string,

@@ -52,10 +52,12 @@ async function showName(): Promise<void> {
 }
 
 async function open(): Promise<void> {
-  const isPicture = new URLSearchParams(location.search).get('type') === 'image';
+  const asked = new URLSearchParams(location.search);
+  const isPicture = asked.get('type') === 'image';
   shown = isPicture
     ? await showPicture(CONTENT, find<HTMLImageElement>('image'), frame)
     : await showPdf(CONTENT, find<HTMLCanvasElement>('page'), frame, askPassword);
+  pageNumber = Math.min(Number(asked.get('page')) || 1, shown.pageCount);
   find('paging').hidden = isPicture;
   find('controls').hidden = false;
   message.hidden = true;

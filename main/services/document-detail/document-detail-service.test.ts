@@ -295,6 +295,15 @@ test.each([
   );
 });
 
+test('a question to chosen papers needs no name, and gets nothing from others', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  const ask = (documentIds: string[]) =>
+    details.answerVaultQuestion({ question: 'When does it expire?', filters: { documentIds } });
+  expect((await ask([id])).answer).toBe('The expiry date is "2031-02-03".');
+  expect((await ask(['another'])).abstained).toBe(true);
+});
+
 test('a question to the vault names the paper, which has the detail', async () => {
   storePassport();
   vault.store.reindexDocument(id);

@@ -99,9 +99,9 @@ export class VaultService {
   }
 
   /** Shows the document over the window until it is closed or the vault locks. */
-  async openDocumentPreview(documentId: string) {
+  async openDocumentPreview(documentId: string, page = 1) {
     if (!this.#previews) throw new Error('In-app preview is unavailable.');
-    return openDocumentPreview(this.#context, this.#previews, documentId);
+    return openDocumentPreview(this.#context, this.#previews, documentId, page);
   }
 
   /** A small picture of the document, as a data address. A lock forgets them all. */

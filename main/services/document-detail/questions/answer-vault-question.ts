@@ -24,9 +24,7 @@ export async function answerVaultQuestion(
   const credentials = isNarrowed ? [] : (services.credentialVaultService?.listMetadataForAi() ?? []);
 
   const answer =
-    (isNarrowed && (documentId || documentIds.length > 0)
-      ? null
-      : await answerFromDetails(services, question, filters)) ??
+    (await answerFromDetails(services, question, passageFilters)) ??
     (await services.ragRetrievalService.answerQuestion(question, {
       ...(limit !== undefined && { limit }),
       filters: passageFilters,
@@ -43,28 +41,19 @@ export async function answerVaultQuestion(
 
 /** "When does my passport expire?" names a paper and a detail of it. Null when it names no paper, or one that lacks it. */
 async function answerFromDetails(
-  { documentStoreService: store, searchRankingService }: QuestionServices,
+  services: QuestionServices,
   question: string,
   filters: PassageFilters,
 ): Promise<DirectAnswer | null> {
-  const names = wordsBesideDetail(question);
-  if (names.length === 0 || !findAskedDetail(question)) return null;
-  const { results, diagnostics } = await searchRankingService.searchDocuments({
-    query: names.map(({ word }) => word).join(' '),
-    limit: MOST_DOCUMENTS + 1,
-    filters,
-  });
-  if (diagnostics.queryMode === 'any') return null;
-  const [best] = results;
-  const meant = results.filter(
-    ({ searchScore, matchTier }) =>
-      matchTier === 'best' && searchScore >= NEARLY_AS_GOOD * (best?.searchScore ?? 0),
-  );
+  if (!findAskedDetail(question)) return null;
+  const { documentStoreService: store } = services;
+  const meant = await documentsMeant(services, question, filters);
   if (meant.length === 0 || meant.length > MOST_DOCUMENTS) return null;
-  const answers = meant.flatMap(({ id, documentTitle, originalName }) => {
+  const answers = meant.flatMap(({ id, title }) => {
     const document = store.getDocument(id);
-    const answer = document && resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document));
-    return answer && !answer.abstained ? [{ answer, name: documentTitle || originalName }] : [];
+    if (!document) return [];
+    const answer = resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document));
+    return answer && !answer.abstained ? [{ answer, name: title || document.originalName }] : [];
   });
   const [first] = answers;
   if (!first) return null;
@@ -82,4 +71,30 @@ async function answerFromDetails(
     claims,
     retrieval: { ...first.answer.retrieval, citations },
   };
+}
+
+/** The documents that the question names, among those it is asked of. */
+async function documentsMeant(
+  { searchRankingService }: QuestionServices,
+  question: string,
+  { documentId, documentIds, ...filters }: PassageFilters,
+): Promise<readonly { readonly id: string; readonly title?: string | null | undefined }[]> {
+  const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
+  const names = wordsBesideDetail(question);
+  // "When does it expire?" means what it is asked of.
+  if (names.length === 0) return chosen.map((id) => ({ id }));
+  const { results, diagnostics } = await searchRankingService.searchDocuments({
+    query: names.map(({ word }) => word).join(' '),
+    limit: MOST_DOCUMENTS + 1,
+    filters,
+    ...(chosen.length > 0 && { allowedIds: chosen }),
+  });
+  if (diagnostics.queryMode === 'any') return [];
+  const [best] = results;
+  return results
+    .filter(
+      ({ searchScore, matchTier }) =>
+        matchTier === 'best' && searchScore >= NEARLY_AS_GOOD * (best?.searchScore ?? 0),
+    )
+    .map(({ id, documentTitle }) => ({ id, title: documentTitle }));
 }

@@ -15,6 +15,8 @@ export interface PreviewedDocument {
   readonly name: string;
   /** With its dot, in lower case. */
   readonly extension: string;
+  /** The page that it opens at, counted from 1. */
+  readonly page?: number;
   /** The document's content, which stays the caller's. */
   readonly bytes: Uint8Array;
 }
@@ -54,7 +56,7 @@ export class MemoryPreviewOpener {
    * Resolves once the page that shows the document has loaded, or was closed before that; it closes another that is
    * open. The caller may overwrite the bytes as soon as this settles.
    */
-  async open({ name, extension, bytes }: PreviewedDocument): Promise<void> {
+  async open({ name, extension, bytes, page = 1 }: PreviewedDocument): Promise<void> {
     const mediaType = previewMimeType(extension);
     if (!mediaType) throw new Error('This format needs an explicit export to open in another app.');
     if (bytes.length === 0) throw new Error('Preview content is unavailable.');
@@ -66,7 +68,7 @@ export class MemoryPreviewOpener {
     let isLost = false;
     const dispose = (): void => this.#dispose(preview);
     const view = this.#options.openMemoryView(window, {
-      entry: `/viewer?type=${mediaType === PDF ? 'pdf' : 'image'}`,
+      entry: `/viewer?type=${mediaType === PDF ? 'pdf' : 'image'}${page > 1 ? `&page=${page}` : ''}`,
       answer: (request) => (this.#open === preview ? answer(preview, request) : NOT_FOUND),
       onNavigate: (path) => {
         if (path === '/close') dispose();

@@ -8,6 +8,7 @@ export async function openDocumentPreview(
   context: VaultContext,
   previews: Pick<MemoryPreviewOpener, 'open'>,
   documentId: string,
+  page: number,
 ): Promise<OpenedPreview> {
   const assertSession = context.authService.watchSession();
   const document = liveDocument(context, documentId);
@@ -17,7 +18,7 @@ export async function openDocumentPreview(
   try {
     // The lock that came meanwhile has closed the previews that there were, not this one.
     assertSession();
-    await previews.open({ name: document.originalName, extension, bytes: plaintext });
+    await previews.open({ name: document.originalName, extension, bytes: plaintext, page });
     assertSession();
   } finally {
     plaintext.fill(0);
