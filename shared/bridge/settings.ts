@@ -52,7 +52,11 @@ export interface KnownSettings {
   /** What was last searched for, newest first. */
   readonly search: Stored & { readonly recentQueries: readonly string[] };
   /** Searches that the person keeps under a name. */
-  readonly vaultSearch: Stored & { readonly savedViews: readonly DesktopSavedView[] };
+  readonly vaultSearch: Stored & {
+    readonly savedViews: readonly DesktopSavedView[];
+    /** Answers that they keep. */
+    readonly savedAnswers?: unknown;
+  };
   readonly debug: Stored & { readonly showReaderOutput: boolean; readonly readerComparison: boolean };
 }
 

@@ -6,43 +6,11 @@ import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { libraryAnswers } from '../../testing/library-answers.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
+import { answerWith } from '../../testing/search-answers.ts';
 
 afterEach(() => {
   location.hash = '';
 });
-
-const NO_COUNTS = {
-  docType: {},
-  status: {},
-  source: {},
-  expiry: {},
-  currency: {},
-  folder: {},
-  collection: {},
-};
-const FACETS = { ...NO_COUNTS, scope: { all: 0, recent: 0, needs_review: 0, expiring: 0 } };
-
-/** An answer that found documents of these names, from the first to the last of them that was asked for. */
-function answerWith(
-  names: readonly string[],
-  { offset = 0, limit = 50 }: Partial<SearchRequest> = {},
-  more = {},
-) {
-  const results = names.slice(offset, offset + limit).map((id) => ({
-    ...sampleDocument({ id }),
-    searchSources: ['keyword'],
-    searchSnippet: `Here is the ${id}.`,
-  }));
-  const unifiedSearch = {
-    status: 'discovery',
-    plan: { text: 'lease', operation: 'list' },
-    coverage: { semantic: 'not_configured' },
-    provenance: 'ranked',
-    ...more,
-  };
-  const hasMore = offset + results.length < names.length;
-  return { results, total: names.length, hasMore, facets: FACETS, diagnostics: { unifiedSearch } };
-}
 
 async function openSearch(
   searchDocuments: (request: SearchRequest) => Promise<unknown>,

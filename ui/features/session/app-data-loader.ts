@@ -3,6 +3,7 @@ import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/br
 import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { forgetCitedAnswers } from '../search/answers/cited-answers.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
 
@@ -114,6 +115,7 @@ export function useAppDataLoader() {
         setData(NOTHING);
         libraryLists.forgetAll();
         thumbnailLoader.forgetAll();
+        forgetCitedAnswers();
       },
     };
   }, []);

@@ -8,16 +8,25 @@ import { IconButton } from '../../../components/icon-button.tsx';
 import { countOf, formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 
-export type DisplayRow = Pick<BandedRow, 'id' | 'label' | 'value' | 'band'>;
+export type DisplayRow = Pick<BandedRow, 'id' | 'fieldKey' | 'label' | 'value' | 'band'>;
+
+/** By field. */
+type Doubts = ReadonlyMap<string, string>;
 
 const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 export interface MetadataConfidenceRowProps {
   row: DisplayRow;
+  /** Why the person should look at it. */
+  doubt?: string | undefined;
   privacyBlurEnabled?: boolean;
 }
 
-export function MetadataConfidenceRow({ row, privacyBlurEnabled = false }: MetadataConfidenceRowProps) {
+export function MetadataConfidenceRow({
+  row,
+  doubt,
+  privacyBlurEnabled = false,
+}: MetadataConfidenceRowProps) {
   const { showSuccess, showError } = useNotifier();
   const value = CALENDAR_DAY.test(row.value) ? formatDate(row.value) || row.value : row.value;
   const copy = () =>
@@ -29,7 +38,10 @@ export function MetadataConfidenceRow({ row, privacyBlurEnabled = false }: Metad
     <div className="detailRow" data-band={row.band}>
       <dt>{row.label}</dt>
       <dd>
-        <span>{privacyBlurEnabled ? <Mask /> : value}</span>
+        <span>
+          {privacyBlurEnabled ? <Mask /> : value}
+          {doubt ? <small>{doubt}</small> : null}
+        </span>
         <IconButton icon="content_copy" size="sm" label={`Copy ${row.label}`} onClick={() => void copy()} />
       </dd>
     </div>
@@ -63,10 +75,12 @@ const GROUPS = [
 function DetailGroup({
   group: { key, title, caption },
   rows,
+  doubts,
   privacyBlurEnabled,
 }: {
   group: (typeof GROUPS)[number];
   rows: readonly DisplayRow[];
+  doubts: Doubts | undefined;
   privacyBlurEnabled: boolean;
 }) {
   if (rows.length === 0) return null;
@@ -79,7 +93,11 @@ function DetailGroup({
         <span className="detailBandCount">{countOf(rows.length, 'detail')}</span>
         <Icon name="expand_more" />
       </summary>
-      <RowList rows={rows} privacyBlurEnabled={privacyBlurEnabled} />
+      <RowList
+        rows={rows}
+        doubts={key === 'check' ? doubts : undefined}
+        privacyBlurEnabled={privacyBlurEnabled}
+      />
     </details>
   );
 }
@@ -88,6 +106,7 @@ export interface MetadataConfidenceStackProps {
   groups: Readonly<Record<ConfidenceBand, readonly DisplayRow[]>>;
   /** A person has looked at them: how sure the reading was no longer matters. */
   reviewed?: boolean;
+  doubts?: Doubts;
   privacyBlurEnabled?: boolean;
 }
 
@@ -95,6 +114,7 @@ export interface MetadataConfidenceStackProps {
 export function MetadataConfidenceStack({
   groups,
   reviewed = false,
+  doubts,
   privacyBlurEnabled = false,
 }: MetadataConfidenceStackProps) {
   const rowsOf = (bands: readonly ConfidenceBand[]) => bands.flatMap((band) => groups[band]);
@@ -113,6 +133,7 @@ export function MetadataConfidenceStack({
           key={group.key}
           group={group}
           rows={rowsOf(group.bands)}
+          doubts={doubts}
           privacyBlurEnabled={privacyBlurEnabled}
         />
       ))}
@@ -120,11 +141,24 @@ export function MetadataConfidenceStack({
   );
 }
 
-function RowList({ rows, privacyBlurEnabled }: { rows: readonly DisplayRow[]; privacyBlurEnabled: boolean }) {
+function RowList({
+  rows,
+  doubts,
+  privacyBlurEnabled,
+}: {
+  rows: readonly DisplayRow[];
+  doubts?: Doubts | undefined;
+  privacyBlurEnabled: boolean;
+}) {
   return (
     <dl className="detailRows">
       {rows.map((row) => (
-        <MetadataConfidenceRow key={row.id} row={row} privacyBlurEnabled={privacyBlurEnabled} />
+        <MetadataConfidenceRow
+          key={row.id}
+          row={row}
+          doubt={doubts?.get(row.fieldKey)}
+          privacyBlurEnabled={privacyBlurEnabled}
+        />
       ))}
     </dl>
   );

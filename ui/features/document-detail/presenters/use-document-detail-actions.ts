@@ -90,7 +90,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       ...exports,
       askForPassword,
       handleRenameDocument: common.actions.handleRenameDocument,
-      handleOpenPreview: () => common.actions.handleOpenPreview(id),
+      handleOpenPreview: (page?: number) => common.actions.handleOpenPreview(id, page),
       handleDeleteDocument: () => common.actions.handleDeleteDocument(id, originalName),
       openReview: reviewing.open,
       cancelReview: () => void reviewing.discard(),
@@ -139,6 +139,20 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
           const answer = await getBridge().vault.continueProcessingUnderPressure(id);
           await refresh();
           setStatus(describeContinue(answer));
+        }),
+
+      /** Has all readers read the document, so that their outputs can be compared. */
+      handleReaderComparison: () =>
+        run('reader_comparison', 'Could not queue reader comparison.', async () => {
+          await getBridge().maintenance.startReaderReprocess({
+            documentId: id,
+            includeAlreadyProcessed: true,
+            maxDocuments: 1,
+          });
+          await refresh();
+          setStatus(
+            'Reader comparison queued. Open this document again after processing finishes to compare both outputs.',
+          );
         }),
 
       handleResetTrustedMetadata: async () => {

@@ -12,6 +12,7 @@ import { countOf, formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
+import { doubtsOf } from '../details/field-quality-words.ts';
 import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
 import {
   buildProcessingOverview,
@@ -145,6 +146,7 @@ function describeDetail(detail: DocumentDetail) {
     actionItems: preview.actionItems,
     isKnown,
     detailGroups,
+    doubts: doubtsOf(detail),
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
     snapshot: buildSmartSnapshot({

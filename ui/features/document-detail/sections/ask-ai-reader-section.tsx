@@ -2,6 +2,7 @@ import type { PassageCitation } from '@korvano/shared/bridge/document-questions.
 import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
+import { pageOfLabel } from '../../search/answers/cited-answers.ts';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
 import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
@@ -10,10 +11,12 @@ import { useIntoView } from '../views/use-into-view.ts';
 export interface AskAiReaderSectionProps {
   documentId: string;
   suggestedQuestions: readonly QuestionChip[];
+  /** Opens the document at a page; absent where it can't be shown. */
+  onOpenPage?: ((page: number) => void) | undefined;
 }
 
 /** Questions about the one document. A letter typed draws no more than this section. */
-export function AskAiReaderSection({ documentId, suggestedQuestions }: AskAiReaderSectionProps) {
+export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage }: AskAiReaderSectionProps) {
   const { state, vm, actions } = useAskDocument(documentId);
   const { ragPending, ragError } = state;
   const { ragQuestion, ragAnswer } = vm;
@@ -66,7 +69,18 @@ export function AskAiReaderSection({ documentId, suggestedQuestions }: AskAiRead
             <figure key={citation.citationId}>
               <b>{citation.documentName}</b>
               <blockquote>{citation.quote}</blockquote>
-              <figcaption>{sourceOf(citation)}</figcaption>
+              <figcaption>
+                {sourceOf(citation)}
+                {onOpenPage && citation.pageLabel ? (
+                  <Button
+                    variant="link"
+                    size="sm"
+                    onClick={() => onOpenPage(pageOfLabel(citation.pageLabel))}
+                  >
+                    Open There
+                  </Button>
+                ) : null}
+              </figcaption>
             </figure>
           ))}
         </div>

@@ -85,6 +85,9 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           state.exportingFormat !== '',
         ),
         item('raw', 'text_snippet', 'Export Recognised Text', actions.handleExportRawOcr),
+        detail.debug.readerComparison
+          ? item('readers', 'compare', 'Compare Readers', actions.handleReaderComparison)
+          : null,
         ...diagnosticItems({ vm, actions, item }),
         detail.trustedMetadata
           ? item('reset', 'restart_alt', 'Reset Confirmed Details', actions.handleResetTrustedMetadata)

@@ -61,6 +61,7 @@ export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSecti
         <MetadataConfidenceStack
           groups={detailGroups}
           reviewed={vm.isReviewed}
+          doubts={vm.doubts}
           privacyBlurEnabled={state.isBlurred}
         />
       )}

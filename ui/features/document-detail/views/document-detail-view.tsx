@@ -1,10 +1,12 @@
 import './document-detail.css';
 import { useState } from 'react';
+import { useSearchParams } from 'react-router';
 import { Button } from '../../../components/button.tsx';
 import { Page } from '../../../components/page.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { DocumentReminderDialog } from '../../reminders/document-reminder-dialog.tsx';
+import { citationFocusOf, pageOfLabel } from '../../search/answers/cited-answers.ts';
 import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
 import { WAITING_FOR_COMPUTER } from '../../shared/documents/queue-entries.ts';
@@ -12,6 +14,7 @@ import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dia
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 import { MetadataReview } from '../review/metadata-review.tsx';
 import { AskAiReaderSection } from '../sections/ask-ai-reader-section.tsx';
+import { CitationFocusSection } from '../sections/citation-focus-section.tsx';
 import { DocumentFactsSection } from '../sections/document-facts-section.tsx';
 import { DocumentReadinessSection } from '../sections/document-readiness-section.tsx';
 import { LockedDocumentPanel } from '../sections/locked-document-panel.tsx';
@@ -52,6 +55,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
       <DetailMessages {...presenter} />
       <div className="documentDetailColumns">
         <div className="documentDetailMain">
+          <CitedPlace {...presenter} goBack={goBack} />
           {vm.isLocked ? (
             <LockedDocumentPanel
               pendingAction={state.unlockingDocumentId ? 'unlock_document' : ''}
@@ -87,7 +91,11 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
               <DetailsSection {...presenter} hasReviewed={hasReviewed} />
             </>
           )}
-          <AskAiReaderSection documentId={detail.id} suggestedQuestions={vm.suggestedQuestions} />
+          <AskAiReaderSection
+            documentId={detail.id}
+            suggestedQuestions={vm.suggestedQuestions}
+            onOpenPage={vm.canPreview ? (page) => void actions.handleOpenPreview(page) : undefined}
+          />
           <MoreInfoSection state={state} vm={vm} actions={actions} />
         </div>
         <aside className="documentDetailAside" aria-label="About the file">
@@ -121,6 +129,26 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
       <DocumentReminderDialog {...vm.reminders} documentName={vm.title} />
       <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
+  );
+}
+
+/** The place that an answer rests on, when the person came here to see it. */
+function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
+  const [parameters] = useSearchParams();
+  const citationFocus = citationFocusOf(parameters.get('cited'));
+  const page = pageOfLabel(citationFocus?.pageLabel ?? '');
+  return (
+    <CitationFocusSection
+      citationFocus={citationFocus}
+      pendingAction={state.previewingDocId ? 'preview' : state.pendingAction}
+      documentActionLabel={
+        vm.canPreview ? (page > 1 ? `Open at Page ${page}` : 'Open Document') : 'Export & Open'
+      }
+      onOpenDocument={() =>
+        void (vm.canPreview ? actions.handleOpenPreview(page) : actions.handleExportAndOpen())
+      }
+      onReturnToSearch={goBack}
+    />
   );
 }
 

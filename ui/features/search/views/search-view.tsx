@@ -2,11 +2,13 @@ import './search.css';
 import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { Page } from '../../../components/page.tsx';
+import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
 import { SelectionCard } from '../../shared/documents/selection-card.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import { countOf } from '../../shared/formats.ts';
 import { closePopups } from '../../shared/popups.ts';
+import { AskYourVaultSection } from '../answers/ask-your-vault-section.tsx';
 import {
   canSearchByWords,
   describeApproximation,
@@ -37,6 +39,9 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
       <FilterChips {...presenter} />
       <SearchNotice {...presenter} />
       <SearchToolsPanel {...presenter} />
+      {isFeatureEnabled('searchCitedAnswers') ? (
+        <AskYourVaultSection key={JSON.stringify(state.asked)} {...presenter} />
+      ) : null}
       {hasRows ? <SearchResults {...presenter} found={found} /> : null}
       {/* What was found among the items is an answer too. */}
       {hasRows || (isAnswered && vm.matchingItems.length > 0) ? null : <SearchEmptyState {...presenter} />}

@@ -63,12 +63,13 @@ export function useDocumentActions(options: DocumentActionsOptions) {
         return { ok: true };
       },
 
-      handleOpenPreview: async (documentId: string) => {
+      /** At its first page unless another is given. */
+      handleOpenPreview: async (documentId: string, page?: number) => {
         if (!documentId.trim()) return;
         await run(
           'Could not open document preview.',
           async () => {
-            await getBridge().vault.openDocumentPreview(documentId);
+            await getBridge().vault.openDocumentPreview(documentId, page);
             await latest.current.onChanged();
             latest.current.setStatus('Document preview opened.');
           },
