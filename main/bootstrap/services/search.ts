@@ -3,6 +3,7 @@ import type { AuthService } from '../../services/auth/auth-service.ts';
 import { SearchRankingService } from '../../services/keyword-search/search-ranking-service.ts';
 import type { CompletionProvider } from '../../services/local-models/completion-types.ts';
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
+import { MeaningSearch } from '../../services/meaning/meaning-search.ts';
 import { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
 import { createDesktopSearchService } from '../../services/search-query-plan/desktop-search-service.ts';
 import { createLegacySearchFallback } from '../../services/search-query-plan/legacy-search-fallback.ts';
@@ -19,7 +20,8 @@ export function buildSearch(services: {
   completeForSearch: CompletionProvider | null;
 }) {
   const { authService, documentStoreService, embeddingService, completeForSearch } = services;
-  const searchRankingService = new SearchRankingService(services);
+  const meaningSearch = new MeaningSearch(services);
+  const searchRankingService = new SearchRankingService({ ...services, meaningSearch });
   const searchByWords = createLegacySearchFallback(searchRankingService);
   const desktopSearchService = createDesktopSearchService({
     session: () => (authService.isUnlocked() ? authService.sessionId : null),

@@ -3,16 +3,11 @@ import type {
   KeywordResultPage,
   KeywordSearchDiagnostics,
 } from '@korvano/shared/search/search-results.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
-import {
-  documentPassesFilters,
-  scopesAt,
-  withoutScopeFilter,
-} from '../../domain/keyword-search/document-filter.ts';
+import { scopesAt, withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { BY_FILTERS, BY_NOTHING } from '../../domain/keyword-search/match-contract.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
 import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
-import { type SearchFilters, scopeOf } from '../../domain/search-document-filters.ts';
+import { scopeOf } from '../../domain/search-document-filters.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
@@ -22,24 +17,18 @@ import {
   type ListedEntry,
   listedDocuments,
 } from '../../store/search/listed-documents.ts';
+import type { MeaningLane } from '../meaning/found-by-meaning.ts';
+import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { findByWords } from './find-by-words.ts';
-import type { FoundByMeaning } from './found-by-meaning.ts';
 import { openResults } from './open-results.ts';
 import { type Ranking, rankResults } from './rank-results.ts';
 
 /** One search with everything that it rests on, so that it can run in any thread. */
-export interface PreparedSearch {
+export interface PreparedSearch extends ChosenDocuments, Partial<MeaningLane> {
   readonly query: string;
   readonly limit: number;
   readonly offset: number;
   readonly sort: string;
-  /** With the ids that a collection, a folder and a facet stand for. */
-  readonly filters: SearchFilters;
-  /** Only these documents are found; all of them unless given. */
-  readonly allowedIds?: readonly string[] | undefined;
-  readonly now: Date;
-  /** What was found by the query's meaning, if it was searched for. */
-  readonly meaning?: FoundByMeaning | undefined;
 }
 
 const NO_WORDS = 'The search had no words to match on.';
@@ -56,7 +45,7 @@ export function createKeywordSearch(
     const listed = readDocuments();
     const parsed = parseSearchText(query);
     const profile = classifySearchQuery(parsed);
-    const passes = filterOf(search);
+    const passes = documentChooser({ ...search, filters: withoutScopeFilter(search.filters) });
     const describe = (more: Partial<KeywordSearchDiagnostics>): KeywordSearchDiagnostics => ({
       ...diagnosticsOf(search, profile.mode),
       ...more,
@@ -125,22 +114,6 @@ export function createKeywordSearch(
   };
 }
 
-/** Tells what the filters and the list of allowed documents let through; nothing when they ask for nothing. */
-function filterOf({ filters, allowedIds, now }: PreparedSearch): ((document: ListedEntry) => boolean) | null {
-  const { scope: _, ...asked } = filters;
-  const passes = asksForNothing(asked) ? null : documentPassesFilters(withoutScopeFilter(filters), now);
-  if (!allowedIds) return passes;
-  const allowed = new Set(allowedIds);
-  return (document) => allowed.has(document.id) && (!passes || passes(document));
-}
-
-/** Spares looking at every document of the vault. */
-export function asksForNothing(filters: SearchFilters): boolean {
-  return Object.values(filters).every(
-    (value) => typeof value !== 'object' && ['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
-  );
-}
-
 /** The scope comes last, so that what each of them would show is counted over the same documents. */
 function toPage(
   { filters, sort, limit, offset, now }: PreparedSearch,
@@ -171,7 +144,10 @@ function toPage(
   };
 }
 
-function diagnosticsOf({ query, meaning }: PreparedSearch, mode: string): KeywordSearchDiagnostics {
+function diagnosticsOf(
+  { query, meaning, meaningDiagnostics }: PreparedSearch,
+  mode: string,
+): KeywordSearchDiagnostics {
   const { id, semanticThresholds } = getSearchRankingProfile(meaning?.model);
   return {
     semanticUnavailable: false,
@@ -181,6 +157,7 @@ function diagnosticsOf({ query, meaning }: PreparedSearch, mode: string): Keywor
     semanticThresholds,
     semanticRejected: { document: 0, chunk: 0, lowConfidenceOnly: 0 },
     spellingSuggestion: '',
+    ...meaningDiagnostics,
     lexicalMode: query.trim() ? 'fts' : 'none',
     lexicalError: '',
     chunkLexicalMode: query.trim() ? 'fts' : 'none',

@@ -8,7 +8,7 @@ import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { foundDocuments } from '../../store/search/document-hits.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
-import type { MeaningHit } from './found-by-meaning.ts';
+import type { MeaningHit } from '../meaning/found-by-meaning.ts';
 
 /** What a search knows of the documents that it found. */
 export interface ResultDescription {

@@ -9,8 +9,8 @@ import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { trustedAmong } from '../../store/search/document-hits.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
+import type { FoundByMeaning, MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { FoundByWords } from './find-by-words.ts';
-import type { FoundByMeaning, MeaningHit } from './found-by-meaning.ts';
 import type { PreparedSearch } from './keyword-search.ts';
 import type { ResultDescription } from './open-results.ts';
 
@@ -73,18 +73,21 @@ export function rankResults(
   const comparedQuery = { text: parsed.source.toLowerCase(), importantTerms: parsed.importantTerms };
 
   const nearInMeaning = new Map((meaning?.documents ?? []).map((hit) => [hit.id, hit]));
+  const isNearEnough = ({ passageScore, documentScore }: MeaningHit) =>
+    profile.allowSemanticOnly && Math.max(passageScore, documentScore) >= semanticOnlyVisibleScore;
   const isRelated = setOf(found.related);
   const isFoundOut = found.rejected > 0 || passes ? setOf([...found.matching, ...found.related]) : null;
   const byWords = rankedEntries(CLOSELY).flatMap(({ entry, closeness }): Candidate[] => {
     const document = listed.byEntry.get(entry);
     if (!document) return [];
+    const near = nearInMeaning.get(document.id);
     return [
       {
         document,
         entry,
-        isRelated: isRelated(entry),
+        isRelated: isRelated(entry) && !(near && isNearEnough(near)),
         keywordScore: found.lane.weight * closeness,
-        meaning: nearInMeaning.get(document.id),
+        meaning: near,
       },
     ];
   });
@@ -97,8 +100,6 @@ export function rankResults(
     }
   const isFound = nearInMeaning.size > 0 ? setOf(documentsFound.map(({ id }) => id)) : () => false;
   const onlyNear = [...nearInMeaning.values()].filter(({ id }) => !isFound(id));
-  const isNearEnough = ({ passageScore, documentScore }: MeaningHit) =>
-    profile.allowSemanticOnly && Math.max(passageScore, documentScore) >= semanticOnlyVisibleScore;
   const documentOf = new Map(
     onlyNear.length > 0 ? listed.documents.map((document) => [document.id, document]) : [],
   );

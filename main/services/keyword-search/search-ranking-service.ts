@@ -4,15 +4,20 @@ import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-repository.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';
+import type { MeaningSearch } from '../meaning/meaning-search.ts';
 import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
+import type { ChosenDocuments } from './chosen-documents.ts';
+import type { PreparedSearch } from './keyword-search.ts';
 import { searchHealthOf } from './search-health.ts';
-import { SearchThread } from './search-thread.ts';
+import type { SearchTasks } from './search-messages.ts';
 
 /** A search of the main process's own services, which may know already what the filters stand for. */
 export interface KeywordSearchRequest extends Omit<SearchRequest, 'filters' | 'includePageInfo'> {
@@ -31,12 +36,17 @@ export interface SearchRankingServices {
     | 'listFolderSubtreeIds'
     | 'onDatabaseReopened'
   >;
-  /** Without one, or while it is not ready, words alone find. */
+  /** Tells how complete the vectors are. */
   readonly embeddingService?: TextEmbedder;
+  /** Without it words alone find. */
+  readonly meaningSearch?: Pick<MeaningSearch, 'findDocuments' | 'findPassages'>;
 }
 
 const DEFAULT_LIMIT = 50;
 const MOST_RESULTS = 5000;
+const IDLE_MS = 5 * 60_000;
+/** A statement may stand in any of these passages. */
+const NEAR_PASSAGES = 32;
 
 /**
  * The keyword search. Its pure rules are functions of `main/domain/keyword-search`, for whoever applies them to documents
@@ -44,15 +54,18 @@ const MOST_RESULTS = 5000;
  */
 export class SearchRankingService {
   readonly #services: SearchRankingServices;
-  readonly #thread: SearchThread;
+  readonly #thread: TaskThread<SearchTasks>;
 
   constructor(services: SearchRankingServices) {
     this.#services = services;
     const { authService, documentStoreService } = services;
-    this.#thread = new SearchThread(() => ({
-      path: documentStoreService.dbPath,
-      key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
-    }));
+    this.#thread = new TaskThread('keyword-search-worker', {
+      openDatabase: () => ({
+        path: documentStoreService.dbPath,
+        key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
+      }),
+      idleMs: IDLE_MS,
+    });
     authService.onLock(() => this.#thread.end());
     documentStoreService.onDatabaseReopened(() => this.#thread.end());
   }
@@ -61,19 +74,19 @@ export class SearchRankingService {
   async searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage> {
     this.#services.authService.getVaultKeyOrThrow();
     const limit = Math.floor(numberOf(request.limit) ?? 0);
-    return this.#thread.run(
-      'documents',
-      {
-        query: textOf(request.query).trim(),
-        limit: limit > 0 ? Math.min(MOST_RESULTS, limit) : DEFAULT_LIMIT,
-        offset: Math.max(0, Math.floor(numberOf(request.offset) ?? 0)),
-        sort: textOf(request.sort).trim().toLowerCase() || 'relevance',
-        filters: this.resolveFilters(request.filters ?? {}),
-        allowedIds: request.allowedIds,
-        now: new Date(),
-      },
-      signal,
-    );
+    const search: PreparedSearch = {
+      query: textOf(request.query).trim(),
+      limit: limit > 0 ? Math.min(MOST_RESULTS, limit) : DEFAULT_LIMIT,
+      offset: Math.max(0, Math.floor(numberOf(request.offset) ?? 0)),
+      sort: textOf(request.sort).trim().toLowerCase() || 'relevance',
+      filters: this.resolveFilters(request.filters ?? {}),
+      allowedIds: request.allowedIds,
+      now: new Date(),
+    };
+    const { filters, allowedIds, now } = search;
+    const chosen = { filters: withoutScopeFilter(filters), allowedIds, now };
+    const lane = await this.#services.meaningSearch?.findDocuments(search.query, chosen);
+    return this.#thread.run('documents', { ...search, ...lane }, signal);
   }
 
   /** The statements of passages that say most of what a question asks, best first. */
@@ -83,13 +96,13 @@ export class SearchRankingService {
   ): Promise<readonly PassageEvidence[]> {
     this.#services.authService.getVaultKeyOrThrow();
     const { documentId, documentIds, ...others } = filters;
-    return this.#thread.run('evidence', {
-      question,
-      limit,
-      documentIds: documentId ? [documentId] : documentIds?.length ? documentIds : undefined,
+    const chosen: ChosenDocuments = {
+      allowedIds: documentId ? [documentId] : documentIds?.length ? documentIds : undefined,
       filters: this.resolveFilters(others),
       now: new Date(),
-    });
+    };
+    const near = await this.#services.meaningSearch?.findPassages(question, chosen, NEAR_PASSAGES);
+    return this.#thread.run('evidence', { ...chosen, question, limit, near });
   }
 
   /** Counts in the same thread: in a large vault that takes a while. */

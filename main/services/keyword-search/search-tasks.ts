@@ -1,4 +1,3 @@
-import { documentPassesFilters } from '../../domain/keyword-search/document-filter.ts';
 import { ChunkRepository } from '../../store/chunk-repository.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { ColumnCipher } from '../../store/field-cipher.ts';
@@ -7,32 +6,23 @@ import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { passageWords } from '../../store/search/passage-words.ts';
 import { readSearchIndexStats } from '../../store/search/search-index-stats.ts';
 import { createSearchRepository } from '../../store/search-repository.ts';
+import type { TaskAnswers } from '../../workers/answer-tasks.ts';
 import { findEvidence } from '../passages/find-evidence.ts';
-import { asksForNothing, createKeywordSearch } from './keyword-search.ts';
+import { documentChooser } from './chosen-documents.ts';
+import { createKeywordSearch } from './keyword-search.ts';
 import type { EvidenceTask, SearchTasks } from './search-messages.ts';
-
-type Tasks = {
-  readonly [Kind in keyof SearchTasks]: (
-    request: SearchTasks[Kind]['request'],
-  ) => SearchTasks[Kind]['answer'];
-};
 
 const OWNER = /^Owner \/ Subject: (.+)$/m;
 
-/** Everything that is searched for over one connection. Each task runs from beginning to end without a pause. */
-export function createSearchTasks(db: DatabaseHandle): Tasks {
+/** Everything that is searched for by words over one connection. */
+export function createSearchTasks(db: DatabaseHandle): TaskAnswers<SearchTasks> {
   const readDocuments = listedDocuments(db);
   const words = documentWords(db);
   const passages = passageWords(db);
 
-  const evidence = ({ filters, now, documentIds, ...request }: EvidenceTask) => {
+  const evidence = ({ filters, now, allowedIds, ...request }: EvidenceTask) => {
     const { documents, entryOf } = readDocuments();
-    const passes = asksForNothing(filters) ? null : documentPassesFilters(filters, now);
-    const named = documentIds && new Set(documentIds);
-    const allowed =
-      passes || named
-        ? documents.filter((one) => (!named || named.has(one.id)) && (!passes || passes(one)))
-        : null;
+    const isChosen = documentChooser({ filters, now, allowedIds });
     /** What a person may call the document by. */
     const contextOf = (documentId: string) => {
       const entry = entryOf.get(documentId);
@@ -42,7 +32,7 @@ export function createSearchTasks(db: DatabaseHandle): Tasks {
     };
     return findEvidence(
       passages,
-      { ...request, documentIds: allowed?.map(({ id }) => id) },
+      { ...request, documentIds: isChosen ? documents.filter(isChosen).map(({ id }) => id) : undefined },
       contextOf,
     ).filter(({ documentId }) => entryOf.has(documentId));
   };

@@ -1,6 +1,7 @@
 import { answerKindOf, askedWords, asksWhetherThereIs } from '../../domain/answers/asked-words.ts';
 import { bestEvidence } from '../../domain/answers/evidence.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
+import type { NearPassage } from '../meaning/meaning-messages.ts';
 
 /** What a question is asked of. */
 export interface EvidenceRequest {
@@ -8,6 +9,8 @@ export interface EvidenceRequest {
   /** Only these documents are looked into; all of them unless given. */
   readonly documentIds?: readonly string[] | undefined;
   readonly limit: number;
+  /** Passages near the question in meaning: their words may stand too far down to be looked at. */
+  readonly near?: readonly NearPassage[] | undefined;
 }
 
 /** A passage with the statement in it that answers best. */
@@ -16,6 +19,8 @@ export interface PassageEvidence extends FoundPassage {
   /** How much of the question the statement takes up, 0 to 1. */
   readonly share: number;
   readonly order: number;
+  /** How near the passage is to the question in meaning; 0 when it does not stand out. */
+  readonly semanticScore: number;
 }
 
 /** What a document is called, for words of the question that name it. */
@@ -28,7 +33,7 @@ const WHOLE = 0.9;
 /** The statements that say most of what was asked, best first, at most one of each passage. */
 export function findEvidence(
   index: PassageWords,
-  { question, documentIds, limit }: EvidenceRequest,
+  { question, documentIds, limit, near = [] }: EvidenceRequest,
   contextOf: DocumentContext,
 ): PassageEvidence[] {
   const words = askedWords(question);
@@ -40,8 +45,15 @@ export function findEvidence(
   if (weighted.length === 0) return [];
   const asked = { words: weighted, kind: answerKindOf(question) };
   const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
-  const evidence = index
-    .bestFor(weighted.map(({ expression }) => expression).join(' OR '), MOST_PASSAGES, documentIds)
+  const byWords = index.bestFor(
+    weighted.map(({ expression }) => expression).join(' OR '),
+    MOST_PASSAGES,
+    documentIds,
+  );
+  const known = new Set(byWords.map(({ chunkId }) => chunkId));
+  const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
+  const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
+  const evidence = [...byWords, ...byMeaning]
     .flatMap((passage): PassageEvidence[] => {
       const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
       const found = bestEvidence(passage.text, asked, context);
@@ -53,6 +65,7 @@ export function findEvidence(
           statement: found.text,
           share: found.share,
           order: found.order,
+          semanticScore: nearness.get(passage.chunkId) ?? 0,
           startOffset,
           endOffset: passage.startOffset + found.end,
         },

@@ -80,7 +80,7 @@ export class RagRetrievalService {
       retrievalConfidence: topScore * (documents.size > 1 ? SEVERAL_DOCUMENTS : 1),
       topScore,
       usedKeyword: fromPassages.length > 0,
-      usedSemantic: false,
+      usedSemantic: fromPassages.some(({ semanticScore }) => semanticScore > 0),
       usedMetadata: fromMetadata.length > 0,
       citations,
     };
@@ -109,7 +109,7 @@ export class RagRetrievalService {
         endOffset: evidence.endOffset,
         quote: evidence.statement,
         score: evidence.share,
-        semanticScore: 0,
+        semanticScore: evidence.semanticScore,
         keywordScore: evidence.share,
         source: 'chunk',
       },

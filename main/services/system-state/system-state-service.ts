@@ -1,3 +1,4 @@
+import { withTimeout } from '../with-timeout.ts';
 import type { MetricCapabilities, SystemMetricSnapshot } from './metric-snapshot.ts';
 import { assertMetricsProvider, type SystemMetricsProvider } from './metrics-provider.ts';
 import { PressureHysteresis } from './pressure-hysteresis.ts';
@@ -84,7 +85,11 @@ export class SystemStateService {
   /** Takes one sample in. Never rejects. */
   async sampleNow(): Promise<SystemPressureSnapshot> {
     try {
-      const sample = await withTimeout(() => this.#provider.sample(), this.#thresholds.sampleTimeoutMs);
+      const sample = await withTimeout(
+        () => this.#provider.sample(),
+        this.#thresholds.sampleTimeoutMs,
+        'system_metrics_timeout',
+      );
       this.#lastSample = sample;
       const context = this.#readContext();
       const observation = this.#options.policy.evaluate(sample, context);
@@ -204,20 +209,6 @@ export class SystemStateService {
     } catch (error) {
       this.#logger.warn('[system-state] listener failed', error);
     }
-  }
-}
-
-/** Rejects with "system_metrics_timeout" when the operation takes longer; the operation itself goes on. */
-export async function withTimeout<Value>(operation: () => Promise<Value>, limitMs: number): Promise<Value> {
-  let timer: NodeJS.Timeout | undefined;
-  const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('system_metrics_timeout')), limitMs);
-    timer.unref();
-  });
-  try {
-    return await Promise.race([operation(), limit]);
-  } finally {
-    clearTimeout(timer);
   }
 }
 

@@ -26,7 +26,7 @@ export function searchInProcess(documentStoreService: DocumentStoreService) {
         question,
         limit,
         filters: others,
-        documentIds: documentId ? [documentId] : undefined,
+        allowedIds: documentId ? [documentId] : undefined,
         now: new Date(),
       });
     },

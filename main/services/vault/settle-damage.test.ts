@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { quickCheck } from '../../store/db/database-key.ts';
-import { VaultOnDisk } from '../testing/vault-on-disk.ts';
+import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { settleDamage } from './settle-damage.ts';
 
 const PAGE = 4096;
@@ -78,8 +78,8 @@ test('damage that is found in a locked vault is repaired by the next unlock', as
   vault = new VaultOnDisk(join(folder, 'vault'));
   expect(quickCheck(vault.store.db)).not.toBe('ok');
   vault.store.rebuildAtNextUnlock();
-  expect(vault.store.unlockDatabase(new Uint8Array(32).fill(1)).alreadyOpen).toBe(false);
+  expect(vault.store.unlockDatabase(DATABASE_KEY).alreadyOpen).toBe(false);
   expect(quickCheck(vault.store.db)).toBe('ok');
-  expect(vault.store.unlockDatabase(new Uint8Array(32).fill(1)).alreadyOpen).toBe(true);
+  expect(vault.store.unlockDatabase(DATABASE_KEY).alreadyOpen).toBe(true);
   expect(vault.store.listDocuments()).toHaveLength(NAMES.length);
 });

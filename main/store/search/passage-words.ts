@@ -19,7 +19,14 @@ export interface PassageWords {
   countFor(expression: string): number;
   /** The best passages, of the named documents where a list is given. */
   bestFor(expression: string, limit: number, documentIds?: readonly string[]): readonly FoundPassage[];
+  /** In the order of the ids. */
+  byIds(chunkIds: readonly number[]): readonly FoundPassage[];
 }
+
+const COLUMNS = `
+  chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
+  chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
+  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text`;
 
 export function passageWords(db: DatabaseHandle): PassageWords {
   return {
@@ -40,15 +47,21 @@ export function passageWords(db: DatabaseHandle): PassageWords {
         `WITH best AS MATERIALIZED (
            SELECT rowid AS entry, rank AS place FROM document_chunks_fts
            WHERE document_chunks_fts MATCH ? ${isNamed} ORDER BY rank LIMIT ?)
-         SELECT chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
-           chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
-           chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text
-         FROM best CROSS JOIN document_chunks_fts_content content ON content.id = best.entry
+         SELECT ${COLUMNS} FROM best CROSS JOIN document_chunks_fts_content content ON content.id = best.entry
          CROSS JOIN document_chunks chunk ON chunk.id = content.c0 ORDER BY best.place`,
         expression,
         ...(documentIds ? [JSON.stringify(documentIds)] : []),
         limit,
       );
     },
+
+    // The words know their passages by the document alone.
+    byIds: (chunkIds) =>
+      db.all<FoundPassage>(
+        `SELECT ${COLUMNS} FROM json_each(?) wanted CROSS JOIN document_chunks chunk ON chunk.id = wanted.value
+         CROSS JOIN document_chunks_fts_content content
+           ON content.c1 = chunk.document_id AND content.c0 = chunk.id ORDER BY wanted.key`,
+        JSON.stringify(chunkIds),
+      ),
   };
 }

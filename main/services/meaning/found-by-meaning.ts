@@ -1,3 +1,5 @@
+import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
+
 /** What vectors found near a query's own: the nearest first, those already left out that do not stand out. */
 export interface FoundByMeaning {
   /** The signature of the model that made the vectors. */
@@ -12,4 +14,13 @@ export interface MeaningHit {
   readonly documentScore: number;
   /** The nearest passage's text. */
   readonly snippet: string;
+}
+
+/** What a search by words is told of the one by meaning: what that found, or why it found nothing. */
+export interface MeaningLane {
+  readonly meaning?: FoundByMeaning;
+  readonly meaningDiagnostics: Pick<
+    KeywordSearchDiagnostics,
+    'semanticUnavailable' | 'semanticError' | 'semanticSkippedReason' | 'semanticQueryExpanded'
+  >;
 }

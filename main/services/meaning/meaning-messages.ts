@@ -1,0 +1,35 @@
+import type { Nearness } from '../../store/search/opened-vectors.ts';
+import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
+import type { MeaningHit } from './found-by-meaning.ts';
+
+/** A text's vector, to be compared with those that the same model made of the vault's texts. */
+export interface ComparedText {
+  readonly model: string;
+  readonly vector: readonly number[];
+  /** Opens the vectors; the thread overwrites it after each task. */
+  readonly vaultKey: Uint8Array;
+}
+
+/** What the thread of searches by meaning does, each with its answer. */
+export interface MeaningTasks {
+  /** The documents that stand out among the chosen ones. */
+  readonly documents: {
+    readonly request: ComparedText & ChosenDocuments;
+    readonly answer: readonly MeaningHit[];
+  };
+  /** The nearest passages of the chosen documents that stand out. */
+  readonly passages: {
+    readonly request: ComparedText & ChosenDocuments & { readonly limit: number };
+    readonly answer: readonly NearPassage[];
+  };
+  /** Every document that is at least so near, the trashed ones too, each by its nearest text. */
+  readonly nearest: {
+    readonly request: ComparedText & { readonly least: number; readonly limit: number };
+    readonly answer: readonly Nearness[];
+  };
+}
+
+export interface NearPassage {
+  readonly chunkId: number;
+  readonly score: number;
+}

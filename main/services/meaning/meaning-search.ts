@@ -1,0 +1,133 @@
+import { isSemanticQueryEligible } from '../../domain/keyword-search/semantic-eligibility.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
+import { expandSemanticSearchQuery } from '../../domain/search-semantic-expansion.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Nearness } from '../../store/search/opened-vectors.ts';
+import { TaskThread } from '../../workers/task-thread.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
+import type { TextEmbedder } from '../passages/text-embedder.ts';
+import { withTimeout } from '../with-timeout.ts';
+import type { MeaningLane } from './found-by-meaning.ts';
+import type { ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
+
+export interface MeaningServices {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'onLock'>;
+  readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'onDatabaseReopened'>;
+  readonly embeddingService: TextEmbedder;
+}
+
+/** What the words found is not held back longer. */
+const PATIENCE_MS = 4_000;
+/** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
+const IDLE_MS = 30 * 60_000;
+
+const SILENT: MeaningLane['meaningDiagnostics'] = {
+  semanticUnavailable: false,
+  semanticError: '',
+  semanticSkippedReason: '',
+  semanticQueryExpanded: false,
+};
+const unavailable = (semanticError: string): MeaningLane => ({
+  meaningDiagnostics: { ...SILENT, semanticUnavailable: true, semanticError },
+});
+
+/**
+ * Finds what says the same in other words: the model on this computer turns the search into a vector, and a thread compares
+ * it with those of the vault's texts. Without a model it finds nothing, at once; what goes wrong is told in the log.
+ */
+export class MeaningSearch {
+  readonly #services: MeaningServices;
+  readonly #thread: TaskThread<MeaningTasks>;
+
+  constructor(services: MeaningServices) {
+    this.#services = services;
+    const { authService, documentStoreService } = services;
+    this.#thread = new TaskThread('search-by-meaning-worker', {
+      openDatabase: () => ({
+        path: documentStoreService.dbPath,
+        key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
+      }),
+      idleMs: IDLE_MS,
+    });
+    authService.onLock(() => this.#thread.end());
+    documentStoreService.onDatabaseReopened(() => this.#thread.end());
+  }
+
+  get isReady(): boolean {
+    return this.#services.embeddingService.getReadiness().ready;
+  }
+
+  /** For a search by words, which goes on without it. Never rejects. */
+  async findDocuments(query: string, chosen: ChosenDocuments): Promise<MeaningLane> {
+    const parsed = parseSearchText(query);
+    if (parsed.terms.length === 0) return { meaningDiagnostics: SILENT };
+    if (!this.isReady) return unavailable('Semantic search is not configured.');
+    // Whoever quotes wants the very words.
+    if (parsed.phrases.length > 0) return { meaningDiagnostics: SILENT };
+    if (!isSemanticQueryEligible(parsed, classifySearchQuery(parsed)))
+      return { meaningDiagnostics: { ...SILENT, semanticSkippedReason: 'query_not_natural_language' } };
+    const text = expandSemanticSearchQuery(query);
+    const model = this.#services.embeddingService.getModelSignature();
+    try {
+      const documents = await this.#compare(text, (compared) =>
+        this.#thread.run('documents', { ...chosen, ...compared }),
+      );
+      return {
+        meaning: { model, documents },
+        meaningDiagnostics: { ...SILENT, semanticQueryExpanded: text !== parsed.source },
+      };
+    } catch (error) {
+      tell(error);
+      return unavailable('Semantic search is unavailable right now. Your words alone were searched for.');
+    }
+  }
+
+  /** For a question, whose words are looked for anyway. Never rejects. */
+  async findPassages(
+    question: string,
+    chosen: ChosenDocuments,
+    limit: number,
+  ): Promise<readonly NearPassage[]> {
+    if (!this.isReady) return [];
+    try {
+      return await this.#compare(question, (compared) =>
+        this.#thread.run('passages', { ...chosen, ...compared, limit }),
+      );
+    } catch (error) {
+      tell(error);
+      return [];
+    }
+  }
+
+  /** The documents that are at least so near, the nearest first, trashed ones too. Rejects where there is no model. */
+  findNearest(
+    text: string,
+    bounds: { readonly least: number; readonly limit: number },
+  ): Promise<readonly Nearness[]> {
+    return this.#compare(text, (compared) => this.#thread.run('nearest', { ...bounds, ...compared }));
+  }
+
+  #compare<Answer>(text: string, ask: (compared: ComparedText) => Promise<Answer>): Promise<Answer> {
+    const { authService, embeddingService } = this.#services;
+    return withTimeout(
+      async () => {
+        const embedded = await embeddingService.embed(text, { task: 'query' });
+        if (!embedded) throw new Error('There is nothing to compare.');
+        const vaultKey = Uint8Array.from(authService.getVaultKeyOrThrow());
+        try {
+          return await ask({ ...embedded, vaultKey });
+        } finally {
+          vaultKey.fill(0);
+        }
+      },
+      PATIENCE_MS,
+      'The comparison takes too long.',
+    );
+  }
+}
+
+function tell(error: unknown): void {
+  console.warn('[search] nothing was found by meaning:', (error as Error)?.message);
+}

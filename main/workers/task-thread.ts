@@ -1,0 +1,102 @@
+import { once } from 'node:events';
+import { Worker } from 'node:worker_threads';
+import { workerPath } from './worker-path.ts';
+
+/** What a thread does: of each task what it gets and what it answers. */
+export type TaskKinds<Tasks> = {
+  readonly [Kind in keyof Tasks]: { readonly request: unknown; readonly answer: unknown };
+};
+
+/** One task on its way to the thread. */
+export type TaskMessage<Tasks extends TaskKinds<Tasks>> = {
+  readonly [Kind in keyof Tasks]: { readonly kind: Kind; readonly request: Tasks[Kind]['request'] };
+}[keyof Tasks];
+
+export type TaskAnswerMessage = { readonly answer: unknown } | { readonly failure: string };
+
+/** How a thread reaches the vault's database by itself. It overwrites the key once the database is open. */
+export interface ReadDatabase {
+  readonly path: string;
+  readonly key: Uint8Array;
+}
+
+/** Reads the vault in a thread of its own, one task after the other, so that the window stays free. */
+export class TaskThread<Tasks extends TaskKinds<Tasks>> {
+  readonly #worker: string;
+  readonly #openDatabase: () => ReadDatabase;
+  readonly #idleMs: number;
+  #thread: Worker | undefined;
+  #idle: NodeJS.Timeout | undefined;
+  #last: Promise<unknown> = Promise.resolve();
+
+  /**
+   * `openDatabase` is asked whenever a thread starts. Its key becomes the thread's. After `idleMs` without a task the
+   * thread ends, and what it knows of the vault with it.
+   */
+  constructor(
+    worker: string,
+    { openDatabase, idleMs }: { readonly openDatabase: () => ReadDatabase; readonly idleMs: number },
+  ) {
+    this.#worker = worker;
+    this.#openDatabase = openDatabase;
+    this.#idleMs = idleMs;
+  }
+
+  /** A task that is cancelled before its turn never runs; the answer to a later cancellation is dropped. */
+  run<Kind extends keyof Tasks>(
+    kind: Kind,
+    request: Tasks[Kind]['request'],
+    signal?: AbortSignal,
+  ): Promise<Tasks[Kind]['answer']> {
+    const answer = this.#last.then(() => {
+      signal?.throwIfAborted();
+      return this.#ask({ kind, request });
+    });
+    this.#last = answer.catch(() => {});
+    return answer.then((found) => {
+      signal?.throwIfAborted();
+      return found as Tasks[Kind]['answer'];
+    });
+  }
+
+  /** Ends the thread with whatever it holds; a task under way fails. */
+  end(): void {
+    clearTimeout(this.#idle);
+    const thread = this.#thread;
+    this.#thread = undefined;
+    void thread?.terminate();
+  }
+
+  async #ask(task: TaskMessage<Tasks>): Promise<unknown> {
+    clearTimeout(this.#idle);
+    const thread = this.#thread ?? this.#start();
+    thread.ref();
+    const ended = new AbortController();
+    try {
+      thread.postMessage(task);
+      const [answer] = (await Promise.race([
+        once(thread, 'message', { signal: ended.signal }),
+        once(thread, 'exit', { signal: ended.signal }).then(() => [{ failure: 'The search was ended.' }]),
+      ])) as [TaskAnswerMessage];
+      if ('failure' in answer) throw new Error(answer.failure);
+      return answer.answer;
+    } finally {
+      ended.abort();
+      thread.unref();
+      this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
+    }
+  }
+
+  #start(): Worker {
+    const database = this.#openDatabase();
+    const thread = new Worker(workerPath(this.#worker), { workerData: database });
+    // Copied across; this one is ours to wipe.
+    database.key.fill(0);
+    thread.on('error', (error) => console.warn(`[search] the ${this.#worker} ended:`, error.message));
+    thread.once('exit', () => {
+      if (this.#thread === thread) this.#thread = undefined;
+    });
+    this.#thread = thread;
+    return thread;
+  }
+}
