@@ -9,6 +9,9 @@ import { createDesktopSearchService } from '../../services/search-query-plan/des
 import { createLegacySearchFallback } from '../../services/search-query-plan/legacy-search-fallback.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
+/** A search that asks for more than words looks among these. */
+const MOST_NEAREST = 1000;
+
 /**
  * Builds the search by words, and the search in a person's own words, which falls back on it. Both read the vault in threads
  * of their own.
@@ -28,7 +31,6 @@ export function buildSearch(services: {
     readDatabase: () => ({
       path: documentStoreService.dbPath,
       vaultKey: authService.getVaultKeyOrThrow(),
-      model: embeddingService.getModelSignature(),
     }),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
     legacySearch: (request, { filters, sort }) => searchByWords({ ...request, filters, sort }),
@@ -36,13 +38,7 @@ export function buildSearch(services: {
       complete: (request) =>
         completeForSearch({ ...request, responseSchema: membersOf(request.responseSchema) }),
     }),
-    async embed({ text, signal }) {
-      signal.throwIfAborted();
-      const embedded = await embeddingService.embed(text, { task: 'query' });
-      signal.throwIfAborted();
-      if (!embedded) throw new Error('There is nothing to embed.');
-      return embedded.vector;
-    },
+    findNearest: ({ text }) => meaningSearch.findNearest(text, MOST_NEAREST),
   });
   authService.onLock(() => desktopSearchService.cancelAll());
   // A restore puts another database in the place of the one that is searched.

@@ -22,9 +22,9 @@ export interface MeaningTasks {
     readonly request: ComparedText & ChosenDocuments & { readonly limit: number };
     readonly answer: readonly NearPassage[];
   };
-  /** Every document that is at least so near, the trashed ones too, each by its nearest text. */
+  /** The nearest documents, trashed ones too, each by its nearest text. */
   readonly nearest: {
-    readonly request: ComparedText & { readonly least: number; readonly limit: number };
+    readonly request: ComparedText & { readonly limit: number };
     readonly answer: readonly Nearness[];
   };
 }

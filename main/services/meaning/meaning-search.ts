@@ -3,11 +3,11 @@ import { classifySearchQuery, parseSearchText } from '../../domain/search-query.
 import { expandSemanticSearchQuery } from '../../domain/search-semantic-expansion.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { Nearness } from '../../store/search/opened-vectors.ts';
 import { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
+import type { NearestTexts } from '../search-query-plan/desktop-search-messages.ts';
 import { withTimeout } from '../with-timeout.ts';
 import type { MeaningLane } from './found-by-meaning.ts';
 import type { ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
@@ -23,6 +23,7 @@ const PATIENCE_MS = 4_000;
 /** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
 const IDLE_MS = 30 * 60_000;
 
+const NOT_CONFIGURED = 'Semantic search is not configured.';
 const SILENT: MeaningLane['meaningDiagnostics'] = {
   semanticUnavailable: false,
   semanticError: '',
@@ -63,7 +64,7 @@ export class MeaningSearch {
   async findDocuments(query: string, chosen: ChosenDocuments): Promise<MeaningLane> {
     const parsed = parseSearchText(query);
     if (parsed.terms.length === 0) return { meaningDiagnostics: SILENT };
-    if (!this.isReady) return unavailable('Semantic search is not configured.');
+    if (!this.isReady) return unavailable(NOT_CONFIGURED);
     // Whoever quotes wants the very words.
     if (parsed.phrases.length > 0) return { meaningDiagnostics: SILENT };
     if (!isSemanticQueryEligible(parsed, classifySearchQuery(parsed)))
@@ -101,12 +102,18 @@ export class MeaningSearch {
     }
   }
 
-  /** The documents that are at least so near, the nearest first, trashed ones too. Rejects where there is no model. */
-  findNearest(
-    text: string,
-    bounds: { readonly least: number; readonly limit: number },
-  ): Promise<readonly Nearness[]> {
-    return this.#compare(text, (compared) => this.#thread.run('nearest', { ...bounds, ...compared }));
+  /** The nearest documents, trashed ones too, for whoever judges them. Rejects where there is no model, or it fails. */
+  async findNearest(text: string, limit: number): Promise<NearestTexts> {
+    if (!this.isReady) throw new Error(NOT_CONFIGURED);
+    try {
+      return await this.#compare(text, async (compared) => ({
+        vector: compared.vector,
+        texts: await this.#thread.run('nearest', { limit, ...compared }),
+      }));
+    } catch (error) {
+      tell(error);
+      throw error;
+    }
   }
 
   #compare<Answer>(text: string, ask: (compared: ComparedText) => Promise<Answer>): Promise<Answer> {

@@ -79,11 +79,7 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
         .passages.slice(0, limit)
         .map(({ passageId, score }) => ({ chunkId: passageId ?? 0, score })),
 
-    nearest: ({ least, limit, ...request }) =>
-      firstOfEach([...compare(request)].filter(({ score }) => score >= least).sort(nearestFirst)).slice(
-        0,
-        limit,
-      ),
+    nearest: ({ limit, ...request }) => firstOfEach([...compare(request)].sort(nearestFirst)).slice(0, limit),
   };
 }
 

@@ -2,6 +2,7 @@ import type { SearchSort } from '@korvano/shared/search/search-request.ts';
 import type { UnansweredSearch, UnifiedSearchPage } from '@korvano/shared/search/unified-search.ts';
 import type { SearchFilters } from '../../domain/search-document-filters.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchCompletionRequest } from './query-planner.ts';
 import type { FallbackSearchRequest } from './semantic-fallback.ts';
 
@@ -21,8 +22,6 @@ export interface PreparedSearch {
 export interface SearchedDatabase {
   readonly path: string;
   readonly vaultKey: Uint8Array;
-  /** Names the model whose stored vectors count; empty for none. */
-  readonly model: string;
 }
 
 /** What the thread of a search gets when it starts. */
@@ -32,14 +31,22 @@ export interface SearchWorkerStartData {
   readonly database: SearchedDatabase;
   /** Whether a model may be asked to read the search. */
   readonly canComplete: boolean;
+  /** Whether texts may be compared by their meaning. */
+  readonly canFindNearest: boolean;
   /** The moment from which "next month" is counted. */
   readonly now: string;
   readonly timezone: string;
 }
 
+/** What is near a text in meaning, each document by its nearest text. */
+export interface NearestTexts {
+  readonly vector: readonly number[];
+  readonly texts: readonly Nearness[];
+}
+
 /** What the thread may ask of the main process. */
 export interface SearchCalls {
-  readonly embed: { readonly request: { readonly text: string }; readonly answer: readonly number[] };
+  readonly findNearest: { readonly request: { readonly text: string }; readonly answer: NearestTexts };
   readonly complete: { readonly request: Omit<SearchCompletionRequest, 'signal'>; readonly answer: unknown };
   readonly legacySearch: {
     readonly request: Omit<FallbackSearchRequest, 'signal'>;

@@ -36,7 +36,7 @@ function openSearch(options: Partial<DesktopSearchOptions> = {}) {
   const vault = { session: 'first' as string | null };
   const service = createDesktopSearchService({
     session: () => vault.session,
-    readDatabase: () => ({ path: store.dbPath, vaultKey: VAULT_KEY, model: '' }),
+    readDatabase: () => ({ path: store.dbPath, vaultKey: VAULT_KEY }),
     now: () => new Date('2026-03-15T12:00:00Z'),
     ...options,
   });
@@ -154,7 +154,7 @@ test('what cannot be searched is refused without an error', async () => {
   expect(await reasonFor('a'.repeat(1001))).toBe('query_limit');
   expect(await reasonFor(undefined)).toBe('query_limit');
   expect(await reasonFor('a', { timeoutMs: 1 })).toBe('preview_timeout');
-  const missing = () => ({ path: '/nowhere/korvano.db', vaultKey: VAULT_KEY, model: '' });
+  const missing = () => ({ path: '/nowhere/korvano.db', vaultKey: VAULT_KEY });
   expect(await reasonFor('a', { readDatabase: missing })).toBe('preview_unavailable');
   expect((await search('delete my passport')).diagnostics.unifiedSearch).toMatchObject({
     status: 'unsupported',

@@ -10,7 +10,11 @@ import { type AskMain, runDesktopSearch } from './run-desktop-search.ts';
 // The thread of one search: it ends with its answer.
 
 /** Together less than a search may take: what a model fails to tell in time, the words still answer. */
-const LIMITS_MS: Readonly<Record<SearchCall, number>> = { complete: 15_000, embed: 4000, legacySearch: 8000 };
+const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
+  complete: 15_000,
+  findNearest: 5000,
+  legacySearch: 8000,
+};
 
 interface Caller {
   readonly resolve: (answer: never) => void;

@@ -72,33 +72,22 @@ test('whose name is asked for comes first', () => {
   expect(idsOf(repository.retrieveLexical(testPlan({ text: 'tom roy' })).hits)).toEqual(['b', 'a']);
 });
 
-test('near in meaning, each by its nearest page, if nothing speaks against it', () => {
+test('near in meaning, with the page that is nearest, if nothing speaks against it', () => {
   const documents = [
     testDocument('near', { subtype: 'Passport', texts: ['far', 'near'] }),
     testDocument('far', { subtype: 'Passport' }),
     testDocument('trashed', { subtype: 'Passport', scope: 'trash' }),
     testDocument('dog', { subtype: 'Pet Passport' }),
   ];
-  const vector = (documentId: string, pageId: string | null, ...numbers: number[]) => ({
-    documentId,
-    pageId,
-    open: () => numbers,
-  });
-  const repository = new EvidenceRepository(corpusOf(documents), {
-    vectorsNear: () => [
-      vector('near', 'near-0', 1, 1),
-      vector('near', 'near-1', 1, 0.1),
-      vector('far', null, 0, 1),
-      vector('trashed', null, 1, 0),
-      vector('dog', null, 1, 0),
-      vector('far', null, 1, 0, 0),
-    ],
-  });
-  const [hit, ...others] = repository.semantic(testPlan({ text: 'my passport' }), [1, 0]);
-  expect(hit).toMatchObject({ id: 'near', evidence: { pageId: 'near-1', text: 'near' } });
-  expect(others).toEqual([]);
+  const near = (documentId: string, score: number) => ({ documentId, passageId: 7, score });
+  let texts = ['trashed', 'dog', 'near'].map((id) => near(id, 0.9));
+  texts.push(near('far', 0.3));
+  const repository = new EvidenceRepository(corpusOf(documents), { textsNear: () => texts });
+  const find = () => repository.semantic(testPlan({ text: 'my passport' }), [1, 0]);
+  expect(find()).toMatchObject([{ id: 'near', evidence: { pageId: '7' } }]);
   expect(repository.hasUsableVectors).toBe(true);
-  repository.semantic(testPlan({ text: 'my passport' }), [1, 0, 0, 0]);
+  texts = [];
+  expect(find()).toEqual([]);
   expect(repository.hasUsableVectors).toBe(false);
 });
 

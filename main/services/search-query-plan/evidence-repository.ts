@@ -1,4 +1,3 @@
-import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
 import type {
   QueryContext,
   SearchPredicate,
@@ -9,7 +8,7 @@ import { knownTexts, searchableTexts } from '../../domain/unified-search/documen
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
 import { purposeDocumentMatch } from '../../domain/unified-search/purpose-evidence.ts';
-import { SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
+import { CANDIDATE_LIMIT, SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
 import { byScore } from '../../domain/unified-search/retrieval-policy.ts';
 import { eligible } from '../../domain/unified-search/search-predicates.ts';
 import { ownersIn } from '../../domain/unified-search/search-record.ts';
@@ -19,8 +18,8 @@ import type {
   SearchHit,
 } from '../../domain/unified-search/searchable-document.ts';
 import { type Agreement, groups, type TermGroup } from '../../domain/unified-search/term-groups.ts';
+import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { PlanSelection } from '../../store/search/plan-selection.ts';
-import type { StoredVector } from '../../store/search/stored-vectors.ts';
 import type { DocumentCorpus } from './document-corpus.ts';
 import { type DocumentIndex, withoutIndex } from './document-index.ts';
 import { findExactly, metadataPageOf } from './exact-lookup.ts';
@@ -38,8 +37,8 @@ export interface RepositorySources<Document extends SearchableDocument = Searcha
   readonly accepts?: (document: Document) => boolean;
   /** How many documents were not looked at yet for what their rows do not tell; none unless given. */
   readonly countUnexamined?: () => number;
-  /** The stored vectors that may be near the given one; none unless given. */
-  readonly vectorsNear?: (vector: readonly number[]) => Iterable<StoredVector>;
+  /** The texts that a vector is near to, nearest first, one of each document; none unless given. */
+  readonly textsNear?: (vector: readonly number[]) => readonly Nearness[];
 }
 
 /** A sentence alone may be a single word. */
@@ -66,7 +65,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   readonly names: NameCatalogue;
   readonly #corpus: DocumentCorpus<Document>;
   readonly #index: DocumentIndex;
-  readonly #vectorsNear: NonNullable<RepositorySources<Document>['vectorsNear']>;
+  readonly #textsNear: NonNullable<RepositorySources<Document>['textsNear']>;
   readonly #accepts: DocumentFilter | undefined;
   readonly #countUnexamined: () => number;
   readonly #selections = new Map<string, PlanSelection>();
@@ -80,7 +79,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     this.#countUnexamined = sources.countUnexamined ?? (() => 0);
     this.names = sources.names ?? namesIn([...corpus.known.values()]);
     this.#index = sources.index ?? withoutIndex([...corpus.known.values()]);
-    this.#vectorsNear = sources.vectorsNear ?? (() => []);
+    this.#textsNear = sources.textsNear ?? (() => []);
   }
 
   /** The documents that were looked at so far, among them whatever was found. */
@@ -183,54 +182,34 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   semantic(plan: SearchQueryPlan, vector: readonly number[], onDecision?: OnLaneDecision): SearchHit[] {
     const corpus = this.#corpusOf(plan);
     const phrases = plan.phrases.map(normalize);
-    const known = new Map<string, readonly string[]>();
     const objectionsTo = (document: Document) => {
       const texts = phrases.length > 0 ? Array.from(searchableTexts(document), normalize).join(' ') : '';
       const missing = phrases.every((phrase) => texts.includes(phrase)) ? [] : ['literal_phrase_not_found'];
       return [...corpus.objections(document), ...missing];
     };
-    const nearest = new Map<string, { readonly score: number; readonly pageId: string | null }>();
-    this.#hasUsableVectors = false;
-    for (const { documentId, pageId, open } of this.#vectorsNear(vector)) {
-      let reasons = known.get(documentId);
-      if (!reasons) {
-        const [document] = this.#find([documentId], plan);
-        reasons = document ? objectionsTo(document) : ['not_selected'];
-        known.set(documentId, reasons);
-      }
-      const stored = reasons.length > 0 ? [] : open();
-      if (stored.length !== vector.length) continue;
-      this.#hasUsableVectors = true;
-      const score = cosineSimilarity(vector, stored);
-      if (score > (nearest.get(documentId)?.score ?? Number.NEGATIVE_INFINITY))
-        nearest.set(documentId, { score, pageId });
-    }
-    for (const [documentId, reasons] of known) {
-      const score = nearest.get(documentId)?.score ?? 0;
-      const isNear = reasons.length === 0 && score >= SEMANTIC_CANDIDATE_FLOOR;
+    const near = this.#textsNear(vector);
+    this.#hasUsableVectors = near.length > 0;
+    const ids = near.map(({ documentId }) => documentId);
+    const documents = new Map(this.#find(ids, plan).map((document) => [document.id, document]));
+    const hits: SearchHit[] = [];
+    for (const { documentId, passageId, score } of near) {
+      if (hits.length === CANDIDATE_LIMIT) break;
+      const document = documents.get(documentId);
+      const isNear = score >= SEMANTIC_CANDIDATE_FLOOR;
+      const objections = document ? objectionsTo(document) : ['not_selected'];
+      const reasons = objections.length > 0 || isNear ? objections : ['below_candidate_score_floor'];
       onDecision?.({
         documentId,
         stage: 'semantic_candidate',
-        decision: isNear ? 'candidate' : 'rejected',
-        reasons: isNear
-          ? ['candidate_created']
-          : reasons.length > 0
-            ? reasons
-            : ['below_candidate_score_floor'],
+        decision: reasons.length === 0 ? 'candidate' : 'rejected',
+        reasons: reasons.length === 0 ? ['candidate_created'] : reasons,
         score,
       });
+      if (reasons.length > 0) continue;
+      const evidence = this.#pageOf(documentId, passageId === null ? null : String(passageId));
+      hits.push({ id: documentId, score, source: 'semantic', evidence });
     }
-    return [...nearest]
-      .filter(([, { score }]) => score >= SEMANTIC_CANDIDATE_FLOOR)
-      .map(
-        ([id, { score, pageId }]): SearchHit => ({
-          id,
-          score,
-          source: 'semantic',
-          evidence: this.#pageOf(id, pageId),
-        }),
-      )
-      .sort(byScore);
+    return hits.sort(byScore);
   }
 
   /** The place in the document that shows why it was found, with what follows it; without one, what is known of it. */

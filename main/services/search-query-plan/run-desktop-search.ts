@@ -9,6 +9,7 @@ import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
 import { scopeOf } from '../../domain/search-document-filters.ts';
 import type { ExecutableDecision } from '../../domain/search-query-plan/search-plan.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import type { Nearness } from '../../store/search/opened-vectors.ts';
 import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type {
   PreparedSearch,
@@ -32,6 +33,7 @@ export type AskMain = <Call extends SearchCall>(
   request: SearchCalls[Call]['request'],
 ) => Promise<SearchCalls[Call]['answer']>;
 
+type NearTexts = Map<readonly number[], readonly Nearness[]>;
 type ExecutableResult = SearchEngineResult & Pick<ExecutableDecision, 'status' | 'plan'>;
 
 /** Carries out one search over the vault's database as it is now. The database is closed and the key overwritten at the end. */
@@ -39,11 +41,11 @@ export async function runDesktopSearch(
   start: SearchWorkerStartData,
   ask: AskMain,
 ): Promise<SearchWorkerResult> {
-  const { path, vaultKey, model } = start.database;
+  const { path, vaultKey } = start.database;
   try {
     const snapshot = SearchSnapshot.open(path, vaultKey);
     try {
-      return await searchVault(snapshot, start, model, ask);
+      return await searchVault(snapshot, start, ask);
     } finally {
       snapshot.close();
     }
@@ -55,7 +57,6 @@ export async function runDesktopSearch(
 async function searchVault(
   snapshot: SearchSnapshot,
   start: SearchWorkerStartData,
-  model: string,
   ask: AskMain,
 ): Promise<SearchWorkerResult> {
   const { request } = start;
@@ -63,11 +64,13 @@ async function searchVault(
   const scope = scopeOf(request.filters);
   const isInToolbarScope = (document: ProjectedDocument) =>
     scope === null || matchesScope(document.listed, scope, now);
-  const projection = projectVault(snapshot, request, model, now);
+  /** What the main process found near a text, by the text's vector. */
+  const near: NearTexts = new Map();
+  const projection = projectVault(snapshot, request, now, near);
   const { repository } = projection;
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
-  const engine = createEngine(projection, start, ask);
+  const engine = createEngine(projection, start, ask, near);
   const result = request.searchWords
     ? await engine.searchWords(request.query, { confirmed: true })
     : await engine.search(request.query);
@@ -113,8 +116,8 @@ async function searchVault(
 function projectVault(
   snapshot: SearchSnapshot,
   { filters }: PreparedSearch,
-  model: string,
   now: Date,
+  near: NearTexts,
 ): VaultProjection {
   const asked = withoutScopeFilter(filters);
   const isFiltered = Object.entries(asked).some(
@@ -122,7 +125,7 @@ function projectVault(
   );
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
-    model,
+    textsNear: (vector) => near.get(vector) ?? [],
     ...(isFiltered && { accepts: (document) => passes(document.listed) }),
   });
 }
@@ -131,6 +134,7 @@ function createEngine(
   { repository }: VaultProjection,
   start: SearchWorkerStartData,
   ask: AskMain,
+  near: NearTexts,
 ): SearchEngine {
   const { request, timezone, canComplete } = start;
   const now = new Date(start.now);
@@ -142,7 +146,12 @@ function createEngine(
   /** Each text is asked for once, also when that fails. */
   const embedded = new Map<string, Promise<readonly number[]>>();
   const embed = (text: string) => {
-    const vector = embedded.get(text) ?? ask('embed', { text });
+    const known = embedded.get(text);
+    if (known) return known;
+    const vector = ask('findNearest', { text }).then((found) => {
+      near.set(found.vector, found.texts);
+      return found.vector;
+    });
     embedded.set(text, vector);
     return vector;
   };
@@ -150,7 +159,7 @@ function createEngine(
     repository,
     now: () => now,
     queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
-    embed: start.database.model ? embed : undefined,
+    embed: start.canFindNearest ? embed : undefined,
     fallbackSearch: ({ query, allowedIds }) => ask('legacySearch', { query, allowedIds }),
   });
 }

@@ -71,9 +71,9 @@ test.each<[string, SearchPlanDecision, readonly string[], object]>([
 });
 
 test('what is near in meaning joins what the words find, and its failure spoils nothing', async () => {
-  const vectorsNear = () => [{ documentId: 'passport', pageId: 'passport-0', open: () => [1, 0] }];
+  const textsNear = () => [{ documentId: 'passport', passageId: 1, score: 1 }];
   const search = (embed: SearchEngineOptions['embed'], text = 'lea passport', phrases: string[] = []) =>
-    engineFor(executable('discovery', { text, phrases }), { embed }, { vectorsNear }).search(text);
+    engineFor(executable('discovery', { text, phrases }), { embed }, { textsNear }).search(text);
   expect(await search(async () => [1, 0])).toMatchObject({
     results: [{ id: 'passport', sources: ['keyword', 'semantic'] }],
     coverage: { semantic: 'available' },
@@ -146,11 +146,11 @@ test('a fallback that fails leaves an honest empty answer', async () => {
 });
 
 test('without a keyword search those nearest in meaning stand in', async () => {
-  const near = (documentId: string, y: number) => ({ documentId, pageId: null, open: () => [1, y] });
+  const near = (documentId: string, score: number) => ({ documentId, passageId: null, score });
   const answer = await engineFor(
     { status: 'clarify', reason: 'ambiguous_date' },
     { embed: async () => [1, 0] },
-    { vectorsNear: () => [near('bill', 0.1), near('undated', 0.2), near('passport', 0.6)] },
+    { textsNear: () => [near('bill', 0.99), near('undated', 0.98), near('passport', 0.86)] },
   ).search('papers of some day');
   expect(idsOf(answer)).toEqual(['bill', 'undated']);
   expect(answer).toMatchObject({ provenance: 'approximate', coverage: { semantic: 'available' } });

@@ -18,7 +18,7 @@ const openStore = () => openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY)).store;
 function project(store: DocumentStoreService, options: Partial<ProjectionOptions> = {}) {
   const snapshot = SearchSnapshot.open(store.dbPath, VAULT_KEY);
   onTestFinished(() => snapshot.close());
-  return createVaultSearchRepository(snapshot, { model: '', ...options });
+  return createVaultSearchRepository(snapshot, options);
 }
 
 test('a paper as searches know it', () => {

@@ -1,5 +1,6 @@
 import { anyOf, groupExpression, phraseExpression } from '../../domain/unified-search/index-expressions.ts';
 import { isDamagedSpelling, isFuzzy } from '../../domain/unified-search/term-groups.ts';
+import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type { DocumentIndex } from './document-index.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
@@ -7,8 +8,8 @@ import type { ProjectedDocument } from './projected-document.ts';
 import { VaultCorpus } from './vault-corpus.ts';
 
 export interface ProjectionOptions {
-  /** Names the model whose vectors count; without one nothing is found by meaning. */
-  readonly model: string;
+  /** Without it nothing is found by meaning. */
+  readonly textsNear?: (vector: readonly number[]) => readonly Nearness[];
   /** Documents that it refuses are left out altogether. */
   readonly accepts?: (document: ProjectedDocument) => boolean;
 }
@@ -22,7 +23,7 @@ export interface VaultProjection {
 
 export function createVaultSearchRepository(
   snapshot: SearchSnapshot,
-  { model, accepts }: ProjectionOptions,
+  { textsNear, accepts }: ProjectionOptions,
 ): VaultProjection {
   const corpus = new VaultCorpus(snapshot);
   const repository = new EvidenceRepository(corpus, {
@@ -34,7 +35,7 @@ export function createVaultSearchRepository(
       providers: snapshot.listProviders(),
       roleValues: (field) => snapshot.listRoleValues(field),
     },
-    vectorsNear: (vector) => (model ? snapshot.vectorsNear(model, vector) : []),
+    ...(textsNear && { textsNear }),
   });
   return { repository, countUnreadablePages: () => corpus.unreadablePages };
 }

@@ -15,7 +15,6 @@ import {
   readPackedDocuments,
   readPackedRecords,
 } from './searched-documents.ts';
-import { type StoredVector, storedVectors } from './stored-vectors.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
 /** With its dot, and some space that a search does not count. */
@@ -162,10 +161,6 @@ export class SearchSnapshot {
 
   readPages(documentId: string): DocumentTexts {
     return readDocumentPages(this.#db, this.#cipher, documentId);
-  }
-
-  vectorsNear(model: string, query: readonly number[]): Iterable<StoredVector> {
-    return storedVectors(this.#db, this.#cipher, model, query);
   }
 
   /** With everything that lists show; trashed ones too. */

@@ -1,0 +1,101 @@
+import { existsSync, renameSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
+import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
+import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
+import type { BenchResult } from './bench-result.ts';
+import { createVault, MASTER_PASSWORD } from './vaults/read-papers.ts';
+import { OpenApplication } from './window/open-application.ts';
+
+const FOLDER = resolve('.cache/bench-vaults/meaning');
+const SCENARIO = 'large-vault-10000';
+const PASSAGES_OF_EACH = 5;
+const ROUNDS = 15;
+const LONGEST_PAUSE_MS = 50;
+/** What the comparison adds to a search, against the same search without a model. */
+const LIMIT = 2;
+const QUERY = 'letter about the water damage in the kitchen';
+
+/** Searches by meaning among 50,000 passages, each with a sealed vector, in the running application. */
+export async function run(): Promise<BenchResult[]> {
+  const [without] = await search(false);
+  const [withModel, pause, first] = await search(true);
+  return [
+    {
+      name: '50,000 vectors: longest pause of the main process / 50 ms',
+      ratio: pause / LONGEST_PAUSE_MS,
+      limit: 1,
+      note: `the first search took ${first.toFixed(0)} ms`,
+    },
+    {
+      name: '50,000 vectors: a search with a model / without one',
+      ratio: withModel / without,
+      limit: LIMIT,
+      note: `${withModel.toFixed(0)} against ${without.toFixed(0)} ms`,
+    },
+  ];
+}
+
+/** The middle of several searches, the longest pause meanwhile, and the first search, which opens the vectors. */
+async function search(hasModel: boolean): Promise<readonly [middle: number, pause: number, first: number]> {
+  await makeVault();
+  const model = join(FOLDER, 'korvano/models', getDefaultEmbeddingRuntimeProfile().fileName);
+  if (hasModel) writeEmbeddingModel(model);
+  else rmSync(model, { force: true });
+  const application = await OpenApplication.start(FOLDER);
+  try {
+    const { page } = application;
+    await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
+    await page.getByRole('button', { name: 'Unlock', exact: true }).click();
+    await page.locator('.library [role="gridcell"]').first().waitFor();
+    // What follows an unlock is not of the searches.
+    await page.waitForTimeout(15_000);
+    const started = Date.now();
+    const times = await page.evaluate(
+      async ([query, rounds]) => {
+        const { vault } = (globalThis as unknown as { korvano: { vault: Record<string, CallableFunction> } })
+          .korvano;
+        const measured: number[] = [];
+        for (let round = 0; round < rounds; round++) {
+          const start = performance.now();
+          await vault['searchDocuments']?.({ query, includePageInfo: true });
+          measured.push(performance.now() - start);
+        }
+        return measured;
+      },
+      [QUERY, ROUNDS] as const,
+    );
+    await page.waitForTimeout(1_000);
+    const [first = 0] = times;
+    const middle = times.toSorted((left, right) => left - right)[ROUNDS >> 1] ?? 0;
+    return [middle, application.longestPauseSince(started), first];
+  } finally {
+    await application.quit();
+  }
+}
+
+/** Made once, and kept for the next time. */
+async function makeVault(): Promise<void> {
+  if (existsSync(FOLDER)) return;
+  console.log('Making a vault of 50,000 passages with vectors …');
+  const unfinished = `${FOLDER}-unfinished`;
+  rmSync(unfinished, { recursive: true, force: true });
+  const services = await createVault(unfinished);
+  const { documentStoreService: store, embeddingService } = services;
+  store.db.pragma('synchronous = OFF');
+  seedScenarioData(services, SCENARIO, process.cwd());
+  const model = embeddingService.getModelSignature();
+  const length = embeddingService.getStoredDimension();
+  const makeVector = () => Array.from({ length }, () => Math.random() - 0.5);
+  for (const { id } of store.listDocuments(10_000)) {
+    store.upsertEmbedding(id, model, makeVector());
+    const passages = Array.from({ length: PASSAGES_OF_EACH }, (_, place) => ({
+      text: `Passage ${place} of ${id}`,
+      embeddingVector: makeVector(),
+      embeddingModel: model,
+    }));
+    store.replaceDocumentChunks(id, passages);
+  }
+  store.close();
+  renameSync(unfinished, FOLDER);
+}
