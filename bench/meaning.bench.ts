@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
+import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import type { BenchResult } from './bench-result.ts';
 import { createVault, MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { OpenApplication } from './window/open-application.ts';
@@ -87,7 +88,10 @@ async function makeVault(): Promise<void> {
   const model = embeddingService.getModelSignature();
   const length = embeddingService.getStoredDimension();
   const makeVector = () => Array.from({ length }, () => Math.random() - 0.5);
+  // Made documents are all copies of one file, and would be compared all the while.
+  store.db.run('UPDATE documents SET sha256 = lower(hex(randomblob(32)))');
   for (const { id } of store.listDocuments(10_000)) {
+    store.getOrganizationRepository().markCompared(id, DUPLICATE_RULES_VERSION);
     store.upsertEmbedding(id, model, makeVector());
     const passages = Array.from({ length: PASSAGES_OF_EACH }, (_, place) => ({
       text: `Passage ${place} of ${id}`,
