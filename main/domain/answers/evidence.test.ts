@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
-import { answerKindOf, askedWords } from './asked-words.ts';
-import { bestEvidence } from './evidence.ts';
+import { answerKindOf } from './answer-kinds.ts';
+import { askedWords } from './asked-words.ts';
+import { findEvidence } from './evidence.ts';
 
 const LEASE = `LEASE OF THE MILL COTTAGE
 LANDLORD: Agnes B. Fairweather
@@ -17,9 +18,9 @@ AIR PUMP 28.67
 Next meter reading: 14 May 2027`;
 
 function answer(question: string): string | null {
-  const words = askedWords(question).map((word) => ({ ...word, weight: 1 }));
-  const found = bestEvidence(LEASE, { words, kind: answerKindOf(question) }, 'Lease');
-  return found && found.share >= 0.66 ? found.text : null;
+  const kind = answerKindOf(question);
+  const words = askedWords(question, kind).map((word) => ({ ...word, weight: 1 }));
+  return findEvidence({ text: LEASE }, { words, kind }, 'Lease')[0]?.text ?? null;
 }
 
 it.each([

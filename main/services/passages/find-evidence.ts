@@ -1,5 +1,6 @@
-import { answerKindOf, askedWords, asksWhetherThereIs } from '../../domain/answers/asked-words.ts';
-import { bestEvidence } from '../../domain/answers/evidence.ts';
+import { answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
+import { askedWords } from '../../domain/answers/asked-words.ts';
+import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
 
@@ -19,6 +20,8 @@ export interface PassageEvidence extends FoundPassage {
   /** How much of the question the statement takes up, 0 to 1. */
   readonly share: number;
   readonly order: number;
+  /** What a row answers with; empty for a sentence. */
+  readonly value: string;
   /** How near the passage is to the question in meaning; 0 when it does not stand out. */
   readonly semanticScore: number;
 }
@@ -29,6 +32,7 @@ export type DocumentContext = (documentId: string) => string;
 const MOST_PASSAGES = 80;
 /** Of a question, but for a word that stands in the line before. */
 const WHOLE = 0.9;
+const EQUALLY_GOOD = 0.04;
 
 /** The statements that say most of what was asked, best first, at most one of each passage. */
 export function findEvidence(
@@ -36,14 +40,15 @@ export function findEvidence(
   { question, documentIds, limit, near = [] }: EvidenceRequest,
   contextOf: DocumentContext,
 ): PassageEvidence[] {
-  const words = askedWords(question);
+  const kind = answerKindOf(question);
+  const words = askedWords(question, kind);
   const total = index.countAll();
   const weighted = words.map((word) => {
     const expression = word.stems.map((stem) => `"${stem}" *`).join(' OR ');
     return { ...word, expression, weight: Math.log(2 + total / Math.max(1, index.countFor(expression))) };
   });
   if (weighted.length === 0) return [];
-  const asked = { words: weighted, kind: answerKindOf(question) };
+  const asked = { words: weighted, kind };
   const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
   const byWords = index.bestFor(
     weighted.map(({ expression }) => expression).join(' OR '),
@@ -54,22 +59,20 @@ export function findEvidence(
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const evidence = [...byWords, ...byMeaning]
-    .flatMap((passage): PassageEvidence[] => {
+    .flatMap((passage) => {
       const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
-      const found = bestEvidence(passage.text, asked, context);
-      if (!found || found.share < leastShare) return [];
-      const startOffset = passage.startOffset + found.start;
-      return [
-        {
-          ...passage,
-          statement: found.text,
-          share: found.share,
-          order: found.order,
-          semanticScore: nearness.get(passage.chunkId) ?? 0,
-          startOffset,
-          endOffset: passage.startOffset + found.end,
-        },
-      ];
+      return findStatements(passage, asked, context)
+        .filter(({ share }) => share >= leastShare)
+        .map(
+          ({ text, start, end, ...found }): PassageEvidence => ({
+            ...passage,
+            ...found,
+            statement: text,
+            semanticScore: nearness.get(passage.chunkId) ?? 0,
+            startOffset: passage.startOffset + start,
+            endOffset: passage.startOffset + end,
+          }),
+        );
     })
     .sort((left, right) => right.share - left.share || right.order - left.order);
   // Passages overlap, so that two may hold the same statement.
@@ -79,5 +82,14 @@ export function findEvidence(
       const same = `${documentId} ${statement}`;
       return !told.has(same) && told.add(same);
     })
+    .filter((one, _, all) => !all.some((other) => isContrary(one, other)))
     .slice(0, limit);
 }
+
+/** Two rows of one document that answer as well, each with something else: neither can be told to be meant. */
+const isContrary = (one: PassageEvidence, other: PassageEvidence): boolean =>
+  one.documentId === other.documentId &&
+  one.value !== '' &&
+  other.value !== '' &&
+  one.value !== other.value &&
+  other.order > one.order - EQUALLY_GOOD;

@@ -10,6 +10,8 @@ export interface FoundPassage {
   readonly startOffset: number;
   readonly endOffset: number;
   readonly text: string;
+  /** The passage before it in the document. */
+  readonly above: string | null;
 }
 
 /** The passages by their words. Expressions are in FTS5's query syntax. */
@@ -26,7 +28,11 @@ export interface PassageWords {
 const COLUMNS = `
   chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
   chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
-  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text`;
+  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text, before.c2 AS above`;
+
+/** A document's passages are indexed one after the other. */
+const WITH_BEFORE =
+  'LEFT JOIN document_chunks_fts_content before ON before.id = content.id - 1 AND before.c1 = content.c1';
 
 export function passageWords(db: DatabaseHandle): PassageWords {
   return {
@@ -48,7 +54,7 @@ export function passageWords(db: DatabaseHandle): PassageWords {
            SELECT rowid AS entry, rank AS place FROM document_chunks_fts
            WHERE document_chunks_fts MATCH ? ${isNamed} ORDER BY rank LIMIT ?)
          SELECT ${COLUMNS} FROM best CROSS JOIN document_chunks_fts_content content ON content.id = best.entry
-         CROSS JOIN document_chunks chunk ON chunk.id = content.c0 ORDER BY best.place`,
+         CROSS JOIN document_chunks chunk ON chunk.id = content.c0 ${WITH_BEFORE} ORDER BY best.place`,
         expression,
         ...(documentIds ? [JSON.stringify(documentIds)] : []),
         limit,
@@ -60,7 +66,7 @@ export function passageWords(db: DatabaseHandle): PassageWords {
       db.all<FoundPassage>(
         `SELECT ${COLUMNS} FROM json_each(?) wanted CROSS JOIN document_chunks chunk ON chunk.id = wanted.value
          CROSS JOIN document_chunks_fts_content content
-           ON content.c1 = chunk.document_id AND content.c0 = chunk.id ORDER BY wanted.key`,
+           ON content.c1 = chunk.document_id AND content.c0 = chunk.id ${WITH_BEFORE} ORDER BY wanted.key`,
         JSON.stringify(chunkIds),
       ),
   };

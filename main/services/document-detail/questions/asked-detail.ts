@@ -53,10 +53,7 @@ const RULES: readonly Rule[] = [
   ['title', /\btitle\b|\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   ['document_subtype', /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)\b/],
-  [
-    'author',
-    /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored|signed)\b/,
-  ],
+  ['author', /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored)\b/],
   [
     'provider',
     new RegExp(

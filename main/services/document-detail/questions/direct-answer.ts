@@ -91,6 +91,16 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
     ),
 };
 
+/** What the question says besides describes the document: "Where is the flat?" */
+const DESCRIBED: ReadonlySet<AskedField> = new Set([
+  'title',
+  'doc_type',
+  'document_subtype',
+  'owner',
+  'location',
+  'named',
+]);
+
 /** Of these one answer tells several. */
 const MOST: Partial<Record<AskedField, number>> = { dates: 3, period: 2 };
 
@@ -104,7 +114,11 @@ export function resolveDirectMetadataAnswer(
 ): DirectAnswer {
   const asked = findAskedDetail(question);
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
-  const isOther = asked && isSumOrDay(asked) && asksForMore(question, entries, chosen);
+  const isOther =
+    asked &&
+    !DESCRIBED.has(asked.field) &&
+    (asksForMore(question, entries, chosen) ||
+      (asked.field === 'amount' && isForOtherTime(question, entries)));
   if (chosen.length > 0 && !isOther) return answerWith(question, chosen);
   const isKnownField = asked && !isOther && asked.field !== 'named';
   return decline(
@@ -114,7 +128,10 @@ export function resolveDirectMetadataAnswer(
   );
 }
 
-const isSumOrDay = ({ field }: AskedDetail): boolean => field === 'amount' || field.endsWith('_date');
+/** Of all papers only a lease has the sum of one month for its main one. */
+const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
+  /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
+  !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
 
 /** In the order of the names, of each field one. */
 function byKey(...keys: readonly string[]): Chooser {

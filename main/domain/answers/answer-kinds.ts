@@ -1,0 +1,119 @@
+/** What the statement must hold to be an answer. */
+export type AnswerKind =
+  | 'advice'
+  | 'amount'
+  | 'choice'
+  | 'clock'
+  | 'condition'
+  | 'count'
+  | 'cover'
+  | 'date'
+  | 'doer'
+  | 'duration'
+  | 'duty'
+  | 'email'
+  | 'name'
+  | 'permission'
+  | 'phone'
+  | 'place'
+  | 'time'
+  | 'usage'
+  | 'value'
+  | 'any';
+
+const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
+  ['duty', /\bwho (?:pays?|must|has to|is (?:responsible|liable))\b/],
+  ['usage', /\bhow (?:much|many) \S+(?: \S+)? (?:did|do|have) (?:i|we) (?:use|consume)/],
+  [
+    'cover',
+    /^\s*(?:is|are|am) .*\b(?:covered|insured|included|protected)\b|^\s*(?:does|do|will) (?:it|they|you|the \S+|my \S+) (?:cover|include|insure|pay)\b/,
+  ],
+  ['condition', /\bwhat (?:happens |do i do )?(?:if|when)\b|\bwhat happens\b/],
+  ['email', /\be-?mail\b/],
+  ['phone', /\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/],
+  [
+    'advice',
+    /\bwhat (?:do|should|must|can) (?:i|we) do\b|\bhow (?:do|can|should|must) (?:i|we)\b|\bwhom? (?:do|can|should|must) (?:i|we)\b/,
+  ],
+  ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
+  [
+    'amount',
+    /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest)\b/,
+  ],
+  ['count', /\bhow (?:many|often|old|far|big|large|fast)\b|\b(?:percentage|rate|size)\b/],
+  [
+    'date',
+    /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
+  ],
+  ['clock', /\bwhat time\b/],
+  [
+    'time',
+    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b/,
+  ],
+  ['place', /\bwhere\b/],
+  ['name', /\bwho (?:is|are|was|were)\b|\bwhose\b/],
+  ['doer', /\bwhom?\b/],
+  ['permission', /^\s*(?:can|may|could|am i allowed|do i have to|does)\b/],
+  ['choice', /\bwhich\b/],
+  ['value', /^\s*what(?:['’]s| is| are| was| were)\b/],
+];
+
+const NUMBER_WORD =
+  '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|sixty|ninety|hundred|half|once|twice|none|no|unlimited)';
+const MONTH =
+  '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
+const PERIOD = '(?:minute|hour|day|night|week|month|year)s?';
+const SUM = `[$£€¥₹]\\s?\\d|\\b(?:rs|inr|usd|eur|gbp|cad|aud|chf)\\b\\.?\\s?-?\\d|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
+const DATE = `\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}-\\d\\d-\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\b|\\bin (?:19|20)\\d\\d\\b`;
+
+/** What answers a question of the kind, where that can be told by its form. */
+const VALUES: Partial<Record<AnswerKind, RegExp>> = {
+  amount: new RegExp(`${SUM}|\\b(?:free|none|month['’]s)\\b`, 'giu'),
+  clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
+  count: new RegExp(`\\d[\\d.,]*|\\b${NUMBER_WORD}\\b`, 'giu'),
+  date: new RegExp(DATE, 'giu'),
+  duration: new RegExp(`(?:\\d|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`, 'giu'),
+  email: /\S+@\S+/gu,
+  phone: /\+?\(?\d[\d ()./-]{5,}\d|\b\d{3}\b/gu,
+  time: new RegExp(
+    `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
+    'giu',
+  ),
+  usage: /\d[\d.,]*\s?(?:kwh|therms?|gallons?|ccf|m3|m³|cubic|litres?|liters?|gb|mb|units?)\b/giu,
+};
+
+/** What the sentence must speak of, for questions that no value answers. */
+const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
+  advice:
+    /\b(?:call|contact|must|should|please|report|tell|write|visit|send|phone|need to|may|can|notif\w+)\b/i,
+  condition: /\b(?:if|unless|when|upon|after|otherwise|late|without|in the event)\b/i,
+  cover:
+    /\b(?:covers|covered|coverage|includes?|included|exclu\w+|reimbursed|insured|will pay|protected|declined)\b/i,
+  duty: /\b(?:responsible|liable|included|(?:shall|must) (?:pay|bear)|pays|payable by|borne|expense)\b/i,
+  value: /\d|: ?\S|\b(?:is|are|was|were|means?|includes?)\b/i,
+  permission:
+    /\b(?:can|may|allowed|permitted|entitled|right to|prohibited|forbidden|not|no|cannot|only|free to|able to|authorized|must|shall|neither|covered)\b/i,
+  choice: /[\p{Ll},] (?!Your?\b|The\b|This\b|If\b)\p{Lu}\p{Ll}/u,
+  place: new RegExp(`\\b(?:at|in|near|located)(?: the)? (?:\\d+ )?(?!${MONTH})\\p{Lu}\\p{L}{2}`, 'u'),
+};
+
+export function answerKindOf(question: string): AnswerKind {
+  const asked = question.toLowerCase();
+  return KINDS.find(([, asks]) => asks.test(asked))?.[0] ?? 'any';
+}
+
+/** The sums, times or numbers in the text that could answer; null where a question of the kind has no such answer. */
+export function valuesFor(kind: AnswerKind, text: string): string[] | null {
+  const values = VALUES[kind];
+  return values ? [...text.matchAll(values)].map(([value]) => value) : null;
+}
+
+/** Whether the text speaks of what is asked for, be it a value or a rule. */
+export function canAnswer(kind: AnswerKind, text: string): boolean {
+  const values = valuesFor(kind, text);
+  return values ? values.length > 0 : (SPEAKS[kind]?.test(text) ?? true);
+}
+
+/** "Is there a pool?": a paper that speaks of something like it doesn't answer that. */
+export const asksWhetherThereIs = (question: string): boolean =>
+  /^\s*(?:is|are|was|were) there\b|^\s*(?:do|does|did|have|has) \S+ (?:have|get|need)\b/i.test(question);
