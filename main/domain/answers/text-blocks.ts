@@ -111,7 +111,7 @@ function linesOf(text: string): Cell[][] {
 function isContinued(cells: readonly Cell[], after: string, full: number): boolean {
   const before = cells.at(-1)?.text ?? '';
   if (LIST_MARK.test(after) || (cells.length === 1 && VALUE.test(before))) return false;
-  if (OPEN_END.test(before) || (before.length > LONG_LINE && /:$/.test(before) && /^[$£€¥₹]/.test(after)))
+  if (OPEN_END.test(before) || (before.length > LONG_LINE && before.endsWith(':') && /^[$£€¥₹]/.test(after)))
     return true;
   if (ENDED.test(before) || (cells.length === 1 && before.length <= LONG_LINE)) return false;
   return /^[\p{Ll}(]/u.test(after) || LAST_WORD.test(after) || before.length >= full;
