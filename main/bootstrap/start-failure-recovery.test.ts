@@ -42,8 +42,10 @@ test('a vault that does not start comes back from a folder backup, or makes room
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const home = join(folder, 'home');
   const vault = new BackedUpVault(home);
-  await vault.add('letter');
+  await vault.add('letter', 'torn');
   const { backupPath } = await vault.backups.createBackup(join(folder, 'drive'));
+  const [torn = '', sound] = readdirSync(vault.paths.vaultDir);
+  for (const bodies of [vault.paths.vaultDir, join(backupPath, 'vault')]) rmSync(join(bodies, torn));
   vault.close();
   rmSync(vault.paths.dbFile);
 
@@ -55,6 +57,7 @@ test('a vault that does not start comes back from a folder backup, or makes room
     'Restore from Backup',
     'Folder Backup',
     backupPath,
+    'Restore Without Damaged Files',
     'Restart Now',
   ]);
   expect(shown).toContain(
@@ -62,7 +65,8 @@ test('a vault that does not start comes back from a folder backup, or makes room
   );
   expect(deeds).toEqual(['logs', 'relaunch', 'exit']);
   const restored = BackedUpVault.start(home);
-  expect(await restored.documents()).toEqual(['letter']);
+  expect(restored.store.listDocuments()).toHaveLength(2);
+  expect(readdirSync(restored.paths.vaultDir)).toEqual([sound]);
   restored.close();
 
   await recover(home, ['Restore from Backup', 'Encrypted File', 'Set Aside and Restart']);

@@ -2,6 +2,7 @@ import { inspect } from 'node:util';
 import type { Application } from '@korvano/platform/application.ts';
 import type { Dialogs } from '@korvano/platform/dialogs.ts';
 import type { Opener } from '@korvano/platform/opener.ts';
+import { DAMAGED_BACKUP_DOCUMENTS } from '@korvano/shared/bridge/backup.ts';
 import { createAppPaths } from '../config/app-paths.ts';
 import { BackupService } from '../services/backup/backup-service.ts';
 import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
@@ -24,6 +25,8 @@ const QUIT = 'Quit';
 const FOLDER = 'Folder Backup';
 const ARCHIVE = 'Encrypted File';
 const BACK = 'Back';
+
+const WITHOUT_DAMAGED = 'Restore Without Damaged Files';
 
 const SET_ASIDE = 'Set Aside and Restart';
 
@@ -76,7 +79,7 @@ async function attemptRecoveryRestore({ application, dialogs }: RecoveryOptions)
   }
   try {
     recoverInterruptedRestore(paths.dataRoot);
-    await backupService.restoreBackup(path);
+    if (!(await restoreAsFarAsPossible(backupService, path, dialogs))) return false;
   } catch (failure) {
     await dialogs.showError('Restore failed', describe(failure));
     return false;
@@ -87,6 +90,28 @@ async function attemptRecoveryRestore({ application, dialogs }: RecoveryOptions)
     message: 'Your backup was restored. Korvano needs to restart to use the restored data.',
     buttons: ['Restart Now'],
   });
+  return true;
+}
+
+/** Asks before it does without damaged files of documents, and says whether the person wanted to go on. */
+async function restoreAsFarAsPossible(
+  backupService: BackupService,
+  path: string,
+  dialogs: Dialogs,
+): Promise<boolean> {
+  try {
+    await backupService.restoreBackup(path);
+  } catch (failure) {
+    if ((failure as { code?: unknown }).code !== DAMAGED_BACKUP_DOCUMENTS) throw failure;
+    const answer = await ask(dialogs, {
+      type: 'question',
+      title: 'This backup is damaged',
+      message: describe(failure),
+      buttons: [WITHOUT_DAMAGED, BACK],
+    });
+    if (answer !== WITHOUT_DAMAGED) return false;
+    await backupService.restoreBackup(path, { withoutDamaged: true });
+  }
   return true;
 }
 

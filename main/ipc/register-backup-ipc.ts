@@ -235,7 +235,10 @@ export const registerBackupIpc = defineRegistrar(
         const path = assertSafeAbsolutePath(backupPath, 'backupPath');
         stepUpService.assert('critical');
         assertNothingIsRead();
-        return restoreOverOpenVault(replacement, path, passphraseIn(options).passphrase);
+        return restoreOverOpenVault(replacement, path, {
+          ...passphraseIn(options),
+          withoutDamaged: membersOf(options)['withoutDamaged'] === true,
+        });
       },
       'backup:list-safety-snapshots': async () => {
         // A restore that is under way ends first: it makes the newest one.
@@ -281,7 +284,6 @@ function record(failure: string, write: () => void): void {
 const forwardTo = (event: ChannelEvent) => (progress: BackupProgressEvent) =>
   event.sender.send('backup:progress', progress);
 
-/** Nothing else that a restore knows is the page's to say. */
 function passphraseIn(options: unknown): { readonly passphrase?: string } {
   const passphrase = textOf(membersOf(options)['passphrase']);
   return passphrase ? { passphrase } : {};

@@ -18,8 +18,11 @@ export interface BackupApi {
   createArchive(destinationDir: string, options: ArchiveOptions): Promise<ArchiveBackupResult>;
   /** Reads a backup to its last byte. Rejects with what is wrong with it. */
   verify(backupPath: string, options?: PassphraseOptions): Promise<BackupVerification>;
-  /** Puts the backup in the vault's place. The vault is locked then, and opens with the backup's own password. */
-  restore(backupPath: string, options?: PassphraseOptions): Promise<RestoreResult>;
+  /**
+   * Puts the backup in the vault's place. The vault is locked then, and opens with the backup's own password. Rejects
+   * with the code `DAMAGED_BACKUP_DOCUMENTS` when nothing but files of documents is damaged in the backup.
+   */
+  restore(backupPath: string, options?: RestoreChoices): Promise<RestoreResult>;
   /** The vaults that restores have replaced, newest first. */
   listSafetySnapshots(): Promise<readonly SafetySnapshot[]>;
   /** Puts the newest of them back, which leaves the vault locked. */
@@ -31,6 +34,13 @@ export interface BackupApi {
 export interface PassphraseOptions {
   readonly passphrase?: string;
 }
+
+export interface RestoreChoices extends PassphraseOptions {
+  /** Does without the documents' files that are damaged in the backup. */
+  readonly withoutDamaged?: boolean;
+}
+
+export const DAMAGED_BACKUP_DOCUMENTS = 'damaged_backup_documents';
 
 export interface ArchiveOptions {
   /** At least ten characters. */

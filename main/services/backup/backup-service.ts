@@ -9,6 +9,7 @@ import type {
   BackupVerification,
   FolderBackupResult,
   PassphraseOptions,
+  RestoreChoices,
   RestoreResult,
   SafetySnapshot,
   UndoResult,
@@ -50,7 +51,7 @@ export interface FolderBackupOptions extends ProgressOptions {
   readonly requireExistingDestination?: boolean;
 }
 
-export interface RestoreOptions extends PassphraseOptions {
+export interface RestoreOptions extends RestoreChoices {
   /** The live database's key, read before the vault was locked; without it, whatever is known now. */
   readonly dbEncryptionKey?: Uint8Array | null;
 }
@@ -171,7 +172,7 @@ export class BackupService {
    */
   async stageRestore(
     sourcePath: string,
-    { passphrase, dbEncryptionKey = this.dbEncryptionKey }: RestoreOptions = {},
+    { passphrase, withoutDamaged, dbEncryptionKey = this.dbEncryptionKey }: RestoreOptions = {},
   ): Promise<StagedRestore> {
     this.assertNoBackupRunning();
     this.#assertNoRestoreRunning();
@@ -185,6 +186,8 @@ export class BackupService {
         encryptionKey: dbEncryptionKey,
         target,
         everything: true,
+        spareRoot: this.#paths.dataRoot,
+        ...(withoutDamaged && { withoutDamaged }),
       });
       assertOpensForSomebody(target, backup.databaseIntegrity);
       this.#keepDatabaseKey(target, backup.databaseKey);

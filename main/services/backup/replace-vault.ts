@@ -1,5 +1,5 @@
 import { basename } from 'node:path';
-import type { RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
+import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
 
@@ -13,10 +13,10 @@ export type ReplacementServices = Pick<
 export async function restoreOverOpenVault(
   services: ReplacementServices,
   backupPath: string,
-  passphrase: string | undefined,
+  choices: RestoreChoices,
 ): Promise<RestoreResult> {
   const { backupService, documentStoreService } = services;
-  const staged = await backupService.stageRestore(backupPath, passphrase === undefined ? {} : { passphrase });
+  const staged = await backupService.stageRestore(backupPath, choices);
   const result = await whileClosed(services, 'backup_restore', (dbEncryptionKey) =>
     backupService.completeRestore(staged, { dbEncryptionKey }),
   );

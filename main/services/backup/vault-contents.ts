@@ -17,7 +17,11 @@ export const BODY_FOLDERS = ['vault', 'versions'] as const;
 const FILES: ReadonlySet<string> = new Set([AUTH_RECORD, DATABASE, DATABASE_LOG, ...SETTINGS_FILES]);
 
 export function isVaultContent(relativePath: string): boolean {
-  return FILES.has(relativePath) || BODY_FOLDERS.some((folder) => relativePath.startsWith(`${folder}/`));
+  return FILES.has(relativePath) || isBody(relativePath);
+}
+
+export function isBody(relativePath: string): boolean {
+  return BODY_FOLDERS.some((folder) => relativePath.startsWith(`${folder}/`));
 }
 
 /** The safe form of a path that a backup names; null for one that could lead out of the folder it is unpacked into. */

@@ -29,7 +29,11 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
             Cancel
           </Button>
           <Button variant="danger" disabled={!isReady} onClick={() => void actions.handleRestore()}>
-            {isRestoring ? 'Restoring…' : 'Restore and Lock'}
+            {isRestoring
+              ? 'Restoring…'
+              : vm.isSourceDamaged
+                ? 'Restore Without Damaged Files'
+                : 'Restore and Lock'}
           </Button>
         </>
       }

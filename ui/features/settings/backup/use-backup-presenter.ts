@@ -1,16 +1,17 @@
-import type {
-  BackupHealth,
-  BackupInspection,
-  BackupProgressEvent,
-  BackupSourceType,
-  SafetySnapshot,
+import {
+  type BackupHealth,
+  type BackupInspection,
+  type BackupProgressEvent,
+  type BackupSourceType,
+  DAMAGED_BACKUP_DOCUMENTS,
+  type SafetySnapshot,
 } from '@korvano/shared/bridge/backup.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
-import { toUserMessage } from '../../shared/user-message.ts';
+import { codeOf, toUserMessage } from '../../shared/user-message.ts';
 import { describeVerification, type LoadState } from './backup-texts.ts';
 
 export const MINIMUM_PASSPHRASE_LENGTH = 10;
@@ -41,6 +42,8 @@ export function useBackupPresenter() {
   const [backupProgress, setProgress] = useState<BackupProgressEvent | null>(null);
   const [sealing, setSealing] = useState(NO_PASSPHRASE);
   const [source, setSource] = useState(NO_SOURCE);
+  /** The backup at this path is sound but for files of documents. */
+  const [damagedSource, setDamagedSource] = useState('');
 
   const loadHealth = useCallback(
     () =>
@@ -89,6 +92,7 @@ export function useBackupPresenter() {
     void loadHealth();
   };
 
+  const isDamaged = source.path !== '' && source.path === damagedSource;
   const sourceOptions = source.passphrase ? { passphrase: source.passphrase } : {};
 
   /** The vault is locked when it ends, well or not, and this page is gone. */
@@ -131,6 +135,8 @@ export function useBackupPresenter() {
       selectedSourceLabel: source.path.split(/[\\/]/).at(-1) ?? '',
       sourceVerification: source.isVerified ? ('verified' as const) : ('unknown' as const),
       verifiedUnlisted: source.unlisted,
+      /** The next restore does without the damaged files. */
+      isSourceDamaged: isDamaged,
       isPassphraseReady:
         source.info?.requiresPassphrase !== true || source.passphrase.length >= MINIMUM_PASSPHRASE_LENGTH,
     },
@@ -206,7 +212,13 @@ export function useBackupPresenter() {
       handleRestore: () =>
         replaceVault(
           'restore',
-          () => getBridge().backup.restore(source.path, sourceOptions),
+          () =>
+            getBridge()
+              .backup.restore(source.path, { ...sourceOptions, withoutDamaged: isDamaged })
+              .catch((failure: unknown) => {
+                if (codeOf(failure) === DAMAGED_BACKUP_DOCUMENTS) setDamagedSource(source.path);
+                throw failure;
+              }),
           'Could not restore the backup.',
         ),
       handleUndoRestore: () =>

@@ -9,7 +9,7 @@ import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { PopupPanel } from '../../../components/popup-panel.tsx';
 import { toneOf } from '../../../components/tones.ts';
-import { formatCount } from '../../shared/formats.ts';
+import { formatCount, formatDate } from '../../shared/formats.ts';
 import { describeAge } from './notification-age.ts';
 import {
   ALL_NOTIFICATIONS,
@@ -158,7 +158,8 @@ function Item({
   onOpen: () => void;
   onDismiss: () => void;
 }) {
-  const { id, title, body, severity, readAt, createdAt } = notification;
+  const { id, title, severity, readAt, createdAt } = notification;
+  const body = bodyOf(notification);
   const category = categorizeNotification(notification);
   return (
     <article
@@ -203,3 +204,7 @@ function useFocusAfterDismissal(
     dismissed.current = { id, position: items().findIndex((item) => item.dataset['notification'] === id) };
   };
 }
+
+/** The date at the end of what is told of a document stands there as people write it. */
+const bodyOf = ({ type, body }: Notification): string =>
+  type === 'expiry_reminder' ? body.replace(/\d{4}-\d\d-\d\d$/, formatDate) : body;
