@@ -1,6 +1,5 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
-import { compareWaitingDocuments } from '../../services/organization/compare-waiting-documents.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
@@ -9,6 +8,7 @@ import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
 import { afterFirstScreen } from './after-first-screen.ts';
+import { catchUp } from './catch-up.ts';
 import { checkDatabase } from './check-database.ts';
 import { chooseSearchModel } from './choose-search-model.ts';
 import { fillEarlierDocuments } from './fill-earlier-documents.ts';
@@ -76,6 +76,13 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ documentStoreService }) =>
       afterFirstScreen('working out the lists', () => fillEarlierDocuments(documentStoreService)),
   },
+  {
+    label: 'withdrawing copies and versions that no longer are any',
+    run: ({ documentRelationshipService }) =>
+      afterFirstScreen('looking at copies again', () =>
+        documentRelationshipService.purgeStaleAutoDuplicates(),
+      ),
+  },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
   {
     label: 'checking the database',
@@ -112,8 +119,8 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {
-    label: 'comparing the documents that wait for it',
-    run: (services) => afterFirstScreen('comparing documents', () => compareWaitingDocuments(services)),
+    label: 'making up for what earlier builds did not store',
+    run: (services) => afterFirstScreen('making up for earlier builds', () => catchUp(services)),
   },
   {
     label: 'filing the documents',

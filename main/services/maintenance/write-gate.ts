@@ -18,10 +18,19 @@ import type { MaintenanceServices } from './maintenance-service.ts';
 const UNSURE_READING = 0.7;
 const TRUSTED_CONFIDENCE = 0.98;
 
+/** What a reading says of its own surety. */
+type JudgedReading = Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'> &
+  Partial<
+    Pick<
+      MetadataExtractionResult,
+      'financialDecision' | 'dateDecision' | 'ownerDecision' | 'locationDecision'
+    >
+  >;
+
 /** Whether a document may be used as maintenance has read it anew. */
 export function buildPolicyFromExtraction(
   { ocrConfidence }: Pick<DocumentRecord, 'ocrConfidence'>,
-  extraction: MetadataExtractionResult,
+  extraction: JudgedReading,
 ): ReviewDecision {
   const processingConfidence = ocrConfidence ?? 0;
   return computeReviewDecision({

@@ -1,12 +1,17 @@
 import type { ReaderReprocessStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MaintainedDocument } from '../../../store/document-store/maintained-documents.ts';
 import { normalizeExtension, SUPPORTED_EXTENSIONS } from '../../document-parsing/document-formats.ts';
 import type { MaintenanceServices } from '../maintenance-service.ts';
 import type { RunningJob } from './job-slot.ts';
 
-const IN_WORK = new Set(['queued', 'ocr_processing', 'extracting']);
+const IN_WORK: ReadonlySet<string> = new Set(['queued', 'ocr_processing', 'extracting']);
 const NOTE = 'Queued for reader reprocess';
+
+/** Whether the queue has it, which will write whatever is to be known of it. */
+export const isInWork = ({ status }: Pick<DocumentListRecord, 'status'>): boolean =>
+  IN_WORK.has(status.toLowerCase());
 
 /** Sends documents back to the readers. Those that a person confirmed, or that are being read, are passed over. */
 export async function runReaderReprocess(
@@ -25,7 +30,7 @@ export async function runReaderReprocess(
     ({ id }) => {
       const document = store.getListedDocument(id);
       if (!document) return;
-      if (IN_WORK.has(document.status.toLowerCase())) return count('skippedActive');
+      if (isInWork(document)) return count('skippedActive');
       if (!SUPPORTED_EXTENSIONS.has(normalizeExtension(document.extension)))
         return count('skippedUnsupported');
       if (isUserAccepted(document)) {

@@ -1,0 +1,33 @@
+import { completeReliability } from '../../services/maintenance/catch-up/complete-reliability.ts';
+import { renewIdentifierKeys } from '../../services/maintenance/catch-up/renew-identifier-keys.ts';
+import { renewPreviews } from '../../services/maintenance/catch-up/renew-previews.ts';
+import { compareWaitingDocuments } from '../../services/organization/compare-waiting-documents.ts';
+import type { Services } from '../build-steps.ts';
+
+type CatchUpServices = Pick<
+  Services,
+  | 'documentRelationshipService'
+  | 'documentStoreService'
+  | 'metadataExtractionService'
+  | 'metadataPreviewService'
+>;
+
+let running: Promise<void> | undefined;
+
+/**
+ * Makes up for what an earlier build did not store of its documents, one kind after the other: each rests on the one before
+ * it. A lock ends it, and the next unlock goes on; what runs already is not begun twice.
+ */
+export function catchUp(services: CatchUpServices): Promise<void> {
+  running ??= makeUp(services).finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+async function makeUp(services: CatchUpServices): Promise<void> {
+  await completeReliability(services);
+  await renewPreviews(services);
+  await renewIdentifierKeys(services);
+  await compareWaitingDocuments(services);
+}

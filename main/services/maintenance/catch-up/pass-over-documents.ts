@@ -1,0 +1,50 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { isVaultLockedError } from '../../../domain/vault-locked-error.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { WorkInTurns } from '../../organization/work-in-turns.ts';
+
+/** What each document of the vault needs once, since it was stored by an earlier build. */
+export interface DocumentPass {
+  /** Under which the vault keeps how far the pass has come. */
+  readonly section: string;
+  /** Of what is made: another one begins the pass anew. */
+  readonly version: string;
+  /** Gives true when something was made. */
+  readonly visit: (documentId: string) => boolean | Promise<boolean>;
+}
+
+const DOCUMENTS_BETWEEN_NOTES = 50;
+
+/**
+ * Visits every live document once for each version, in turns of the event loop, and goes on where the last run stopped. A
+ * document that fails is told in the log and passed over; a lock ends the run with `vault_locked`.
+ */
+export async function passOverDocuments(
+  store: DocumentStoreService,
+  { section, version, visit }: DocumentPass,
+): Promise<void> {
+  const state = store.readInternalState(section);
+  const isSameVersion = state['version'] === version;
+  if (isSameVersion && state['completed'] === true) return;
+  let cursor = isSameVersion ? textOf(state['cursor']) : '';
+  const turns = new WorkInTurns();
+  let made = 0;
+  while (true) {
+    await turns.pause();
+    const ids = store.listLiveDocumentIdsAfter(cursor, DOCUMENTS_BETWEEN_NOTES);
+    for (const id of ids) {
+      await turns.pauseWhenDue();
+      try {
+        made += Number(await visit(id));
+      } catch (error) {
+        if (!store.hasVaultKey() || isVaultLockedError(error)) throw error;
+        console.warn(`[${section}] one document was passed over:`, (error as Error)?.message);
+      }
+    }
+    cursor = ids.at(-1) ?? cursor;
+    const completed = ids.length === 0;
+    store.writeInternalState(section, { version, cursor, completed });
+    if (completed) break;
+  }
+  if (made > 0) console.info(`[${section}] ${made} document(s) brought up to date`);
+}
