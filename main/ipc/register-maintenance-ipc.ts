@@ -1,5 +1,5 @@
 import type { ReprocessOptions, SearchRepairOptions } from '@korvano/shared/bridge/maintenance-jobs.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -55,9 +55,18 @@ export const registerMaintenanceIpc = defineRegistrar(
       }),
     'maintenance:repair-local-setup': () => maintenanceService.repairLocalSetup(),
 
-    'maintenance:start-guarded-backfill': (_event, options) => jobs.startGuardedBackfill(optionsOf(options)),
-    'maintenance:get-guarded-backfill-status': (_event, id) => jobs.getGuardedBackfillStatus(jobOf(id)),
-    'maintenance:cancel-guarded-backfill': (_event, id) => jobs.cancelGuardedBackfill(jobOf(id)),
+    'maintenance:start-guarded-backfill': (_event, request) =>
+      namesReprocess(request)
+        ? asNamed(jobs.startReaderReprocess(requestedOptions(request)))
+        : jobs.startGuardedBackfill(requestedOptions(request)),
+    'maintenance:get-guarded-backfill-status': (_event, request) =>
+      namesReprocess(request)
+        ? asNamed(jobs.getReaderReprocessStatus(requestedJob(request)))
+        : jobs.getGuardedBackfillStatus(requestedJob(request)),
+    'maintenance:cancel-guarded-backfill': (_event, request) =>
+      namesReprocess(request)
+        ? asNamed(jobs.cancelReaderReprocess(requestedJob(request)))
+        : jobs.cancelGuardedBackfill(requestedJob(request)),
     'maintenance:start-reader-reprocess': (_event, options) => jobs.startReaderReprocess(optionsOf(options)),
     'maintenance:get-reader-reprocess-status': (_event, id) => jobs.getReaderReprocessStatus(jobOf(id)),
     'maintenance:cancel-reader-reprocess': (_event, id) => jobs.cancelReaderReprocess(jobOf(id)),
@@ -69,7 +78,21 @@ export const registerMaintenanceIpc = defineRegistrar(
   }),
 );
 
-const jobOf = (value: unknown): string | null => textOf(value) || null;
+const jobOf = (value: unknown): string | null => textOf(value).trim() || null;
+
+/** The three channels of the backfill also take a request that names the other job, so that one screen can drive either. */
+const namesReprocess = (request: unknown): boolean =>
+  textOf(membersOf(request)['operation']).trim().toLowerCase() === 'reader_reprocess';
+
+const requestedJob = (request: unknown): string | null =>
+  jobOf(typeof request === 'string' ? request : membersOf(request)['jobId']);
+
+/** A request may carry its options, or be them. */
+const requestedOptions = (request: unknown) =>
+  optionsOf(isRecord(membersOf(request)['options']) ? membersOf(request)['options'] : request);
+
+/** Whoever names the job knows its status; the channel promises that of its own. */
+const asNamed = (answer: unknown) => answer as never;
 
 function optionsOf(value: unknown): ReprocessOptions & SearchRepairOptions {
   const { maxDocuments, documentId, includeAlreadyProcessed, rebuildSemantic } = membersOf(value);

@@ -14,6 +14,7 @@ export function buildMaintenance({
   notificationService,
   processingQueueService,
   ragRetrievalService,
+  smartOrganizationService,
   vaultService,
 }: MaintenanceServices & JobServices) {
   const services = {
@@ -32,6 +33,7 @@ export function buildMaintenance({
       metadataExtractionService,
       notificationService,
       ragRetrievalService,
+      smartOrganizationService,
     }),
   };
 }

@@ -10,7 +10,12 @@ const PAUSE_MS = 10;
 
 type GapServices = Pick<
   Services,
-  'authService' | 'documentStoreService' | 'embeddingService' | 'ragRetrievalService'
+  | 'authService'
+  | 'documentStoreService'
+  | 'embeddingService'
+  | 'metadataPreviewService'
+  | 'ragRetrievalService'
+  | 'smartOrganizationService'
 >;
 
 let isFilling = false;

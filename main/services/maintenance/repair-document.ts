@@ -2,8 +2,11 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { EmbeddingService } from '../local-models/embedding-service.ts';
+import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
 import type { RagRetrievalService } from '../passages/rag-retrieval-service.ts';
+import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 
 export interface RepairServices {
   readonly documentStoreService: DocumentStoreService;
@@ -12,9 +15,13 @@ export interface RepairServices {
     EmbeddingService,
     'embed' | 'getReadiness' | 'getModelSignature' | 'prepareDocumentSummaryInput'
   >;
+  readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
+  readonly smartOrganizationService: Pick<SmartOrganizationService, 'classifyDocument'>;
 }
 
-export type RepairedStage = 'embedding' | 'chunks' | 'searchIndex';
+/** In the order in which they are made: each may rest on those before it. */
+export const REPAIRED_STAGES = ['embedding', 'chunks', 'searchIndex', 'preview', 'organization'] as const;
+export type RepairedStage = (typeof REPAIRED_STAGES)[number];
 
 export interface DocumentRepair {
   readonly documentId: string;
@@ -32,13 +39,14 @@ const NO_MODEL = 'RI Vivizi search is not ready. Open Settings and repair RI Viv
 const NO_VECTOR = 'RI Vivizi search could not read this document. Open Settings and repair RI Vivizi search.';
 const NEEDS_ATTENTION =
   'RI Vivizi search needs setup attention. Open Settings > Local Processing and repair RI Vivizi search.';
-const ORDER: readonly RepairedStage[] = ['embedding', 'chunks', 'searchIndex'];
+/** What is made of the text alone. */
+const FROM_TEXT: readonly RepairedStage[] = ['embedding', 'chunks'];
 
-/** Makes again what searches and answers rest on, from the text that is stored. One stage's failure stops no other. */
+/** Makes the last stages of a reading again from what is stored. One stage's failure stops no other. */
 export async function repairDocumentIndexes(
   services: RepairServices,
   documentId: string,
-  stages: readonly RepairedStage[] = ORDER,
+  stages: readonly RepairedStage[] = REPAIRED_STAGES,
 ): Promise<DocumentRepair> {
   const { documentStoreService: store } = services;
   const id = documentId.trim();
@@ -51,8 +59,8 @@ export async function repairDocumentIndexes(
   const write = (stage: RepairedStage, status: PipelineStageStatus, detail: string) =>
     store.updatePipelineStage(id, stage, status, detail);
 
-  for (const stage of ORDER.filter((one) => stages.includes(one))) {
-    if (stage !== 'searchIndex' && !document.rawText?.trim()) {
+  for (const stage of REPAIRED_STAGES.filter((one) => stages.includes(one))) {
+    if (FROM_TEXT.includes(stage) && !document.rawText?.trim()) {
       write(stage, 'failed', 'There is no text to search in.');
       failed.push({ stage, reason: 'no_ocr_text' });
     } else if (stage === 'embedding' && !services.embeddingService.getReadiness().ready) {
@@ -93,5 +101,13 @@ const REPAIRS: Readonly<
   searchIndex({ documentStoreService }, { id }) {
     documentStoreService.reindexDocument(id);
     return 'Search index repaired.';
+  },
+  preview(services, { id }) {
+    refreshPreview(services, id);
+    return 'Document summary repaired.';
+  },
+  async organization({ smartOrganizationService }, { id }) {
+    await smartOrganizationService.classifyDocument(id);
+    return 'Smart organization updated.';
   },
 };

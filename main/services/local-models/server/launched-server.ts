@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { endWithApplication } from '../../../workers/end-with-application.ts';
 import type { OwnedProcessRegistry } from '../../system-state/owned-process-registry.ts';
 import { llamaSpawnEnv } from './llama-binaries.ts';
 
@@ -40,6 +41,7 @@ export class LaunchedServer {
       stdio: ['ignore', 'pipe', 'pipe'],
       windowsHide: true,
     });
+    const callOffWatcher = endWithApplication(this.#child.pid);
     const unregister = registry?.register({ pid: this.#child.pid, kind: 'llama-server' });
     const endWithThisProcess = () => this.#child.kill('SIGKILL');
     process.once('exit', endWithThisProcess);
@@ -48,6 +50,7 @@ export class LaunchedServer {
     this.ended = new Promise((resolve) => {
       const end = (how: string) => {
         this.#isAlive = false;
+        callOffWatcher();
         unregister?.();
         process.off('exit', endWithThisProcess);
         removeQuietly(keyFolder);

@@ -13,6 +13,7 @@ let folder: string;
 let vault: VaultOnDisk;
 let jobs: MaintenanceJobs;
 const extract = vi.fn();
+const classifyDocument = vi.fn();
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'maintenance-jobs-'));
   vault = new VaultOnDisk(folder);
@@ -36,6 +37,7 @@ beforeEach(() => {
       getPendingCount: () => vault.queued.length,
     },
     vaultService: vault.service,
+    smartOrganizationService: { classifyDocument },
     ...searchInProcess(store),
   } as unknown as JobServices);
 });
@@ -61,6 +63,16 @@ test('a repair makes what is missing, in steps that go on where the last one sto
   });
   // Nothing is missing any more, yet the person may find too little.
   expect(await jobs.repairSearchInfrastructure()).toMatchObject({ scanned: 5, searchIndexed: 5 });
+});
+
+test('a repair also takes up what the reading of a document did not manage', async () => {
+  const [{ id = '' } = {}] = vault.store.listDocuments();
+  for (const stage of ['preview', 'organization'] as const)
+    vault.store.updatePipelineStage(id, stage, 'failed', 'The disk was full.');
+  await jobs.repairSearchInfrastructure();
+  const { preview, organization } = vault.store.getDocumentPipelineStatus(id).stages;
+  expect([preview.status, organization.status]).toEqual(['succeeded', 'succeeded']);
+  expect(classifyDocument.mock.calls).toEqual([[id]]);
 });
 
 test('a lock and a person end a job early, and it is not called complete', async () => {

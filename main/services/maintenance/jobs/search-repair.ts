@@ -21,7 +21,8 @@ export async function runSearchRepair(
   await job.forEach(
     gaps,
     async (gap) => {
-      const { repaired, failed } = await repairDocumentIndexes(services, gap.id, stagesOf(gap));
+      const stages = [...stagesOf(gap), ...failedStages(services, gap.id)];
+      const { repaired, failed } = await repairDocumentIndexes(services, gap.id, stages);
       const isIndexed = repaired.includes('searchIndex');
       job.update({
         searchIndexed: job.status.searchIndexed + Number(isIndexed),
@@ -43,7 +44,10 @@ function oldestEntries({ documentStoreService }: RepairServices, most: number): 
 
 /** Looks through the vault in steps. Vectors are missed only where there is a model to make them. */
 export async function findSearchGaps(
-  { documentStoreService: store, embeddingService }: RepairServices,
+  {
+    documentStoreService: store,
+    embeddingService,
+  }: Pick<RepairServices, 'documentStoreService' | 'embeddingService'>,
   most: number,
   withVectors = true,
 ): Promise<SearchGap[]> {
@@ -62,6 +66,12 @@ export async function findSearchGaps(
     after = step.next;
   }
   return found.slice(0, most);
+}
+
+/** What the document's own reading did not manage. */
+function failedStages({ documentStoreService: store }: RepairServices, documentId: string): RepairedStage[] {
+  const { stages } = store.getDocumentPipelineStatus(documentId);
+  return (['preview', 'organization'] as const).filter((stage) => stages[stage].status === 'failed');
 }
 
 function stagesOf({ lacksEntry, lacksPassages, lacksVectors }: SearchGap): RepairedStage[] {
