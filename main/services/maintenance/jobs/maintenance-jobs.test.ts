@@ -66,7 +66,7 @@ test('a repair makes what is missing, in steps that go on where the last one sto
 });
 
 test('a repair also takes up what the reading of a document did not manage', async () => {
-  const [{ id = '' } = {}] = vault.store.listDocuments();
+  const id = vault.store.listDocuments()[0]?.id ?? '';
   for (const stage of ['preview', 'organization'] as const)
     vault.store.updatePipelineStage(id, stage, 'failed', 'The disk was full.');
   await jobs.repairSearchInfrastructure();
