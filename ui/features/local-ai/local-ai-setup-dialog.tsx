@@ -48,12 +48,15 @@ export function LocalAiSetupDialog({
       title="Local AI setup"
       description="With these files Korvano finds papers by their meaning, and understands whole questions. They stay on this computer, and so does everything they read."
       onClose={() => void onSkip()}
-      closeDisabled={busyAction !== ''}
+      closeDisabled={isImporting}
       footer={
         isDownloading ? (
-          <Button variant="secondary" onClick={() => void onCancel()}>
-            Cancel download
-          </Button>
+          <>
+            <Button variant="ghost" onClick={() => void onCancel()}>
+              Cancel download
+            </Button>
+            <Button onClick={() => void onSkip()}>Continue in background</Button>
+          </>
         ) : isReady ? (
           <Button onClick={() => void onSkip()}>{completeCta}</Button>
         ) : (

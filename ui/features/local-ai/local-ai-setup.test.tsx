@@ -53,9 +53,17 @@ test('the dialog offers what can be downloaded, shows it coming and says when al
     state: 'downloading',
   });
   const assets = [counts('extraction', 2e8, 8e8), counts('embedding:granite', 1e8, 2e8)];
-  act(() => emit('onAssetsProgress', { type: 'parallel', state: 'downloading', assets }));
+  act(() => emit('onAssetsProgress', { type: 'parallel', state: 'downloading', overallPercent: 30, assets }));
   expect(screen.getByText('200 MB of 800 MB')).toBeDefined();
   expect(screen.getByRole('progressbar', { name: 'Smart Details' }).ariaValueNow).toBe('25');
+
+  // Nobody has to sit and watch it.
+  await userEvent.click(await button('Continue in background'));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await act(async () => void (location.hash = '#/settings?section=local-processing'));
+  await screen.findByText('Downloading 30%');
+  await userEvent.click(await button('Show download…'));
+  expect(screen.getByText('200 MB of 800 MB')).toBeDefined();
 
   getStatus.mockResolvedValue(READY);
   await act(async () => {

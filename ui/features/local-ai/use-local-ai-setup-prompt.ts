@@ -8,6 +8,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { isAutomationMode, isFeatureEnabled } from '../../config/feature-flags.ts';
 import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
 
 /** Sent to the window once every model file is in place. */
 export const MODELS_READY_EVENT = 'korvano:models-ready';
@@ -41,6 +42,13 @@ export function useLocalAiSetupPrompt({
   const [error, setError] = useState('');
   const verification = useRef<Promise<void> | null>(null);
   const modelAssets = modelStatus?.modelAssets ?? null;
+  // It may have been started by a screen that was left meanwhile.
+  const isDownloading = busyAction === 'download-parallel' || progress?.state === 'downloading';
+  const isShown = useRef(dialogOpen);
+  useEffect(() => {
+    isShown.current = dialogOpen;
+  }, [dialogOpen]);
+  const { showSuccess, showWarning } = useNotifier();
 
   /** One at a time: whoever asks while it runs waits for it. */
   const verify = useCallback(() => {
@@ -65,13 +73,17 @@ export function useLocalAiSetupPrompt({
       getBridge().models.onAssetsProgress((record) => {
         if (!('type' in record) || record.type !== 'parallel') return;
         setProgress(record);
+        if (!isShown.current && record.state === 'complete')
+          showSuccess('The local AI is ready. Papers are now found by their meaning too.');
+        if (!isShown.current && record.state === 'failed')
+          showWarning('Some local AI files could not be downloaded. Go on with them in Settings, Documents.');
         if (record.state === 'complete')
           void verify().catch(() =>
             setError('Could not verify local AI setup. Retry or reopen Settings > Local AI Setup.'),
           );
         else if (record.state !== 'downloading') void onModelStatusRefresh().catch(() => {});
       }),
-    [verify, onModelStatusRefresh],
+    [verify, onModelStatusRefresh, showSuccess, showWarning],
   );
 
   const run = (busy: BusyAction, fallbackError: string, action: () => Promise<unknown>) =>
@@ -86,19 +98,19 @@ export function useLocalAiSetupPrompt({
   return {
     dialogOpen,
     progress,
-    busyAction,
+    busyAction: isDownloading ? ('download-parallel' as const) : busyAction,
     error,
     modelAssets,
     openDialog: () => {
       wasOffered = true;
       setDialogOpen(true);
       setError('');
-      if (!busyAction) setProgress(null);
+      if (!busyAction && !isDownloading) setProgress(null);
     },
-    /** Whether the dialog was left. */
+    /** Whether the dialog was left. A download goes on without it. */
     handleSkip: (): boolean => {
-      if (busyAction === 'download-parallel') return false;
-      const mayLeave = isFeatureEnabled('localAiSetupSkip') || isAutomationMode() || modelAssets?.ready;
+      const mayLeave =
+        isDownloading || isFeatureEnabled('localAiSetupSkip') || isAutomationMode() || modelAssets?.ready;
       if (mayLeave) setDialogOpen(false);
       return Boolean(mayLeave);
     },

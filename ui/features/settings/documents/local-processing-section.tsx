@@ -16,6 +16,7 @@ interface LocalProcessingSectionProps extends LocalProcessing {
 
 export function LocalProcessingSection({
   modelStatus,
+  download,
   unresolved,
   isRepairing,
   pause,
@@ -39,7 +40,7 @@ export function LocalProcessingSection({
           detail={modelAssets?.summary ?? 'Prepare local AI files for smart details and RI Vivizi search.'}
         />
         <Button variant="secondary" size="sm" disabled={!modelAssets} onClick={onOpenModelSetup}>
-          {modelAssets?.ready ? 'Review setup…' : 'Set up…'}
+          {download ? 'Show download…' : modelAssets?.ready ? 'Review setup…' : 'Set up…'}
         </Button>
       </SettingsRow>
       <SearchReaderModelRow

@@ -56,6 +56,7 @@ export function useLocalProcessing() {
 
   return {
     modelStatus,
+    download: prompt.progress?.state === 'downloading' ? prompt.progress : null,
     systemPressure: readiness?.systemPressure,
     unresolved: repair?.unresolved ?? [],
     isRepairing,

@@ -1,4 +1,4 @@
-import type { ModelAssetStatus } from '@korvano/shared/bridge/models.ts';
+import type { ModelAssetStatus, ParallelProgress } from '@korvano/shared/bridge/models.ts';
 
 /** A state as a badge shows it. */
 export interface Verdict {
@@ -6,9 +6,18 @@ export interface Verdict {
   readonly label: string;
 }
 
+type DownloadProgress = Pick<ParallelProgress, 'overallPercent'>;
+
 /** `ready` exactly when every file is there. Without any nothing is wrong: one may do without. */
-export function describeLocalAi(modelAssets: ModelAssetStatus | null | undefined): Verdict {
+export function describeLocalAi(
+  modelAssets: ModelAssetStatus | null | undefined,
+  download?: DownloadProgress | null,
+): Verdict {
   if (!modelAssets) return { status: 'pending', label: 'Checking' };
+  if (download) {
+    const { overallPercent } = download;
+    return { status: 'pending', label: `Downloading${overallPercent === null ? '' : ` ${overallPercent}%`}` };
+  }
   if (modelAssets.ready) return { status: 'ready', label: 'Ready' };
   const { length } = modelAssets.assets;
   const installed = length - modelAssets.missingCount;
