@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { describeProcessingProgress, summarizeProcessingCounts } from './processing-phrases.ts';
-import { countQueue, viewQueueEntry } from './queue-entries.ts';
+import { countQueue, readingPercentOf, viewQueueEntry } from './queue-entries.ts';
 
 const running = { currentStageStatus: 'running', currentStageKey: 'ocr', completedStages: 0, totalStages: 4 };
 
@@ -52,4 +52,14 @@ test('a job that runs again outweighs the failure of its document', () => {
   expect(viewQueueEntry(entry as never)).toMatchObject({ isFailed: false, percent: 0 });
   const others = [{ status: 'failed' }, { status: 'password_required' }];
   expect(countQueue([entry, ...others] as never, undefined)).toEqual({ pending: 0, locked: 1, failed: 1 });
+});
+
+test.each([
+  ['running', undefined, 47],
+  ['running', 'system_resources', 0],
+  ['paused', undefined, 0],
+  ['pending', undefined, 0],
+])('a document whose stage is %s, held back by %s, is read to %i percent', (stage, reason, percent) => {
+  const pipelineProgress = { percent: 47, currentStageStatus: stage };
+  expect(readingPercentOf({ pipelineProgress, processingWaitReason: reason } as never)).toBe(percent);
 });

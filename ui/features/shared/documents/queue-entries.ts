@@ -32,6 +32,12 @@ export function viewQueueEntry(entry: Entry): QueueEntryView {
   };
 }
 
+/** How many percent of it have been read; 0 while it waits for its turn, however far it had come. */
+export function readingPercentOf({ pipelineProgress, processingWaitReason }: Entry): number {
+  const isBeingRead = pipelineProgress?.currentStageStatus === 'running' && !processingWaitReason;
+  return isBeingRead ? pipelineProgress.percent : 0;
+}
+
 /** Whether the document waits for its password. */
 export function isLockedEntry({ status }: Pick<Entry, 'status'>): boolean {
   return status?.toLowerCase() === 'password_required';

@@ -7,6 +7,7 @@ import type { DocumentSummary } from '../../shared/documents/document-summary.ts
 import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
 import { useLibraryList } from '../../shared/documents/library-lists.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
+import { readingPercentOf } from '../../shared/documents/queue-entries.ts';
 import { useBulkDocumentActions } from '../../shared/documents/use-bulk-document-actions.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
@@ -81,8 +82,8 @@ export function useVaultPage() {
   const list = useLibraryList(currentFolderId ? { inFolder: currentFolderId } : {});
   const isThere = list.documents !== null && session.documentsState === 'ready';
   const documentsState = isThere ? 'ready' : session.hasFailed ? 'failed' : 'loading';
-  const progressById = useMemo(
-    () => new Map(session.processingQueue.map(({ id, pipelineProgress }) => [id, pipelineProgress])),
+  const readingPercents = useMemo(
+    () => new Map(session.processingQueue.map((entry) => [entry.id, readingPercentOf(entry)])),
     [session.processingQueue],
   );
 
@@ -192,7 +193,7 @@ export function useVaultPage() {
       library: session.library,
       openFolder,
       list,
-      progressById,
+      readingPercents,
       openFrom,
       returnedFrom: openedDocuments.get(historyKey) ?? '',
     },

@@ -135,7 +135,7 @@ function LibraryGrid({
       cell={cell}
       isSelected={state.selectedIds.has(document.id)}
       isBlurred={isPrivacyBlurEnabled(document.id)}
-      progress={isInProgress(document) ? (vm.progressById.get(document.id)?.percent ?? 0) : null}
+      progress={isInProgress(document) ? (vm.readingPercents.get(document.id) ?? 0) : null}
       busy={busyWith(document.id, state)}
       openFrom={vm.openFrom}
       actions={itemActions}
