@@ -24,6 +24,7 @@ export const registerBackupIpc = defineRegistrar(
     'backupService',
     'dialogs',
     'documentStoreService',
+    'notificationService',
     'processingQueueService',
     'stepUpService',
     'telemetryMirrors',
@@ -98,8 +99,15 @@ export const registerBackupIpc = defineRegistrar(
     },
   ],
   ({ application, authService, backupService, dialogs, documentStoreService, ...services }) => {
-    const { processingQueueService, stepUpService, telemetryMirrors } = services;
-    const replacement = { application, authService, backupService, documentStoreService, telemetryMirrors };
+    const { notificationService, processingQueueService, stepUpService, telemetryMirrors } = services;
+    const replacement = {
+      application,
+      authService,
+      backupService,
+      documentStoreService,
+      notificationService,
+      telemetryMirrors,
+    };
 
     /** A locked vault is copied without a question: its database may not open at all. */
     const assertCriticalWhenUnlocked = () => {

@@ -90,3 +90,20 @@ export function automaticBackupFailedNotice(
     payload: { reason: 'auto_backup_failed', message },
   };
 }
+
+const NAMED = 3;
+
+/** After a restore that had to do without damaged files. */
+export function documentsWithoutFilesNotice(names: readonly string[]): NewNotification {
+  const more = names.length - NAMED;
+  const named = [...names.slice(0, NAMED), ...(more > 0 ? [`${more} more`] : [])].join(', ');
+  return {
+    ...ABOUT_BACKUPS,
+    severity: 'danger',
+    type: 'backup_files_missing',
+    title: names.length === 1 ? '1 document has no file' : `${names.length} documents have no file`,
+    body: `Damaged in the backup: ${named}. Their details are here. Import these papers again, or look for them in another backup.`,
+    route: '/vault',
+    payload: { reason: 'damaged_in_backup' },
+  };
+}

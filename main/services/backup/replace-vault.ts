@@ -2,11 +2,17 @@ import { basename } from 'node:path';
 import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
+import { documentsWithoutFilesNotice } from '../../notifications/backup-notices.ts';
 
 /** What a vault takes that is put in another's place while the application runs. */
 export type ReplacementServices = Pick<
   Services,
-  'application' | 'authService' | 'backupService' | 'documentStoreService' | 'telemetryMirrors'
+  | 'application'
+  | 'authService'
+  | 'backupService'
+  | 'documentStoreService'
+  | 'notificationService'
+  | 'telemetryMirrors'
 >;
 
 /** Proves the backup while the vault is still open, then locks it and puts the backup in its place. */
@@ -31,8 +37,22 @@ export async function restoreOverOpenVault(
       restoredAt,
       safetySnapshotLabel: safetySnapshotPath && basename(safetySnapshotPath),
     });
+    tellDocumentsWithoutFiles(services, staged.backup.leftOut);
   });
   return result;
+}
+
+function tellDocumentsWithoutFiles(
+  { documentStoreService, notificationService }: ReplacementServices,
+  leftOut: readonly string[],
+): void {
+  if (leftOut.length === 0) return;
+  const names = documentStoreService
+    .listDocuments()
+    .filter(({ vaultFileName }) => leftOut.includes(`vault/${vaultFileName}`))
+    .map(({ originalName }) => originalName);
+  if (names.length > 0)
+    notificationService.notify(documentsWithoutFilesNotice(names), { respectSettings: false });
 }
 
 /** Puts the vault back that the last restore replaced, whether or not another one is open. */

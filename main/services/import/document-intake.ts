@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { rmSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
@@ -13,6 +13,7 @@ import {
   flushNames,
   nameBody,
   newUnfinishedPath,
+  safeVaultFileName,
   writeUnfinishedBody,
 } from '../document-bodies/body-files.ts';
 import type { DocumentBodies, EncryptedFile } from '../document-bodies/document-bodies.ts';
@@ -83,10 +84,16 @@ export class DocumentIntake {
     return { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath };
   }
 
-  /** The document that the vault has with this content. What was prepared is dropped then, or when nobody can tell. */
+  /**
+   * The document that the vault has with this content. What was prepared is dropped then, or when nobody can tell. One
+   * whose file is lost has only its details: the paper is welcome again.
+   */
   takeDuplicate({ sha256, unfinishedPath }: PreparedFile): DocumentListRecord | undefined {
+    const { documentStoreService, paths } = this.#options;
     try {
-      const existing = this.#options.documentStoreService.listDocumentsBySha(sha256)[0];
+      const existing = documentStoreService
+        .listDocumentsBySha(sha256)
+        .find(({ vaultFileName }) => existsSync(join(paths.vaultDir, safeVaultFileName(vaultFileName))));
       if (existing) rmSync(unfinishedPath, { force: true });
       return existing;
     } catch (cause) {

@@ -98,13 +98,16 @@ test('each file of a request is imported, skipped or failed, in order', async ()
   ]);
 });
 
-test('a copy is imported when that is asked for, or when the other one lies in the trash', async () => {
+test('a copy is imported when that is asked for, or when the other one lies in the trash or has lost its file', async () => {
   const path = file('a.txt');
   const [first] = (await importFiles([path])).imported;
   const again = await importFiles({ filePaths: [path], duplicatePolicy: ' Import_Anyway ' });
   expect(again.imported).toHaveLength(1);
 
   for (const id of [first?.id, again.imported[0]?.id]) vault.service.deleteDocument(id ?? '');
+  const [third] = (await importFiles([path])).imported;
+  expect((await importFiles([path])).imported).toEqual([]);
+  rmSync(join(vault.paths.vaultDir, `${third?.id}.txt.enc`));
   expect((await importFiles([path])).imported).toHaveLength(1);
 });
 
