@@ -78,7 +78,8 @@ export function searchModelMissingNotice(): NewNotification {
 /** The same item has one notice for each window before each of its dates. */
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);
-  const expires = item.expiryDate ? `Expires ${item.expiryDate}` : 'Expiry date verified';
+  const verb = days !== null && days < 0 ? 'Expired' : 'Expires';
+  const expires = item.expiryDate ? `${verb} ${item.expiryDate}` : 'Expiry date verified';
   return {
     type: 'expiry_reminder',
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',

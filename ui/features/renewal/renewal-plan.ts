@@ -48,7 +48,7 @@ const MAILING_ADDRESS: FieldItem = {
 
 const TRACKING: RenewalStepPlan = {
   title: 'Shipment Tracking',
-  text: 'Keep here what you know of your application on its way. It stays on this computer.',
+  text: 'Monitor courier and agency milestones while everything stays local-first.',
   checks: [
     {
       key: 'smsAlerts',
@@ -69,7 +69,8 @@ const TRACKING: RenewalStepPlan = {
   counted: 'tracking fields',
 };
 
-const REVIEW: Pick<RenewalStepPlan, 'checks' | 'fields' | 'counted'> = {
+const REVIEW: Omit<RenewalStepPlan, 'title'> = {
+  text: 'Review generated fields and complete final verification before printing.',
   checks: [
     { key: 'fullNameCorrect', title: 'Full name is correct' },
     { key: 'dobCorrect', title: 'Date of birth is correct' },
@@ -102,7 +103,7 @@ const US_PASSPORT: RenewalPlan = {
   },
   2: {
     title: 'Form DS-82',
-    text: 'What your vault knows is filled in. Confirm or change it. The next step prints it for you to copy into the form.',
+    text: 'Update or confirm fields before generating the review-ready draft.',
     checks: [],
     fields: [
       FULL_NAME,
@@ -128,7 +129,6 @@ const US_PASSPORT: RenewalPlan = {
   3: {
     ...REVIEW,
     title: 'DS-82 Preview',
-    text: 'Review these details and complete the final verification before you send the form.',
   },
   4: TRACKING,
 };
@@ -151,7 +151,7 @@ const planForOthers = (kind: string): RenewalPlan => ({
   },
   2: {
     title: 'Application',
-    text: 'What your vault knows is filled in. Confirm or change it. The next step prints it for your application.',
+    text: 'Update or confirm fields before generating the review-ready draft.',
     checks: [],
     fields: [FULL_NAME, DATE_OF_BIRTH, MAILING_ADDRESS, { key: 'documentNumber', label: 'Document Number' }],
     counted: 'form fields',
@@ -159,7 +159,6 @@ const planForOthers = (kind: string): RenewalPlan => ({
   3: {
     ...REVIEW,
     title: 'Application Preview',
-    text: 'Review these details and complete the final verification before you send your application.',
   },
   4: TRACKING,
 });

@@ -11,8 +11,8 @@ import { describeLastSent, describeSendingProblem } from './email-alert-texts.ts
 import { type EmailAlertSettings, useEmailAlertSettings } from './use-email-alert-settings.ts';
 
 const CODE_LENGTH = 6;
-/** The words need the whole width, and the fields stand under them. */
-const BELOW = { flexBasis: '100%' };
+/** The words need the whole width, and the fields stand under them, beside the icon. */
+const BELOW = { flexBasis: '100%', paddingInlineStart: 50 };
 
 interface RowProps extends Pick<EmailAlertSettings, 'state' | 'actions'> {
   readonly status: EmailAlertsStatus;
