@@ -36,8 +36,16 @@ page.addEventListener('focusout', ({ target, relatedTarget }) => {
   left = isDropped ? new WeakRef(target) : undefined;
 });
 
+let isReturning = false;
+
 new MutationObserver(() => {
-  if (isFocusLost() && !left?.deref()?.isConnected) returnFocus();
+  if (isReturning || !isFocusLost() || left?.deref()?.isConnected) return;
+  isReturning = true;
+  // To give the focus lays the page out: not while the change is still being drawn.
+  setTimeout(() => {
+    isReturning = false;
+    if (isFocusLost() && !left?.deref()?.isConnected) returnFocus();
+  });
 }).observe(page, {
   childList: true,
   subtree: true,

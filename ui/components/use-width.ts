@@ -1,16 +1,25 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** An element's width in pixels, which changes with the window; 0 until it is measured. */
-export function useWidth(reference: RefObject<HTMLElement | null>): number {
-  const [width, setWidth] = useState(0);
+/** By name, the width that an element had last. */
+const lastWidths = new Map<string, number>();
+
+/**
+ * An element's width in pixels, which changes with the window; 0 until it is measured. Under its name the width is
+ * remembered for the next time that the element is shown, since to measure it at once lays the whole page out early.
+ */
+export function useWidth(reference: RefObject<HTMLElement | null>, name: string): number {
+  const [width, setWidth] = useState(() => lastWidths.get(name) ?? 0);
   useLayoutEffect(() => {
     const element = reference.current;
     if (!element) return;
-    const measure = () => setWidth(element.clientWidth);
-    measure();
+    const measure = () => {
+      lastWidths.set(name, element.clientWidth);
+      setWidth(element.clientWidth);
+    };
+    if (!lastWidths.has(name)) measure();
     const observer = new ResizeObserver(measure);
     observer.observe(element);
     return () => observer.disconnect();
-  }, [reference]);
+  }, [reference, name]);
   return width;
 }

@@ -72,13 +72,26 @@ export function WindowedGrid<Item>({
   const shownCurrent = Math.min(current, Math.max(items.length - 1, 0));
   const rowCount = Math.ceil(items.length / columns);
 
+  const isDrawn = useRef(false);
   useLayoutEffect(() => {
     if (!wantsFocus.current) return;
-    const cell = gridRef.current?.querySelector<HTMLElement>(`[data-cell="${shownCurrent}"]`);
-    cell?.focus();
-    // The item that takes the place of its sign gets the focus too.
-    wantsFocus.current = cell?.ariaBusy === 'true';
+    const focusCurrent = () => {
+      const cell = gridRef.current?.querySelector<HTMLElement>(`[data-cell="${shownCurrent}"]`);
+      cell?.focus();
+      // The item that takes the place of its sign gets the focus too.
+      wantsFocus.current = cell?.ariaBusy === 'true';
+    };
+    if (isDrawn.current) return focusCurrent();
+    // To give the focus lays the page out, which a page that is only being drawn would need again.
+    const timer = setTimeout(focusCurrent);
+    return () => clearTimeout(timer);
   });
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      isDrawn.current = true;
+    });
+    return () => clearTimeout(timer);
+  }, []);
   const [firstShown, lastShown] = [first * columns, (last + 1) * columns - 1];
   useEffect(() => onShow?.(firstShown, lastShown), [onShow, firstShown, lastShown]);
 

@@ -2,7 +2,7 @@ import { personLocale } from '../../api/person-locale.ts';
 
 /** A number with the separators that the person's system uses. */
 export function formatCount(count: number): string {
-  return count.toLocaleString(personLocale());
+  return numberFormat().format(count);
 }
 
 /** "1 document", "12 documents": the word in the form that the number wants. */
@@ -23,7 +23,7 @@ export function formatFileSize(bytes: number | null | undefined): string {
     unit += 1;
   }
   const digits = unit > 0 && size < 9.95 ? 1 : 0;
-  return `${size.toLocaleString(personLocale(), { maximumFractionDigits: digits })} ${BYTE_UNITS[unit]}`;
+  return `${numberFormat({ maximumFractionDigits: digits }).format(size)} ${BYTE_UNITS[unit]}`;
 }
 
 /** An amount in its currency, "$742.00"; without a currency the figure alone. Empty for no amount. */
@@ -31,13 +31,13 @@ export function formatAmount(amount: number | null | undefined, currency?: strin
   if (amount == null) return '';
   if (!currency) {
     const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
-    return amount.toLocaleString(personLocale(), { minimumFractionDigits, maximumFractionDigits: 2 });
+    return numberFormat({ minimumFractionDigits, maximumFractionDigits: 2 }).format(amount);
   }
   try {
-    return amount.toLocaleString(personLocale(), { style: 'currency', currency });
+    return numberFormat({ style: 'currency', currency }).format(amount);
   } catch {
     // Three letters that name no currency.
-    return `${amount.toLocaleString(personLocale())} ${currency}`;
+    return `${numberFormat().format(amount)} ${currency}`;
   }
 }
 
@@ -59,16 +59,27 @@ export function formatDateTime(stored: string | null | undefined): string {
   return formatTime(dateOf(stored), { dateStyle: 'medium', timeStyle: 'short' });
 }
 
-const timeFormats = new Map<string, Intl.DateTimeFormat>();
-
-/** To make a format takes longer than to write all the dates of a screen with it. */
 function formatTime(date: Date | undefined, options: Intl.DateTimeFormatOptions): string {
-  if (!date) return '';
-  const locale = personLocale();
-  const key = JSON.stringify([locale, options]);
-  const format = timeFormats.get(key) ?? new Intl.DateTimeFormat(locale, options);
-  timeFormats.set(key, format);
-  return format.format(date);
+  return date ? timeFormats(options).format(date) : '';
+}
+
+const timeFormats = keepFormats(
+  (locale, options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options),
+);
+const numberFormat = keepFormats(
+  (locale, options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
+);
+
+/** To make a format takes longer than to write everything on a screen with it. */
+function keepFormats<Options, Format>(make: (locale: string | undefined, options?: Options) => Format) {
+  const formats = new Map<string, Format>();
+  return (options?: Options): Format => {
+    const locale = personLocale();
+    const key = JSON.stringify([locale, options]);
+    const format = formats.get(key) ?? make(locale, options);
+    formats.set(key, format);
+    return format;
+  };
 }
 
 /** A date without a time is that day wherever the person is. */

@@ -125,7 +125,7 @@ function SearchLine({ state, actions }: CredentialPieces) {
 
 function Items({ state, vm, actions }: CredentialPieces) {
   const board = useRef<HTMLDivElement>(null);
-  const columnCount = Math.min(2, Math.max(1, Math.floor(useWidth(board) / COLUMN_WIDTH)));
+  const columnCount = Math.min(2, Math.max(1, Math.floor(useWidth(board, 'credentials') / COLUMN_WIDTH)));
   const [openRowMenuId, setOpenRowMenuId] = useState('');
   const rows: RowInputs = {
     actions,

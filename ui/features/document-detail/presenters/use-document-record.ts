@@ -1,5 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 
@@ -15,7 +15,8 @@ export function useDocumentRecord(documentId: string) {
     // Answers may overtake one another; an older one never takes the place of a newer.
     if (request > requests.current.shown) {
       requests.current.shown = request;
-      setDetail(fresh);
+      // A whole page takes time to draw, in which the window still answers.
+      startTransition(() => setDetail(fresh));
     }
     return fresh;
   }, [documentId]);

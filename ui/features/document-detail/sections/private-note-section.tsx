@@ -1,9 +1,15 @@
+import { useDeferredValue } from 'react';
+import { Skeleton } from '../../../components/skeleton.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextAreaField } from '../../../components/text-area-field.tsx';
 import type { PrivateNote } from '../presenters/use-private-note.ts';
 
+const FIELD_HEIGHT = 96;
+
 export function PrivateNoteSection({ vm, actions }: PrivateNote) {
+  // The field measures its text as soon as it is there, for which the page has to be laid out.
+  const isPageDrawn = useDeferredValue(true, false);
   return (
     <SurfaceSection
       id="document.private-note"
@@ -14,13 +20,17 @@ export function PrivateNoteSection({ vm, actions }: PrivateNote) {
       collapsible
     >
       <div className="privateNote">
-        <TextAreaField
-          aria-label="Private note"
-          placeholder="Add context, a reminder, or why this document matters..."
-          rows={4}
-          value={vm.text}
-          onChange={({ target }) => actions.write(target.value)}
-        />
+        {isPageDrawn ? (
+          <TextAreaField
+            aria-label="Private note"
+            placeholder="Add context, a reminder, or why this document matters..."
+            rows={4}
+            value={vm.text}
+            onChange={({ target }) => actions.write(target.value)}
+          />
+        ) : (
+          <Skeleton shape="block" height={FIELD_HEIGHT} />
+        )}
         {vm.problem ? (
           <StatusLine message={vm.problem} className="error" />
         ) : (

@@ -32,7 +32,7 @@ const TWO_COLUMNS = 860;
 /** Any number of documents: as tiles, as a list, or as tiles by family. */
 export function RecentFilesGrid({ view, list, ariaLabel = 'Recent files', ...page }: RecentFilesGridProps) {
   const reference = useRef<HTMLDivElement>(null);
-  const width = useWidth(reference);
+  const width = useWidth(reference, 'library');
   return (
     <div ref={reference} className="library" data-selecting={page.state.selectedIds.size > 0 || undefined}>
       {view === 'families' ? (

@@ -19,7 +19,10 @@ export function VaultHome(presenter: VaultPieces) {
   const { state, vm, actions } = presenter;
   const home = useRef<HTMLDivElement>(null);
   // One row each of what leads elsewhere, so that the documents themselves are in sight.
-  const columns = Math.max(Math.floor((useWidth(home) + TILE.gap) / (TILE.itemWidth + TILE.gap)), 1);
+  const columns = Math.max(
+    Math.floor((useWidth(home, 'vault-home') + TILE.gap) / (TILE.itemWidth + TILE.gap)),
+    1,
+  );
   if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
   const hasFolders = state.totalFolders > 0;
   if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
