@@ -33,7 +33,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['phone', /\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/],
   [
     'advice',
-    /\bwhat (?:do|should|must|can) (?:i|we) do\b|\bhow (?:do|can|should|must) (?:i|we)\b|\bwhom? (?:do|can|should|must) (?:i|we)\b/,
+    /\bwhat (?:do|should|must|can) (?:i|we) (?:do\b|(?:have|need) to (?!pay))|\bhow (?:do|can|should|must) (?:i|we)\b|\bwhom? (?:do|can|should|must) (?:i|we)\b/,
   ],
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
@@ -59,7 +59,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
 ];
 
 const NUMBER_WORD =
-  '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|sixty|ninety|hundred|half|once|twice|none|no|unlimited)';
+  '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|sixty|ninety|hundred|unlimited)';
 const MONTH =
   '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
 const PERIOD = '(?:minute|hour|day|night|week|month|year)s?';

@@ -25,8 +25,14 @@ const QUESTION_WORDS = wordSet(
   'so then than ever else just own able full kind sort find out up down into about between during per someone somebody',
   'now currently high big actually really listed put',
 );
-/** The document's own time; another one must be said. */
-const ITS_TIME = /\b(?:this|the current) (?:month|year|period|time)\b|\bin total\b/g;
+/** The document's own time goes without saying, and some words mean something else together. */
+const REWORDED: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:this|the current) (?:month|year|period|time)\b|\bin total\b/g, ' of '],
+  [/\b(?:still )?to be paid\b/g, ' due '],
+  // "Check in" is not what "check out" is.
+  [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
+  [/['’]s\b/g, ' of'],
+];
 
 /** The kind of a question says them already. */
 const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
@@ -37,7 +43,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   count: wordSet('number times'),
   cover: wordSet('covered cover insured included include insure protected pay'),
   date: wordSet('date day'),
-  duration: wordSet('last time valid take takes'),
+  duration: wordSet('last time valid take takes term force effect'),
   email: wordSet('email mail address write'),
   clock: wordSet('time'),
   name: wordSet('name person'),
@@ -50,9 +56,12 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
 
 /** Captions of what a question asks for without naming it. */
 const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
+  duration: ['term', 'force', 'effect'],
   clock: ['time'],
   place: ['location', 'place', 'address', 'venue'],
 };
+
+const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
 
 const ENDINGS =
   /(?:ie[sd]|ations?|(?<!govern)ments?|ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
@@ -104,6 +113,7 @@ const SAME_MEANING = [
   'accident incident collision',
   'race racing',
   'hour hrs',
+  'month mo',
   'first 1st',
   'second 2nd',
   'third 3rd',
@@ -116,17 +126,17 @@ const PARTY = /^(?:licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(
 export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWord[] {
   const asked: { word: string; phrase: number }[] = [];
   let phrase = 0;
-  for (const word of wordsOf(
-    question
-      .toLowerCase()
-      .replace(ITS_TIME, ' of ')
-      .replace(/['’]s\b/g, ' of'),
-  )) {
+  const plain = REWORDED.reduce((text, [from, to]) => text.replace(from, to), question.toLowerCase());
+  for (const word of wordsOf(plain)) {
     const isAsked =
       (word.length > 1 || /^\d$/.test(word)) && !STOP_WORDS.has(word) && !QUESTION_WORDS.has(word);
     if (!isAsked) phrase += 1;
     else if (!asked.some((one) => one.word === word)) asked.push({ word, phrase });
   }
+  // "When do I get the deposit back": what became of a thing is no part of its name.
+  for (const [index, one] of asked.entries())
+    if (kind === 'choice' || (BECAME.test(one.word) && asked[index + 1]?.phrase !== one.phrase))
+      one.phrase = ++phrase;
   for (const word of IMPLIED[kind] ?? [])
     if (!asked.some((one) => one.word === word)) asked.push({ word, phrase: ++phrase });
   const isTelling = asked.some(({ word }) => !SAID_BY_KIND[kind]?.has(word));

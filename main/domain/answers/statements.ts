@@ -43,8 +43,10 @@ const ABBREVIATION =
 /** "9. Governing Law." */
 const INLINE_HEADING =
   /^(?:(?:\d{1,2}|\(?[a-z])[.)]+ ?)*\p{Lu}[\p{L}-]*(?: (?:\p{Lu}[\p{L}-]*|of|and|or|to|the|by|for|in)){0,5}\s?\.$/u;
+/** Sums side by side are those of a table. */
+const SUMS = /\d[.,]\d\d\)? [-–$£€(]*\d[\d,]*[.,]\d\d\b/;
 const VERB =
-  /\b(?:will|is|are|was|were|has|have|can|may|must|shall|please|does|do|call|contact|see|visit|covered)\b|['’](?:re|ll|s)\b/;
+  /\b(?:will|is|are|was|were|has|have|can|may|must|shall|please|does|do|call|contact|see|visit|covered|starts|ends|begins|expires|covers|includes|costs)\b|['’](?:re|ll|s)\b/;
 
 /**
  * What a text says: the sentences of its paragraphs, and the rows of its forms and tables. A sentence ends only at a mark with
@@ -116,7 +118,7 @@ class StatementReader {
     if (isItem && this.#intro) this.#addToList(prose.text, prose.placeOf(prose.text.length));
     const last = (others.at(-1) ?? first).text;
     // What stands below a paragraph belongs to what it said, and no longer to the heading above it.
-    if (!isItem || !this.#intro) this.#headings = last.length <= LONGEST_INTRODUCTION ? [last] : [];
+    if (!isItem) this.#headings = last.length <= LONGEST_INTRODUCTION ? [last] : [];
     if (last.endsWith(':')) this.#intro = last;
   }
 
@@ -187,6 +189,7 @@ function sentencesOf({ text, placeOf }: Prose): Said[] {
 /** With a full stop few words make a sentence; without one it must say something. */
 function isSpoken(text: string): boolean {
   if (!/^["“‘'([]*(?:\p{Lu}|\d|[•·*–-]\s)/u.test(text) || OPEN_END.test(text)) return false;
+  if (SUMS.test(text)) return false;
   if (/\p{Ll} \p{Ll}.*[.!]["”’)]*$/u.test(text)) return true;
   const plain = /\p{Ll}{3}/u.test(text) ? text : text.toLowerCase();
   return isProse({ text: plain }) && VERB.test(plain);

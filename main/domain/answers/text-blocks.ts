@@ -110,7 +110,9 @@ function linesOf(text: string): Cell[][] {
 
 function isContinued(cells: readonly Cell[], after: string, full: number): boolean {
   const before = cells.at(-1)?.text ?? '';
-  if (LIST_MARK.test(after) || (cells.length === 1 && VALUE.test(before))) return false;
+  // "two" and "(2) years" are no list.
+  const isItem = LIST_MARK.test(after) && (!after.startsWith('(') || ENDED.test(before));
+  if (isItem || (cells.length === 1 && VALUE.test(before))) return false;
   if (OPEN_END.test(before) || (before.length > LONG_LINE && before.endsWith(':') && /^[$£€¥₹]/.test(after)))
     return true;
   if (ENDED.test(before) || (cells.length === 1 && before.length <= LONG_LINE)) return false;

@@ -60,8 +60,7 @@ export function findEvidence(
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const evidence = [...byWords, ...byMeaning]
     .flatMap((passage) => {
-      const context = `${passage.sectionLabel ?? ''} ${contextOf(passage.documentId)}`;
-      return findStatements(passage, asked, context)
+      return findStatements(passage, asked, contextOf(passage.documentId))
         .filter(({ share }) => share >= leastShare)
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({

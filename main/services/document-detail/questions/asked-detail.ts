@@ -40,7 +40,8 @@ const YES_OR_NO =
 const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What a word means, the end of a debt, and other times than the document's. */
-const BEYOND_DETAILS = /\bmeans?\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b/;
+const BEYOND_DETAILS =
+  /\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
@@ -57,10 +58,10 @@ const RULES: readonly Rule[] = [
   [
     'provider',
     new RegExp(
-      '\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
+      '^(?!.*\\b(?:address|phone|telephone|e-?mail|website|fax)\\b).*(?:\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
         '|\\bwho (?:issued|issues|insures|insured (?!person)|sent|provides|provided|made|pays me)\\b' +
         `|\\bwho is ${THE}\\w+ from\\b|\\bwho is it from\\b` +
-        '|\\b(?:which|what) (?:bank|company|organi[sz]ation|office|firm|country|university|school|shop)\\b',
+        '|\\b(?:which|what) (?:bank|company|organi[sz]ation|office|firm|country|university|school|shop)\\b)',
     ),
   ],
   [

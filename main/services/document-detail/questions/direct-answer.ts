@@ -98,7 +98,6 @@ const DESCRIBED: ReadonlySet<AskedField> = new Set([
   'document_subtype',
   'owner',
   'location',
-  'named',
 ]);
 
 /** Of these one answer tells several. */
@@ -119,7 +118,9 @@ export function resolveDirectMetadataAnswer(
     !DESCRIBED.has(asked.field) &&
     (asksForMore(question, entries, chosen) ||
       (asked.field === 'amount' && isForOtherTime(question, entries)));
-  if (chosen.length > 0 && !isOther) return answerWith(question, chosen);
+  // What the person is still asked about is no fact.
+  if (chosen.length > 0 && !isOther && !chosen.some(({ isUnsure }) => isUnsure))
+    return answerWith(question, chosen);
   const isKnownField = asked && !isOther && asked.field !== 'named';
   return decline(
     question,

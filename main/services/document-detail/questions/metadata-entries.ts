@@ -34,6 +34,8 @@ export interface MetadataEntry {
   readonly metadataTrust: 'reviewed metadata' | 'extracted metadata';
   /** 0 to 1. */
   readonly confidence: number;
+  /** The person is still asked whether it is true. */
+  readonly isUnsure: boolean;
   /** Other words for it, in lower case. */
   readonly aliases: readonly string[];
 }
@@ -58,6 +60,8 @@ interface Draft {
   /** Null is no confidence at all; without one the document's own counts. */
   readonly confidence?: unknown;
   readonly evidence?: unknown;
+  /** What was decided about it. */
+  readonly decision?: unknown;
 }
 
 const MAX_ENTRIES = 60;
@@ -151,6 +155,7 @@ function descriptionDrafts({ document, known, core, storedTitle }: KnownSources)
       label: 'Document Type',
       value: document.docType,
       aliases: ['type', 'document type', 'doc type'],
+      decision: qualityOf(core, 'docType'),
     },
     {
       ...fromCore,
@@ -158,6 +163,7 @@ function descriptionDrafts({ document, known, core, storedTitle }: KnownSources)
       label: 'Document Subtype',
       value: known['documentSubtype'],
       aliases: ['subtype', 'document subtype', 'kind', 'category'],
+      decision: qualityOf(core, 'documentSubtype'),
     },
     {
       ...fromCore,
@@ -165,6 +171,7 @@ function descriptionDrafts({ document, known, core, storedTitle }: KnownSources)
       label: 'Provider',
       value: known['providerName'],
       aliases: ['provider', 'issuer', 'company', 'organization', 'authority', 'insurer', 'bank'],
+      decision: qualityOf(core, 'providerName'),
     },
   ];
 }
@@ -200,6 +207,7 @@ function peopleDrafts({ known, core, decisions: { owner } }: KnownSources): Draf
       source: 'metadata_core',
       confidence: owner?.['confidence'] || core.confidence,
       evidence: evidenceOf(owner),
+      decision: qualityOf(core, 'ownerName'),
     },
     ...itemsOf(parties['items'], 8).map((party) => ({
       key: `party_${textIn(party['role']) || 'party'}`,
@@ -223,6 +231,7 @@ function peopleDrafts({ known, core, decisions: { owner } }: KnownSources): Draf
       label: 'Author',
       value: known['authorName'],
       aliases: ['author', 'preparer', 'prepared by'],
+      decision: qualityOf(core, 'authorName'),
       source: 'metadata_core',
       confidence: core.confidence,
     },
@@ -251,6 +260,7 @@ function placeDraft({ known, core, decisions: { location } }: KnownSources): Dra
     source: selected['source'] || 'metadata_core',
     confidence: location?.['confidence'] || selected['confidence'] || core.confidence,
     evidence: evidenceOf(selected),
+    decision: qualityOf(core, 'primaryLocation'),
   };
 }
 
@@ -295,6 +305,7 @@ function dateDrafts({ known, core, decisions: { dates } }: KnownSources): Draft[
       source: 'metadata_core',
       confidence: decision['confidence'] || core.confidence,
       evidence: decision['evidence'],
+      decision,
     };
   });
 }
@@ -308,6 +319,7 @@ function amountDrafts({ document, core, decisions: { financial } }: KnownSources
       aliases: ['amount', 'premium', 'total', 'balance', 'payment', 'price', 'cost'],
       confidence: financial?.['confidence'] || core.confidence,
       evidence: financial?.['evidence'],
+      decision: financial,
     },
     ...itemsOf(financial?.['items'], 8).map((item) => ({
       key: item['role'] || item['id'] || 'financial_amount',
@@ -320,6 +332,7 @@ function amountDrafts({ document, core, decisions: { financial } }: KnownSources
       source: item['source'] || 'financial_signal',
       confidence: item['confidence'],
       evidence: item['evidence'],
+      decision: financial,
     })),
   ];
 }
@@ -372,6 +385,7 @@ function toEntry(
       '_',
     ) || 'metadata';
   const source = textIn(draft.source) || 'metadata';
+  const isTrusted = isReviewed(fieldKey, source, known.confirmedFields);
   const evidence = textIn(draft.evidence);
   const text = `${label}: ${value}${evidence && `\nEvidence: ${evidence}`}`;
   return {
@@ -394,9 +408,8 @@ function toEntry(
     metadataLabel: label,
     metadataValue: value,
     metadataSource: source,
-    metadataTrust: isReviewed(fieldKey, source, known.confirmedFields)
-      ? 'reviewed metadata'
-      : 'extracted metadata',
+    metadataTrust: isTrusted ? 'reviewed metadata' : 'extracted metadata',
+    isUnsure: !isTrusted && !isConfirmed(fieldKey, known.confirmedFields) && waitsForReview(draft.decision),
     confidence: draft.confidence === undefined ? known.fallbackConfidence : confidenceOf(draft.confidence),
     aliases: [label, fieldKey, ...draft.aliases].map((alias) => textIn(alias).toLowerCase()).filter(Boolean),
   };
@@ -409,6 +422,16 @@ function isReviewed(fieldKey: string, source: string, confirmedFields: readonly 
     confirmedFields.includes(confirmedKey ?? fieldKey) ||
     source.toLowerCase() === 'manual_review'
   );
+}
+
+const isConfirmed = (fieldKey: string, confirmedFields: readonly string[]): boolean =>
+  confirmedFields.includes(fieldKey.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase()));
+
+const qualityOf = (core: JsonRecord, field: string): unknown => membersOf(core['fieldQuality'])[field];
+
+function waitsForReview(decision: unknown): boolean {
+  const { reviewRequired, status } = membersOf(decision);
+  return reviewRequired === true || status === 'needs_review';
 }
 
 function evidenceOf(decision: JsonRecord | null): unknown {

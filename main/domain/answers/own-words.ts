@@ -1,0 +1,35 @@
+import { type AnswerKind, valuesFor } from './answer-kinds.ts';
+import { type AskedWord, isMeant } from './asked-words.ts';
+
+/** What a statement says itself of a question. */
+export interface Own {
+  readonly words: ReadonlySet<AskedWord>;
+  /** Whether the headings above say the rest. */
+  readonly isBelowHeading: boolean;
+  /** How well the form of the statement fits. */
+  readonly fit: number;
+  readonly value: string;
+  readonly text: string;
+}
+
+/** They make another thing of what they stand beside. */
+export const OTHER =
+  /^(?:sub|previous|prior|last|next|average|estimated|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage)$/i;
+/** Columns of which no value is a sum. */
+export const NO_SUMS = /^(?:hours|mileage|units|quantity|points)$/i;
+const COMMON =
+  /^(?:the|your|you|my|our|and|for|with|from|this|that|total|amount|amt|current|standard|annual|due|usd|eur|gbp|inr|cad|charge|charges|fee|fees|policy|per|of|in|on|at|to|by|is|are|no|number|date|all|any)$/i;
+const TOGETHER = /\b(check|move|log|sign|opt)[ -](in|out)\b/gi;
+
+const ANSWERED_BY_NAME: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'place']);
+
+/** Whether a question of the kind is answered by something that can be told by its form: a time, a sum, a name. */
+export const hasAnswer = (kind: AnswerKind): boolean =>
+  valuesFor(kind, '') !== null || ANSWERED_BY_NAME.has(kind);
+
+export const wordsIn = (text: string): string[] =>
+  text.replace(TOGETHER, '$1$2').match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
+
+/** The words that nobody asked for, and that tell something. */
+export const extraOf = (said: readonly string[], words: readonly AskedWord[]): string[] =>
+  said.filter((one) => one.length > 1 && !COMMON.test(one) && !words.some((word) => isMeant(word, one)));

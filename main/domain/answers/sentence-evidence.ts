@@ -1,0 +1,152 @@
+import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
+import { type AskedWord, isMeant } from './asked-words.ts';
+import { type AskedQuestion, phrasesOf, sumOf, type WeightedWord } from './evidence.ts';
+import { extraOf, OTHER, type Own, wordsIn } from './own-words.ts';
+import type { Statement } from './statements.ts';
+
+interface Place {
+  readonly word: WeightedWord;
+  readonly start: number;
+  readonly end: number;
+}
+
+/** In characters: how far apart words may stand that belong together, and what is said of them. */
+const TOGETHER = 110;
+const BESIDE = 60;
+/** A number further away belongs to something else. */
+const CLOSE = 30;
+/** "Late fee" and "meter reading" are one thing. */
+const SIDE_BY_SIDE = 35;
+/** Between a deed and what allows it. */
+const RULED = 40;
+/** Between a number and what it counts. */
+const COUNTED = 20;
+const FIT = 0.1;
+
+const NUMBERS: ReadonlySet<AnswerKind> = new Set(['amount', 'count', 'usage', 'value']);
+/** One word of them alone stands in many sentences. */
+const IN_MANY_WORDS: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'cover', 'permission']);
+const RULES: ReadonlySet<AnswerKind> = new Set(['advice', 'permission']);
+
+const NAME = "\\p{Lu}[\\p{L}'’.-]+,? (?:\\p{Lu}\\.? )?\\p{Lu}[\\p{L}'’-]+";
+const NAME_AFTER = new RegExp(
+  `^["”]?(?: (?:name|by|is|was|are))?(?: by| the)?[:,]? +(?!Th[ei]|Agreement|Date)${NAME}`,
+  'u',
+);
+const NAME_BEFORE = /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?,? ?(?:,|\()[^()]{0,20}$/u;
+const BY_NAME = new RegExp(`^ by[: ]+(?:the )?${NAME}`, 'u');
+const NAME_AS_SUBJECT = new RegExp(`${NAME}(?: \\p{Ll}+){0,2} $`, 'u');
+
+/** "Rebates of up to $100" are no price. */
+const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
+const ANY_SUM =
+  /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
+/** "Payable" and "payment" are no deed. */
+const NO_DEED = /(?:able|ible|ments?|tions?)$/i;
+
+/** The asked words that stand together with what answers them; a long sentence may speak of each for itself. */
+export function inSentence(
+  { text, heading }: Statement,
+  { words, kind }: AskedQuestion,
+  known: readonly string[],
+): Own | null {
+  const places = placesOf(text, words, kind);
+  let best: readonly WeightedWord[] = [];
+  for (const [index, { start }] of places.entries()) {
+    const together = places.slice(index).filter((place) => place.end - start <= TOGETHER);
+    const found = phrasesOf([...new Set(together.map(({ word }) => word))])
+      .filter((phrase) => areSideBySide(phrase, together))
+      .flat();
+    const beside = NUMBERS.has(kind) ? CLOSE : BESIDE;
+    const [from, to] = [Math.max(0, start - beside), (together.at(-1)?.end ?? start) + beside];
+    if (sumOf(found) <= sumOf(best) || !answers(kind, text, from, to, words)) continue;
+    if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind))) continue;
+    best = found;
+  }
+  // One word alone, with nothing that would answer beside it, says nothing.
+  if (best.length === 0 || (best.length === 1 && IN_MANY_WORDS.has(kind))) return null;
+  const isTold = (word: AskedWord) => !known.some((one) => isMeant(word, one)) && isExplained(text, word);
+  if (kind === 'value' && !words.some(isTold)) return null;
+  const deed = words.find((word) => !known.some((one) => isMeant(word, one))) ?? words[0];
+  if (RULES.has(kind) && deed && !isRuled(text, deed, kind)) return null;
+  if (kind === 'count' && words[0] && !isCounted(text, words[0])) return null;
+  return {
+    words: new Set(best),
+    isBelowHeading: extraOf(wordsIn(heading), words).length === 0,
+    fit: FIT,
+    value: '',
+    text,
+  };
+}
+
+function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind): Place[] {
+  let before = '';
+  return [...text.matchAll(/[\p{L}\p{M}\p{N}]+/gu)].flatMap(({ 0: one, index }) => {
+    // An additional fee is another one.
+    const isOther = valuesFor(kind, '') !== null && OTHER.test(before) && extraOf([before], words).length > 0;
+    before = one;
+    return isOther
+      ? []
+      : words
+          .filter((word) => isMeant(word, one))
+          .map((word) => ({ word, start: index, end: index + one.length }));
+  });
+}
+
+function areSideBySide(phrase: readonly WeightedWord[], places: readonly Place[]): boolean {
+  const own = places.filter(({ word }) => phrase.includes(word));
+  return own.some(({ start }, index) => {
+    const near = own.slice(index).filter((place) => place.end - start <= SIDE_BY_SIDE);
+    return phrase.every((word) => near.some((place) => place.word === word));
+  });
+}
+
+function answers(
+  kind: AnswerKind,
+  text: string,
+  from: number,
+  to: number,
+  words: readonly AskedWord[],
+): boolean {
+  const part = text.slice(from, to);
+  if (kind !== 'amount') return canAnswer(kind, part);
+  return (valuesFor(kind, part) ?? []).some((value) => {
+    const [, what] = SUM_OF.exec(text.slice(0, text.indexOf(value, from))) ?? [];
+    return !what || ANY_SUM.test(what) || words.some((word) => isMeant(word, what));
+  });
+}
+
+/** "Landlord: Margaret Thornton", "signed by Ada Byron" and "Ada Byron (the “Licensor”)" name somebody. */
+function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
+  return [...text.matchAll(/[\p{L}'’-]+/gu)].some(({ 0: word, index }) => {
+    if (!isMeant(asked, word)) return false;
+    const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
+    return kind === 'doer'
+      ? BY_NAME.test(after) || NAME_AS_SUBJECT.test(before)
+      : NAME_AFTER.test(after) || NAME_BEFORE.test(before);
+  });
+}
+
+/** "The hourly rate is", not "the value of your claim does not exceed the market value" */
+const isExplained = (text: string, asked: AskedWord): boolean =>
+  [...text.matchAll(/[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?: |$))/gu)].some(([word]) =>
+    isMeant(asked, word),
+  );
+
+/** What may or must be done stands right behind the word that says so, or right before. */
+function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
+  return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
+    ({ 0: word, index }) =>
+      isMeant(deed, word) &&
+      !(NO_DEED.test(word) && word.toLowerCase().startsWith(deed.word.slice(0, 3))) &&
+      canAnswer(kind, text.slice(Math.max(0, index - RULED), index + word.length + RULED)),
+  );
+}
+
+/** "Three (3) external companies" */
+const isCounted = (text: string, asked: AskedWord): boolean =>
+  [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
+    ({ 0: word, index }) =>
+      isMeant(asked, word) &&
+      (valuesFor('count', text.slice(Math.max(0, index - COUNTED), index)) ?? []).length > 0,
+  );
