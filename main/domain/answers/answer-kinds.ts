@@ -12,6 +12,7 @@ export type AnswerKind =
   | 'duration'
   | 'duty'
   | 'email'
+  | 'limit'
   | 'name'
   | 'permission'
   | 'phone'
@@ -23,6 +24,7 @@ export type AnswerKind =
 
 const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duty', /\bwho (?:pays?|must|has to|is (?:responsible|liable))\b/],
+  ['limit', /\bhow (?:much|many)(?: \S+)? (?:can|may|could)\b/],
   ['usage', /\bhow (?:much|many) \S+(?: \S+)? (?:did|do|have) (?:i|we) (?:use|consume)/],
   [
     'cover',
@@ -38,7 +40,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
     'amount',
-    /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest)\b/,
+    /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
   ['count', /\bhow (?:many|often|old|far|big|large|fast)\b|\b(?:percentage|rate|size)\b/],
   [
@@ -58,7 +60,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['value', /^\s*what(?:['’]s| is| are| was| were)\b/],
 ];
 
-const NUMBER_WORD =
+export const NUMBER_WORD =
   '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|sixty|ninety|hundred|unlimited)';
 const MONTH =
   '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
@@ -70,10 +72,17 @@ const DATE = `\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   amount: new RegExp(`${SUM}|\\b(?:free|none|month['’]s)\\b`, 'giu'),
   clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
-  count: new RegExp(`\\d[\\d.,]*|\\b${NUMBER_WORD}\\b`, 'giu'),
+  count: new RegExp(
+    `(?<![\\p{L}\\d$£€.,-]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
+    'giu',
+  ),
   date: new RegExp(DATE, 'giu'),
   duration: new RegExp(`(?:\\d|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`, 'giu'),
   email: /\S+@\S+/gu,
+  limit: new RegExp(
+    `\\b(?:up to|max(?:imum)?|limit\\p{L}*|at most|exceed|may|can)\\b[^.;]{0,60}?(?:${SUM}|\\d|\\b${NUMBER_WORD}\\b)`,
+    'giu',
+  ),
   phone: /\+?\(?\d[\d ()./-]{5,}\d|\b\d{3}\b/gu,
   time: new RegExp(
     `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,

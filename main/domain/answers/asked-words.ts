@@ -11,6 +11,8 @@ export interface AskedWord {
   readonly phrase: number;
   /** The kind of the question says it already. */
   readonly isOptional: boolean;
+  /** It is done: "When do I have to pay?" */
+  readonly isDeed: boolean;
 }
 
 const MOST_WORDS = 12;
@@ -61,6 +63,7 @@ const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
   place: ['location', 'place', 'address', 'venue'],
 };
 
+const DONE = /\b(?:i|we|you|he|she|they|it) (?:(?:have|need) to )?(\w+)/;
 const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
 
 const ENDINGS =
@@ -146,6 +149,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
     return {
       ...one,
       stems: [...new Set([stem, ...same])],
+      isDeed: DONE.exec(plain)?.[1] === one.word,
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,
     };
   });

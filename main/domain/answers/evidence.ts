@@ -1,6 +1,5 @@
-import type { AnswerKind } from './answer-kinds.ts';
-import { type AskedWord, isMeant } from './asked-words.ts';
-import { hasAnswer, type Own, wordsIn } from './own-words.ts';
+import { isMeant } from './asked-words.ts';
+import { type AskedQuestion, hasAnswer, type Own, phrasesOf, sumOf, wordsIn } from './own-words.ts';
 import { inRow } from './row-evidence.ts';
 import { inSentence } from './sentence-evidence.ts';
 import { type Statement, statementsOf } from './statements.ts';
@@ -16,16 +15,6 @@ export interface Evidence {
   readonly order: number;
   /** What a row answers with: another row with another value tells something else. */
   readonly value: string;
-}
-
-export interface WeightedWord extends AskedWord {
-  /** How much the word tells: a rare one tells more. */
-  readonly weight: number;
-}
-
-export interface AskedQuestion {
-  readonly words: readonly WeightedWord[];
-  readonly kind: AnswerKind;
 }
 
 /** A passage, and the one before it, which may hold its headings. */
@@ -117,11 +106,3 @@ function inCoveredList({ text, intro }: Statement, { words }: AskedQuestion): Ow
 
 /** A piece of a sentence that stands in two columns, or on two pages. */
 const isTorn = (text: string): boolean => /\(|\p{L}{4}\)/u.test(text.replace(/\([^()]*\)/g, ''));
-
-export function phrasesOf(words: readonly WeightedWord[]): WeightedWord[][] {
-  const numbers = [...new Set(words.map(({ phrase }) => phrase))];
-  return numbers.map((number) => words.filter(({ phrase }) => phrase === number));
-}
-
-export const sumOf = (words: readonly WeightedWord[]): number =>
-  words.reduce((sum, { weight }) => sum + weight, 0);

@@ -72,7 +72,9 @@ function fieldsOf(cell: Cell): Said[] {
 function splitSums(cell: Cell): Said[] {
   const { text, start, end } = cell;
   const row = (caption = '', values = ''): Said[] =>
-    VERB.test(caption) ? [] : [{ text, start, end, form: 'row', caption, values }];
+    VERB.test(caption) || (isProse({ text: caption }) && !/[.,]\d\d\b/.test(values))
+      ? []
+      : [{ text, start, end, form: 'row', caption, values }];
   const [, sum, name] = SUM_FIRST.exec(text) ?? [];
   if (sum) return row(name, sum);
   for (const { index } of text.matchAll(/(?<=\p{L}\S*) /gu)) {

@@ -1,6 +1,16 @@
 import { type AnswerKind, valuesFor } from './answer-kinds.ts';
 import { type AskedWord, isMeant } from './asked-words.ts';
 
+export interface WeightedWord extends AskedWord {
+  /** How much the word tells: a rare one tells more. */
+  readonly weight: number;
+}
+
+export interface AskedQuestion {
+  readonly words: readonly WeightedWord[];
+  readonly kind: AnswerKind;
+}
+
 /** What a statement says itself of a question. */
 export interface Own {
   readonly words: ReadonlySet<AskedWord>;
@@ -33,3 +43,12 @@ export const wordsIn = (text: string): string[] =>
 /** The words that nobody asked for, and that tell something. */
 export const extraOf = (said: readonly string[], words: readonly AskedWord[]): string[] =>
   said.filter((one) => one.length > 1 && !COMMON.test(one) && !words.some((word) => isMeant(word, one)));
+
+/** The words of the question, as they stand together in it. */
+export function phrasesOf(words: readonly WeightedWord[]): WeightedWord[][] {
+  const numbers = [...new Set(words.map(({ phrase }) => phrase))];
+  return numbers.map((number) => words.filter(({ phrase }) => phrase === number));
+}
+
+export const sumOf = (words: readonly WeightedWord[]): number =>
+  words.reduce((sum, { weight }) => sum + weight, 0);

@@ -1,13 +1,14 @@
 import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
-import type { AskedQuestion } from './evidence.ts';
-import { extraOf, NO_SUMS, OTHER, type Own, wordsIn } from './own-words.ts';
+import { type AskedQuestion, extraOf, NO_SUMS, OTHER, type Own, wordsIn } from './own-words.ts';
 import type { Statement } from './statements.ts';
 
 const NAMES: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'choice', 'place']);
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
+/** "Vehicle 4" is the fourth one. */
+const SEVERAL = /s$|^(?:number|total|qty|quantity|count)$/i;
 /** Alone they ask for that of the whole paper. */
 const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee)s?$/;
 const OF_ANY_TABLE =
@@ -22,15 +23,16 @@ export function inRow(
   { words, kind }: AskedQuestion,
 ): Own | null {
   const isNamed = NAMES.has(kind);
-  // Of what was used the caption may tell how much: "Electricity used (412 kWh)".
-  const found = valuesFor(kind, kind === 'usage' ? text : values);
+  // The caption may tell it: "Electricity used (412 kWh)", "You may be billed".
+  const found = valuesFor(kind, kind === 'usage' || kind === 'limit' ? text : values);
   const isLimit = kind === 'cover' && LIMIT.test(values);
   if (found ? found.length === 0 : !isNamed && !isLimit && !canAnswer(kind, text)) return null;
   if (isNamed && !PROPER_NAME.test(values)) return null;
 
   const said = wordsIn(text);
-  const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
+  if (kind === 'count' && !said.some((one) => SEVERAL.test(one))) return null;
+  const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const extra = extraOf(captions, words);
   const isOfHead =
     (kind === 'name' || kind === 'doer') && words.some((word) => isMeant(word, captions.at(-1) ?? ''));

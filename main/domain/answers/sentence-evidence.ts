@@ -1,7 +1,15 @@
-import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
+import { type AnswerKind, canAnswer, NUMBER_WORD, valuesFor } from './answer-kinds.ts';
 import { type AskedWord, isMeant } from './asked-words.ts';
-import { type AskedQuestion, phrasesOf, sumOf, type WeightedWord } from './evidence.ts';
-import { extraOf, OTHER, type Own, wordsIn } from './own-words.ts';
+import {
+  type AskedQuestion,
+  extraOf,
+  OTHER,
+  type Own,
+  phrasesOf,
+  sumOf,
+  type WeightedWord,
+  wordsIn,
+} from './own-words.ts';
 import type { Statement } from './statements.ts';
 
 interface Place {
@@ -19,8 +27,6 @@ const CLOSE = 30;
 const SIDE_BY_SIDE = 35;
 /** Between a deed and what allows it. */
 const RULED = 40;
-/** Between a number and what it counts. */
-const COUNTED = 20;
 const FIT = 0.1;
 
 const NUMBERS: ReadonlySet<AnswerKind> = new Set(['amount', 'count', 'usage', 'value']);
@@ -37,6 +43,12 @@ const NAME_BEFORE = /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?,? ?(?:,|\()
 const BY_NAME = new RegExp(`^ by[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?: \\p{Ll}+){0,2} $`, 'u');
 
+const CONDITION = /^(?:If|When|Where|Unless|Should|Once)\b[^,]*,/;
+const COUNT_BEFORE = new RegExp(
+  `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!each|per|the|an?\\b)\\p{L}+){0,2} $`,
+  'iu',
+);
+
 /** "Rebates of up to $100" are no price. */
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
@@ -50,6 +62,8 @@ export function inSentence(
   { words, kind }: AskedQuestion,
   known: readonly string[],
 ): Own | null {
+  // What follows from something is said behind its condition.
+  const condition = valuesFor(kind, '') ? (CONDITION.exec(text)?.[0].length ?? 0) : 0;
   const places = placesOf(text, words, kind);
   let best: readonly WeightedWord[] = [];
   for (const [index, { start }] of places.entries()) {
@@ -59,7 +73,12 @@ export function inSentence(
       .flat();
     const beside = NUMBERS.has(kind) ? CLOSE : BESIDE;
     const [from, to] = [Math.max(0, start - beside), (together.at(-1)?.end ?? start) + beside];
-    if (sumOf(found) <= sumOf(best) || !answers(kind, text, from, to, words)) continue;
+    if (
+      sumOf(found) <= sumOf(best) ||
+      (together.at(-1)?.end ?? 0) < condition ||
+      !answers(kind, text, from, to, words)
+    )
+      continue;
     if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind))) continue;
     best = found;
   }
@@ -88,10 +107,16 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
     return isOther
       ? []
       : words
-          .filter((word) => isMeant(word, one))
+          .filter(
+            (word) => isMeant(word, one) && !(word.isDeed && isThing(one, text.slice(index + one.length))),
+          )
           .map((word) => ({ word, start: index, end: index + one.length }));
   });
 }
+
+/** "The renewal payment" does not tell when to pay; "payment is due" does. */
+const isThing = (word: string, after: string): boolean =>
+  NO_DEED.test(word) && !/^ (?:is|are|shall|must|will|due|by|within|in)\b/.test(after);
 
 function areSideBySide(phrase: readonly WeightedWord[], places: readonly Place[]): boolean {
   const own = places.filter(({ word }) => phrase.includes(word));
@@ -146,7 +171,5 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
 /** "Three (3) external companies" */
 const isCounted = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
-    ({ 0: word, index }) =>
-      isMeant(asked, word) &&
-      (valuesFor('count', text.slice(Math.max(0, index - COUNTED), index)) ?? []).length > 0,
+    ({ 0: word, index }) => isMeant(asked, word) && COUNT_BEFORE.test(text.slice(0, index)),
   );

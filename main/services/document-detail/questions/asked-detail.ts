@@ -51,7 +51,10 @@ const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
 const RULES: readonly Rule[] = [
   ['birth_date', /\bdate of birth\b|\bbirth ?date\b|\bbirthday\b|\bdob\b/],
   ['period', /\bperiod\b/],
-  ['title', /\btitle\b|\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/],
+  [
+    'title',
+    /\btitle\b|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
+  ],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   ['document_subtype', /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)\b/],
   ['author', /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored)\b/],
