@@ -1,8 +1,12 @@
 import type { Services } from './build-steps.ts';
 
-type Surroundings = Pick<Services, 'authService' | 'dialogs' | 'documentDrafts' | 'mainWindow'>;
+type Surroundings = Pick<
+  Services,
+  'authService' | 'credentialDrafts' | 'dialogs' | 'documentDrafts' | 'mainWindow'
+>;
 
 const STAY = 0;
+const UNSAVED_ITEM = '/vault?type=items&draft=1';
 
 /**
  * Asks before a quit ends an edit that is not saved, and answers whether to quit. Without it the person is back at the
@@ -10,15 +14,17 @@ const STAY = 0;
  */
 export async function confirmQuit({
   authService,
+  credentialDrafts,
   dialogs,
   documentDrafts,
   mainWindow,
 }: Surroundings): Promise<boolean> {
-  if (!documentDrafts.hasDraft) return true;
+  const { hasDraft } = documentDrafts;
+  if (!hasDraft && !credentialDrafts.find()) return true;
   const answer = await dialogs.showMessage({
     type: 'question',
     message: 'Quit without saving?',
-    detail: 'You changed the details of a document. If you quit now, these changes are lost.',
+    detail: `You changed ${hasDraft ? 'the details of a document' : 'an item in your vault'}. If you quit now, these changes are lost.`,
     buttons: ['Go Back', 'Quit'],
     defaultButton: STAY,
     cancelButton: STAY,
@@ -27,8 +33,9 @@ export async function confirmQuit({
   mainWindow.ensure();
   mainWindow.reveal();
   // A locked vault leads there once it is open.
-  const draft = authService.isUnlocked() ? documentDrafts.read() : null;
-  if (draft)
-    mainWindow.sendWhenLoaded('notifications:route', { id: '', route: `/vault/doc/${draft.documentId}` });
+  if (!authService.isUnlocked()) return false;
+  const draft = documentDrafts.read();
+  const route = draft ? `/vault/doc/${draft.documentId}` : credentialDrafts.find() && UNSAVED_ITEM;
+  if (route) mainWindow.sendWhenLoaded('notifications:route', { id: '', route });
   return false;
 }

@@ -58,16 +58,21 @@ test('a person who goes back can quit later', async () => {
 });
 
 test.each([
-  ['nothing to lose', false, 1, true, []],
-  ['a person who quits', true, 1, true, []],
-  ['a person who goes back', true, 0, false, ['/vault/doc/lease']],
-] as const)('a quit with %s', async (_name, hasDraft, answer, isAgreed, routes) => {
+  ['nothing to lose', '', 1, true, []],
+  ['a person who quits', 'document', 1, true, []],
+  ['a person who goes back', 'document', 0, false, ['/vault/doc/lease']],
+  ['a person who goes back to an item', 'item', 0, false, ['/vault?type=items&draft=1']],
+] as const)('a quit with %s', async (_name, edited, answer, isAgreed, routes) => {
   const shown: unknown[] = [];
   const showMessage = vi.fn(async () => answer);
   const services = {
     authService: { isUnlocked: () => true },
     dialogs: { showMessage },
-    documentDrafts: { hasDraft, read: () => ({ documentId: 'lease', content: {} }) },
+    credentialDrafts: { find: () => (edited === 'item' ? 'bank' : null) },
+    documentDrafts: {
+      hasDraft: edited === 'document',
+      read: () => (edited === 'document' ? { documentId: 'lease', content: {} } : null),
+    },
     mainWindow: {
       ensure: vi.fn(),
       reveal: vi.fn(),
@@ -75,7 +80,7 @@ test.each([
     },
   };
   expect(await confirmQuit(services as unknown as Services)).toBe(isAgreed);
-  expect([showMessage.mock.calls.length, shown]).toEqual([hasDraft ? 1 : 0, routes]);
+  expect([showMessage.mock.calls.length, shown]).toEqual([edited ? 1 : 0, routes]);
   expect(services.mainWindow.ensure).toHaveBeenCalledTimes(isAgreed ? 0 : 1);
 });
 

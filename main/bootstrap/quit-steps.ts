@@ -32,7 +32,8 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   { label: 'reminder timer stop', run: (services) => services?.reminderNotifier.stop() },
   {
     label: 'clipboard clear',
-    timeoutMs: 2_000,
+    // A browser that was killed is started again for it.
+    timeoutMs: 8_000,
     run: (services) => services?.credentialVaultService.clearClipboard(),
   },
   {

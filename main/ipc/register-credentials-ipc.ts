@@ -15,7 +15,7 @@ const CREDENTIALS = { ...ORDINARY_CHANNEL, area: 'credentials' } as const;
 
 /** The vault's passwords, cards, notes and keys. Their secrets cross only after a step-up. */
 export const registerCredentialsIpc = defineRegistrar(
-  ['credentialVaultService', 'stepUpService'],
+  ['credentialDrafts', 'credentialVaultService', 'stepUpService'],
   [
     {
       ...CREDENTIALS,
@@ -66,6 +66,23 @@ export const registerCredentialsIpc = defineRegistrar(
     },
     {
       ...CREDENTIALS,
+      channels: ['credentials:keep-draft', 'credentials:drop-draft', 'credentials:find-draft'],
+      operation: 'hold-in-memory',
+      sensitivity: 'new-secret',
+      fileSystem: 'none',
+      notes: 'The unsaved edit, sealed under the vault key; no file ever holds it.',
+    },
+    {
+      ...CREDENTIALS,
+      channels: ['credentials:read-draft'],
+      operation: 'read',
+      sensitivity: 'credential-secret',
+      stepUp: 'secret',
+      fileSystem: 'none',
+      notes: 'Gives the page back what was typed into it.',
+    },
+    {
+      ...CREDENTIALS,
       channels: ['credentials:delete', 'credentials:restore'],
       operation: 'write',
       sensitivity: 'credential-metadata',
@@ -80,7 +97,7 @@ export const registerCredentialsIpc = defineRegistrar(
       notes: 'Removes an item of the Trash for good.',
     },
   ],
-  ({ credentialVaultService: vault, stepUpService }) => {
+  ({ credentialDrafts: drafts, credentialVaultService: vault, stepUpService }) => {
     const withKey = <Result>(work: (key: CredentialKey) => Result): Result =>
       work(credentialKeyOf(stepUpService));
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
@@ -100,6 +117,14 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:update': (_event, id, payload) =>
         withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
       'credentials:clone': (_event, id) => withKey((key) => vault.cloneEntry(idOf(id), key)),
+      'credentials:keep-draft': (_event, draft) => {
+        const { id, entryId, content } = membersOf(draft);
+        drafts.keep({ id: idOf(id), entryId: entryId == null ? null : idOf(entryId), content });
+      },
+      'credentials:drop-draft': (_event, id) => drafts.drop(idOf(id)),
+      'credentials:find-draft': () => drafts.find(),
+      // Who may not open the stored secrets sees no typed ones either.
+      'credentials:read-draft': (_event, id) => withKey(() => drafts.read(idOf(id))),
       'credentials:delete': (_event, id) => vault.deleteEntry(idOf(id)),
       'credentials:restore': (_event, id) => vault.restoreEntry(idOf(id)),
       'credentials:purge': (_event, id) => {

@@ -243,6 +243,15 @@ export interface SshKeypair {
   readonly fingerprint: string;
 }
 
+/** An item that a person has changed and not saved yet. */
+export interface CredentialDraft {
+  readonly id: string;
+  /** The stored item; null for a new one. */
+  readonly entryId: string | null;
+  /** For the screen that made it, and nobody else. */
+  readonly content: unknown;
+}
+
 /**
  * What lists, searches and reports comes without a check of the person and without a secret. What reads or writes secrets
  * asks for a step-up of the tier `secret`.
@@ -265,6 +274,12 @@ export interface CredentialsApi {
   /** What the payload leaves out stays. */
   update(id: string, payload: CredentialPayload): Promise<CredentialEntry>;
   clone(id: string): Promise<CredentialEntry>;
+  /** Holds an edit in memory, sealed, so that it outlives a lock. */
+  keepDraft(draft: CredentialDraft): Promise<void>;
+  dropDraft(id: string): Promise<void>;
+  /** The id of the last edit that is neither saved nor dropped. */
+  findDraft(): Promise<string | null>;
+  readDraft(id: string): Promise<CredentialDraft | null>;
   /** Moves an item to the Trash. */
   delete(id: string): Promise<{ ok: boolean; id: string; deletedAt: string }>;
   restore(id: string): Promise<{ ok: boolean; id: string; restoredAt: string }>;

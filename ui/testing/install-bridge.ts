@@ -46,6 +46,11 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       lock: vi.fn(async () => ({ locked: true })),
       onForceLock: subscription('onForceLock'),
     },
+    credentials: {
+      findDraft: async () => null,
+      keepDraft: vi.fn(async () => {}),
+      dropDraft: vi.fn(async () => {}),
+    },
     documentOps: {
       getCatalog: async () => ({ families: [], recipes: [], canShare: false }),
       reset: async () => true,

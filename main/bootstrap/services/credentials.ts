@@ -1,4 +1,5 @@
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import { CredentialDrafts } from '../../services/credentials/credential-drafts.ts';
 import { createCredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -17,6 +18,7 @@ export function buildCredentials({
   settingsService: SettingsService;
 }) {
   return {
+    credentialDrafts: new CredentialDrafts({ authService }),
     credentialVaultService: createCredentialVaultService({
       authService,
       documentStoreService,

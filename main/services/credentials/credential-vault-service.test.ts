@@ -155,6 +155,9 @@ it('takes a copied secret off the clipboard, and nothing else', async () => {
   await vi.advanceTimersByTimeAsync(15_000);
   expect(clipboard.text).toBe('Yes');
   await vi.advanceTimersByTimeAsync(15_000);
+  // A program that keeps the last text must see another one before there is none.
+  expect(clipboard.text).toBe(' ');
+  await vi.advanceTimersByTimeAsync(2_000);
   expect(clipboard.text).toBe('');
 
   await copy('totp');
@@ -164,11 +167,13 @@ it('takes a copied secret off the clipboard, and nothing else', async () => {
   expect(clipboard.text).toBe('from elsewhere');
 
   await copy('password');
-  await vault.clearClipboard();
+  const cleared = vault.clearClipboard();
+  await vi.advanceTimersByTimeAsync(2_000);
+  await cleared;
   expect(clipboard.text).toBe('');
   await copy('password');
   session.lock('manual');
-  await vi.advanceTimersByTimeAsync(0);
+  await vi.advanceTimersByTimeAsync(2_000);
   expect(clipboard.text).toBe('');
 });
 

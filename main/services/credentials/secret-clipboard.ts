@@ -1,6 +1,12 @@
 import type { Clipboard } from '@korvano/platform/clipboard.ts';
 
 const CLEAR_AFTER_MS = 30_000;
+/**
+ * Programs that keep the clipboard's last text take an empty one for none and would bring the secret back when its owner
+ * ends. A blank is a text to them, once they have had the time to see it.
+ */
+const BLANK = ' ';
+const BLANK_MS = 1_000;
 
 interface Copy {
   readonly secret: string;
@@ -39,10 +45,19 @@ export class SecretClipboard {
   async #clear(copy: Copy): Promise<void> {
     this.#forget(copy);
     try {
-      if ((await this.#clipboard.readText()) === copy.secret) await this.#clipboard.writeText('');
+      if (!(await this.#replace(copy.secret, BLANK))) return;
+      await new Promise((resolve) => setTimeout(resolve, BLANK_MS));
+      await this.#replace(BLANK, '');
     } catch {
       // There is nobody to tell, and the next copy replaces it.
     }
+  }
+
+  /** Whether the clipboard still held the former text. */
+  async #replace(former: string, text: string): Promise<boolean> {
+    if ((await this.#clipboard.readText()) !== former) return false;
+    await this.#clipboard.writeText(text);
+    return true;
   }
 
   #forget(copy: Copy): void {

@@ -1,5 +1,5 @@
 import type { DocumentDraft } from '@korvano/shared/bridge/document-drafts.ts';
-import { decryptBuffer, type EncryptedBuffer, encryptBuffer } from '../crypto-utils.ts';
+import { openDraft, type SealedDraft, sealDraft } from '../sealed-draft.ts';
 
 interface DraftServices {
   readonly authService: { getVaultKeyOrThrow(): Uint8Array };
@@ -12,7 +12,7 @@ interface DraftServices {
  */
 export class DocumentDrafts {
   readonly #services: DraftServices;
-  #sealed: EncryptedBuffer | null = null;
+  #sealed: SealedDraft | null = null;
 
   constructor(services: DraftServices) {
     this.#services = services;
@@ -24,8 +24,7 @@ export class DocumentDrafts {
 
   /** Takes the place of the draft before it. Throws while the vault is locked. */
   keep(draft: DocumentDraft): void {
-    const key = this.#services.authService.getVaultKeyOrThrow();
-    this.#sealed = encryptBuffer(new TextEncoder().encode(JSON.stringify(draft)), key);
+    this.#sealed = sealDraft(draft, this.#services.authService.getVaultKeyOrThrow());
   }
 
   drop(): void {
@@ -35,17 +34,9 @@ export class DocumentDrafts {
   /** Null when there is none, and when its document is gone or belongs to another vault. Throws while locked. */
   read(): DocumentDraft | null {
     const key = this.#services.authService.getVaultKeyOrThrow();
-    const draft = this.#sealed && open(this.#sealed, key);
+    const draft = this.#sealed && openDraft<DocumentDraft>(this.#sealed, key);
     if (draft && this.#services.documentStoreService.getDocument(draft.documentId)) return draft;
     this.drop();
-    return null;
-  }
-}
-
-function open({ encrypted, iv, tag }: EncryptedBuffer, key: Uint8Array): DocumentDraft | null {
-  try {
-    return JSON.parse(new TextDecoder().decode(decryptBuffer(encrypted, key, iv, tag)));
-  } catch {
     return null;
   }
 }

@@ -124,10 +124,18 @@ export class BrowserProcess {
   readonly #child: ChildProcess;
   readonly #options: BrowserProcessOptions;
 
-  constructor(options: BrowserProcessOptions, onHelperGone: (helper: HelperGone) => void) {
+  constructor(
+    options: BrowserProcessOptions,
+    { withWindow }: { withWindow: boolean },
+    onHelperGone: (helper: HelperGone) => void,
+  ) {
     this.#options = options;
     writePreferences(options.profileFolder);
-    const switches = ['--remote-debugging-pipe=cbor', ...listSwitches(options)];
+    const switches = [
+      '--remote-debugging-pipe=cbor',
+      ...listSwitches(options),
+      withWindow ? windowSwitch(options) : '--no-startup-window',
+    ];
     this.#child = spawn('/bin/sh', [...WITHOUT_MEMORY_DUMPS, options.program, ...switches], {
       env: options.environment,
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
@@ -151,7 +159,10 @@ export class BrowserProcess {
   /** Opens one more window: a second launch hands its page over to the running browser and ends. */
   openWindow(): void {
     const { program, environment } = this.#options;
-    spawn(program, listSwitches(this.#options), { env: environment, stdio: 'ignore' })
+    spawn(program, [...listSwitches(this.#options), windowSwitch(this.#options)], {
+      env: environment,
+      stdio: 'ignore',
+    })
       .on('error', () => {})
       .unref();
   }
@@ -187,12 +198,15 @@ function listSwitches(options: BrowserProcessOptions): string[] {
       ? ['--headless=new', `--window-size=${size}`, `--screen-info={${size.replace(',', 'x')}}`]
       : // Cut down to the work area by the browser.
         ['--window-size=9999,9999']),
+    // After its last window it still lends its clipboard: a secret is taken off it before the application ends.
+    '--keep-alive-for-test',
     // The browser's own sandbox cannot be built for root.
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     ...(options.opensPort ? ['--remote-debugging-port=0'] : []),
-    `--app=${options.startPage}`,
   ];
 }
+
+const windowSwitch = ({ startPage }: BrowserProcessOptions): string => `--app=${startPage}`;
 
 function writePreferences(profileFolder: string): void {
   mkdirSync(join(profileFolder, 'Default'), { recursive: true, mode: 0o700 });

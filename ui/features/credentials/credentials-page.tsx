@@ -6,7 +6,7 @@ import { WorkspacePage } from '../workspace/workspace-page.tsx';
 import { useCredentialVault } from './presenters/use-credential-vault.ts';
 import { CredentialVaultView } from './views/credential-vault-view.tsx';
 
-/** The vault's items. The address says which type is shown, and once, which item to open or whether to begin one. */
+/** The vault's items. The address says which type is shown, and once, which item to open, whether to begin one or to go on with an edit. */
 export function CredentialsPage() {
   const [parameters, setParameters] = useSearchParams();
   const scope = parameters.get('type') ?? '';
@@ -17,6 +17,7 @@ export function CredentialsPage() {
         (current) => {
           current.delete('entry');
           current.delete('new');
+          current.delete('draft');
           return current;
         },
         { replace: true },
@@ -28,6 +29,7 @@ export function CredentialsPage() {
     enabled: true,
     initialEntryId: parameters.get('entry') ?? '',
     initialNewEntry: parameters.get('new') === '1',
+    initialDraft: parameters.get('draft') === '1',
     onInitialTaken,
   });
   const onTypeFilterChange = useCallback(

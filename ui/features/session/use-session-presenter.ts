@@ -46,10 +46,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     if (isKeyPending.current) showWarning(KEY_NOT_CONFIRMED);
     isKeyPending.current = false;
     // A lock may have cut an edit short: it goes on where it was.
-    const draft = await getBridge()
-      .documents.readDraft()
-      .catch(() => null);
-    await navigate(draft ? documentDetailRoute(draft.documentId) : '/vault', { replace: true });
+    await navigate((await findUnsavedEdit().catch(() => null)) ?? '/vault', { replace: true });
   }, [refreshSession, navigate, showWarning]);
 
   const handleLock = useCallback(
@@ -170,4 +167,12 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       loadUpcomingRenewals,
     },
   };
+}
+
+/** Where it is continued; null when there is none. */
+async function findUnsavedEdit(): Promise<string | null> {
+  const { credentials, documents } = getBridge();
+  const [draft, itemDraft] = await Promise.all([documents.readDraft(), credentials.findDraft()]);
+  if (draft) return documentDetailRoute(draft.documentId);
+  return itemDraft && '/vault?type=items&draft=1';
 }

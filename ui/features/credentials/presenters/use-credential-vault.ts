@@ -17,7 +17,9 @@ export interface CredentialVaultOptions {
   readonly initialEntryId: string;
   /** Begin a new item at once. */
   readonly initialNewEntry: boolean;
-  /** Either of the two is being done, and is not to be done again. */
+  /** Go on at once with an edit that a lock cut short. */
+  readonly initialDraft: boolean;
+  /** One of them is being done, and is not to be done again. */
   readonly onInitialTaken: () => void;
 }
 
@@ -45,6 +47,7 @@ export function useCredentialVault({
   enabled,
   initialEntryId,
   initialNewEntry,
+  initialDraft,
   onInitialTaken,
 }: CredentialVaultOptions) {
   const [error, setError] = useState('');
@@ -83,13 +86,23 @@ export function useCredentialVault({
     if (enabled) void loadFirst();
   }, [enabled, loadFirst]);
 
-  const { handleSelectEntry, handleNewEntry } = dialog.actions;
+  const { handleSelectEntry, handleNewEntry, handleResumeDraft } = dialog.actions;
   useEffect(() => {
-    if (!isLoaded || !(initialEntryId || initialNewEntry)) return;
+    if (!isLoaded || !(initialEntryId || initialNewEntry || initialDraft)) return;
     onInitialTaken();
     if (initialEntryId) void handleSelectEntry(initialEntryId);
+    else if (initialDraft) void handleResumeDraft();
     else handleNewEntry();
-  }, [isLoaded, initialEntryId, initialNewEntry, onInitialTaken, handleSelectEntry, handleNewEntry]);
+  }, [
+    isLoaded,
+    initialEntryId,
+    initialNewEntry,
+    initialDraft,
+    onInitialTaken,
+    handleSelectEntry,
+    handleNewEntry,
+    handleResumeDraft,
+  ]);
 
   const derived = useCredentialDerivedState({
     ...lists,

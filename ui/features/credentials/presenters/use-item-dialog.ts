@@ -17,6 +17,7 @@ import {
   formToPayload,
 } from '../form/credential-form.ts';
 import type { RunCredentialAction } from './use-credential-vault.ts';
+import { useItemDrafts } from './use-item-drafts.ts';
 import { useLiveTotp } from './use-live-totp.ts';
 
 interface ItemDialogOptions {
@@ -45,6 +46,13 @@ const FIRST_CHOICE: GeneratorChoice = {
   symbols: true,
 };
 
+const DISCARD = {
+  title: 'Discard your changes?',
+  body: 'What you typed has not been saved.',
+  confirmLabel: 'Discard',
+  isDanger: true,
+} as const;
+
 /** The open item with its secrets, and the form that changes it. Both are gone when the dialog closes. */
 export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialogOptions) {
   const [mode, setMode] = useState<DialogMode>('closed');
@@ -54,7 +62,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
   const [reveals, setReveals] = useState<Readonly<Record<string, number>>>({});
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
-  const latest = useLatest({ selectedEntry, form, typeScope });
+  const latest = useLatest({ mode, selectedEntry, form, typeScope });
 
   const show = useCallback((entry: CredentialEntry | null, next: DialogMode) => {
     setSelectedEntry(entry);
@@ -105,9 +113,35 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     [latest, show],
   );
 
-  const isChanged = () =>
-    (mode === 'edit' || mode === 'new') &&
-    JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
+  const unsaved = useMemo(() => {
+    const isChanged =
+      (mode === 'edit' || mode === 'new') &&
+      JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
+    return isChanged ? form : null;
+  }, [mode, form, selectedEntry]);
+  const drafts = useItemDrafts({ unsaved, entryId: selectedEntry?.id ?? null });
+  const { waitingId, resume } = drafts;
+
+  /** Goes on with an edit that a lock cut short; one of an item that is gone becomes a new item. */
+  const handleResumeDraft = useCallback(
+    () =>
+      run({
+        busy: 'draft',
+        fallbackError: 'Could not open your unsaved changes.',
+        action: async () => {
+          const { credentials } = getBridge();
+          const id = await credentials.findDraft();
+          if (!id || latest.current.mode !== 'closed') return;
+          const draft = await credentials.readDraft(id);
+          if (!draft) return;
+          const entry = draft.entryId ? await credentials.get(draft.entryId) : null;
+          resume(id);
+          show(entry, entry ? 'edit' : 'new');
+          setForm(draft.content as CredentialForm);
+        },
+      }),
+    [run, latest, resume, show],
+  );
 
   const saveEntry = () => {
     const { selectedEntry: open, form: typed } = latest.current;
@@ -133,29 +167,35 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
   return {
     loadEntries,
     state: { dialogMode: mode, form, generatorOptions, reveals },
-    vm: { selectedEntry, liveTotp, isEditing: mode === 'edit' },
+    vm: {
+      selectedEntry,
+      liveTotp,
+      isEditing: mode === 'edit',
+      hasWaitingDraft: mode === 'closed' && waitingId !== null,
+    },
     actions: {
       ...useMemo(() => createFormFieldHandlers(setForm), []),
       handleSelectEntry,
       handleNewEntry,
+      handleResumeDraft,
       saveEntry,
       setGeneratorOptions,
       handleEnterEditMode: () => setMode('edit'),
 
       /** Leaves the form for the item, or closes the dialog; what was typed is lost only when the person agrees. */
       handleCloseDialog: async () => {
-        if (isChanged()) {
-          const isAgreed = await confirm({
-            title: 'Discard your changes?',
-            body: 'What you typed has not been saved.',
-            confirmLabel: 'Discard',
-            isDanger: true,
-          });
+        if (unsaved) {
+          const isAgreed = await confirm(DISCARD);
           if (!isAgreed) return;
         }
         setError('');
         if (mode === 'edit') show(selectedEntry, 'view');
         else close();
+      },
+
+      handleDiscardDraft: async () => {
+        const isAgreed = await confirm(DISCARD);
+        if (isAgreed && waitingId) await drafts.drop(waitingId);
       },
 
       handleCopyField: (field: string) => {

@@ -78,6 +78,24 @@ export function CredentialVaultView({
           {state.error}
         </Notice>
       ) : null}
+      {vm.hasWaitingDraft ? (
+        <Notice
+          tone="warning"
+          title="An item has changes that are not saved"
+          action={
+            <>
+              <Button variant="ghost" size="sm" onClick={() => void actions.handleDiscardDraft()}>
+                Discard
+              </Button>
+              <Button variant="secondary" size="sm" onClick={() => void actions.handleResumeDraft()}>
+                Continue Editing
+              </Button>
+            </>
+          }
+        >
+          They are kept only until you quit Korvano.
+        </Notice>
+      ) : null}
       {hasNothing ? (
         <EmptyVault {...pieces} />
       ) : vm.isLoaded ? (

@@ -1,0 +1,16 @@
+import { decryptBuffer, type EncryptedBuffer, encryptBuffer } from './crypto-utils.ts';
+
+/** An edit that is not saved yet, sealed for memory. */
+export type SealedDraft = EncryptedBuffer;
+
+export const sealDraft = (draft: object, vaultKey: Uint8Array): SealedDraft =>
+  encryptBuffer(new TextEncoder().encode(JSON.stringify(draft)), vaultKey);
+
+/** Null when it belongs to another vault. */
+export function openDraft<Draft>({ encrypted, iv, tag }: SealedDraft, vaultKey: Uint8Array): Draft | null {
+  try {
+    return JSON.parse(new TextDecoder().decode(decryptBuffer(encrypted, vaultKey, iv, tag)));
+  } catch {
+    return null;
+  }
+}

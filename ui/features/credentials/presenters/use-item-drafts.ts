@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import type { CredentialForm } from '../form/credential-form.ts';
+
+interface OpenEdit {
+  /** What the person has typed and not saved; null when there is nothing. */
+  readonly unsaved: CredentialForm | null;
+  /** The stored item; null for a new one. */
+  readonly entryId: string | null;
+}
+
+const tell = (failure: unknown): void => console.error('[item-drafts] an unsaved edit:', failure);
+
+/**
+ * Hands what is typed to the main process, where it outlives a lock, and knows of an edit that a lock cut short. Nothing of
+ * it stays in the page.
+ */
+export function useItemDrafts({ unsaved, entryId }: OpenEdit) {
+  const openId = useRef('');
+  const [waitingId, setWaitingId] = useState<string | null>(null);
+
+  useEffect(() => {
+    const { credentials } = getBridge();
+    if (unsaved) {
+      openId.current ||= crypto.randomUUID();
+      credentials.keepDraft({ id: openId.current, entryId, content: unsaved }).catch(tell);
+      return;
+    }
+    if (openId.current) credentials.dropDraft(openId.current).catch(tell);
+    openId.current = '';
+    credentials.findDraft().then(setWaitingId).catch(tell);
+  }, [unsaved, entryId]);
+
+  /** The person goes on with it: from now on it is the open edit. */
+  const resume = useCallback((id: string) => {
+    openId.current = id;
+    setWaitingId(null);
+  }, []);
+
+  const drop = useCallback(async (id: string) => {
+    await getBridge().credentials.dropDraft(id);
+    setWaitingId(await getBridge().credentials.findDraft());
+  }, []);
+
+  return { waitingId, resume, drop };
+}
