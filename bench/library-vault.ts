@@ -65,7 +65,7 @@ export function wordAt(index: number): string {
 }
 
 /** The first ranks are the commonest words. */
-export function wordOfRank(rank: number): string {
+function wordOfRank(rank: number): string {
   return `${'bcdfgklmnprstv'[rank % 14]}${'aeiou'[rank % 5]}${rank.toString(36)}`;
 }
 

@@ -2,16 +2,12 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createDocumentRepository } from '@korvano/main/store/document-repository.ts';
-import { createSearchRepository } from '@korvano/main/store/search-repository.ts';
 import type { BenchResult } from './bench-result.ts';
-import { createLibraryVault, type LibraryVault, wordOfRank } from './library-vault.ts';
+import { createLibraryVault, type LibraryVault } from './library-vault.ts';
 
 const SMALL = 5000;
 const LARGE = 50_000;
 const ROUNDS = 12;
-
-/** From words that nearly every document has to one that few have. */
-const QUERIES = [[3], [200], [200, 30], [3000]].map((ranks) => ranks.map(wordOfRank));
 
 interface Work {
   readonly name: string;
@@ -41,22 +37,6 @@ const WORKS: readonly Work[] = [
       );
       expectRows(rows.length, 100);
       db.value(`SELECT COUNT(*) FROM documents WHERE ${PAGE_CONDITION}`);
-    },
-  },
-  {
-    name: 'full-text searches with snippets',
-    run({ db }) {
-      const search = createSearchRepository(db);
-      for (const words of QUERIES) search.searchDocuments(words.join(' '));
-    },
-    bare({ db }) {
-      for (const words of QUERIES)
-        db.all(
-          `SELECT doc_id, bm25(documents_fts, 0, 8, 6, 4, 3.5, 4.5, 6, 3.5, 1) AS score,
-             snippet(documents_fts, 8, '', '', ' ... ', 18) AS snippet
-           FROM documents_fts WHERE documents_fts MATCH ? ORDER BY score LIMIT 50`,
-          words.map((word) => `${word}*`).join(' AND '),
-        );
     },
   },
 ];

@@ -1,10 +1,5 @@
 import { expect, test } from 'vitest';
-import {
-  fieldHintsFor,
-  hasExactIdentifierMatch,
-  plainSnippet,
-  type SearchTexts,
-} from './search-field-hints.ts';
+import { fieldHintsFor, hasExactIdentifierMatch, type SearchTexts } from './search-field-hints.ts';
 
 const EMPTY: SearchTexts = {
   title: '',
@@ -34,10 +29,8 @@ test.each([
 
 test('a snippet is cut around the first word, never through a character', () => {
   const text = `${'🏠'.repeat(60)} rent ${'🏠'.repeat(100)}`;
-  const snippet = plainSnippet(text, ['missing', 'rent']);
-  expect(snippet).toMatch(/^\.\.\.🏠+ rent 🏠+\.\.\.$/u);
-  expect(plainSnippet('Rent  of\nMay', ['rent'])).toBe('Rent of May');
-  expect(plainSnippet('Rent', ['gas'])).toBe('');
+  expect(hintOf('missing rent', text)?.evidence).toMatch(/^\.\.\.🏠+ rent 🏠+\.\.\.$/u);
+  expect(hintOf('rent', 'Rent  of\nMay')?.evidence).toBe('Rent of May');
 });
 
 test('an identifier matches as a whole, however it is spaced', () => {

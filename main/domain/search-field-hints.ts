@@ -3,7 +3,7 @@ import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 
 /** The fields of a document's search entry, in the order in which hints name them. */
-export const FIELD_ALIASES = [
+const FIELD_ALIASES = [
   { key: 'title', label: 'Title' },
   { key: 'fileName', label: 'File name' },
   { key: 'provider', label: 'Provider' },
@@ -55,7 +55,7 @@ const WORDS = /[\p{L}\p{N}]+/gu;
  * The text as the full-text index compares it, without letter case and accents. It has the length of the text, so that
  * a place in the one is the same place in the other.
  */
-export function searchForm(text: string): string {
+function searchForm(text: string): string {
   return text.replace(ACCENTED_LETTERS, (letter) => letter.normalize('NFD').charAt(0)).toLowerCase();
 }
 
@@ -89,12 +89,6 @@ export function fieldHintsFor(
         evidence: snippetAround(text, form, words),
       };
     });
-}
-
-/** The text around the first of the words, or nothing when it holds none. */
-export function plainSnippet(value: string, terms: readonly string[]): string {
-  const text = value.normalize('NFC');
-  return snippetAround(text, searchForm(text), terms.map(searchForm));
 }
 
 /** Whether one of the identifiers, a line each, holds the whole query, however either is spaced. */

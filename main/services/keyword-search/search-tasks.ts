@@ -4,8 +4,8 @@ import { ColumnCipher } from '../../store/field-cipher.ts';
 import { documentWords } from '../../store/search/document-words.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { passageWords } from '../../store/search/passage-words.ts';
+import { searchEntries } from '../../store/search/search-entries.ts';
 import { readSearchIndexStats } from '../../store/search/search-index-stats.ts';
-import { createSearchRepository } from '../../store/search-repository.ts';
 import type { TaskAnswers } from '../../workers/answer-tasks.ts';
 import { findEvidence } from '../passages/find-evidence.ts';
 import { documentChooser } from './chosen-documents.ts';
@@ -40,7 +40,7 @@ export function createSearchTasks(db: DatabaseHandle): TaskAnswers<SearchTasks> 
   // The counts open nothing that is sealed.
   const repositories = {
     chunks: new ChunkRepository(db, new ColumnCipher(db, () => null)),
-    search: createSearchRepository(db),
+    search: searchEntries(db),
   };
   return {
     documents: createKeywordSearch(db, readDocuments, words),

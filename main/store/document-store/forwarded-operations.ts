@@ -39,7 +39,6 @@ const FORWARDED = {
     'assertFolderExists',
     'moveFolder',
   ],
-  search: ['searchDocuments', 'searchDocumentsFuzzy'],
   processingJobs: [
     'enqueueProcessingJob',
     'markProcessingJobStarted',
@@ -132,7 +131,6 @@ type OperationsOf<Name extends keyof Forwarded> = Pick<
 export interface ForwardedOperations
   extends OperationsOf<'documents'>,
     OperationsOf<'folders'>,
-    OperationsOf<'search'>,
     OperationsOf<'processingJobs'>,
     OperationsOf<'reminders'>,
     OperationsOf<'notifications'>,

@@ -14,7 +14,7 @@ import { NotificationRepository } from '../notification-repository.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
 import { ProcessingJobRepository } from '../processing-job-repository.ts';
 import { ReminderRepository } from '../reminder-repository.ts';
-import { createSearchRepository } from '../search-repository.ts';
+import { searchEntries } from '../search/search-entries.ts';
 
 /** Every repository over one connection. They read nothing when they are built: the database may still be locked. */
 export function buildRepositories(
@@ -37,7 +37,7 @@ export function buildRepositories(
     organization: createOrganizationRepository(db, cipher),
     processingJobs: new ProcessingJobRepository(db),
     reminders: new ReminderRepository(db),
-    search: createSearchRepository(db),
+    search: searchEntries(db),
   };
 }
 

@@ -1,26 +1,17 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import type { FieldHint } from '../../domain/search-field-hints.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 
 /** How far a document's metadata was confirmed: by a person's own values, by a person's review, or not at all. */
 export type SearchTrustLevel = 'trusted' | 'reviewed' | 'extracted';
 
-/** A document that a search found, with how the query matched it. Its text is left unread. */
-export interface DocumentHit extends DocumentListRecord {
-  /** From 0 to 1. */
-  readonly keywordScore: number;
-  readonly searchFieldHints: readonly Pick<FieldHint, 'key' | 'label' | 'matchedTerms'>[];
+/** A document that a search found. Its text is left unread. */
+export interface FoundDocument extends DocumentListRecord {
   readonly searchTrustLevel: SearchTrustLevel;
-  /** What is shown beneath the hit. */
-  readonly searchSnippet: string;
 }
 
 /** The documents of a search in the order of the ids, each with its trust level. One that is gone is left out. */
-export function foundDocuments(
-  db: DatabaseHandle,
-  ids: readonly string[],
-): (DocumentListRecord & Pick<DocumentHit, 'searchTrustLevel'>)[] {
+export function foundDocuments(db: DatabaseHandle, ids: readonly string[]): FoundDocument[] {
   const documents = listedDocumentsById(db, ids);
   const isTrusted = trustedAmong(db, ids);
   return ids.flatMap((id) => {
