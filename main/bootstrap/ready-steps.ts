@@ -6,6 +6,7 @@ import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
+import { readAhead } from './ready/read-ahead.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
@@ -15,6 +16,7 @@ import { useNewSearchModel } from './ready/use-new-search-model.ts';
  * to run on; a failure that concerns only its own feature stays inside it.
  */
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
+  readAhead,
   followEditState,
   endToolsVisit,
   alignLoginItem,

@@ -4,6 +4,7 @@ import type {
   ClassificationRunResult,
   ClassifyAllOptions,
 } from '@korvano/shared/bridge/collections.ts';
+import { takeInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { limitWithin } from '../../store/row-limits.ts';
 import {
@@ -13,7 +14,6 @@ import {
   fileDocument,
   fileStoredDocument,
 } from './document-filing.ts';
-import { takeInTurns } from './work-in-turns.ts';
 
 interface RunSettings {
   readonly isFull: boolean;

@@ -7,6 +7,7 @@ import {
   selectSuggestions,
 } from '@korvano/shared/organization/collection-ranking.ts';
 import { mergeSuggestions, type RuleSuggestion } from '@korvano/shared/organization/suggestion-merge.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { assertTextsReadable } from './document-filing.ts';
 import {
   prepareSuggestions,
@@ -14,7 +15,6 @@ import {
   type SuggestionBuild,
   type SuggestionParts,
 } from './suggestion-build.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 const SUGGESTIONS_SHOWN = 2;
 

@@ -1,9 +1,9 @@
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
+import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { ImportedDocument, UncomparedDocument } from '../../store/organization/match-keys.ts';
 import type { DocumentRelationshipService } from './document-relationship-service.ts';
-import { takeInTurns, WorkInTurns } from './work-in-turns.ts';
 
 interface Parts {
   readonly documentStoreService: DocumentStoreService;

@@ -21,6 +21,7 @@ import {
   isPossibleDuplicate,
   MIN_KEPT_APART_MATCH,
 } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
 import { limitWithin } from '../../store/row-limits.ts';
@@ -29,7 +30,6 @@ import type { DocumentJudge } from './document-judge.ts';
 import { hasStrongerRelationship, hasUserDecision, USER_DECISION_REASONS } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
 import { type JudgedWithheldPair, readWithheldPairs } from './withheld-duplicates.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 interface ListedEdge extends DuplicateEdge {
   readonly row: RelationshipInVault;

@@ -3,10 +3,10 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import { daysUntilIsoDate, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { parseDate } from '@korvano/shared/organization/action-collections.ts';
 import { createKeywordCounter } from '@korvano/shared/organization/keyword-counter.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { limitWithin } from '../../store/row-limits.ts';
 import { assertTextsReadable } from './document-filing.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 /** Their keywords count inside of words too. */
 const LIFE_EVENT_RULES = [

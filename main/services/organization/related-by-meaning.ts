@@ -1,4 +1,5 @@
 import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { hasStrongerRelationship, symmetricRelation } from './relationship-rules.ts';
@@ -8,7 +9,6 @@ import {
   type ResolvedFloor,
   resolveSimilarityFloor,
 } from './similarity-baseline.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 export interface SimilarityOptions {
   /** Pins the floor of "similar" for any vault. */

@@ -1,5 +1,6 @@
 import { judgeDocumentPair, type PairJudgement } from '@korvano/shared/duplicates/document-comparison.ts';
 import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
+import { takeInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
 import type { DocumentJudge, StoredSide } from './document-judge.ts';
@@ -14,7 +15,6 @@ import {
   versionRelation,
 } from './relationship-rules.ts';
 import { recordWithheldDuplicates, type WithheldPair } from './withheld-duplicates.ts';
-import { takeInTurns } from './work-in-turns.ts';
 
 export interface DetectionParts {
   readonly store: DocumentStoreService;

@@ -1,8 +1,8 @@
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import { isUserConfirmedRelationship } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 /** Judges once more what detection stored as copies and versions, changed last first, and withdraws what no longer holds. */
 export async function purgeStaleRelationships(

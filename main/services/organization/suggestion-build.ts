@@ -9,6 +9,7 @@ import {
   SUGGESTABLE_KINDS,
 } from '@korvano/shared/organization/built-in-collections.ts';
 import { compareVectors } from '@korvano/shared/organization/collection-ranking.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { CollectionPlace } from '../../store/organization/collections.ts';
@@ -16,7 +17,6 @@ import { DESCRIPTION_MIN_SAMPLE, measureDescriptionFloor, type Vector } from './
 import type { CollectionDescriptionVectors } from './description-vectors.ts';
 import { assertTextsReadable } from './document-filing.ts';
 import type { RelationshipOperations } from './relationship-operations.ts';
-import { WorkInTurns } from './work-in-turns.ts';
 
 export interface SuggestionParts {
   readonly documentStoreService: DocumentStoreService;

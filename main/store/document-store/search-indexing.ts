@@ -1,4 +1,4 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
+import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
@@ -55,7 +55,6 @@ export interface SearchIndexing {
 const INDEXED_FACT_LIMIT = 120;
 const REBUILD_LIMIT = 5000;
 const BEFORE_ALL: ChangePlace = { updatedAt: '', id: '' };
-const ROWS_IN_ONE_TURN = 500;
 
 export function searchIndexing(
   store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFactValues'>,
@@ -127,19 +126,23 @@ export function searchIndexing(
       if (!store.hasVaultKey()) return { total: 0, stale: 0, encryptedPayloads: 0 };
       const most = limitWithin(limit, REBUILD_LIMIT, REBUILD_LIMIT);
       const stale: string[] = [];
+      const turns = new WorkInTurns();
+      const rows = new RowsInTurn();
       for (let place: ChangePlace | null = BEFORE_ALL; place && stale.length < most; ) {
-        await nextTurn();
+        await turns.pause();
         if (!store.hasVaultKey() || !store.isDatabaseReady()) return repairOf(0, stale, []);
-        const found = store.repositories.search.findStaleAfter(place, ROWS_IN_ONE_TURN);
+        const from: ChangePlace = place;
+        const found = rows.read((count) => store.repositories.search.findStaleAfter(from, count));
         stale.push(...found.ids);
         place = found.next;
       }
+      await turns.pause();
       const sealed = store.repositories.search.listEncryptedPayloadDocumentIds(most);
       const documentIds = [...new Set([...stale, ...sealed])].slice(0, most);
       for (const [index, documentId] of documentIds.entries()) {
         if (!store.hasVaultKey() || !store.isDatabaseReady()) return repairOf(index, stale, sealed);
         reindexDocument(documentId);
-        await nextTurn();
+        await turns.pause();
       }
       return repairOf(documentIds.length, stale, sealed);
     },

@@ -36,6 +36,13 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
       )
       .map(({ id }) => id);
   };
+  const countOf = (sql: string, values: SqlCondition['values']) =>
+    db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0;
+  // By itself the database takes an index that is ten times as large, and may have to come from the disk.
+  const countAll = () =>
+    db.value<number>(
+      'SELECT COUNT(*) FROM documents INDEXED BY idx_documents_counted WHERE deleted_at IS NULL',
+    ) ?? 0;
   const documentsOf = (ids: readonly string[]) => {
     const documents = listedDocumentsById(db, ids);
     const titles = titlesOf(db, ids);
@@ -54,7 +61,7 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
         documents: documentsOf(
           idsOf(part, limitWithin(start, 0, MOST_DOCUMENTS, 0), limitWithin(count, 100, 200)),
         ),
-        total: db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0,
+        total: values.length > 0 ? countOf(sql, values) : countAll(),
       };
     },
 

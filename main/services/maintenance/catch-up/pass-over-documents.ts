@@ -1,7 +1,7 @@
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { WorkInTurns } from '../../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { WorkInTurns } from '../../organization/work-in-turns.ts';
 
 /** What each document of the vault needs once, since it was stored by an earlier build. */
 export interface DocumentPass {

@@ -1,6 +1,6 @@
+import { WorkInTurns } from '../../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { DocumentRelationshipService } from '../../organization/document-relationship-service.ts';
-import { WorkInTurns } from '../../organization/work-in-turns.ts';
 
 /** So few that nobody is held up. */
 const DOCUMENTS_IN_ONE_TURN = 5;

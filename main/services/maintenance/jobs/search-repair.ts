@@ -1,10 +1,9 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { SearchRepairStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
+import { RowsInTurn, WorkInTurns } from '../../../background/work-in-turns.ts';
 import type { SearchGap } from '../../../store/document-store/search-gaps.ts';
 import { type RepairedStage, type RepairServices, repairDocumentIndexes } from '../repair-document.ts';
 import type { RunningJob } from './job-slot.ts';
 
-const DOCUMENTS_IN_ONE_TURN = 200;
 const MOST_ERRORS = 100;
 
 /** Repairs what lacks something, wherever in the vault it stands, and counts it. */
@@ -54,14 +53,13 @@ export async function findSearchGaps(
   const model =
     withVectors && embeddingService.getReadiness().ready ? embeddingService.getModelSignature() : '';
   const found: SearchGap[] = [];
+  const turns = new WorkInTurns();
+  const rows = new RowsInTurn();
   for (let after: string | null = ''; after !== null && found.length < most; ) {
-    await nextTurn();
+    await turns.pause();
     if (!store.isDatabaseReady() || !store.hasVaultKey()) break;
-    const step: ReturnType<typeof store.findSearchGapsAfter> = store.findSearchGapsAfter(
-      after,
-      DOCUMENTS_IN_ONE_TURN,
-      model,
-    );
+    const from: string = after;
+    const step = rows.read((count) => store.findSearchGapsAfter(from, count, model));
     found.push(...step.gaps);
     after = step.next;
   }

@@ -28,6 +28,26 @@ export class WorkInTurns {
   }
 }
 
+const FEWEST_ROWS = 10;
+const MOST_ROWS = 1_000;
+
+/**
+ * How many rows a query looks at in one turn. After the start of the computer each may lie on a page that has to come from
+ * the disk, and takes a hundred times as long as the next time: so the number follows what the last turn took.
+ */
+export class RowsInTurn {
+  #count = 50;
+
+  read<Result>(query: (count: number) => Result): Result {
+    const start = performance.now();
+    const result = query(this.#count);
+    const share = (performance.now() - start) / TURN_MS;
+    const wanted = this.#count * Math.min(Math.max(0.7 / share, 0.2), 2);
+    this.#count = Math.round(Math.min(Math.max(wanted, FEWEST_ROWS), MOST_ROWS));
+    return result;
+  }
+}
+
 /**
  * Takes the items one by one, in as many turns as that needs, and tells whether all were taken. Each turn begins with
  * `prepare`, since everything may have changed in the pause, and ends the work when that gives nothing. What a turn writes
