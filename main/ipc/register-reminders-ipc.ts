@@ -49,7 +49,7 @@ export const registerRemindersIpc = defineRegistrar(
     };
     return {
       'reminders:list-upcoming': (_event, windowDays, limit) =>
-        reminderService.listUpcoming(Number(windowDays), Number(limit)),
+        reminderService.loadUpcoming(Number(windowDays), Number(limit)),
       'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
       'reminders:ack': (_event, id) => requeue(reminderService.ack(textOf(id))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),

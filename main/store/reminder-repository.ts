@@ -74,17 +74,13 @@ export class ReminderRepository {
    * stay, and of the overdue ones the latest.
    */
   listReminderCandidates(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): AlertItem[] {
-    const today = localIsoDate(new Date());
-    const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
-    const alerts = this.#listAlerts(
-      `AND alert_date <= @until
-       AND (act.action IS NULL OR
-         (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
-       ORDER BY alert_date < @today, CASE WHEN alert_date >= @today THEN alert_date END, alert_date DESC`,
-      { today, until: addDaysIso(today, days) ?? today },
-      limit,
-    );
+    const alerts = this.#withDocuments(this.#findUpcoming(windowDays, limit));
     return alerts.sort((a, b) => compareText(a.alertDate, b.alertDate));
+  }
+
+  /** Which documents those are, without reading them. */
+  listUpcomingRenewalIds(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): string[] {
+    return this.#findUpcoming(windowDays, limit).map(({ id }) => id);
   }
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
@@ -93,7 +89,9 @@ export class ReminderRepository {
 
   /** Reminders that were acknowledged, the latest first. */
   listArchivedReminders(limit = LIST_LIMIT): AlertItem[] {
-    return this.#listAlerts("AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit);
+    return this.#withDocuments(
+      this.#findAlerts("AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit),
+    );
   }
 
   getReminderAction(documentId: string, date: string): ReminderAction | undefined {
@@ -183,15 +181,31 @@ export class ReminderRepository {
     );
   }
 
-  #listAlerts(
+  #findUpcoming(windowDays: number, limit: number): AlertRow[] {
+    const today = localIsoDate(new Date());
+    const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
+    return this.#findAlerts(
+      `AND alert_date <= @until
+       AND (act.action IS NULL OR
+         (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
+       ORDER BY alert_date < @today, CASE WHEN alert_date >= @today THEN alert_date END, alert_date DESC`,
+      { today, until: addDaysIso(today, days) ?? today },
+      limit,
+    );
+  }
+
+  #findAlerts(
     conditionAndOrder: string,
     values: Readonly<Record<string, SqlValue>>,
     limit: number,
-  ): AlertItem[] {
-    const rows = this.#db.all<AlertRow>(`${ALERTS} ${conditionAndOrder} LIMIT @limit`, {
+  ): AlertRow[] {
+    return this.#db.all<AlertRow>(`${ALERTS} ${conditionAndOrder} LIMIT @limit`, {
       ...values,
       limit: Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT,
     });
+  }
+
+  #withDocuments(rows: readonly AlertRow[]): AlertItem[] {
     const documents = listedDocumentsById(
       this.#db,
       rows.map(({ id }) => id),

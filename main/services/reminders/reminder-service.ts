@@ -8,6 +8,7 @@ import {
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -18,6 +19,8 @@ export interface ReminderServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
     | 'listUpcomingRenewals'
+    | 'listUpcomingRenewalIds'
+    | 'getListedDocument'
     | 'listArchivedReminders'
     | 'isReminderSuppressed'
     | 'getReminderAction'
@@ -64,6 +67,20 @@ export class ReminderService {
       items: [...overdue.slice(Math.max(0, overdue.length - (most - coming.length))), ...coming],
       truncated: items.length > most,
     };
+  }
+
+  /**
+   * The same for the window, which the main process serves meanwhile. Hundreds of documents lie all over a large database:
+   * the first time after an unlock they are read in turns, and listed from the memory then.
+   */
+  async loadUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders> {
+    const { documentStoreService: store } = this.#services;
+    const turns = new WorkInTurns();
+    for (const id of store.listUpcomingRenewalIds(windowDays, limit)) {
+      store.getListedDocument(id);
+      await turns.pauseWhenDue();
+    }
+    return this.listUpcoming(windowDays, limit);
   }
 
   /** What was acknowledged: documents, the latest first, then cards. */
