@@ -24,6 +24,7 @@ import {
   createUnkeyedDatabaseHandle,
   DatabaseMissingError,
   openDatabase,
+  openOnRefusingDisk,
   openReadOnlyDatabase,
   rekeyDatabase,
   unlockDatabaseHandle,
@@ -208,4 +209,14 @@ test('from a disk that takes no change the database is read with what its log ho
   expect(() => insertDocument(image, 'c')).toThrow(expect.objectContaining({ code: 'SQLITE_READONLY' }));
   image.note(() => insertDocument(image, 'c'));
   expect(image.value('SELECT COUNT(*) FROM documents')).toBe(2);
+});
+
+test('beside a database that keeps others out, as on a full disk, another thread reads all the same', () => {
+  buildDatabase(path, KEY);
+  const db = keep(openOnRefusingDisk(path, KEY));
+  insertDocument(db, 'b', { original_name: 'only in the log' });
+  const other = keep(openReadOnlyDatabase(path, KEY));
+  expect(other.value("SELECT original_name FROM documents WHERE id = 'b'")).toBe('only in the log');
+  expect(() => insertDocument(other, 'c')).toThrow(expect.objectContaining({ code: 'SQLITE_READONLY' }));
+  expect(() => openReadOnlyDatabase(join(folder, 'missing.db'), KEY)).toThrow('unable to open');
 });
