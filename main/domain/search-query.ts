@@ -1,6 +1,7 @@
 import {
   getFtsTermVariants,
   STOP_WORDS,
+  stopWordsOf,
   tokenizeSearchText,
   wordsOf,
 } from '@korvano/shared/search/query-terms.ts';
@@ -101,7 +102,8 @@ export function parseSearchText(query: string | null | undefined): ParsedSearchT
     return ' ';
   });
   const terms = tokenizeSearchText(source);
-  const importantTerms = terms.filter((term) => !STOP_WORDS.has(term));
+  const isStopWord = stopWordsOf(source);
+  const importantTerms = terms.filter((term) => !isStopWord(term));
   return {
     source,
     phrases: [...phrases],

@@ -15,6 +15,16 @@ export const STOP_WORDS: ReadonlySet<string> = new Set(
     .split(' '),
 );
 
+/** "My will", "copy of the will" and the word alone name a paper; "will it expire" does not. */
+export const WILL_AS_PAPER =
+  /\b(?:an?|the|my|our|his|her|their|your|last|living|of|copy)\s+wills?\b|['’]s?\s+will\b|^\W*wills?\W*$/i;
+
+/** For the words of that text, each told by what it means there. */
+export function stopWordsOf(text: string): (word: string) => boolean {
+  const namesWill = WILL_AS_PAPER.test(text);
+  return (word) => STOP_WORDS.has(word) && !(namesWill && word === 'will');
+}
+
 /** What a document may say in place of a word; an alternative with a space in it is a phrase. One way only. */
 export const TERM_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map(
   Object.entries({

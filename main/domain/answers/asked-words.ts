@@ -1,4 +1,4 @@
-import { STOP_WORDS, wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { AnswerKind } from './answer-kinds.ts';
 
@@ -130,9 +130,9 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
   const asked: { word: string; phrase: number }[] = [];
   let phrase = 0;
   const plain = REWORDED.reduce((text, [from, to]) => text.replace(from, to), question.toLowerCase());
+  const isStopWord = stopWordsOf(plain);
   for (const word of wordsOf(plain)) {
-    const isAsked =
-      (word.length > 1 || /^\d$/.test(word)) && !STOP_WORDS.has(word) && !QUESTION_WORDS.has(word);
+    const isAsked = (word.length > 1 || /^\d$/.test(word)) && !isStopWord(word) && !QUESTION_WORDS.has(word);
     if (!isAsked) phrase += 1;
     else if (!asked.some((one) => one.word === word)) asked.push({ word, phrase });
   }

@@ -1,6 +1,7 @@
 import { normalize, wordsIn } from './normalize.ts';
 import type { SearchableDocument, SearchHit } from './searchable-document.ts';
 import { subtypeFamilyLabels } from './subtype-family.ts';
+import { groups } from './term-groups.ts';
 import { familyOf, historicalEvidence, predecessorIds } from './version-relations.ts';
 import { DOCUMENT_TYPE_PREFERENCES, NON_NAME_FIRST_WORDS } from './vocabulary.ts';
 
@@ -29,20 +30,29 @@ export function primaryNames(owners: Iterable<string>): Set<string> {
 
 /**
  * Whether the document can belong to the answer at all, by the people and the kind of document that the query names.
- * `names` are the first names of those whom the documents in question belong to.
+ * `names` are the first names of those whom the documents in question belong to. With `anyKind` the kind does not matter.
  */
 export function primaryMatch(
   query: string,
   document: SearchableDocument,
   names: ReadonlySet<string>,
+  { anyKind = false } = {},
 ): boolean {
   if (END_OF_EMPLOYMENT.test(query) && !speaksOfEmployment(document)) return false;
   const askedNames = wordsIn(query).filter((word) => names.has(word));
   if (askedNames.length > 0 && !holdsWords(document, askedNames)) return false;
   if (ASKS_FOR_MENTION.test(query)) return true;
-  const preference = DOCUMENT_TYPE_PREFERENCES.find((row) => row.query.test(query));
+  const preference = anyKind ? undefined : preferenceOf(query);
   if (preference && !typeEvidence(document).some((type) => preference.document.test(type))) return false;
   return !(ASKS_FOR_HUMAN.test(query) && isOfAnimal(document));
+}
+
+const preferenceOf = (query: string) => DOCUMENT_TYPE_PREFERENCES.find((row) => row.query.test(query));
+
+/** "Passport" and "the bank statement" name a kind of document, and nothing that would tell one from others. */
+export function namesKindAlone(query: string): boolean {
+  const [kind] = preferenceOf(query)?.query.exec(query) ?? [];
+  return kind !== undefined && groups(query).length === wordsIn(kind).length;
 }
 
 /** 1 when the query names the document's owner, otherwise 0. */

@@ -17,6 +17,9 @@ test.each([
   ['rent', 'The lease is for a year. Each payment counts.', 1],
   ['salary slips', 'Payslip for May', 1],
   ['please show the papers', 'papers', 0],
+  ['copy of the will', 'Last Will and Testament', 1],
+  ['my will', 'We will send the bill.', 0],
+  ['copy will', 'We will send a copy.', 0],
 ])('%s in "%s"', (query, text, coverage) => {
   expect(agreement(groups(query), text).coverage).toBeCloseTo(coverage);
 });

@@ -1,3 +1,5 @@
+import { WILL_AS_PAPER } from '@korvano/shared/search/query-terms.ts';
+
 /** Words that say nothing of what is looked for, beside those that every search leaves out. */
 export const EXTRA_STOP_WORDS: ReadonlySet<string> = new Set(
   [
@@ -49,11 +51,14 @@ export const TERM_ALIASES: ReadonlyMap<string, readonly string[]> = new Map(
     repayment: ['repay', 'prepayment'],
     charges: ['charge', 'fee'],
     databases: ['database'],
+    testament: ['testator', 'bequeath'],
   }),
 );
 
 /** What the query says in other words, each replaced in turn before it is cut into terms. */
 export const QUERY_REWRITES: readonly (readonly [said: RegExp, meant: string])[] = [
+  [new RegExp(WILL_AS_PAPER, 'gi'), ' testament '],
+  [/^\s*(?:an? )?(?:scanned )?cop(?:y|ies)(?: of)?(?=\s+\S)/gi, ' '],
   [/\bblood pressure\b/gi, 'bp'],
   [/\blicense plate\b/gi, 'vehicle registration'],
   [/salary slips?/gi, 'payslip'],

@@ -3,7 +3,11 @@ import type {
   SearchPredicate,
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
-import { primaryMatch, primaryNames } from '../../domain/unified-search/document-relevance.ts';
+import {
+  namesKindAlone,
+  primaryMatch,
+  primaryNames,
+} from '../../domain/unified-search/document-relevance.ts';
 import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
@@ -175,7 +179,11 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   }
 
   retrieveLexical(plan: SearchQueryPlan, onDecision?: OnLaneDecision): KeywordAnswer {
-    return findByWords(plan, this.#corpusOf(plan), onDecision);
+    const found = findByWords(plan, this.#corpusOf(plan), onDecision);
+    // Of a kind that the vault does not have, papers that speak of it are all that can be meant.
+    return found.hits.length > 0 || !namesKindAlone(plan.text)
+      ? found
+      : findByWords(plan, this.#corpusOf(plan, { anyKind: true }), onDecision);
   }
 
   /** The documents near in meaning, each with the page that is nearest. */
@@ -251,7 +259,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.find(ids).filter((document) => eligible(document, plan));
   }
 
-  #corpusOf(plan: SearchQueryPlan): LaneCorpus {
+  #corpusOf(plan: SearchQueryPlan, options?: { readonly anyKind: boolean }): LaneCorpus {
     const names = this.#askedNames(plan);
     const literal = plan.phrases.length > 0;
     return {
@@ -259,7 +267,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
       find: (ids) => this.#find(ids, plan),
       objections: (document) => [
         ...(purposeDocumentMatch(plan.text, document.subtype, { literal }) ? [] : ['purpose_mismatch']),
-        ...(primaryMatch(plan.text, document, names) ? [] : ['primary_match_failed']),
+        ...(primaryMatch(plan.text, document, names, options) ? [] : ['primary_match_failed']),
       ],
     };
   }

@@ -70,6 +70,17 @@ test.each<[string, SearchPlanDecision, readonly string[], object]>([
   expect(answer).toMatchObject(result);
 });
 
+test('of a kind that nobody has, the papers that speak of it are found', async () => {
+  const notice = testDocument('notice', { subtype: 'Letter', texts: ['Renew your passport in time.'] });
+  const find = (text: string, known = [notice]) =>
+    engineFor(executable('discovery', { text }), {
+      repository: new EvidenceRepository(corpusOf(known)),
+    }).search(text);
+  expect(await find('passport')).toMatchObject({ provenance: 'ranked', results: [{ id: 'notice' }] });
+  expect(idsOf(await find('passport', [notice, ...documents]))).not.toContain('notice');
+  expect(idsOf(await find('passport number'))).toEqual([]);
+});
+
 test('what is near in meaning joins what the words find, and its failure spoils nothing', async () => {
   const textsNear = () => [{ documentId: 'passport', passageId: 1, score: 1 }];
   const search = (embed: SearchEngineOptions['embed'], text = 'lea passport', phrases: string[] = []) =>
