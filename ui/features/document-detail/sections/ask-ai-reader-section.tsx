@@ -3,6 +3,7 @@ import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import { pageOfLabel } from '../../search/answers/cited-answers.ts';
+import { writeAnswer, writeQuote } from '../../shared/answer-texts.ts';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
 import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
@@ -64,11 +65,11 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
       {ragAnswer ? (
         <div ref={answer} className="askReaderAnswer" role="status">
           {ragAnswer.abstained ? null : <p className="askReaderAnswerKind">Cited answer</p>}
-          <p>{ragAnswer.answer}</p>
+          <p>{writeAnswer(ragAnswer.answer)}</p>
           {ragAnswer.citations.map((citation) => (
             <figure key={citation.citationId}>
               <b>{citation.documentName}</b>
-              <blockquote>{citation.quote}</blockquote>
+              <blockquote>{writeQuote(citation)}</blockquote>
               <figcaption>
                 {sourceOf(citation)}
                 {onOpenPage && citation.pageLabel ? (

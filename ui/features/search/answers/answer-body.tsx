@@ -4,6 +4,7 @@ import { Button } from '../../../components/button.tsx';
 import { DisclosurePopup } from '../../../components/disclosure-popup.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
+import { writeAnswer, writeQuote } from '../../shared/answer-texts.ts';
 import { countOf } from '../../shared/formats.ts';
 import { closePopups, useDetailsPopup } from '../../shared/popups.ts';
 import { describePlace } from './cited-answers.ts';
@@ -16,10 +17,10 @@ export function AnswerBody(answer: AnswerPresenter) {
   const { state, vm, actions } = answer;
   if (state.answerMode === 'comparison') return <SourceComparison {...answer} />;
   const claims = state.answerMode === 'concise' ? vm.claims.slice(0, CONCISE_CLAIMS) : vm.claims;
-  if (claims.length === 0) return <p className="askVaultClaim">{vm.aiAnswer?.answer}</p>;
+  if (claims.length === 0) return <p className="askVaultClaim">{writeAnswer(vm.aiAnswer?.answer ?? '')}</p>;
   return claims.map(({ id, text, citationIds }) => (
     <p key={id} className="askVaultClaim">
-      {text}
+      {writeAnswer(text)}
       {citationIds.map((citationId) => {
         const citation = vm.citations.find((one) => one.citationId === citationId);
         const number = vm.citationNumberById.get(citationId);
@@ -99,7 +100,7 @@ function CitationButton({
   return (
     <button type="button" className="askVaultSource" onClick={() => onOpen(citation)}>
       {title ? <strong>{title}</strong> : null}
-      <span>{citation.quote}</span>
+      <span>{writeQuote(citation)}</span>
       <small>{describePlace(citation) || 'Open evidence'}</small>
     </button>
   );
