@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
@@ -71,6 +72,21 @@ const STEPS: readonly Step[] = [
       await application.page.locator(SHOWN).first().waitFor();
       const folder = application.page.locator('a[href*="folder="]').first();
       return application.waitAfter(() => folder.click(), `.vaultPage:has(nav) ${SHOWN}`);
+    },
+  },
+  {
+    name: 'the first results of a search, over its answer',
+    goalMs: 200,
+    async run(application) {
+      await openPage(application, 'Settings');
+      const answerMs = await timeAnswer(application, 'insurance');
+      const box = application.page.getByRole('searchbox', { name: 'Search in Korvano' });
+      await box.fill('insurance');
+      const waiting = await application.waitAfter(
+        () => box.press('Enter'),
+        '.searchResults [role="gridcell"]',
+      );
+      return { ...waiting, ms: Math.max(waiting.ms - answerMs, 0) };
     },
   },
   {
@@ -153,6 +169,23 @@ async function unlock(application: OpenApplication): Promise<Waiting> {
     () => page.getByRole('button', { name: 'Unlock', exact: true }).click(),
     SHOWN,
   );
+}
+
+/** What the main process takes by itself, once it knows the search. */
+async function timeAnswer({ page }: OpenApplication, query: string): Promise<number> {
+  const times: number[] = [];
+  for (let count = 0; count < 3; count += 1)
+    times.push(
+      await page.evaluate(async (asked) => {
+        const start = performance.now();
+        await (globalThis as unknown as { korvano: KorvanoApi }).korvano.vault.searchDocuments({
+          query: asked,
+          includePageInfo: true,
+        });
+        return performance.now() - start;
+      }, query),
+    );
+  return Math.min(...times);
 }
 
 /** What the password's key takes by itself, whatever the vault holds. */

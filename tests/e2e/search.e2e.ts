@@ -1,29 +1,106 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
 import { createVault } from './vault-steps.ts';
 
-test('a paper is found through the search box, opened, and left for the same results', async () => {
+const searchBox = (page: Page) => page.getByRole('searchbox', { name: 'Search in Korvano' });
+const results = (page: Page) => page.getByRole('grid', { name: 'Search results' }).getByRole('gridcell');
+
+async function openVaultWith(scenario: string) {
   const { page } = await startApplication();
   await createVault(page);
-  await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
-  await page.reload();
-  const box = page.getByRole('searchbox', { name: 'Search in Korvano' });
-  await box.fill('passport');
-  await box.press('Enter');
-  const results = page.getByRole('grid', { name: 'Search results' });
-  const first = results.getByRole('gridcell').first();
-  await first.waitFor();
-  const names = await results.getByRole('gridcell').allTextContents();
-  expect(names[0]).toMatch(/passport/i);
-  await first.click();
-  await page.getByRole('button', { name: /back/i }).first().click();
-  await first.waitFor();
-  expect(await results.getByRole('gridcell').allTextContents()).toEqual(names);
-  expect(await box.inputValue()).toBe('passport');
+  await page.evaluate((name) => korvano.e2e?.seedScenario(name), scenario);
+  return page;
+}
 
-  await box.fill('type:insurance');
-  await box.press('Enter');
+async function searchFor(page: Page, query: string) {
+  await searchBox(page).fill(query);
+  await searchBox(page).press('Enter');
+}
+
+test('a paper is found through the search box, narrowed, opened, and left for the same results', async () => {
+  const page = await openVaultWith('site-walkthrough');
+  await page.reload();
+  await searchFor(page, 'passport');
+  await results(page).first().waitFor();
+  const names = await results(page).allTextContents();
+  expect(names[0]).toMatch(/passport/i);
+  await results(page).first().click();
+  await page.getByRole('button', { name: /back/i }).first().click();
+  await results(page).first().waitFor();
+  expect(await results(page).allTextContents()).toEqual(names);
+  expect(await searchBox(page).inputValue()).toBe('passport');
+
+  await searchFor(page, 'type:insurance');
   await page.getByRole('button', { name: 'Remove filter type:insurance' }).waitFor();
-  await results.getByText('home-insurance-2027.pdf').waitFor();
-  expect(await results.getByRole('gridcell').count()).toBe(2);
+  await results(page).getByText('home-insurance-2027.pdf').waitFor();
+  expect(await results(page).count()).toBe(2);
+  await page.getByRole('button', { name: 'Filters, 1 active' }).click();
+  await page.getByRole('combobox', { name: 'Expiry' }).selectOption({ label: 'After 180 days (1)' });
+  await page.getByRole('button', { name: 'Remove filter Expiry: After 180 days' }).waitFor();
+  await expect.poll(() => results(page).count()).toBe(1);
+  await page.keyboard.press('Escape');
+  await results(page).getByText('home-insurance-2027.pdf').click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await results(page).getByText('home-insurance-2027.pdf').waitFor();
+  expect(await results(page).count()).toBe(1);
+
+  await searchFor(page, 'person:clara type:insurance tag:nothing');
+  await page.getByText('No matching items').waitFor();
+  await page.getByRole('button', { name: 'Clear Filters' }).last().click();
+  await expect.poll(() => results(page).count()).toBeGreaterThan(5);
+  await searchFor(page, 'person:clara type:insurance');
+  await expect.poll(() => results(page).count()).toBe(2);
+
+  await searchFor(page, 'submarine licence');
+  await page.getByText('No matching items').waitFor();
+  await page.getByRole('button', { name: 'Use Fewer Terms' }).click();
+  await expect.poll(() => searchBox(page).inputValue()).toBe('submarine');
+});
+
+test('whoever comes back from far down the results finds the same place', async () => {
+  const page = await openVaultWith('large-vault-1000');
+  await page.evaluate(() => {
+    location.hash = '#/vault/search';
+  });
+  await results(page).first().waitFor();
+  const placeOf = () => page.evaluate(() => document.querySelector('.kvFrameMain')?.scrollTop ?? 0);
+  await page.mouse.move(700, 500);
+  while ((await placeOf()) < 15_000) {
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(50);
+  }
+  await page.waitForFunction(() => Number(/loaded=(\d+)/.exec(location.hash)?.[1]) > 200);
+  await page.waitForTimeout(500);
+  const place = await placeOf();
+  const inSight = await page.evaluate(
+    () => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel,
+  );
+  await page.mouse.click(700, 500);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect.poll(placeOf).toBe(place);
+  expect(
+    await page.evaluate(() => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel),
+  ).toBe(inSight);
+});
+
+test('a question beside the results is answered with the place that says it', async () => {
+  const page = await openVaultWith('site-walkthrough');
+  await page.evaluate(() => {
+    localStorage.setItem('korvano.featureFlagOverrides', '{"searchCitedAnswers":true}');
+    location.hash = '#/vault/search?q=insurance';
+  });
+  await page.reload();
+  const ask = async (question: string) => {
+    await page.getByLabel('Question for your vault').fill(question);
+    await page.getByRole('button', { name: 'Get answer' }).click();
+  };
+  await ask('Where is my submarine?');
+  await page.getByText('I could not find enough supporting evidence').waitFor();
+  await ask('Who may drive the car?');
+  await page.getByRole('button', { name: 'Open citation 1 from car-insurance-certificate.pdf' }).click();
+  await page.getByRole('heading', { name: 'Evidence From Your Vault Answer' }).waitFor();
+  await page.getByText('The policyholder may drive any car', { exact: false }).first().waitFor();
+  await page.getByRole('button', { name: 'Back to Search' }).click();
+  await page.getByRole('button', { name: /^Open citation 1/ }).waitFor();
 });

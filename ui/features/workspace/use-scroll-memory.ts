@@ -19,7 +19,10 @@ export function useScrollMemory(): void {
     const restore = () => {
       scroller.scrollTop = wanted;
       const isThere = Math.abs(scroller.scrollTop - wanted) < 1;
-      if (!isThere && performance.now() - start < PATIENCE_MS) frame = requestAnimationFrame(restore);
+      // What is still being fetched may make the page as high as it was.
+      const isGrowing =
+        performance.now() - start < PATIENCE_MS || scroller.querySelector('[aria-busy="true"]') !== null;
+      if (!isThere && isGrowing) frame = requestAnimationFrame(restore);
     };
     const remember = () => positions.set(key, scroller.scrollTop);
     // A page that only gets another address stays where it is, and is found there again.

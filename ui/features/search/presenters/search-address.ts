@@ -7,7 +7,7 @@ export const SEARCH_ROUTE = '/vault/search';
 /** As many results as one answer brings. */
 export const PAGE_SIZE = 50;
 /** As many as a way back brings at once. */
-const MOST_RESTORED = 200;
+const MOST_RESTORED = 500;
 
 /** What the search page was asked for. All of it stands in the address, so that every way back leads to the same results. */
 export interface AskedSearch {

@@ -7,6 +7,9 @@ import { useLatest } from '../../shared/use-latest.ts';
 import { PAGE_SIZE } from './search-address.ts';
 import { withKeys } from './written-names.ts';
 
+/** The main process answers no more. */
+const MOST_AT_ONCE = 200;
+
 export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
   readonly rows: readonly UnifiedResultDocument[];
   readonly answer: UnifiedResultPage['diagnostics']['unifiedSearch'];
@@ -43,11 +46,7 @@ export function useSearchRun(options: SearchRunOptions) {
           const filters = await withKeys(request.filters);
           // A newer search must not be ended by this one.
           if (own !== newest.current) return null;
-          return (await getBridge().vault.searchDocuments({
-            ...request,
-            ...range,
-            filters,
-          })) as UnifiedResultPage;
+          return searchRange({ ...request, filters }, range, () => own === newest.current);
         },
         fallbackError: 'Search failed.',
         clearError: false,
@@ -68,7 +67,7 @@ export function useSearchRun(options: SearchRunOptions) {
       setSettled({ key: answered, error });
       const isEnded = page?.diagnostics.unifiedSearch.status === 'cancelled';
       if (shown && (!page || isEnded)) return;
-      const next = page && foundIn(page, shown?.rows);
+      const next = page && foundIn(page, shown);
       setFound(next);
       if (next) latest.current.onFound(next, !shown);
     },
@@ -105,6 +104,28 @@ export function useSearchRun(options: SearchRunOptions) {
   };
 }
 
+/** More than one answer holds are asked for one after another, as long as somebody waits for them. */
+async function searchRange(
+  request: SearchRequest,
+  { offset, limit }: { readonly offset: number; readonly limit: number },
+  isWanted: () => boolean,
+): Promise<UnifiedResultPage> {
+  const ask = async (from: number) =>
+    (await getBridge().vault.searchDocuments({
+      ...request,
+      offset: from,
+      limit: Math.min(offset + limit - from, MOST_AT_ONCE),
+    })) as UnifiedResultPage;
+  const first = await ask(offset);
+  let last = first;
+  const results = [...first.results];
+  while (last.hasMore && last.results.length > 0 && results.length < limit && isWanted()) {
+    last = await ask(offset + results.length);
+    results.push(...last.results);
+  }
+  return { ...first, results, hasMore: last.hasMore };
+}
+
 interface Outcome {
   readonly page: UnifiedResultPage | null;
   readonly error: string;
@@ -115,9 +136,16 @@ interface Outcome {
 
 function foundIn(
   { results, total, hasMore, facets, diagnostics }: UnifiedResultPage,
-  shown: FoundDocuments['rows'] = [],
+  shown?: FoundDocuments,
 ): FoundDocuments {
-  return { rows: mergeRows(shown, results), total, hasMore, facets, answer: diagnostics.unifiedSearch };
+  return {
+    rows: mergeRows(shown?.rows ?? [], results),
+    total,
+    hasMore,
+    facets,
+    // Further results have the reasons of the first ones, which then need not be drawn again.
+    answer: shown?.answer ?? diagnostics.unifiedSearch,
+  };
 }
 
 /** A document that is shown already keeps its place: the vault may have changed between two answers. */

@@ -1,5 +1,5 @@
 import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
-import { type MouseEvent, useState } from 'react';
+import { type MouseEvent, memo, useState } from 'react';
 import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
@@ -24,7 +24,7 @@ export interface SearchResultProps {
 }
 
 /** A result with what tells it apart, and the place that was found in it. */
-export function SearchResultRow(props: SearchResultProps) {
+export const SearchResultRow = memo(function SearchResultRow(props: SearchResultProps) {
   const { document, cell, answer, isSelected, presenter } = props;
   const [isMenuOpen, setMenuOpen] = useState(false);
   const name = documentNameOf(document);
@@ -40,7 +40,7 @@ export function SearchResultRow(props: SearchResultProps) {
           onChange={(_isChecked, cause) => toggle(props, cause)}
         />
       </span>
-      <DocumentPreview doc={document} variant="mini" thumbnail={useResultThumbnail(document)} />
+      <DocumentPreview doc={document} variant="mini" />
       <div className="searchResultText">
         <p className="searchResultName">
           <strong title={name}>{name}</strong>
@@ -62,10 +62,10 @@ export function SearchResultRow(props: SearchResultProps) {
       </span>
     </div>
   );
-}
+}, areEqual);
 
 /** A result by its first page, for whoever knows how the paper looks. */
-export function SearchResultTile(props: SearchResultProps) {
+export const SearchResultTile = memo(function SearchResultTile(props: SearchResultProps) {
   const { document, cell, answer, isSelected } = props;
   const [isMenuOpen, setMenuOpen] = useState(false);
   return (
@@ -80,7 +80,23 @@ export function SearchResultTile(props: SearchResultProps) {
       menu={<ResultMenu {...props} isOpen={isMenuOpen} onOpenChange={setMenuOpen} />}
     />
   );
+}, areEqual);
+
+/** The page is drawn with every key and every further answer; a result only when something in it differs. */
+function areEqual(one: SearchResultProps, other: SearchResultProps): boolean {
+  return (
+    one.document === other.document &&
+    one.answer === other.answer &&
+    one.isSelected === other.isSelected &&
+    one.cell.tabIndex === other.cell.tabIndex &&
+    one.cell['data-cell'] === other.cell['data-cell'] &&
+    one.presenter.vm.folderNames === other.presenter.vm.folderNames &&
+    isBusy(one) === isBusy(other)
+  );
 }
+
+const isBusy = ({ document: { id }, presenter: { state } }: SearchResultProps): boolean =>
+  [state.previewingDocId, state.deletingDocId, state.unlockingDocumentId].includes(id);
 
 /** Results don't tell the digest of their file; another file is told by the time of its change. */
 const useResultThumbnail = ({ id, updatedAt }: UnifiedResultDocument) =>
