@@ -119,7 +119,7 @@ async function searchRange(
   const first = await ask(offset);
   let last = first;
   const results = [...first.results];
-  while (last.hasMore && last.results.length > 0 && results.length < limit && isWanted()) {
+  while (last.hasMore && last.results.length === MOST_AT_ONCE && results.length < limit && isWanted()) {
     last = await ask(offset + results.length);
     results.push(...last.results);
   }
