@@ -83,7 +83,8 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
     `\\b(?:up to|max(?:imum)?|limit\\p{L}*|at most|exceed|may|can)\\b[^.;]{0,60}?(?:${SUM}|\\d|\\b${NUMBER_WORD}\\b)`,
     'giu',
   ),
-  phone: /\+?\(?\d[\d ()./-]{5,}\d|\b\d{3}\b/gu,
+  phone:
+    /(?<![\d-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
     `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
     'giu',
@@ -94,7 +95,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
 /** What the sentence must speak of, for questions that no value answers. */
 const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
   advice:
-    /\b(?:call|contact|must|should|please|report|tell|write|visit|send|phone|need to|may|can|notif\w+)\b/i,
+    /\b(?:call|contact|report|tell|write|visit|send|phone|notif\w+|log|go to|online|by (?:phone|mail|e-?mail|post))\b/i,
   condition: /\b(?:if|unless|when|upon|after|otherwise|late|without|in the event)\b/i,
   cover:
     /\b(?:covers|covered|coverage|includes?|included|exclu\w+|reimbursed|insured|will pay|protected|declined)\b/i,

@@ -63,7 +63,9 @@ const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
   place: ['location', 'place', 'address', 'venue'],
 };
 
-const DONE = /\b(?:i|we|you|he|she|they|it) (?:(?:have|need) to )?(\w+)/;
+const DONE =
+  /\b(?:i|we|you|he|she|they|it) (?:(?:(?:do|did|wo|ca)n['’]?t|do not|cannot) )?(?:(?:have|need) to )?(\w+)/;
+const DOER = /(?:er|or|ee)s?$/;
 const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
 
 const ENDINGS =
@@ -165,11 +167,15 @@ export function stemOf(word: string): string {
 /** Whether the word of a text is a form of the asked one. */
 export function isMeant({ word: asked, stems }: AskedWord, word: string): boolean {
   const found = comparableAnyScript(word);
-  if (PARTY.test(asked) && PARTY.test(found)) return found.replace(/s$/, '') === asked.replace(/s$/, '');
+  // "Insurer" is neither "insured" nor "insurance".
+  if (PARTY.test(asked) && found.startsWith(asked.slice(0, 4)))
+    return found.replace(/s$/, '') === asked.replace(/s$/, '');
   // Who drives is not what a driver is.
   if (isDoerOf(found, asked) || isDoerOf(asked, found)) return false;
   const stem = stemOf(found);
-  return stems.some((one) => isSameStem(one, stem));
+  // Where one works is not what an employer is.
+  const meant = DOER.test(found) && !DOER.test(asked) ? stems.slice(0, 1) : stems;
+  return meant.some((one) => isSameStem(one, stem));
 }
 
 const isDoerOf = (doer: string, deed: string): boolean =>

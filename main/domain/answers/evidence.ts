@@ -3,6 +3,7 @@ import { type AskedQuestion, hasAnswer, type Own, phrasesOf, sumOf, wordsIn } fr
 import { inRow } from './row-evidence.ts';
 import { inSentence } from './sentence-evidence.ts';
 import { type Statement, statementsOf } from './statements.ts';
+import { LIST_MARK } from './text-blocks.ts';
 
 /** Something that a text says, and how much of a question it takes up. */
 export interface Evidence {
@@ -37,7 +38,7 @@ const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily)$/;
 /** An address in a paper of the police need not be theirs. */
 const OF_SOMEBODY = /^(?:name|address|phone|telephone|tel|fax|e-?mail|mobile|contact)\b/i;
 
-const IS_COVERED = /\bcovered\b|\bcoverage\b|\bwill pay\b|\bincluded\b|\bexclu|\binsured\b/i;
+const IS_COVERED = /\bcovered\b|\bwill pay\b|\bincluded\b|\bexclu|\binsured\b/i;
 const IS_NOT = /\bnot\b|n['’]t\b|\bexclu|\bno\b/i;
 
 /**
@@ -55,6 +56,9 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   if (statement.text.endsWith('?') || isTorn(statement.text)) return null;
   const own = ownOf(statement, asked, known);
   if (!own || [...own.words].every(({ word }) => ANY_PAPER.test(word))) return null;
+  // Of what is known of the whole paper it speaks everywhere.
+  const isNew = [...own.words].some((word) => !known.some((one) => isMeant(word, one)));
+  if (!hasAnswer(asked.kind) && !isNew) return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];
@@ -86,23 +90,34 @@ function ownOf(statement: Statement, asked: AskedQuestion, known: readonly strin
   const { values } = statement;
   const isText = !hasAnswer(asked.kind) && wordsIn(values).length > LONGEST_NAME && !/^[$£€]/.test(values);
   if (statement.form === 'row' && !isText) return inRow(statement, asked);
-  if (asked.kind === 'cover' && IS_COVERED.test(statement.intro) && !IS_COVERED.test(statement.text))
+  const isItem = LIST_MARK.test(statement.text) && !/[.!]$/.test(statement.intro);
+  const isOfList = isItem || !IS_COVERED.test(statement.text);
+  if (asked.kind === 'cover' && isOfList && IS_COVERED.test(statement.intro))
     return inCoveredList(statement, asked);
-  return statement.form === 'part' ? null : inSentence(statement, asked, known);
+  const own = statement.form === 'part' ? null : inSentence(statement, asked, known);
+  // What stands in a list of exclusions says the contrary without their heading.
+  return own && isItem && IS_NOT.test(statement.intro) ? { ...own, text: withIntro(statement) } : own;
 }
 
 /** What a list names below "What’s not covered". */
-function inCoveredList({ text, intro }: Statement, { words }: AskedQuestion): Own | null {
-  const said = wordsIn(text);
-  const own = words.filter((word) => said.some((one) => isMeant(word, one)));
+function inCoveredList(statement: Statement, { words }: AskedQuestion): Own | null {
+  // A long item speaks of much else.
+  const said = statement.text.split(/[,;.]/).map(wordsIn);
+  const own = words.filter(
+    (word) => !word.isOptional && said.some((part) => part.some((one) => isMeant(word, one))),
+  );
+  if (!said.some((part) => own.every((word) => part.some((one) => isMeant(word, one))))) return null;
   return {
     words: new Set(own),
     isBelowHeading: false,
     fit: 0.1,
-    value: String(IS_NOT.test(intro)),
-    text: `${intro} … ${text.replace(/^[^\p{L}\p{N}]+/u, '')}`,
+    value: String(IS_NOT.test(statement.intro)),
+    text: withIntro(statement),
   };
 }
+
+const withIntro = ({ intro, text }: Statement): string =>
+  `${intro} … ${text.replace(/^[^\p{L}\p{N}]+/u, '')}`;
 
 /** A piece of a sentence that stands in two columns, or on two pages. */
 const isTorn = (text: string): boolean => /\(|\p{L}{4}\)/u.test(text.replace(/\([^()]*\)/g, ''));

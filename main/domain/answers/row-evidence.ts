@@ -8,7 +8,7 @@ const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
 /** "Vehicle 4" is the fourth one. */
-const SEVERAL = /s$|^(?:number|total|qty|quantity|count)$/i;
+const NUMBER_OF = /^(?:number|total|qty|quantity|count|hrs?)$/i;
 /** Alone they ask for that of the whole paper. */
 const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee)s?$/;
 const OF_ANY_TABLE =
@@ -31,7 +31,12 @@ export function inRow(
 
   const said = wordsIn(text);
   const captions = wordsIn(caption);
-  if (kind === 'count' && !said.some((one) => SEVERAL.test(one))) return null;
+  const [counted] = words;
+  if (
+    kind === 'count' &&
+    !said.some((one) => NUMBER_OF.test(one) || (one.endsWith('s') && counted && isMeant(counted, one)))
+  )
+    return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const extra = extraOf(captions, words);
   const isOfHead =

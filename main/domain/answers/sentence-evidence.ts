@@ -3,6 +3,7 @@ import { type AskedWord, isMeant } from './asked-words.ts';
 import {
   type AskedQuestion,
   extraOf,
+  hasAnswer,
   OTHER,
   type Own,
   phrasesOf,
@@ -39,11 +40,16 @@ const NAME_AFTER = new RegExp(
   `^["”]?(?: (?:name|by|is|was|are))?(?: by| the)?[:,]? +(?!Th[ei]|Agreement|Date)${NAME}`,
   'u',
 );
-const NAME_BEFORE = /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?,? ?(?:,|\()[^()]{0,20}$/u;
+const NAME_BEFORE =
+  /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?(?:,? \((?:the |an? )?["“]?|, (?:the|an?|your|our|my) )$/u;
 const BY_NAME = new RegExp(`^ by[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?: \\p{Ll}+){0,2} $`, 'u');
 
-const CONDITION = /^(?:If|When|Where|Unless|Should|Once)\b[^,]*,/;
+const MUST = /\b(?:please|must|should|need to|have to|are to)(?: \p{L}+)? $/iu;
+/** What shall not be done is no advice. */
+const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
+const CONDITION =
+  /^(?:If|When|Where|Unless|Should|Once)\b.*?, (?=(?:then|we|you|your|the|it|they|this|that|these|those|such|any|all|an?|our|he|she|no|neither|please)\b)/i;
 const COUNT_BEFORE = new RegExp(
   `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!each|per|the|an?\\b)\\p{L}+){0,2} $`,
   'iu',
@@ -62,9 +68,11 @@ export function inSentence(
   { words, kind }: AskedQuestion,
   known: readonly string[],
 ): Own | null {
-  // What follows from something is said behind its condition.
-  const condition = valuesFor(kind, '') ? (CONDITION.exec(text)?.[0].length ?? 0) : 0;
-  const places = placesOf(text, words, kind);
+  const condition = CONDITION.exec(text)?.[0].length ?? 0;
+  const places = placesOf(text, words, kind).filter(({ start }) =>
+    // What follows from something is said behind its condition, and what happens if it does in front of that.
+    kind === 'condition' ? condition === 0 || start < condition : kind === 'advice' || start >= condition,
+  );
   let best: readonly WeightedWord[] = [];
   for (const [index, { start }] of places.entries()) {
     const together = places.slice(index).filter((place) => place.end - start <= TOGETHER);
@@ -73,12 +81,7 @@ export function inSentence(
       .flat();
     const beside = NUMBERS.has(kind) ? CLOSE : BESIDE;
     const [from, to] = [Math.max(0, start - beside), (together.at(-1)?.end ?? start) + beside];
-    if (
-      sumOf(found) <= sumOf(best) ||
-      (together.at(-1)?.end ?? 0) < condition ||
-      !answers(kind, text, from, to, words)
-    )
-      continue;
+    if (sumOf(found) <= sumOf(best) || !answers(kind, text, from, to, words)) continue;
     if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind))) continue;
     best = found;
   }
@@ -93,7 +96,8 @@ export function inSentence(
     words: new Set(best),
     isBelowHeading: extraOf(wordsIn(heading), words).length === 0,
     fit: FIT,
-    value: '',
+    // Of one word a paper may speak in many places, and each says something else.
+    value: best.length === 1 && !hasAnswer(kind) ? text : '',
     text,
   };
 }
@@ -134,6 +138,8 @@ function answers(
   words: readonly AskedWord[],
 ): boolean {
   const part = text.slice(from, to);
+  // A rule is looked for beside the deed itself.
+  if (RULES.has(kind)) return true;
   if (kind !== 'amount') return canAnswer(kind, part);
   return (valuesFor(kind, part) ?? []).some((value) => {
     const [, what] = SUM_OF.exec(text.slice(0, text.indexOf(value, from))) ?? [];
@@ -164,7 +170,9 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
     ({ 0: word, index }) =>
       isMeant(deed, word) &&
       !(NO_DEED.test(word) && word.toLowerCase().startsWith(deed.word.slice(0, 3))) &&
-      canAnswer(kind, text.slice(Math.max(0, index - RULED), index + word.length + RULED)),
+      !(kind === 'advice' && FORBIDDEN.test(text.slice(0, index))) &&
+      ((kind === 'advice' && MUST.test(text.slice(0, index))) ||
+        canAnswer(kind, text.slice(Math.max(0, index - RULED), index + word.length + RULED))),
   );
 }
 

@@ -45,6 +45,8 @@ const INLINE_HEADING =
   /^(?:(?:\d{1,2}|\(?[a-z])[.)]+ ?)*\p{Lu}[\p{L}-]*(?: (?:\p{Lu}[\p{L}-]*|of|and|or|to|the|by|for|in)){0,5}\s?\.$/u;
 /** Sums side by side are those of a table. */
 const SUMS = /\d[.,]\d\d\)? [-–$£€(]*\d[\d,]*[.,]\d\d\b/;
+/** "How your discount was earned" is a caption. */
+const QUESTION = /^(?:how|what|why|who|which|where|when)\b/i;
 const VERB =
   /\b(?:will|is|are|was|were|has|have|can|may|must|shall|please|does|do|call|contact|see|visit|covered|starts|ends|begins|expires|covers|includes|costs)\b|['’](?:re|ll|s)\b/;
 
@@ -189,7 +191,7 @@ function sentencesOf({ text, placeOf }: Prose): Said[] {
 /** With a full stop few words make a sentence; without one it must say something. */
 function isSpoken(text: string): boolean {
   if (!/^["“‘'([]*(?:\p{Lu}|\d|[•·*–-]\s)/u.test(text) || OPEN_END.test(text)) return false;
-  if (SUMS.test(text)) return false;
+  if (SUMS.test(text) || (QUESTION.test(text) && !ENDED.test(text))) return false;
   if (/\p{Ll} \p{Ll}.*[.!]["”’)]*$/u.test(text)) return true;
   const plain = /\p{Ll}{3}/u.test(text) ? text : text.toLowerCase();
   return isProse({ text: plain }) && VERB.test(plain);
