@@ -5,7 +5,9 @@ import type { DocumentFieldMap } from './document-fields.ts';
 import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
 import { fieldAgreement, type Side } from './field-agreement.ts';
+import { valuesAgree } from './identifying-values.ts';
 import { type ClassifiedDocument, isSingleInstancePair } from './single-instance-documents.ts';
+import { findTextDifferences } from './text-differences.ts';
 import { isNamedIn, measureFigureOverlap, measureTextOverlap } from './text-overlap.ts';
 import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
 
@@ -46,13 +48,20 @@ export interface GroupAgreement {
   readonly details: string;
 }
 
+/** Texts less alike say different things throughout. */
+const LIKE_TEXTS = 0.3;
+
 /** The one judgement of a pair of documents, whatever found the pair. */
 export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgement {
   const contentSimilarity = measureTextOverlap(left.document.rawText, right.document.rawText);
   const decision = decideDuplicateVerdict(left.fields, right.fields, {
     contentSimilarity,
     figures: measureFigureOverlap(left.document.rawText, right.document.rawText),
-    ownerIsMissing: isOwnerMissing(left, right) || isOwnerMissing(right, left),
+    differences:
+      contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS
+        ? findTextDifferences(left.document.rawText ?? '', right.document.rawText ?? '')
+        : null,
+    sharesOwner: sharesOwner(left, right),
     singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [
@@ -130,11 +139,17 @@ function parsedTime(value: unknown): number | null {
   return Number.isNaN(time) ? null : time;
 }
 
-/** Whether the owner that was read of one document is neither read of the other nor named in its text. */
-function isOwnerMissing({ fields }: PairSide, other: PairSide): boolean {
-  const names = fields.get('ownerName');
-  if (!names || other.fields.has('ownerName') || !other.document.rawText) return false;
-  return !names.some((name) => isNamedIn(other.document.rawText ?? '', name));
+/** Whether one document's owner is the other's, or at least named in its text. Null when that can't be told. */
+function sharesOwner(left: PairSide, right: PairSide): boolean | null {
+  const [leftNames, rightNames] = [left.fields.get('ownerName'), right.fields.get('ownerName')];
+  if (valuesAgree(leftNames, rightNames)) return true;
+  const answers = [isAnyNamedIn(right, leftNames), isAnyNamedIn(left, rightNames)];
+  return answers.find((isNamed) => isNamed) ?? answers.find((isNamed) => isNamed !== null) ?? null;
+}
+
+function isAnyNamedIn({ document }: PairSide, names: readonly string[] | undefined): boolean | null {
+  const text = document.rawText;
+  return names && text ? names.some((name) => isNamedIn(text, name)) : null;
 }
 
 /** Whether the one value that the document has for the field is what a person confirmed. */

@@ -16,6 +16,8 @@ const trip = { ownerName: 'Asha Verma', booking_reference: 'QX7RT2', passport_nu
 const policy = { policy_number: 'POL-77881234', loan_account_number: '120034567890' };
 /** So many of the numbers in two texts are the same. */
 const figures = (similarity: number, count = 8) => ({ figures: { similarity, count } });
+const sameText = { contentSimilarity: 0.99, ...figures(0.95) };
+const oneWord = { differences: { words: 1, figures: 0 } };
 const passport = {
   documentSubtype: 'Passport',
   providerName: 'Republic of Velmora',
@@ -136,14 +138,38 @@ test.each<Case>([
   // A photograph garbles words and keeps numbers; the next bill has other numbers in the same words.
   [pan, pan, { contentSimilarity: 0.6, ...figures(0.8) }, 'duplicate record_match:pan_number'],
   [pan, pan, { contentSimilarity: 0.95, ...figures(0.79) }, 'version record_match_content_differs'],
-  [owner, owner, { contentSimilarity: 0.95, ...figures(0.89) }, 'similar person_match_only'],
-  [owner, {}, { contentSimilarity: 0.6, ...figures(0.95, 5) }, 'duplicate same_text'],
-  [owner, {}, { contentSimilarity: 0.95, ...figures(1, 4) }, 'similar no_identifying_field_matched'],
+  [owner, owner, { contentSimilarity: 0.95, ...figures(0.79) }, 'similar person_match_only'],
+  [owner, {}, { contentSimilarity: 0.5, ...figures(0.8, 3) }, 'duplicate same_text'],
   [
-    owner,
-    {},
-    { contentSimilarity: 1, ...figures(1), ownerIsMissing: true },
-    'similar no_identifying_field_matched',
+    { ...account, amount: '152.95' },
+    { ...account, amount: '152.05' },
+    { contentSimilarity: 0.8, ...figures(0.9) },
+    'duplicate same_text',
+  ],
+  // Somebody else's lease has another name behind the same words. A misreading may look like one, where the owner agrees.
+  [{}, {}, { ...sameText, differences: { words: 1, figures: 0 } }, 'similar no_identifying_field_matched'],
+  [owner, {}, { ...sameText, sharesOwner: false }, 'similar no_identifying_field_matched'],
+  [owner, owner, { ...sameText, ...oneWord, sharesOwner: true }, 'duplicate person_match_same_content'],
+  [pan, pan, { ...sameText, ...oneWord }, 'similar record_match_field_differs:ownerName'],
+  [
+    { pan_number: 'ABCDE1234F' },
+    pan,
+    { contentSimilarity: 0.7, sharesOwner: false },
+    'similar record_match_field_differs:ownerName',
+  ],
+  // The next invoice of a subscription has one other day in the same words.
+  [owner, owner, { ...sameText, differences: { words: 0, figures: 1 } }, 'similar person_match_only'],
+  [
+    invoice,
+    invoice,
+    { ...sameText, differences: { words: 0, figures: 1 } },
+    'similar document_field_other_issue:invoice_number',
+  ],
+  [
+    trip,
+    trip,
+    { ...sameText, differences: { words: 0, figures: 1 } },
+    'similar group_field:booking_reference',
   ],
   [
     { ...invoice, amount: '120' },

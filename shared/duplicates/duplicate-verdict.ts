@@ -8,6 +8,7 @@ import type { DocumentFieldMap } from './document-fields.ts';
 import { type Side, sameExtractedFields } from './field-agreement.ts';
 import { anchorFor, issuersConflict, valueSet, valuesAgree } from './identifying-values.ts';
 import type { Verdict } from './relation-types.ts';
+import type { TextDifferences } from './text-differences.ts';
 import type { FigureOverlap } from './text-overlap.ts';
 
 /**
@@ -15,21 +16,20 @@ import type { FigureOverlap } from './text-overlap.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 6;
+export const DUPLICATE_RULES_VERSION = 7;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
 /** Documents of one trip or case share most of their words. */
 export const GROUP_SAME_COPY = 0.99;
 
-/** With this part of the numbers shared, a photograph's words may be much garbled. */
+/** A photograph's words may be much garbled, and some of its numbers are lost. */
+const GARBLED_COPY = 0.5;
 const SAME_FIGURES = 0.8;
-const GARBLED_COPY = 0.6;
-/** Where no number of its own joins two papers of one person, hardly any may differ. */
-const NEARLY_ALL_FIGURES = 0.9;
-/** So many numbers, all of them the same, make one paper of two whatever else was read of them. */
+/** So many numbers, and nearly all of them the same: here and there a word may be misread beyond recognition. */
 const TELLING_FIGURES = 5;
-const ALL_FIGURES = 0.95;
+const NEARLY_ALL_FIGURES = 0.9;
+const UNREADABLE_WORDS = 2;
 /** With less than this the papers tell of different matters, whatever number they have in common. */
 const OTHER_FIGURES = 0.5;
 
@@ -38,8 +38,10 @@ export interface VerdictSignals {
   readonly contentSimilarity?: number | null;
   /** The same of their numbers and dates alone. */
   readonly figures?: FigureOverlap | null;
-  /** One document's owner was read and stands nowhere in the other's text: somebody else's paper of the same kind. */
-  readonly ownerIsMissing?: boolean;
+  /** Where the two texts say something else at the same place: a misreading is none. */
+  readonly differences?: TextDifferences | null;
+  /** Whether the owner of one is named in the other; null where no owner was read. */
+  readonly sharesOwner?: boolean | null;
   /** Both are of a kind of which a person has one for each identifier. */
   readonly singleInstance?: boolean;
   readonly fieldEvidence?: FieldEvidences;
@@ -72,24 +74,29 @@ interface Evidence {
   readonly content: number | null;
   readonly figures: FigureOverlap | null;
   readonly isSingleInstance: boolean;
-  readonly ownerIsMissing: boolean;
+  readonly differences: TextDifferences;
+  readonly sharesOwner: boolean | null;
 }
+
+const NO_DIFFERENCES: TextDifferences = { words: 0, figures: 0 };
 
 type Rule = (evidence: Evidence) => DuplicateVerdict | null;
 
 /** From the strongest evidence to the weakest: the first that has something to say decides. */
-const RULES: readonly Rule[] = [
+const RULES_OF_NUMBERS: readonly Rule[] = [
   renewedIdentityPaper,
   differentDocument,
   differentRecord,
   sameDocument,
+];
+const RULES_OF_FIELDS: readonly Rule[] = [
   renewedOrDifferentPerson,
   differentEpisode,
-  sameText,
   sameEpisode,
   nothingShared,
   samePerson,
   sameRecordOtherKind,
+  sameRecordOfSomebodyElse,
   sameRecordChanged,
   sameRecordInDoubt,
   sameRecordSameFields,
@@ -109,13 +116,21 @@ export function decideDuplicateVerdict(
     content,
     figures: signals.figures ?? null,
     isSingleInstance: signals.singleInstance === true,
-    ownerIsMissing: signals.ownerIsMissing === true,
+    differences: signals.differences ?? NO_DIFFERENCES,
+    sharesOwner: signals.sharesOwner ?? null,
   };
-  for (const rule of RULES) {
+  const decision = firstDecision(RULES_OF_NUMBERS, evidence);
+  if (decision) return decision;
+  const byFields = firstDecision(RULES_OF_FIELDS, evidence) ?? sameRecordByContent(evidence);
+  return byFields.verdict === 'duplicate' ? byFields : (sameText(evidence) ?? byFields);
+}
+
+function firstDecision(rules: readonly Rule[], evidence: Evidence): DuplicateVerdict | null {
+  for (const rule of rules) {
     const decision = rule(evidence);
     if (decision) return decision;
   }
-  return sameRecordByContent(evidence);
+  return null;
 }
 
 /** Whether one paper took the place of the other, however little their texts have in common. */
@@ -160,11 +175,12 @@ function differentRecord({ fields, left, right }: Evidence) {
 }
 
 function sameDocument(evidence: Evidence) {
-  const { fields, left, right, figures } = evidence;
+  const { fields, left, right, figures, differences } = evidence;
   const [key] = fields.documentMatches;
   if (!key) return null;
-  // An account's number, taken for the invoice's, stands on every bill.
-  if (figures && figures.similarity < OTHER_FIGURES && fields.mutableDiffs.some(isInstanceField))
+  // A customer's number, taken for the invoice's, stands on every bill.
+  const hasOtherDates = fields.mutableDiffs.some(isInstanceField);
+  if (differences.figures > 0 || (hasOtherDates && figures && figures.similarity < OTHER_FIGURES))
     return decide('similar', `document_field_other_issue:${key}`);
   const anchor = anchorFor(left, right, key);
   if (!issuersConflict(left.get('providerName'), right.get('providerName')))
@@ -189,18 +205,12 @@ function differentEpisode({ fields }: Evidence) {
   return key ? decide('similar', `group_field_conflict:${key}`) : null;
 }
 
-/** A photograph on which neither a name nor a number of its own was found. */
-function sameText(evidence: Evidence) {
-  const { figures } = evidence;
-  return figures && figures.count >= TELLING_FIGURES && isSameCopy(evidence, ALL_FIGURES)
-    ? decide('duplicate', 'same_text')
-    : null;
-}
-
-function sameEpisode({ fields, left, right, content }: Evidence) {
+function sameEpisode({ fields, left, right, content, figures, differences }: Evidence) {
   const [key] = fields.groupMatches;
   if (!key) return null;
-  return content !== null && content >= GROUP_SAME_COPY
+  const hasSameFigures =
+    differences.figures === 0 && (figures === null || figures.similarity >= GROUP_SAME_COPY);
+  return content !== null && content >= GROUP_SAME_COPY && hasSameFigures
     ? decide('duplicate', `group_field_same_content:${key}`, anchorFor(left, right, key))
     : decide('similar', `group_field:${key}`);
 }
@@ -215,7 +225,7 @@ function samePerson(evidence: Evidence) {
   if (!subjectMatches.every((key) => isPersonKey(key) || classifyField(key) === 'unknown')) return null;
   const [difference] = [...mutableDiffs, ...unknownDiffs, ...doubtfulDiffs];
   if (difference) return decide('similar', `person_match_field_differs:${difference}`);
-  return isSameCopy(evidence, NEARLY_ALL_FIGURES)
+  return isSameCopy(evidence)
     ? decide('duplicate', 'person_match_same_content')
     : decide('similar', 'person_match_only');
 }
@@ -227,6 +237,18 @@ function sameRecordOtherKind({ left, right }: Evidence) {
   const isOtherKind =
     leftKinds.size > 0 && rightKinds.size > 0 && ![...leftKinds].some((kind) => rightKinds.has(kind));
   return isOtherKind ? decide('similar', 'same_record_different_document_kind') : null;
+}
+
+/**
+ * One policy's number may stand on the papers of a whole family. Where no name was read, other words between the same
+ * numbers tell it: the next paper of a record has other numbers.
+ */
+function sameRecordOfSomebodyElse(evidence: Evidence) {
+  const { sharesOwner, differences } = evidence;
+  const hasOtherNames = differences.words > 0 && differences.figures === 0;
+  return sharesOwner === false || (sharesOwner === null && hasOtherNames)
+    ? decide('similar', 'record_match_field_differs:ownerName', recordAnchor(evidence))
+    : null;
 }
 
 function sameRecordChanged(evidence: Evidence) {
@@ -248,9 +270,9 @@ function sameRecordInDoubt(evidence: Evidence) {
  * Whatever was read is the same on both. A document that recurs needs a date, a period or an amount among it; a field
  * read on one side only may be the back of a card.
  */
-function sameRecordSameFields({ fields, left, right, isSingleInstance, figures }: Evidence) {
+function sameRecordSameFields({ fields, left, right, isSingleInstance, figures, differences }: Evidence) {
   if (!isSingleInstance && fields.instanceMatches.length === 0) return null;
-  if (figures && figures.similarity < SAME_FIGURES) return null;
+  if (differences.figures > 0 || (figures && figures.similarity < SAME_FIGURES)) return null;
   const key = fields.subjectMatches.find(
     (match) => classifyField(match) === 'subject' && !isPersonKey(match),
   );
@@ -271,12 +293,25 @@ function sameRecordByContent(evidence: Evidence) {
   );
 }
 
+/** One paper that was read twice, whatever was made of its fields each time. */
+function sameText(evidence: Evidence) {
+  if (!evidence.figures || !isSameCopy(evidence)) return null;
+  const { left, right, fields } = evidence;
+  const key = mostSpecificMatch(fields.subjectMatches);
+  return decide('duplicate', 'same_text', isPersonKey(key) ? null : anchorFor(left, right, key));
+}
+
 /** Whether the two texts are one that was read twice. */
-function isSameCopy({ content, figures, ownerIsMissing }: Evidence, neededFigures = SAME_FIGURES): boolean {
-  if (content === null || ownerIsMissing) return false;
-  return figures
-    ? figures.similarity >= neededFigures && content >= GARBLED_COPY
-    : content >= CONTENT_SAME_COPY;
+function isSameCopy({ content, figures, differences, sharesOwner }: Evidence): boolean {
+  if (content === null || sharesOwner === false || differences.figures > 0) return false;
+  if (!figures) return content >= CONTENT_SAME_COPY && differences.words === 0;
+  if (content < GARBLED_COPY) return false;
+  return differences.words === 0
+    ? figures.similarity >= SAME_FIGURES
+    : sharesOwner === true &&
+        differences.words <= UNREADABLE_WORDS &&
+        figures.count >= TELLING_FIGURES &&
+        figures.similarity >= NEARLY_ALL_FIGURES;
 }
 
 function decide(verdict: Verdict, reason: string, anchor: string | null = null): DuplicateVerdict {

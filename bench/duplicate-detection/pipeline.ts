@@ -1,0 +1,152 @@
+import type { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
+import { DocumentJudge, type JudgedDocument } from '@korvano/main/services/organization/document-judge.ts';
+import type { JudgedStore } from '@korvano/main/services/organization/stored-metadata.ts';
+import { type FactValues, toFactRow, toFactValues } from '@korvano/main/store/document-store/fact-rows.ts';
+import type { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
+import { judgeDocumentPair } from '@korvano/shared/duplicates/document-comparison.ts';
+import type { DocumentFieldMap } from '@korvano/shared/duplicates/document-fields.ts';
+import { normalizeValue } from '@korvano/shared/duplicates/identifying-values.ts';
+import type { Verdict } from '@korvano/shared/duplicates/relation-types.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { canonicalizeAndMergeDocumentFacts } from '@korvano/shared/metadata/canonical-document-facts.ts';
+import { fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
+
+/** A document as its file was read, before anything was found in its text. */
+export interface ReadDocument {
+  readonly id: string;
+  readonly originalName: string;
+  readonly rawText: string;
+  readonly docType?: string;
+  readonly sha256?: string;
+  readonly readerSources?: ReaderSources | null;
+  /** By field, the values that it was made from. */
+  readonly truth?: Readonly<Record<string, string>>;
+}
+
+/** What extraction leaves of a document in the vault. */
+export interface ExtractionEntry {
+  readonly metadataCore: JsonRecord;
+  readonly reliability: JsonRecord;
+  readonly facts: readonly FactValues[];
+}
+
+export interface PairVerdict {
+  readonly verdict: Verdict;
+  readonly reason: string;
+}
+
+/** Documents as the vault keeps them once they were read, held in memory and never written to. */
+export interface MeasuredVault {
+  extractionOf(id: string): ExtractionEntry | undefined;
+  /** What the document is compared on. Throws for one that is not in the vault. */
+  fieldsOf(id: string): DocumentFieldMap;
+  classify(leftId: string, rightId: string): PairVerdict;
+}
+
+/** By field, how many of the values that documents were made from were found. */
+export type RecallTable = ReadonlyMap<string, FieldRecall>;
+
+export interface FieldRecall {
+  readonly total: number;
+  readonly found: number;
+  readonly misses: readonly {
+    readonly id: string;
+    readonly wanted: string;
+    readonly got: readonly string[];
+  }[];
+}
+
+/** What proves a fact is never compared. */
+const UNSEALED = { seal: () => null } as unknown as ColumnCipher;
+
+/** Finds in the text what the application finds without a model, and gives it the form in which it is stored. */
+export async function extract(
+  extractor: MetadataExtractionService,
+  { id, rawText, originalName, readerSources }: ReadDocument,
+): Promise<ExtractionEntry> {
+  const extraction = await extractor.extract(rawText, { forceHeuristic: true, originalName, readerSources });
+  const { ownerDecision: owner, identifierDecision } = extraction;
+  const metadataCore = buildMetadataCoreAnnotation(extraction, { now: new Date(), originalName });
+  const context = { ...extraction, documentTitle: extraction.documentTitle ?? originalName };
+  const facts = canonicalizeAndMergeDocumentFacts(extraction.facts, context).flatMap((fact) => {
+    const row = toFactRow(id, fact, UNSEALED);
+    return row ? [toFactValues({ ...row, created_at: '', updated_at: '' })] : [];
+  });
+  return {
+    metadataCore,
+    reliability: { version: 'v3', owner, identifiers: identifierDecision },
+    facts: [...facts].sort((one, other) => rankOf(one) - rankOf(other)),
+  };
+}
+
+/** Extracts every document once. Of two with one id the later is kept. */
+export async function buildVault(
+  extractor: MetadataExtractionService,
+  documents: readonly ReadDocument[],
+): Promise<MeasuredVault> {
+  const known = new Map(documents.map((document) => [document.id, document]));
+  const entries = new Map<string, ExtractionEntry>();
+  await Promise.all(
+    [...known.values()].map(async (document) => entries.set(document.id, await extract(extractor, document))),
+  );
+  const judge = new DocumentJudge(storeOf(known, entries));
+  const sideOf = (id: string) => {
+    const document = known.get(id);
+    if (!document) throw new Error(`The vault has no document ${id}.`);
+    return judge.pairSide(document as JudgedDocument);
+  };
+  return {
+    extractionOf: (id) => entries.get(id),
+    fieldsOf: (id) => sideOf(id).fields,
+    classify(leftId, rightId) {
+      const [left, right] = [known.get(leftId), known.get(rightId)];
+      if (left?.sha256 && left.sha256 === right?.sha256)
+        return { verdict: 'duplicate', reason: 'matching_sha256' };
+      return judgeDocumentPair(sideOf(leftId), sideOf(rightId));
+    },
+  };
+}
+
+/** Whether extraction found what the documents were made from: no verdict can be better than that. */
+export function measureRecall(vault: MeasuredVault, documents: readonly ReadDocument[]): RecallTable {
+  const table = new Map<string, FieldRecall>();
+  for (const { id, truth = {} } of documents) {
+    const fields = vault.fieldsOf(id);
+    for (const [key, value] of Object.entries(truth)) {
+      const { total, found, misses } = table.get(key) ?? { total: 0, found: 0, misses: [] };
+      const wanted = normalizeValue(value);
+      const got = (fields.get(fieldForKey(key) ?? key) ?? []).map(normalizeValue);
+      const isFound = got.includes(wanted);
+      table.set(key, {
+        total: total + 1,
+        found: found + Number(isFound),
+        misses: isFound ? misses : [...misses, { id, wanted, got }],
+      });
+    }
+  }
+  return table;
+}
+
+function storeOf(
+  documents: ReadonlyMap<string, ReadDocument>,
+  entries: ReadonlyMap<string, ExtractionEntry>,
+): JudgedStore {
+  const contentOf = (id: string, type: string) => {
+    if (type === 'metadata_core_v1') return entries.get(id)?.metadataCore;
+    return type === 'extraction_reliability_v1' ? entries.get(id)?.reliability : undefined;
+  };
+  return {
+    hasVaultKey: () => true,
+    getDocument: (id) => (documents.get(id) ?? null) as ReturnType<JudgedStore['getDocument']>,
+    getDocumentAnnotationByType(id, type) {
+      const content = contentOf(id, type);
+      return (content ? { content } : null) as ReturnType<JudgedStore['getDocumentAnnotationByType']>;
+    },
+    listDocumentFactValues: (id) => [...(entries.get(id)?.facts ?? [])],
+    getDuplicateSignature: () => undefined,
+  };
+}
+
+const rankOf = ({ category }: FactValues): number => (category === 'identifier' ? 0 : 1);
