@@ -63,7 +63,7 @@ function numbersOf(truth: MadeDocument['truth'], kinds = /./): string[] {
 function renumber(text: string, numbers: readonly string[], seed: number): string {
   let written = text;
   for (const number of numbers) {
-    const signs = [...number.replace(/[^\p{L}\p{N}]/gu, '')].map((sign) => sign.replace(/\W/, '\\$&'));
+    const signs = number.match(/[\p{L}\p{N}]/gu) ?? [];
     if (signs.length < 4) continue;
     written = written.replace(new RegExp(signs.join('[ ./-]?'), 'gi'), (found) =>
       withOtherDigits(found, seed),
