@@ -104,7 +104,13 @@ export function WindowedGrid<Item>({
   };
   const handleKeyDown = (event: KeyboardEvent<HTMLDivElement>) => {
     onKeyDown?.(event);
-    // Keys on a control inside a cell are that control's.
+    const cell = (event.target as HTMLElement).closest<HTMLElement>('[data-cell]');
+    if (event.key === 'Escape' && cell && cell !== event.target && !event.defaultPrevented) {
+      // A menu that closes leaves the focus on its button, from which no arrow leads on.
+      event.preventDefault();
+      return cell.focus();
+    }
+    // Other keys on a control inside a cell are that control's.
     if (event.defaultPrevented || !(event.target as HTMLElement).matches('[data-cell]')) return;
     const next = cellAfterKey(event.key, shownCurrent, { columns, count: items.length, page: last - first });
     if (next === undefined) return;

@@ -84,8 +84,16 @@ const AMBIGUOUS: Readonly<Record<string, string>> = {
   ambiguous_notice: 'It is not clear which notice period is meant. Write it in days.',
 };
 
+const UNREADABLE_DATE = 'The date in it could not be read. Write it like “expiring before March 2027”.';
+const TOOK_TOO_LONG = 'The search took too long and was ended. Try it again, or with fewer words.';
+
 const REASONS: Readonly<Record<string, string>> = {
   ...AMBIGUOUS,
+  ambiguous_date_field: AMBIGUOUS['ambiguous_date'] ?? '',
+  invalid_date_intent: UNREADABLE_DATE,
+  unsupported_date_operator: UNREADABLE_DATE,
+  unsupported_exclusion: 'What your papers are not cannot be searched for here. Name what they are.',
+  query_timeout: TOOK_TOO_LONG,
   no_terms: 'The search had no words to match on. Type a word or number to search for.',
   query_limit: 'The search is too long. Try a few words of it.',
   outside_read_only_search:
@@ -93,7 +101,7 @@ const REASONS: Readonly<Record<string, string>> = {
   query_extraction_unavailable: 'This search could not be understood just now. Try fewer words.',
   vault_locked: 'Your vault is locked. Unlock it and search again.',
   preview_context_limit: 'The search is too long. Try a few words of it.',
-  preview_timeout: 'The search took too long and was ended. Try it again, or with fewer words.',
+  preview_timeout: TOOK_TOO_LONG,
   preview_unavailable: 'The search could not be carried out just now. Try it again in a moment.',
   semantic_count_not_supported: 'Papers can be counted by their details only. Search for them instead.',
   unsupported_boolean_composition:
