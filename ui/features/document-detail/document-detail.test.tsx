@@ -190,3 +190,38 @@ test('a document that needs its password offers to unlock it, and one that is go
   await press('Back to Documents');
   await waitFor(() => expect(location.hash).not.toContain('gone'));
 });
+
+test('whoever asked for it sees what each reader made of the document, and has them compared', async () => {
+  const startReaderReprocess = vi.fn(async () => ({}));
+  const readers = [
+    { id: 'a', label: 'First reader', textPreview: '# Motor Policy', textLength: 14, status: 'ready' },
+    {
+      id: 'b',
+      label: 'Second reader',
+      textPreview: '',
+      textLength: 0,
+      status: 'failed',
+      error: 'It ended early.',
+    },
+  ];
+  const detail = sampleDetail({
+    debug: { showReaderOutput: true, readerComparison: true },
+    parserComparison: { readers } as unknown as DocumentDetail['parserComparison'],
+    metadataCore: {
+      entityEnrichment: {
+        candidates: [{ entityId: 'e1', entityType: 'person', role: 'unknown', value: 'Ada King' }],
+      },
+    },
+  });
+  await openDocument(() => detail, {}, { maintenance: { startReaderReprocess } });
+  await press(/^How it was read/);
+  screen.getByText('It ended early.');
+  within(screen.getByRole('region', { name: 'NER and role resolver output' })).getByText(
+    'person | Role not resolved',
+  );
+  await press('Compare Again');
+  await screen.findByText(/^Reader comparison queued/);
+  expect(startReaderReprocess).toHaveBeenCalledWith(
+    expect.objectContaining({ documentId: 'd1', includeAlreadyProcessed: true }),
+  );
+});

@@ -37,7 +37,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'documents',
     label: 'Documents',
     icon: 'description',
-    sections: ['settings.local-processing', 'settings.search-index'],
+    sections: ['settings.local-processing', 'settings.search-index', 'settings.debug-views'],
     render: ({ settings, actions }) => <DocumentsSettingsCategory settings={settings} actions={actions} />,
   },
   {

@@ -118,6 +118,10 @@ function describeDetail(detail: DocumentDetail) {
       .filter((fact) => fact && fact.toLowerCase() !== title.toLowerCase())
       .join(FACT_SEPARATOR),
     isReading,
+    /** Nothing is known of it yet. */
+    isReadFirst: isReading && !isKnown,
+    /** The computer has no room for the reading now. */
+    isHeldBack: detail.processingWaitState?.reason === 'system_resources',
     isLocked: statusOf(detail) === 'password_required',
     canPreview: Object.hasOwn(DOCUMENT_PREVIEW_TYPES, detail.extension.toLowerCase()),
     formattedCreatedAt: formatDate(detail.importedAt),

@@ -11,6 +11,8 @@ import { DocumentFileInfoDialog } from '../../shared/documents/document-file-inf
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
 import { WAITING_FOR_COMPUTER } from '../../shared/documents/queue-entries.ts';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
+import { DocumentReadingOverlay } from '../diagnostics/document-reading-overlay.tsx';
+import { ReadingDiagnosticsSection } from '../diagnostics/reading-diagnostics-section.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 import { MetadataReview } from '../review/metadata-review.tsx';
 import { AskAiReaderSection } from '../sections/ask-ai-reader-section.tsx';
@@ -84,6 +86,19 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
               onDraft={actions.keepReviewDraft}
               onCancel={actions.cancelReview}
             />
+          ) : vm.isReadFirst ? (
+            <DocumentReadingOverlay
+              progress={{
+                title: 'Reading this document',
+                message: vm.isHeldBack ? WAITING_FOR_COMPUTER : '',
+                state: vm.isHeldBack ? 'waiting_resources' : 'reading',
+              }}
+              percent={detail.pipelineProgress.percent}
+              pipelineProgress={vm.isHeldBack ? null : detail.pipelineProgress}
+              onContinueNow={() => void actions.handleContinueProcessing()}
+              onAddManually={() => actions.openReview()}
+              onCancel={() => void actions.handleCancelProcessing()}
+            />
           ) : (
             <>
               <SummaryCards cards={vm.summaryCards} />
@@ -97,6 +112,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             onOpenPage={vm.canPreview ? (page) => void actions.handleOpenPreview(page) : undefined}
           />
           <MoreInfoSection state={state} vm={vm} actions={actions} />
+          <ReadingDiagnosticsSection {...presenter} />
         </div>
         <aside className="documentDetailAside" aria-label="About the file">
           <DocumentFirstPage {...presenter} />
@@ -154,11 +170,11 @@ function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
 
 /** How the reading goes, what was done last, and what went wrong. */
 function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
-  const { pipelineProgress, processingWaitState } = vm.detail;
-  const isHeldBack = processingWaitState?.reason === 'system_resources';
+  const { pipelineProgress } = vm.detail;
+  const { isHeldBack } = vm;
   return (
     <>
-      {vm.isReading ? (
+      {vm.isReading && !(vm.isReadFirst && !state.review) ? (
         <div className="documentDetailProgress">
           <ProgressBar
             label={isHeldBack ? WAITING_FOR_COMPUTER : describeProcessingProgress(pipelineProgress)}

@@ -2,6 +2,7 @@ import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { StatStrip } from '../../../components/stat-strip.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { SettingsPresenter } from '../use-settings-presenter.ts';
+import { DebugViewsSection } from './debug-views-section.tsx';
 import { LocalProcessingSection } from './local-processing-section.tsx';
 import { SearchIndexSection } from './search-index-section.tsx';
 import { useLocalProcessing } from './use-local-processing.ts';
@@ -33,6 +34,7 @@ export function DocumentsSettingsCategory({ settings, actions }: DocumentsSettin
         onSelectProfile={(id) => actions.setEmbeddingProfile(id, processing.loadModelStatus)}
       />
       <SearchIndexSection {...searchIndex} />
+      <DebugViewsSection settings={settings.debug} save={actions.saveSettingsSection} />
     </>
   );
 }
