@@ -4,6 +4,7 @@ import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
+import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
@@ -152,6 +153,7 @@ function ResultMenu({
   onOpenChange,
   presenter: { state, vm, actions },
 }: SearchResultProps & { isOpen: boolean; onOpenChange: (isOpen: boolean) => void }) {
+  const addToCollection = useAddToCollectionItem(document);
   return (
     <DocumentTileMenu
       open={isOpen}
@@ -164,6 +166,7 @@ function ResultMenu({
       onShowDetails={() => actions.showDetailsOf(document.id)}
       excludeFromTabOrder={cell.tabIndex === -1}
       extraItems={[
+        addToCollection,
         {
           id: 'move-to-folder',
           icon: 'drive_file_move',

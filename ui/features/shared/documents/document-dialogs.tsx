@@ -1,4 +1,5 @@
 import { Outlet } from 'react-router';
+import { CollectionPickerProvider } from '../collections/collection-picker-provider.tsx';
 import { ConfirmProvider } from '../confirm-provider.tsx';
 import { RenameDocumentProvider } from './rename-document-provider.tsx';
 
@@ -10,7 +11,9 @@ export function DocumentDialogs() {
   return (
     <ConfirmProvider>
       <RenameDocumentProvider>
-        <Outlet />
+        <CollectionPickerProvider>
+          <Outlet />
+        </CollectionPickerProvider>
       </RenameDocumentProvider>
     </ConfirmProvider>
   );

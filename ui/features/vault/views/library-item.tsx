@@ -5,6 +5,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
+import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { describeDocumentStatus, describeReading } from '../../shared/documents/document-status.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
@@ -140,6 +141,7 @@ function ItemMenu({
   actions,
   menu,
 }: LibraryItemProps & { menu: ReturnType<typeof useMenuOpening> }) {
+  const addToCollection = useAddToCollectionItem(doc);
   const busyId = (what: string) => (busy === what ? doc.id : '');
   return (
     <DocumentTileMenu
@@ -156,6 +158,7 @@ function ItemMenu({
       openFrom={openFrom}
       excludeFromTabOrder={cell.tabIndex === -1}
       extraItems={[
+        addToCollection,
         {
           id: 'move-to-folder',
           icon: 'drive_file_move',
