@@ -60,6 +60,15 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listSafetySnapshots: async () => [],
       onProgress: subscription('onBackupProgress'),
     },
+    organization: {
+      listCollections: async () => [],
+      listCollectionSuggestions: async () => [],
+      listLabelSuggestions: async () => [],
+      prepareCollectionSuggestions: async () => ({ embedded: 0 }),
+      listClusters: async () => [],
+      listWithheldDuplicates: async () => [],
+      onClassifyProgress: subscription('onClassifyProgress'),
+    },
     reminders: {
       listUpcoming: async () => ({ items: [], truncated: false }),
       listArchived: async () => [],

@@ -4,6 +4,8 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
+import { sampleDetail } from '../../testing/sample-detail.ts';
+import { sampleDocument } from '../../testing/sample-documents.ts';
 
 beforeEach(() => {
   Element.prototype.scrollIntoView = vi.fn();
@@ -90,4 +92,96 @@ test('a copy that was moved to the trash can be taken back', async () => {
   await screen.findByText('No duplicate groups need review');
   await press('Undo');
   await screen.findByText('1 match');
+});
+
+const collectionOf = (id: string, name: string, kind: string, documentCount: number) => ({
+  id,
+  slug: id,
+  name,
+  kind,
+  documentCount,
+  description: null,
+});
+
+const entryOf = (documentId: string, ...suggestions: readonly object[]) => ({
+  documentId,
+  document: sampleDocument({ id: documentId }),
+  suggestions,
+});
+
+test('a row is decided as its proposals want it, and a proposal that comes later is listed too', async () => {
+  const told: string[] = [];
+  const note =
+    (name: string) =>
+    async (...values: readonly unknown[]) =>
+      told.push(
+        [name, ...values.map((value) => (typeof value === 'string' ? value : JSON.stringify(value)))].join(
+          ' ',
+        ),
+      );
+  const ofRule = { collectionId: 'tax', name: 'Tax', basis: 'document_type', labelId: 'l1' };
+  const similar = { collectionId: 'house', name: 'House', basis: 'members' };
+  const listCollectionSuggestions = vi
+    .fn(async () => [entryOf('a', ofRule), entryOf('b', ofRule, similar), entryOf('c')])
+    .mockResolvedValueOnce([entryOf('a', ofRule)]);
+  installBridge({
+    organization: {
+      listCollections: async () => [collectionOf('tax', 'Tax', 'system', 1)],
+      listCollectionSuggestions,
+      prepareCollectionSuggestions: async () => ({ embedded: 3 }),
+      updateLabel: note('label'),
+      acceptCollectionSuggestion: note('accept'),
+      rejectCollectionSuggestion: note('reject'),
+      saveCollectionReview: note('review'),
+    },
+  });
+  location.hash = '#/vault/organize?mode=review';
+  await act(async () => render(<App />));
+  await press('Reject a.pdf');
+  await press('Reject b.pdf');
+  await press('Accept b.pdf');
+  await screen.findByText('"b.pdf" is filed in Tax and House.');
+  await press('Review c.pdf');
+  await userEvent.click(await screen.findByRole('checkbox', { name: 'Tax' }));
+  await press('Done');
+  await screen.findByText('Your choice is listed. Accept it to file the document.');
+  expect(told).toEqual([
+    'label a {"labelId":"l1","action":"reject"}',
+    'reject b tax Tax',
+    'reject b house House',
+    'label b {"labelId":"l1","action":"accept"}',
+    'accept b house',
+    'review c ["tax"]',
+  ]);
+});
+
+test('a document in two chosen collections is listed once, and the way back leads to the same ones', async () => {
+  const documents: Readonly<Record<string, readonly string[]>> = { tax: ['a', 'b'], house: ['b', 'c'] };
+  installBridge({
+    organization: {
+      listCollections: async () => [
+        collectionOf('tax', 'Tax', 'system', 2),
+        collectionOf('house', 'House', 'custom', 2),
+        collectionOf('travel', 'Travel', 'system', 0),
+      ],
+      getCollectionDocuments: async (id: string) => documents[id]?.map((one) => sampleDocument({ id: one })),
+    },
+    documents: { getDetail: async () => sampleDetail() },
+    vault: { listDocumentVersions: async () => [] },
+  });
+  location.hash = '#/vault/organize';
+  await act(async () => render(<App />));
+  await userEvent.type(await screen.findByRole('searchbox', { name: 'Find a collection' }), 'zebra');
+  await screen.findByText('Nothing is called "zebra". Clear the search to see all 3 collections.');
+  await userEvent.click(await screen.findByText('Clear search'));
+  expect(screen.queryByRole('button', { name: /^Open Travel/ })).toBeNull();
+  await press('Open Tax collection, 2 documents');
+  await press('Collection filters, 1 selected');
+  await userEvent.click(await screen.findByRole('button', { name: /^House/ }));
+  const listed = () =>
+    screen.findAllByRole('gridcell').then((cells) => cells.map((cell) => cell.ariaLabel?.slice(0, 1)));
+  await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
+  await userEvent.click(screen.getByRole('gridcell', { name: /^c/ }));
+  await press('Back');
+  await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
 });

@@ -1,8 +1,6 @@
 import type { DuplicateRequest, ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import { PANEL_BARS, pairsOf } from '@korvano/shared/duplicates/duplicate-edges.ts';
-import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { runAction } from '../../shared/run-action.ts';
 import { settleAll } from '../../shared/settle-all.ts';
 import {
   type DuplicateReviewGroup,
@@ -10,71 +8,45 @@ import {
   toDuplicateReviewGroup,
   toKeptApartGroup,
 } from './duplicate-groups.ts';
+import type { RunOrganizing } from './use-busy-actions.ts';
+import { useLoaded } from './use-loaded.ts';
 
 /** More than anybody settles at one go; the rest comes when these are settled. */
 const LISTED = 100;
-
-interface Options {
-  readonly setError: (message: string) => void;
-  readonly setStatus: (message: string) => void;
-}
 
 interface Decision extends DuplicateRequest {
   readonly documentId: string;
 }
 
-/** The documents that may be held twice, and what a person decides about them. */
-export function useDuplicateReviewPresenter({ setError, setStatus }: Options) {
-  /** Null until they have been listed once. */
-  const [groups, setGroups] = useState<readonly DuplicateReviewGroup[] | null>(null);
-  const [loadError, setLoadError] = useState('');
-  /** `keep:` with a group's id, `latest:` with a document's. */
-  const [busyActions, setBusyActions] = useState<ReadonlySet<string>>(new Set());
-  const lastLoad = useRef(0);
+async function listGroups(): Promise<readonly DuplicateReviewGroup[]> {
+  const { organization } = getBridge();
+  const [clusters, keptApart] = await Promise.all([
+    organization.listClusters({ ...PANEL_BARS, maxClusters: LISTED, withMatchPercent: true }),
+    organization.listWithheldDuplicates({ limit: LISTED }),
+  ]);
+  return [
+    ...clusters.flatMap((cluster) => toDuplicateReviewGroup(cluster) ?? []),
+    ...keptApart.map(toKeptApartGroup),
+  ].sort(surestFirst);
+}
 
-  const load = useCallback(async () => {
-    const number = ++lastLoad.current;
-    const isNewest = () => number === lastLoad.current;
-    await runAction({
-      action: async () => {
-        const { organization } = getBridge();
-        const [clusters, keptApart] = await Promise.all([
-          organization.listClusters({ ...PANEL_BARS, maxClusters: LISTED, withMatchPercent: true }),
-          organization.listWithheldDuplicates({ limit: LISTED }),
-        ]);
-        const listed = [
-          ...clusters.flatMap((cluster) => toDuplicateReviewGroup(cluster) ?? []),
-          ...keptApart.map(toKeptApartGroup),
-        ];
-        if (isNewest()) setGroups(listed.sort(surestFirst));
-      },
-      fallbackError: 'Could not list duplicates.',
-      setError: (message) => {
-        if (isNewest()) setLoadError(message);
-      },
-    });
-  }, []);
-  useEffect(() => void load(), [load]);
+/** The documents that may be held twice, and what a person decides about them. */
+export function useDuplicateReviewPresenter(run: RunOrganizing) {
+  const { value: groups, error, load, isLoading } = useLoaded(listGroups, 'Could not list duplicates.');
 
   /** Either all is decided, or the person is told that some of it is not. */
-  const decide = (busyAction: string, decisions: readonly Decision[], done: string) =>
-    runAction({
-      action: async () => {
-        const { failures } = await settleAll(decisions, ({ documentId, ...request }) =>
-          getBridge().organization.resolveDuplicate(documentId, request),
-        );
-        await load();
-        if (failures.length > 0) throw failures[0];
-        setStatus(done);
-      },
-      fallbackError: 'Could not save your decision.',
-      setError,
-      before: () => setBusyActions((current) => new Set([...current, busyAction])),
-      after: () => setBusyActions((current) => new Set([...current].filter((one) => one !== busyAction))),
+  const decide = (key: string, decisions: readonly Decision[], done: string) =>
+    run(key, 'Could not save your decision.', async () => {
+      const { failures } = await settleAll(decisions, ({ documentId, ...request }) =>
+        getBridge().organization.resolveDuplicate(documentId, request),
+      );
+      await load();
+      if (failures.length > 0) throw failures[0];
+      return done;
     });
 
   return {
-    state: { loading: groups === null && loadError === '', loadError, busyActions },
+    state: { loading: isLoading, loadError: error },
     groups: groups ?? [],
     load,
     actions: {

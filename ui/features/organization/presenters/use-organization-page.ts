@@ -1,48 +1,150 @@
-import { useCallback } from 'react';
-import { useNavigate } from 'react-router';
-import { useOrganizePanelLink } from '../../session/section-links.ts';
+import { useCallback, useEffect, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import { getBridge } from '../../../api/bridge.ts';
+import { type OrganizeMode, useOrganizePanelLink } from '../../session/section-links.ts';
 import { useSession } from '../../session/session-context.ts';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
+import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useNotifier } from '../../shared/toasts.ts';
+import { useBusyActions } from './use-busy-actions.ts';
+import { useCollectionSuggestions } from './use-collection-suggestions.ts';
+import { useCollections } from './use-collections.ts';
 import { useDuplicateReviewPresenter } from './use-duplicate-review.ts';
+import { useLabelSuggestionActions } from './use-label-suggestion-actions.ts';
 
 export type OrganizationPresenter = ReturnType<typeof useOrganizationPresenter>;
 
 /** The way back from a document leads here. */
 const OPEN_FROM = 'organize';
 
-/** What waits for a person's decision on how their papers are kept. */
+interface PageView {
+  readonly mode: OrganizeMode;
+  readonly selectedCollectionIds: readonly string[];
+}
+
+/** By page of the history, what it showed when a document was opened: the way back leads to it again. */
+const leftViews = new Map<string, PageView>();
+
+/** Where documents lie, and what waits for a person's decision about them. */
 export function useOrganizationPresenter() {
-  useOrganizePanelLink();
-  const navigate = useNavigate();
-  const { effects } = useSession();
-  const { showError, showSuccess } = useNotifier();
-  const messages = { setError: showError, setStatus: showSuccess };
-  const duplicates = useDuplicateReviewPresenter(messages);
-  const tellTrashed = useTrashNotice(duplicates.load);
-  const documents = useDocumentActions({
-    ...messages,
-    onChanged: () => Promise.allSettled([duplicates.load(), effects.loadDocuments()]),
-    openDocumentPasswordDialog: () => {},
-    onTrashed: tellTrashed,
-  });
-  const openDocument = useCallback(
-    (documentId: string) => void navigate(documentDetailRoute(documentId, OPEN_FROM)),
-    [navigate],
+  const { initialMode, initialCollectionId } = useOrganizePanelLink();
+  const { key: historyKey } = useLocation();
+  const [view, setView] = useState<PageView>(
+    () =>
+      leftViews.get(historyKey) ?? {
+        mode: initialMode,
+        selectedCollectionIds: initialCollectionId ? [initialCollectionId] : [],
+      },
   );
+  useEffect(() => void leftViews.delete(historyKey), [historyKey]);
+  const { selectedCollectionIds } = view;
+  const select = (ids: readonly string[]) =>
+    setView((current) => ({ ...current, selectedCollectionIds: ids }));
+
+  const { state: session, effects } = useSession();
+  const { busyActions, run } = useBusyActions();
+  const collections = useCollections(run, selectedCollectionIds);
+  const duplicates = useDuplicateReviewPresenter(run);
+  const suggestions = useCollectionSuggestions(run, collections.load);
+  const { collectionSuggestions, labelSuggestions } = suggestions;
+  const labels = useLabelSuggestionActions(run, labelSuggestions, () =>
+    Promise.all([collections.load(), suggestions.load()]),
+  );
+  const [loadCollections, loadDuplicates, loadSuggestions] = [
+    collections.load,
+    duplicates.load,
+    suggestions.load,
+  ];
+  const loadAll = useCallback(
+    () => Promise.all([loadCollections(), loadDuplicates(), loadSuggestions()]),
+    [loadCollections, loadDuplicates, loadSuggestions],
+  );
+  useEffect(() => void loadAll(), [loadAll]);
+
+  const reload = () => {
+    if (selectedCollectionIds.length > 0) void collections.loadDocuments();
+    return Promise.allSettled([loadAll(), effects.loadDocuments()]);
+  };
+  const { showError, showSuccess } = useNotifier();
+  const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus: showSuccess });
+  const documents = useDocumentActions({
+    setError: showError,
+    setStatus: showSuccess,
+    onChanged: reload,
+    openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
+    onTrashed: useTrashNotice(reload),
+  });
+  const navigate = useNavigate();
+  const openDocument = (documentId: string) => {
+    leftViews.set(historyKey, view);
+    void navigate(documentDetailRoute(documentId, OPEN_FROM));
+  };
+
+  const clusters = duplicates.groups.filter(({ isSettled }) => !isSettled);
   return {
-    state: { ...duplicates.state, ...documents.state },
+    state: {
+      ...view,
+      busyActions,
+      ...collections.state,
+      ...duplicates.state,
+      ...suggestions.state,
+      ...documents.state,
+      ...password.state,
+    },
     vm: {
-      clusters: duplicates.groups.filter(({ isSettled }) => !isSettled),
+      ...collections.vm,
+      isVaultEmpty: session.documentsState === 'ready' && session.library.total === 0,
+      clusters,
       settledGroups: duplicates.groups.filter(({ isSettled }) => isSettled),
+      collectionSuggestions,
+      labelSuggestions,
+      selectedLabelIds: labels.selectedLabelIds,
+      sureLabels: labels.sureLabels,
+      openFrom: OPEN_FROM,
     },
     actions: {
+      ...collections.actions,
       ...duplicates.actions,
+      ...suggestions.actions,
+      ...labels.actions,
       ...documents.actions,
+      ...password.actions,
+      /** What is unsure is proposed then. */
+      handleOrganize: async () => {
+        if (await collections.actions.handleOrganize()) await loadAll();
+      },
       loadDuplicates: duplicates.load,
+      loadSuggestions: suggestions.load,
+      loadCollections: collections.load,
+      loadCollectionDocuments: collections.loadDocuments,
       openDocument,
+      /** A document was filed elsewhere. */
+      reloadFilings: () => {
+        void collections.loadDocuments();
+        void loadAll();
+      },
+      handleUpdateMembership: (documentId: string, collectionId: string, action: 'add' | 'remove') =>
+        run(
+          `membership:${documentId}:${collectionId}`,
+          'Could not update collection membership.',
+          async () => {
+            await getBridge().organization.updateMembership(documentId, collectionId, action);
+            void collections.loadDocuments();
+            await loadAll();
+            return action === 'add' ? 'Added to the collection.' : 'Removed from the collection.';
+          },
+        ),
+      setMode: (mode: OrganizeMode) => setView((current) => ({ ...current, mode })),
+      onOpen: (collectionId: string) => select([collectionId]),
+      clearSelectedCollections: () => select([]),
+      toggleSelectedCollectionId: (collectionId: string) =>
+        select(
+          selectedCollectionIds.includes(collectionId)
+            ? selectedCollectionIds.filter((id) => id !== collectionId)
+            : [...selectedCollectionIds, collectionId],
+        ),
     },
   };
 }

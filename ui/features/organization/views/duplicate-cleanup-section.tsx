@@ -85,7 +85,7 @@ function MatchCards({
         <DuplicateMatchCard key={group.documents.map(({ id }) => id).join()} group={group} {...presenter} />
       ))}
       {groups.length > shownCount ? (
-        <div className="duplicateMore">
+        <div className="organizeMore">
           <Button
             variant="secondary"
             size="sm"

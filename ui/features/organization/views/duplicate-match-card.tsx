@@ -1,5 +1,5 @@
 import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
-import { type KeyboardEvent, type MouseEvent, useId, useState } from 'react';
+import { type MouseEvent, useId, useState } from 'react';
 import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
 import { TileMenu, type TileMenuItem } from '../../../components/tile-menu.tsx';
@@ -11,6 +11,7 @@ import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay } from '../../shared/formats.ts';
 import type { DuplicateReviewGroup } from '../presenters/duplicate-groups.ts';
 import type { OrganizationPresenter } from '../presenters/use-organization-page.ts';
+import { cellHandlers } from './cell-handlers.ts';
 
 /** Higher than in the library: people compare the pages, and decide with the button below. */
 const TILE = { itemWidth: 226, itemHeight: 296, gap: 16 };
@@ -75,17 +76,11 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
       {...cell}
       className="duplicateDocument"
       aria-label={[originalName, ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
-      onClick={() => actions.openDocument(id)}
-      onContextMenu={() => setMenuOpen(true)}
-      onKeyDown={(event: KeyboardEvent) => {
-        // The keys of a control inside are its own.
-        if (event.target !== event.currentTarget) return;
-        if (event.key === 'Enter') actions.openDocument(id);
-        else if (event.key === 'F10' && event.shiftKey) setMenuOpen(true);
-        else if (event.key === 'Delete') decisions.trash.onAction();
-        else return;
-        event.preventDefault();
-      }}
+      {...cellHandlers({
+        open: () => actions.openDocument(id),
+        openMenu: () => setMenuOpen(true),
+        trash: decisions.trash.onAction,
+      })}
     >
       <DocumentTile
         doc={document}

@@ -6,12 +6,12 @@ import { AddToCollectionsDialog } from './add-to-collections-dialog.tsx';
 import { filingGroups } from './collection-groups.ts';
 import { useDocumentCollectionPicker } from './use-document-collection-picker.ts';
 
-type OpenPicker = (documentId: string, documentName: string) => unknown;
+type OpenPicker = ReturnType<typeof useDocumentCollectionPicker>['open'];
 
 const PickerContext = createContext<OpenPicker | null>(null);
 
-/** The menu item that lets a person file the document. */
-export function useAddToCollectionItem(document: DocumentSummary): TileMenuItem {
+/** The menu item that lets a person file the document. `onChanged` is called whenever they do. */
+export function useAddToCollectionItem(document: DocumentSummary, onChanged?: () => unknown): TileMenuItem {
   const open = useContext(PickerContext);
   if (!open) throw new Error('useAddToCollectionItem needs a CollectionPickerProvider above it.');
   return {
@@ -19,7 +19,7 @@ export function useAddToCollectionItem(document: DocumentSummary): TileMenuItem 
     icon: 'folder_managed',
     label: 'Add to collection',
     description: 'File it under a category or one of your own',
-    onAction: () => void open(document.id, documentNameOf(document)),
+    onAction: () => void open(document.id, documentNameOf(document), onChanged),
   };
 }
 

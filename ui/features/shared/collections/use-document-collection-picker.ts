@@ -23,6 +23,7 @@ const readMemberIds = async (documentId: string): Promise<readonly string[]> => 
 export function useDocumentCollectionPicker() {
   const [state, setState] = useState(CLOSED);
   const openings = useRef(0);
+  const whenChanged = useRef<() => unknown>(undefined);
   /** What comes for a dialog that was closed or opened for something else meanwhile is dropped. */
   const changeOf = useCallback(
     (opening: number) => (change: Partial<typeof CLOSED>) => {
@@ -31,8 +32,9 @@ export function useDocumentCollectionPicker() {
     [],
   );
   const open = useCallback(
-    async (documentId: string, documentName: string) => {
+    async (documentId: string, documentName: string, onChanged?: () => unknown) => {
       if (!documentId.trim()) return;
+      whenChanged.current = onChanged;
       const show = changeOf(++openings.current);
       setState({ ...CLOSED, documentId, documentName, loading: true });
       try {
@@ -67,6 +69,7 @@ export function useDocumentCollectionPicker() {
           action,
         );
         show({ memberIds: collections.map((membership) => membership.collectionId), busyCollectionId: '' });
+        whenChanged.current?.();
         return true;
       } catch (failure) {
         const error = toUserMessage(failure, 'Could not update collection membership.');

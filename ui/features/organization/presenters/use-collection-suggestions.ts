@@ -1,0 +1,112 @@
+import type { SuggestionQueueEntry } from '@korvano/shared/bridge/collections.ts';
+import { useEffect, useRef } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { documentNameOf } from '../../shared/documents/document-words.ts';
+import type { RunOrganizing } from './use-busy-actions.ts';
+import { useLoaded } from './use-loaded.ts';
+
+const LISTED = 120;
+const LISTED_LABELS = 500;
+
+export type ReviewDecision = 'accept' | 'reject';
+
+/** What is proposed for documents, and the categories among it that the rules propose. */
+async function listProposals() {
+  const { organization } = getBridge();
+  const [entries, labels] = await Promise.all([
+    organization.listCollectionSuggestions(LISTED),
+    organization.listLabelSuggestions(LISTED_LABELS),
+  ]);
+  return { entries, labels };
+}
+
+/** The documents that may belong in a collection, and what a person decides about each. */
+export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Promise<unknown>) {
+  const { value, error, load, isLoading } = useLoaded(
+    listProposals,
+    'Could not load collection suggestions.',
+  );
+
+  // The list comes without waiting for the model; what it may add to it comes afterwards.
+  const isPrepared = useRef(false);
+  const hasList = value !== null;
+  useEffect(() => {
+    if (!hasList || isPrepared.current) return;
+    isPrepared.current = true;
+    getBridge()
+      .organization.prepareCollectionSuggestions()
+      .then(
+        ({ embedded }) => (embedded > 0 ? load() : undefined),
+        () => {
+          isPrepared.current = false;
+        },
+      );
+  }, [hasList, load]);
+
+  return {
+    state: { suggestionsLoading: isLoading, suggestionsError: error },
+    collectionSuggestions: value?.entries ?? [],
+    labelSuggestions: value?.labels ?? [],
+    load,
+    actions: {
+      /** Files the document in every collection that is proposed for it, or has none of them proposed again. */
+      handleDecideSuggestions: (entry: SuggestionQueueEntry, decision: ReviewDecision) =>
+        run(
+          `suggestion:${entry.documentId}:${decision}`,
+          decision === 'accept' ? 'Could not file the document.' : 'Could not dismiss the suggestion.',
+          async () => {
+            const failures: unknown[] = [];
+            for (const decide of decisionsOn(entry, decision))
+              await decide().catch((failure) => failures.push(failure));
+            await Promise.all([load(), onFiled()]);
+            if (failures.length > 0) throw failures[0];
+            return describeDecision(entry, decision);
+          },
+        ),
+
+      /** Keeps what the person ticked, to be accepted or rejected. */
+      handleSaveCollectionReview: (documentId: string, collectionIds: readonly string[]) =>
+        run(`membership:${documentId}:review`, 'Could not save collection review.', async () => {
+          await getBridge().organization.saveCollectionReview(documentId, collectionIds);
+          await load();
+          return 'Your choice is listed. Accept it to file the document.';
+        }),
+    },
+  };
+}
+
+/** What has to be told to the main process, one after the other. */
+function decisionsOn(
+  { documentId, suggestions, reviewPending }: SuggestionQueueEntry,
+  decision: ReviewDecision,
+): readonly (() => Promise<unknown>)[] {
+  const { organization } = getBridge();
+  if (reviewPending) return [() => organization.resolveCollectionReview(documentId, decision)];
+  const ofRules = suggestions.filter(({ labelId }) => labelId);
+  const others = suggestions.filter(({ labelId }) => !labelId);
+  // A category that is rejected says that the document has no place; that other collections were wrong does not.
+  const judgesLabels = decision === 'accept' || others.length === 0;
+  const decline = ({ collectionId, name }: (typeof suggestions)[number]) =>
+    organization.rejectCollectionSuggestion(documentId, collectionId, name);
+  return [
+    ...ofRules.map(
+      (suggestion) => () =>
+        judgesLabels && suggestion.labelId
+          ? organization.updateLabel(documentId, { labelId: suggestion.labelId, action: decision })
+          : decline(suggestion),
+    ),
+    ...others.map(
+      (suggestion) => () =>
+        decision === 'accept'
+          ? organization.acceptCollectionSuggestion(documentId, suggestion.collectionId)
+          : decline(suggestion),
+    ),
+  ];
+}
+
+function describeDecision({ document, suggestions }: SuggestionQueueEntry, decision: ReviewDecision): string {
+  const name = documentNameOf(document);
+  const places = suggestions.map((suggestion) => suggestion.name).join(' and ');
+  if (decision === 'reject') return `"${name}" won’t be proposed for ${places || 'these collections'} again.`;
+  return places ? `"${name}" is filed in ${places}.` : `"${name}" stays without a collection.`;
+}
