@@ -127,19 +127,6 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
         startRereadPolling('rerun');
       },
 
-      handleReaderComparison: () =>
-        run('reader_comparison', 'Could not queue reader comparison.', async () => {
-          await getBridge().maintenance.startReaderReprocess({
-            documentId: id,
-            includeAlreadyProcessed: true,
-            maxDocuments: 1,
-          });
-          await refresh();
-          setStatus(
-            'Reader comparison queued. Open this document again after processing finishes to compare both outputs.',
-          );
-        }),
-
       handleCancelProcessing: () =>
         run('cancel-processing', 'Could not stop processing this document.', async () => {
           const answer = await getBridge().vault.cancelProcessing(id);
