@@ -1,5 +1,6 @@
 import { existsSync, renameSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { catchUp } from '@korvano/main/bootstrap/vault/catch-up.ts';
 import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
@@ -12,6 +13,7 @@ const FOLDER = resolve('.cache/bench-vaults/meaning');
 const SCENARIO = 'large-vault-10000';
 const PASSAGES_OF_EACH = 5;
 const ROUNDS = 15;
+const SETTLING_MS = 30_000;
 const LONGEST_PAUSE_MS = 50;
 /** What the comparison adds to a search, against the same search without a model. */
 const LIMIT = 2;
@@ -50,7 +52,7 @@ async function search(hasModel: boolean): Promise<readonly [middle: number, paus
     await page.getByRole('button', { name: 'Unlock', exact: true }).click();
     await page.locator('.library [role="gridcell"]').first().waitFor();
     // What follows an unlock is not of the searches.
-    await page.waitForTimeout(15_000);
+    await page.waitForTimeout(SETTLING_MS);
     const started = Date.now();
     const times = await page.evaluate(
       async ([query, rounds]) => {
@@ -90,6 +92,8 @@ async function makeVault(): Promise<void> {
   const makeVector = () => Array.from({ length }, () => Math.random() - 0.5);
   // Made documents are all copies of one file, and would be compared all the while.
   store.db.run('UPDATE documents SET sha256 = lower(hex(randomblob(32)))');
+  // They are those of an early build, too.
+  await catchUp(services);
   for (const { id } of store.listDocuments(10_000)) {
     store.getOrganizationRepository().markCompared(id, DUPLICATE_RULES_VERSION);
     store.upsertEmbedding(id, model, makeVector());

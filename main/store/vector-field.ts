@@ -5,6 +5,9 @@ import { type ColumnCipher, isFieldCiphertext, type PrimaryKey } from './field-c
 /** The columns that hold vectors, by what seals them. A vector tells of its document's text, and is kept as the text is. */
 export type VectorRecordType = Extract<FieldRecordType, `${string}_embedding`>;
 
+/** More digits tell nothing of a text's meaning, and take most of the time in which vectors are opened. */
+const DIGITS = 6;
+
 /** What to store: null for an empty vector. Throws with the code `vault_locked` when there is one and no vault key. */
 export function encodeVector(
   cipher: ColumnCipher,
@@ -12,7 +15,7 @@ export function encodeVector(
   primaryKey: PrimaryKey,
   vector: readonly number[],
 ): string | null {
-  return vector.length > 0 ? cipher.seal(recordType, primaryKey, JSON.stringify(vector)) : null;
+  return vector.length > 0 ? cipher.seal(recordType, primaryKey, JSON.stringify(vector.map(rounded))) : null;
 }
 
 /**
@@ -27,3 +30,5 @@ export function decodeVector(
 ): number[] {
   return isFieldCiphertext(stored) ? parseVectorJson(cipher.open(recordType, primaryKey, stored)) : [];
 }
+
+const rounded = (component: number): number => Number(component.toPrecision(DIGITS));

@@ -7,8 +7,10 @@ import {
   writeCompletionModel,
   writeEmbeddingModel,
 } from '@korvano/main/services/local-models/testing/tiny-models.ts';
+import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { modelServerPath } from '../../tools/model-server.mjs';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles, fillVaultForm } from './vault-steps.ts';
 
@@ -119,8 +121,10 @@ test('models come over a line that is cut, and papers are then known by their me
   await takePicture(page, 'resumed');
   expect(ranges).toEqual([undefined, 'bytes=400000-', 'bytes=800000-']);
   expect(readdirSync(join(dataFolder, 'korvano/models')).sort()).toEqual([DETAILS, `${SEARCH}.partial`]);
+  await dialogOf(page).getByRole('button', { name: 'Continue in background' }).click();
+  await localAi(page).getByText('Downloading').waitFor();
+  await takePicture(page, 'background');
   letGo();
-  await dialogOf(page).getByRole('button', { name: 'Done' }).click();
   await localAi(page).getByText('Ready').waitFor();
   await takePicture(page, 'ready');
 
@@ -130,6 +134,45 @@ test('models come over a line that is cut, and papers are then known by their me
   await page.getByText('earlier.txt').first().waitFor();
   await dropFiles(page, [writePaper('policy.txt', 'Insurance policy for the family car, with its premium')]);
   await expect.poll(() => meaningOf(page)).toEqual({ papers: 2, withoutMeaning: 0 });
+  const find = async () => {
+    const query = 'policy and premium of the insurance for the family car';
+    const { results } = (await korvano.vault.searchDocuments({
+      query,
+      includePageInfo: true,
+    })) as UnifiedResultPage;
+    return results.map(({ originalName, searchSources }) => ({ originalName, searchSources }));
+  };
+  // A busy computer may be too slow for the first one.
+  await expect
+    .poll(() => page.evaluate(find))
+    .toEqual([{ originalName: 'policy.txt', searchSources: ['keyword', 'semantic'] }]);
+});
+
+test('the model server ends with an application that is killed', async () => {
+  const dataFolder = makeTemporaryFolder();
+  const models = join(dataFolder, 'korvano/models');
+  mkdirSync(models, { recursive: true });
+  writeCompletionModel(join(models, DETAILS));
+  const application = await startApplication({
+    dataFolder,
+    env: { KORVANO_LLAMA_SERVER_BIN: modelServerPath(), LLAMA_ARG_THREADS: '1', LLAMA_ARG_FIT: 'off' },
+  });
+  await createVault(application.page);
+  const listServers = () =>
+    readdirSync('/proc').filter((pid) => {
+      if (!/^\d+$/.test(pid)) return false;
+      try {
+        return readFileSync(`/proc/${pid}/cmdline`, 'utf8').includes(join(models, DETAILS));
+      } catch {
+        return false;
+      }
+    });
+  await application.page.evaluate(async () => {
+    await korvano.vault.searchDocuments({ query: 'policies issued by Zenith that cover teeth' });
+  });
+  await expect.poll(listServers).toHaveLength(1);
+  await application.kill();
+  await expect.poll(listServers).toEqual([]);
 });
 
 test('a model pack is taken from the drive on which somebody brought it', async () => {

@@ -92,6 +92,11 @@ export class RunningApplication {
     return this.#launched.quit();
   }
 
+  /** Ends it at once, as a computer does that runs out of memory. */
+  kill(): Promise<void> {
+    return this.#launched.kill();
+  }
+
   /** Quits and starts anew over the same data. */
   async restart(): Promise<RunningApplication> {
     await this.quit();

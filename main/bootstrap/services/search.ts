@@ -44,6 +44,7 @@ export function buildSearch(services: {
   // A restore puts another database in the place of the one that is searched.
   documentStoreService.onDatabaseReopened(() => desktopSearchService.cancelAll());
   return {
+    meaningSearch,
     searchRankingService,
     desktopSearchService,
     ragRetrievalService: new RagRetrievalService({

@@ -114,6 +114,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
   {
+    label: 'preparing searches by meaning',
+    run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
+  },
+  {
     label: 'telling what is due',
     run: ({ reminderNotifier }) => afterFirstScreen('telling what is due', () => reminderNotifier.runSweep()),
   },

@@ -12,6 +12,11 @@ export interface ComparedText {
 
 /** What the thread of searches by meaning does, each with its answer. */
 export interface MeaningTasks {
+  /** Opens the vectors, so that the next comparison need not. */
+  readonly prepare: {
+    readonly request: Omit<ComparedText, 'vector'>;
+    readonly answer: void;
+  };
   /** The documents that stand out among the chosen ones. */
   readonly documents: {
     readonly request: ComparedText & ChosenDocuments;

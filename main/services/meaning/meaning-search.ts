@@ -20,6 +20,7 @@ export interface MeaningServices {
 
 /** What the words found is not held back longer. */
 const PATIENCE_MS = 4_000;
+const TOO_SLOW = 'The comparison takes too long.';
 /** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
 const IDLE_MS = 30 * 60_000;
 
@@ -41,6 +42,8 @@ const unavailable = (semanticError: string): MeaningLane => ({
 export class MeaningSearch {
   readonly #services: MeaningServices;
   readonly #thread: TaskThread<MeaningTasks>;
+  /** Whether one took too long and has not ended yet. */
+  #isBehind = false;
 
   constructor(services: MeaningServices) {
     this.#services = services;
@@ -58,6 +61,13 @@ export class MeaningSearch {
 
   get isReady(): boolean {
     return this.#services.embeddingService.getReadiness().ready;
+  }
+
+  /** Opens the vectors before anybody searches: of a large vault that takes seconds. */
+  async prepare(): Promise<void> {
+    if (!this.isReady) return;
+    const model = this.#services.embeddingService.getModelSignature();
+    await this.#withVaultKey((vaultKey) => this.#thread.run('prepare', { model, vaultKey }));
   }
 
   /** For a search by words, which goes on without it. Never rejects. */
@@ -116,22 +126,38 @@ export class MeaningSearch {
     }
   }
 
-  #compare<Answer>(text: string, ask: (compared: ComparedText) => Promise<Answer>): Promise<Answer> {
-    const { authService, embeddingService } = this.#services;
-    return withTimeout(
-      async () => {
-        const embedded = await embeddingService.embed(text, { task: 'query' });
-        if (!embedded) throw new Error('There is nothing to compare.');
-        const vaultKey = Uint8Array.from(authService.getVaultKeyOrThrow());
-        try {
-          return await ask({ ...embedded, vaultKey });
-        } finally {
-          vaultKey.fill(0);
-        }
-      },
-      PATIENCE_MS,
-      'The comparison takes too long.',
+  /** What takes too long goes on by itself; nobody waits again until it has ended. */
+  async #compare<Answer>(text: string, ask: (compared: ComparedText) => Promise<Answer>): Promise<Answer> {
+    if (this.#isBehind) throw new Error('An earlier comparison still runs.');
+    const comparison = this.#services.embeddingService.embed(text, { task: 'query' }).then((embedded) => {
+      if (!embedded) throw new Error('There is nothing to compare.');
+      return this.#withVaultKey((vaultKey) => ask({ ...embedded, vaultKey }));
+    });
+    const ended = comparison.then(
+      () => {},
+      () => {},
     );
+    try {
+      return await withTimeout(() => comparison, PATIENCE_MS, TOO_SLOW);
+    } catch (error) {
+      if ((error as Error)?.message === TOO_SLOW) {
+        this.#isBehind = true;
+        void ended.then(() => {
+          this.#isBehind = false;
+        });
+      }
+      throw error;
+    }
+  }
+
+  /** A copy, which the thread overwrites on its side. */
+  async #withVaultKey<Result>(work: (vaultKey: Uint8Array) => Promise<Result>): Promise<Result> {
+    const vaultKey = Uint8Array.from(this.#services.authService.getVaultKeyOrThrow());
+    try {
+      return await work(vaultKey);
+    } finally {
+      vaultKey.fill(0);
+    }
   }
 }
 

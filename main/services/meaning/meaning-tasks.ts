@@ -21,13 +21,16 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
   const vectors = new OpenedVectors(db);
   const passages = passageWords(db);
 
-  const compare = ({ model, vector, vaultKey }: ComparedText): Iterable<Nearness> => {
+  const refresh = ({ model, vaultKey }: Omit<ComparedText, 'vector'>) => {
     try {
       vectors.refresh(model, vaultKey);
     } finally {
       vaultKey.fill(0);
     }
-    return vectors.compare(vector);
+  };
+  const compare = (text: ComparedText): Iterable<Nearness> => {
+    refresh(text);
+    return vectors.compare(text.vector);
   };
 
   /** What stands out among the texts of the chosen documents, nearest first. */
@@ -62,6 +65,8 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
     );
 
   return {
+    prepare: refresh,
+
     documents(request) {
       const near = standingOut(request);
       const nearest = firstOfEach(near.passages).slice(0, MOST_DOCUMENTS);

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
@@ -15,6 +16,8 @@ const LISTED_AT_ONCE = 2000;
 const MOST_DOCUMENTS = 2000;
 const LIMIT = 20;
 const DISCOVERY_ROUNDS = 20;
+/** After each document, in which the person has the computer to themselves. */
+const REST_MS = 20;
 const DOCUMENTS_IN_ROUND = 10;
 
 /**
@@ -30,13 +33,15 @@ export async function compareWaitingDocuments(parts: Parts): Promise<void> {
     unfindable.map(({ id }) => id),
   );
   let deferred = 0;
-  for (const { id: documentId } of waiting.slice(0, MOST_DOCUMENTS))
+  for (const { id: documentId } of waiting.slice(0, MOST_DOCUMENTS)) {
+    await wait(REST_MS);
     await parts.documentRelationshipService
       .computeSimilarityGraph(documentId, { limit: LIMIT })
       .catch((error) => {
         if (isVaultLockedError(error)) throw error;
         deferred += 1;
       });
+  }
   if (waiting.length > 0)
     console.info(
       `[relationships] compared by rules v${DUPLICATE_RULES_VERSION}: ${Math.min(waiting.length, MOST_DOCUMENTS)} of ${waiting.length} document(s), ${deferred} deferred`,

@@ -27,11 +27,6 @@ interface PassageRow {
 const NEW_PASSAGES = `
   SELECT id, document_id AS documentId, chunk_index AS place, embedding_vector_json AS stored
   FROM document_chunks WHERE id IN (SELECT value FROM json_each(?))`;
-/** The buckets of a vector are written with it, and tell its age without the vector itself being read. */
-const DOCUMENTS = `
-  SELECT json_group_array(json_array(entity_id, updated_at)) FROM embedding_lsh_buckets
-  WHERE entity_type = 'document' AND model = ? AND band = 0`;
-
 /**
  * All vectors of a model, for a thread that compares them with one query after another. Opening them takes most of the
  * time, so each is opened once and kept until it is gone from the vault. The key is needed only while they are opened.
@@ -39,7 +34,7 @@ const DOCUMENTS = `
 export class OpenedVectors {
   readonly #db: DatabaseHandle;
   readonly #passages = new Map<number, OpenedVector>();
-  readonly #documents = new Map<string, OpenedVector & { readonly updatedAt: string }>();
+  readonly #documents = new Map<string, OpenedVector>();
   #model = '';
   #version: unknown;
 
@@ -56,8 +51,8 @@ export class OpenedVectors {
       this.#documents.clear();
     }
     const cipher = new ColumnCipher(this.#db, () => vaultKey);
-    this.#refreshPassages(model, cipher);
-    this.#refreshDocuments(model, cipher);
+    const reread = this.#refreshPassages(model, cipher);
+    this.#refreshDocuments(model, cipher, reread);
     this.#model = model;
     this.#version = version;
   }
@@ -71,14 +66,13 @@ export class OpenedVectors {
           yield { documentId, passageId, score: dotProduct(wanted, direction) };
   }
 
-  /** The id of a passage is never given again, and its vector comes and goes with it. */
-  #refreshPassages(model: string, cipher: ColumnCipher): void {
-    const current: number[] = JSON.parse(
-      this.#db.value<string>(
-        `SELECT json_group_array(id) FROM document_chunks
-         WHERE embedding_vector_json IS NOT NULL AND embedding_model = ?`,
-        model,
-      ) ?? '[]',
+  /** The id of a passage is never given again, and its vector comes and goes with it. Gives the documents of new ones. */
+  #refreshPassages(model: string, cipher: ColumnCipher): ReadonlySet<string> {
+    const reread = new Set<string>();
+    const current = this.#readList<number>(
+      `SELECT json_group_array(id) FROM document_chunks
+       WHERE embedding_vector_json IS NOT NULL AND embedding_model = ?`,
+      model,
     );
     const ids = new Set(current);
     for (const id of this.#passages.keys()) if (!ids.has(id)) this.#passages.delete(id);
@@ -86,20 +80,26 @@ export class OpenedVectors {
     for (const { id, documentId, place, stored } of this.#db.iterate<PassageRow>(
       NEW_PASSAGES,
       JSON.stringify(missing),
-    ))
+    )) {
+      reread.add(documentId);
       this.#passages.set(id, {
         documentId,
         passageId: id,
         direction: directionOf(decodeVector(cipher, 'chunk_embedding', [documentId, place], stored)),
       });
+    }
+    return reread;
   }
 
-  #refreshDocuments(model: string, cipher: ColumnCipher): void {
-    const current: [string, string][] = JSON.parse(this.#db.value<string>(DOCUMENTS, model) ?? '[]');
-    const ages = new Map(current);
-    for (const [id, { updatedAt }] of this.#documents)
-      if (ages.get(id) !== updatedAt) this.#documents.delete(id);
-    const missing = current.filter(([id]) => !this.#documents.has(id)).map(([id]) => id);
+  /** A document's own vector is made anew together with its passages, before them. */
+  #refreshDocuments(model: string, cipher: ColumnCipher, reread: ReadonlySet<string>): void {
+    const current = this.#readList<string>(
+      'SELECT json_group_array(doc_id) FROM document_embeddings WHERE model = ?',
+      model,
+    );
+    const ids = new Set(current);
+    for (const id of this.#documents.keys()) if (!ids.has(id)) this.#documents.delete(id);
+    const missing = current.filter((id) => !this.#documents.has(id) || reread.has(id));
     for (const { documentId, stored } of this.#db.iterate<{ documentId: string; stored: string }>(
       `SELECT doc_id AS documentId, vector_json AS stored FROM document_embeddings
        WHERE doc_id IN (SELECT value FROM json_each(?))`,
@@ -108,9 +108,13 @@ export class OpenedVectors {
       this.#documents.set(documentId, {
         documentId,
         passageId: null,
-        updatedAt: ages.get(documentId) ?? '',
         direction: directionOf(decodeVector(cipher, 'document_embedding', [documentId], stored)),
       });
+  }
+
+  /** One text is read many times faster than so many rows. Both lists stand in an index. */
+  #readList<Id>(query: string, model: string): Id[] {
+    return JSON.parse(this.#db.value<string>(query, model) ?? '[]');
   }
 }
 

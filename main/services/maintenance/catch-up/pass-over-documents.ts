@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { WorkInTurns } from '../../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../../domain/vault-locked-error.ts';
@@ -14,6 +15,8 @@ export interface DocumentPass {
 }
 
 const DOCUMENTS_BETWEEN_NOTES = 50;
+/** Whatever the person does meanwhile comes first: nobody waits for this. */
+const REST_MS = 20;
 
 /**
  * Visits every live document once for each version, in turns of the event loop, and goes on where the last run stopped. A
@@ -33,7 +36,10 @@ export async function passOverDocuments(
     await turns.pause();
     const ids = store.listLiveDocumentIdsAfter(cursor, DOCUMENTS_BETWEEN_NOTES);
     for (const id of ids) {
-      await turns.pauseWhenDue();
+      if (turns.isDue) {
+        await wait(REST_MS);
+        await turns.pause();
+      }
       try {
         made += Number(await visit(id));
       } catch (error) {
