@@ -157,8 +157,9 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
   });
 }
 
-/** The word without its ending, so that "covered" and "coverage" meet. */
-export function stemOf(word: string): string {
+/** The word without its ending, so that "covered" and "coverage" meet, and in one of its spellings. */
+export function stemOf(written: string): string {
+  const word = written.replace(/^licence/, 'license').replace(/^cheque/, 'check');
   const stem = word.replace(ENDINGS, '');
   if (stem.length >= LEAST_STEM) return stem;
   return word.length > LEAST_STEM ? word.replace(/[ds]$/, '') : word;

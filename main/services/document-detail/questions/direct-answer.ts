@@ -1,4 +1,5 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
@@ -150,7 +151,7 @@ const isNamed = (text: string, name: string): boolean => wordsOf(text).some((wor
 
 /** "ref" and "reference", "member" and "membership". */
 const isSameWord = (one: string, other: string): boolean =>
-  one === other ||
+  stemOf(one) === stemOf(other) ||
   (Math.min(one.length, other.length) >= 3 && (one.startsWith(other) || other.startsWith(one)));
 
 const wordsOf = (text: string): readonly string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];

@@ -115,6 +115,11 @@ const PAPERS = {
     amounts: [['Balance', 1588.02]],
     parties: [['Account Holder', 'Oliver Thompson']],
   },
+  'a driving licence': {
+    docType: 'Identity',
+    core: { documentSubtype: 'Driver License', ownerName: 'Janice Sample', expiryDate: '2027-02-11' },
+    identifiers: [['Primary Identifier', '123456789']],
+  },
   "a solicitor's letter": {
     docType: 'Legal',
     core: {
@@ -311,6 +316,12 @@ const QUESTIONS: Readonly<
     ['What is the sort code?', null],
     ['Until when is it valid?', null],
     ['How much do I owe?', null],
+  ],
+  'a driving licence': [
+    ['When does this licence expire?', '2027-02-11'],
+    ['Is my driving license still valid?', '2027-02-11'],
+    ['What is the licence number?', '123456789'],
+    ['When does the fishing licence expire?', null],
   ],
   "a solicitor's letter": [
     ['What is the reference?', 'HM/4471'],
