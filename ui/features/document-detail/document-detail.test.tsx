@@ -5,6 +5,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { sampleDetail, sampleStages } from '../../testing/sample-detail.ts';
+import { sampleDocument } from '../../testing/sample-documents.ts';
 
 afterEach(() => {
   location.hash = '';
@@ -171,6 +172,24 @@ test('moving the document to Trash is taken back from the page that follows', as
   await press('Undo');
   await screen.findByText(/^Restored "/);
   expect(restoreDocument).toHaveBeenCalledWith('d1');
+});
+
+test('nothing is left to take back once the document was restored from the Trash itself', async () => {
+  await openDocument(() => sampleDetail(), {
+    deleteDocument: async () => ({}),
+    listTrash: async () => [sampleDocument({ id: 'd1', originalName: 'a.pdf' })],
+    restoreDocument: async () => ({ restored: {} }),
+  });
+  await press('More');
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Move to Trash' }));
+  await userEvent.click(
+    within(await screen.findByRole('alertdialog')).getByRole('button', { name: 'Move to Trash' }),
+  );
+  await screen.findByRole('button', { name: 'Undo' });
+  await userEvent.click(screen.getByRole('link', { name: 'Trash' }));
+  await press('Restore a.pdf');
+  await screen.findByText('Document restored.');
+  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
 test('a document that needs its password offers to unlock it, and one that is gone leads back', async () => {

@@ -31,7 +31,7 @@ function showToast(message: string, tone: ToastTone = 'info', action?: ToastActi
   return id;
 }
 
-function dismissToast(id: number): void {
+export function dismissToast(id: number): void {
   closers.get(id)?.();
   closers.delete(id);
 }

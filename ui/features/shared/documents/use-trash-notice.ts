@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import { runAction } from '../run-action.ts';
-import { useNotifier, useToast } from '../toasts.ts';
+import { dismissToast, useNotifier } from '../toasts.ts';
 import { useLatest } from '../use-latest.ts';
 
 export interface TrashedDocument {
@@ -13,7 +13,17 @@ export interface TrashedDocument {
 /** What the screens do that are shown when a document comes back. */
 const watchers = new Set<() => unknown>();
 /** Only what was moved last can be taken back there: a notice stays until it is dealt with, and many would pile up. */
-let lastNotice: number | null = null;
+let lastNotice: { readonly toast: number | null; readonly documentId: string } | null = null;
+
+/** The document is no longer in the Trash, or nowhere any more: nothing is left to take back. */
+export function endTrashNotice(documentId: string): void {
+  if (lastNotice?.documentId === documentId) dismissLastNotice();
+}
+
+function dismissLastNotice(): void {
+  if (lastNotice?.toast) dismissToast(lastNotice.toast);
+  lastNotice = null;
+}
 
 /**
  * Says that a document was moved to Trash, with the way to take that back. It stays in sight on every page, since the
@@ -22,7 +32,6 @@ let lastNotice: number | null = null;
 export function useTrashNotice(onRestored?: () => unknown): (document: TrashedDocument) => void {
   const { effects } = useSession();
   const { showToast, showSuccess, showError } = useNotifier();
-  const { dismissToast } = useToast();
   const latest = useLatest(onRestored);
   useEffect(() => {
     const watcher = () => latest.current?.();
@@ -41,11 +50,12 @@ export function useTrashNotice(onRestored?: () => unknown): (document: TrashedDo
         onError: (_failure, message) => showError(message),
       });
     return (document) => {
-      if (lastNotice !== null) dismissToast(lastNotice);
-      lastNotice = showToast(`Moved "${document.originalName}" to Trash.`, 'success', {
+      dismissLastNotice();
+      const toast = showToast(`Moved "${document.originalName}" to Trash.`, 'success', {
         label: 'Undo',
         run: () => void restore(document),
       });
+      lastNotice = { toast, documentId: document.id };
     };
-  }, [effects, showToast, showSuccess, showError, dismissToast]);
+  }, [effects, showToast, showSuccess, showError]);
 }

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { endTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { countOf } from '../../shared/formats.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
@@ -63,6 +64,7 @@ export function useTrash() {
       handleRestore: (id: string) =>
         run(`restore:${id}`, 'Could not restore document.', async () => {
           const { restored } = await getBridge().vault.restoreDocument(id);
+          endTrashNotice(id);
           const hasLostFolder = Boolean(restored.deletedFromFolderId) && !restored.folderId;
           return () =>
             showSuccess(
@@ -82,6 +84,7 @@ export function useTrash() {
         if (!isAgreed) return;
         await run(`purge:${id}`, 'Could not permanently delete document.', async () => {
           await getBridge().vault.purgeDocument(id);
+          endTrashNotice(id);
           return () => showSuccess('Document permanently deleted.');
         });
       },
@@ -100,6 +103,7 @@ export function useTrash() {
         if (!isAgreed) return;
         await run('delete-all', 'Could not delete all Trash documents.', async () => {
           const { failed } = await getBridge().vault.emptyTrash();
+          for (const { id } of documents) endTrashNotice(id);
           return () =>
             failed.length > 0
               ? showWarning(`Delete All completed with ${failed.length} failure(s).`)
