@@ -17,6 +17,9 @@ export type AnswerKind =
   | 'permission'
   | 'phone'
   | 'place'
+  | 'reason'
+  | 'recipient'
+  | 'size'
   | 'time'
   | 'usage'
   | 'value'
@@ -42,7 +45,8 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
     'amount',
     /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
-  ['count', /\bhow (?:many|often|old|far|big|large|fast)\b|\b(?:percentage|rate|size)\b/],
+  ['size', /\bhow (?:big|large)\b/],
+  ['count', /\bhow (?:many|often|old|far|fast)\b|\b(?:percentage|rate|size)\b/],
   [
     'date',
     /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
@@ -53,6 +57,8 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
     /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b/,
   ],
   ['place', /\bwhere\b/],
+  ['reason', /^\s*why\b/],
+  ['recipient', /\bwho (?:gets|inherits|receives|will get)\b/],
   ['name', /\bwho (?:is|are|was|were)\b|\bwhose\b/],
   ['doer', /\bwhom?\b/],
   ['permission', /^\s*(?:can|may|could|am i allowed|do i have to|does)\b/],
@@ -65,7 +71,7 @@ export const NUMBER_WORD =
 const MONTH =
   '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
 const PERIOD = '(?:minute|hour|day|night|week|month|year)s?';
-const SUM = `[$£€¥₹]\\s?\\d|\\b(?:rs|inr|usd|eur|gbp|cad|aud|chf)\\b\\.?\\s?-?\\d|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
+const SUM = `[$£€¥₹]\\s?\\d[\\d.,]*|\\b(?:rs|inr|usd|eur|gbp|cad|aud|chf)\\b\\.?\\s?-?\\d|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
 const DATE = `\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}-\\d\\d-\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\b|\\bin (?:19|20)\\d\\d\\b`;
 
 /** What answers a question of the kind, where that can be told by its form. */
@@ -73,7 +79,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   amount: new RegExp(`${SUM}|\\b(?:free|none|month['’]s)\\b`, 'giu'),
   clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
-    `(?<![\\p{L}\\d$£€.,-]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
+    `(?<![\\p{L}\\d.,-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
     'giu',
   ),
   date: new RegExp(DATE, 'giu'),
@@ -83,6 +89,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
     `\\b(?:up to|max(?:imum)?|limit\\p{L}*|at most|exceed|may|can)\\b[^.;]{0,60}?(?:${SUM}|\\d|\\b${NUMBER_WORD}\\b)`,
     'giu',
   ),
+  size: /\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
     /(?<![\d-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
@@ -104,6 +111,8 @@ const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
   permission:
     /\b(?:can|may|allowed|permitted|entitled|right to|prohibited|forbidden|not|no|cannot|only|free to|able to|authorized|must|shall|neither|covered)\b/i,
   choice: /[\p{Ll},] (?!Your?\b|The\b|This\b|If\b)\p{Lu}\p{Ll}/u,
+  reason: /\b(?:because|due to|since|as a result|request|reasons?|therefore)\b/i,
+  recipient: /\b(?:give|gives|leave|leaves|bequeath|goes?|passes|paid)\b.*\bto\b/i,
   place: new RegExp(`\\b(?:at|in|near|located)(?: the)? (?:\\d+ )?(?!${MONTH})\\p{Lu}\\p{L}{2}`, 'u'),
 };
 

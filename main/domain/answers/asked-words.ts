@@ -25,7 +25,7 @@ const QUESTION_WORDS = wordSet(
   'much many long often soon need needs want am if there get gets give gives tell please know still also any anything',
   'may must say says said happen happens exactly whether been being be does its their his her we us they them he she',
   'so then than ever else just own able full kind sort find out up down into about between during per someone somebody',
-  'now currently high big actually really listed put',
+  'now currently high big actually really listed put one until',
 );
 /** The document's own time goes without saying, and some words mean something else together. */
 const REWORDED: readonly (readonly [RegExp, string])[] = [
@@ -39,10 +39,10 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
 /** The kind of a question says them already. */
 const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   amount: wordSet(
-    'pay paid pays cost costs charge charged charges spend spent owe amount money price covered insured limit',
+    'pay paid pays cost costs charge charged charges spend spent owe amount money price covered insured limit withheld deducted billed',
   ),
   condition: wordSet('case'),
-  count: wordSet('number times'),
+  count: wordSet('number times ordered bought'),
   cover: wordSet('covered cover insured included include insure protected pay'),
   date: wordSet('date day'),
   duration: wordSet('last time valid take takes term force effect'),
@@ -51,7 +51,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   name: wordSet('name person'),
   phone: wordSet('phone telephone number call ring hotline'),
   place: wordSet('located location place address venue take takes'),
-  time: wordSet('time date day'),
+  time: wordSet('time date day take takes'),
   usage: wordSet('used use consume consumed'),
   value: wordSet('number'),
 };
@@ -93,7 +93,7 @@ const SAME_MEANING = [
   'car vehicl automobil motor',
   'doctor physician dr',
   'job position',
-  'send submit reach',
+  'send submit reach deliver',
   'flat apartment',
   'landlord lessor',
   'tenant lessee',
@@ -115,8 +115,18 @@ const SAME_MEANING = [
   'late overdu',
   'ill diseas',
   'work employ job',
-  'accident incident collision',
+  'accident incident collis',
   'race racing',
+  'due payabl',
+  'dollar usd',
+  'euro eur',
+  'pound gbp',
+  'trip visit journey',
+  'prov proof',
+  'rest residu remain',
+  'owner proprietor',
+  'effect effectiv',
+  'entitl allow',
   'hour hrs',
   'month mo',
   'first 1st',

@@ -1,5 +1,13 @@
 import { isMeant } from './asked-words.ts';
-import { type AskedQuestion, hasAnswer, type Own, phrasesOf, sumOf, wordsIn } from './own-words.ts';
+import {
+  type AskedQuestion,
+  hasAnswer,
+  type Own,
+  phrasesOf,
+  sumOf,
+  type WeightedWord,
+  wordsIn,
+} from './own-words.ts';
 import { inRow } from './row-evidence.ts';
 import { inSentence } from './sentence-evidence.ts';
 import { type Statement, statementsOf } from './statements.ts';
@@ -30,7 +38,7 @@ const NEARBY = 0.8;
 const LONGEST_NAME = 6;
 /** They name any paper, and nothing that it says. */
 const ANY_PAPER =
-  /^(?:agreement|contract|document|letter|policy|lease|paper|statement|bill|invoice|certificate|license|licence|notice|form)s?$/;
+  /^(?:agreement|contract|document|letter|policy|lease|paper|statement|bill|invoice|certificate|license|licence|form)s?$/;
 
 /** The sum of an hour is another one than that of a month, whatever a heading says. */
 const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily)$/;
@@ -68,8 +76,9 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));
     const others = phrase.filter((word) => !own.words.has(word));
-    if (!others.every((word) => !MUST_BE_SAID.test(word.word) && nearby.some((one) => isMeant(word, one))))
-      return null;
+    const isNearby = (word: WeightedWord) =>
+      (said.length > 0 || !MUST_BE_SAID.test(word.word)) && nearby.some((one) => isMeant(word, one));
+    if (!others.every(isNearby)) return null;
     // A "hire car" is no car that somebody hires out.
     const head = phrase.at(-1);
     if (said.length > 0 && head && !own.words.has(head)) return null;

@@ -42,7 +42,8 @@ export function rowsOf(cells: readonly Cell[]): Said[] {
       if (captions.length > 0) values.push(cell);
       continue;
     }
-    const fields = next && isValue(next) ? fieldsOf(cell) : rowsIn(cell);
+    const isCaption = next !== undefined && isValue(next) && !SUM_FIRST.test(cell.text);
+    const fields = isCaption ? fieldsOf(cell) : rowsIn(cell);
     if (fields.length > 0) {
       finish();
       rows.push(...fields);

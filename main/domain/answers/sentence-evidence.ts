@@ -42,10 +42,15 @@ const NAME_AFTER = new RegExp(
 );
 const NAME_BEFORE =
   /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?(?:,? \((?:the |an? )?["“]?|, (?:the|an?|your|our|my) )$/u;
-const BY_NAME = new RegExp(`^ by[: ]+(?:the )?${NAME}`, 'u');
-const NAME_AS_SUBJECT = new RegExp(`${NAME}(?: \\p{Ll}+){0,2} $`, 'u');
+const BY_NAME = new RegExp(`^ (?:by|with)[: ]+(?:the )?${NAME}`, 'u');
+const NAME_AS_SUBJECT = new RegExp(`${NAME}(?:,? as [^.;,]{0,40} to|(?: \\p{Ll}+){0,2}) $`, 'u');
+/** "I appoint Ada Byron to be the executor", "Ada Byron, hereinafter referred to as the lessee" */
+const NAME_BECOMES = new RegExp(
+  `${NAME}[^.;]{0,100}? (?:to be|as|called|is|are|was|were) (?:(?:the|my|an?|our) )?["“]?$`,
+  'u',
+);
 
-const MUST = /\b(?:please|must|should|need to|have to|are to)(?: \p{L}+)? $/iu;
+const MUST = /\b(?:must|should|need to|have to|are to)(?: \p{L}+)? $|\bplease\b[^.;]*$/iu;
 /** What shall not be done is no advice. */
 const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
 const CONDITION =
@@ -54,6 +59,10 @@ const COUNT_BEFORE = new RegExp(
   `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!each|per|the|an?\\b)\\p{L}+){0,2} $`,
   'iu',
 );
+
+/** "The balance of the account as on 11 January 2026 is BDT 1,284,550.75" */
+const IS_SUM =
+  /^[^.;$£€¥₹]{0,90}? (?:is|was|are|were|be) (?:(?:\p{Lu}{3}|Rs\.?) ?)?[$£€¥₹]?\d[\d.,]*(?! (?:days?|months?|years?))/u;
 
 /** "Rebates of up to $100" are no price. */
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
@@ -138,6 +147,7 @@ function answers(
   words: readonly AskedWord[],
 ): boolean {
   const part = text.slice(from, to);
+  if (kind === 'amount' && IS_SUM.test(text.slice(to - CLOSE))) return true;
   // A rule is looked for beside the deed itself.
   if (RULES.has(kind)) return true;
   if (kind !== 'amount') return canAnswer(kind, part);
@@ -154,13 +164,13 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
     return kind === 'doer'
       ? BY_NAME.test(after) || NAME_AS_SUBJECT.test(before)
-      : NAME_AFTER.test(after) || NAME_BEFORE.test(before);
+      : NAME_AFTER.test(after) || NAME_BEFORE.test(before) || NAME_BECOMES.test(before);
   });
 }
 
 /** "The hourly rate is", not "the value of your claim does not exceed the market value" */
 const isExplained = (text: string, asked: AskedWord): boolean =>
-  [...text.matchAll(/[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?: |$))/gu)].some(([word]) =>
+  [...text.matchAll(/[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?:[ :]|$))/gu)].some(([word]) =>
     isMeant(asked, word),
   );
 

@@ -25,10 +25,12 @@ export interface Statement {
   readonly heading: string;
   /** The nearest of them. */
   readonly intro: string;
+  /** A row without values, "Fire and theft  All drivers", which is about those below it. */
+  readonly row: string;
 }
 
 /** What a part of the text says, wherever it stands. */
-export type Said = Omit<Statement, 'heading' | 'intro'>;
+export type Said = Omit<Statement, 'heading' | 'intro' | 'row'>;
 
 const LONGEST = 600;
 const LONGEST_HEADING = 80;
@@ -64,6 +66,7 @@ export function statementsOf(text: string, above = ''): Statement[] {
 class StatementReader {
   #headings: readonly string[] = [];
   #intro = '';
+  #row = '';
   /** Captions that wait for the values below them. */
   #captions: readonly Cell[] = [];
   #statements: Statement[] = [];
@@ -89,7 +92,7 @@ class StatementReader {
     this.#say(rowsOf(cells));
     if (cells.some(isValue)) return;
     this.#captions = cells;
-    this.#headings = [cells.map(({ text }) => text).join(' ')];
+    if (!cells.some(({ text }) => text.includes(':'))) this.#row = cells.map(({ text }) => text).join(' ');
   }
 
   #readParagraph(cells: readonly Cell[], before: Block | undefined): void {
@@ -101,6 +104,7 @@ class StatementReader {
       this.#say(rows);
       return;
     }
+    this.#row = '';
     if (isHeading(prose.text)) {
       this.#say(sentencesOf(prose));
       const isBelowOther = before && !before.isRow && isHeading(joinCells(before.cells).text);
@@ -125,10 +129,10 @@ class StatementReader {
   }
 
   #say(said: readonly Said[]): void {
-    const heading = [...this.#headings, this.#intro].filter(Boolean).join(' ');
-    const intro = this.#intro || (this.#headings.at(-1) ?? '');
+    const heading = [...this.#headings, this.#row, this.#intro].filter(Boolean).join(' ');
+    const intro = this.#intro || this.#row || (this.#headings.at(-1) ?? '');
     for (const one of said)
-      this.#statements.push({ ...one, text: one.text.slice(0, LONGEST), heading, intro });
+      this.#statements.push({ ...one, text: one.text.slice(0, LONGEST), heading, intro, row: this.#row });
   }
 
   /** "You’re covered to drive someone else’s car if:" says nothing without what follows. */
