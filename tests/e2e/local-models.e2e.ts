@@ -126,6 +126,7 @@ test('models come over a line that is cut, and papers are then known by their me
   await takePicture(page, 'background');
   letGo();
   await localAi(page).getByText('Ready').waitFor();
+  await page.getByText('1 of 1 document indexed for keyword and meaning-based search.').waitFor();
   await takePicture(page, 'ready');
 
   // Papers from before are made up for, and new ones come with their meaning.

@@ -85,6 +85,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
         search: { recentQueries: [] },
         vaultSearch: { savedViews: [] },
         telemetry: { consentPromptShown: false },
+        debug: { showReaderOutput: false, readerComparison: false },
       }),
       updateSection: vi.fn(async () => ({})),
     },

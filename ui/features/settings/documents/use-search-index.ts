@@ -2,12 +2,15 @@ import type { SearchRepairStatus } from '@korvano/shared/bridge/maintenance-jobs
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { MODELS_READY_EVENT } from '../../local-ai/use-local-ai-setup-prompt.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { describeSearchIndexHealth, type LoadState } from './search-index-health.ts';
 
 const POLL_MS = 400;
+/** What is missing is made up for by itself meanwhile. */
+const GAPS_POLL_MS = 10_000;
 
 export interface SearchIndexOptions {
   /** Called when a repair has ended under the eyes of the person, with what is known of the index since. */
@@ -68,6 +71,17 @@ export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
       isShown.current = false;
     };
   }, [loadHealth, follow]);
+
+  useEffect(() => {
+    window.addEventListener(MODELS_READY_EVENT, loadHealth);
+    return () => window.removeEventListener(MODELS_READY_EVENT, loadHealth);
+  }, [loadHealth]);
+
+  useEffect(() => {
+    if (health === null || !health.semanticAvailable || health.ok) return;
+    const timer = setTimeout(() => void loadHealth(), GAPS_POLL_MS);
+    return () => clearTimeout(timer);
+  }, [health, loadHealth]);
 
   return {
     health,
