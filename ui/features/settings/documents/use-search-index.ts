@@ -73,8 +73,9 @@ export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
   }, [loadHealth, follow]);
 
   useEffect(() => {
-    window.addEventListener(MODELS_READY_EVENT, loadHealth);
-    return () => window.removeEventListener(MODELS_READY_EVENT, loadHealth);
+    const loadAgain = () => void loadHealth();
+    window.addEventListener(MODELS_READY_EVENT, loadAgain);
+    return () => window.removeEventListener(MODELS_READY_EVENT, loadAgain);
   }, [loadHealth]);
 
   useEffect(() => {
