@@ -16,6 +16,12 @@ export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): 
 
 /** What the person was busy with last, their folders, and all documents. */
 export function VaultHome(presenter: VaultPieces) {
+  if (presenter.state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
+  return isVaultEmpty(presenter) ? <EmptyVault {...presenter} /> : <FilledVault {...presenter} />;
+}
+
+/** On its own, since it is measured when it first stands on the page. */
+function FilledVault(presenter: VaultPieces) {
   const { state, vm, actions } = presenter;
   const home = useRef<HTMLDivElement>(null);
   // One row each of what leads elsewhere, so that the documents themselves are in sight.
@@ -23,9 +29,7 @@ export function VaultHome(presenter: VaultPieces) {
     Math.floor((useWidth(home, 'vault-home') + TILE.gap) / (TILE.itemWidth + TILE.gap)),
     1,
   );
-  if (state.documentsState !== 'ready') return <DocumentsSection {...presenter} />;
   const hasFolders = state.totalFolders > 0;
-  if (isVaultEmpty(presenter)) return <EmptyVault {...presenter} />;
   return (
     <div ref={home} className="vaultHome">
       <QuickAccess library={vm.library} columns={columns} />

@@ -1,0 +1,23 @@
+import { act, render, screen, within } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { App } from '../../app/app.tsx';
+import { installBridge } from '../../testing/install-bridge.ts';
+import { libraryAnswers } from '../../testing/library-answers.ts';
+import { sampleDocument } from '../../testing/sample-documents.ts';
+
+test('what was opened last fills its row also when the documents come after the page', async () => {
+  vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(1000);
+  const opened = ['a', 'b', 'c'].map((id) =>
+    sampleDocument({ id, lastOpenedAt: '2026-01-05T10:00:00.000Z' }),
+  );
+  let answer = (_documents: typeof opened) => {};
+  const documents = new Promise<typeof opened>((resolve) => {
+    answer = resolve;
+  });
+  installBridge({ vault: libraryAnswers(() => documents) });
+  location.hash = '#/vault';
+  await act(async () => render(<App />));
+  await act(async () => answer(opened));
+  const row = await screen.findByRole('region', { name: 'Recently opened' });
+  expect(within(row).getAllByRole('link')).toHaveLength(3);
+});
