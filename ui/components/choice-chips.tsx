@@ -8,13 +8,14 @@ export interface ToggleChipProps {
   checked: boolean;
   onChange: (isOn: boolean) => void;
   icon?: string;
+  size?: 'sm' | 'md';
   className?: string;
 }
 
 /** Yes or no in the room of a word, for several of them side by side. */
-export function ToggleChip({ label, checked, onChange, icon, className }: ToggleChipProps) {
+export function ToggleChip({ label, checked, onChange, icon, size = 'md', className }: ToggleChipProps) {
   return (
-    <label className={classNames('kvChip', className)}>
+    <label className={classNames('kvChip', className)} data-size={size}>
       <input type="checkbox" checked={checked} onChange={(change) => onChange(change.target.checked)} />
       {icon ? <Icon name={icon} /> : null}
       <span>{label}</span>

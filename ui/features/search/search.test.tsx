@@ -118,6 +118,20 @@ test('results are narrowed by the filters of the search field, and the way back 
   await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked(contracts)));
 });
 
+test('a choice in the menu takes the place of the operator in the text', async () => {
+  const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
+  const listDocumentFieldOptions = async () => ({ docTypes: ['Contract', 'Tax'], statuses: ['ready'] });
+  await openSearch(search, 'lease type:contract', { listDocumentFieldOptions });
+  await userEvent.click(screen.getByRole('button', { name: 'Filters, 1 active' }));
+  expect(screen.getByRole('checkbox', { name: /^Contract/ })).toHaveProperty('checked', true);
+  await userEvent.click(screen.getByRole('checkbox', { name: /^Tax/ }));
+  const filters = expect.objectContaining({ docType: 'Contract,Tax' });
+  await waitFor(() =>
+    expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ query: 'lease', filters })),
+  );
+  await screen.findByRole('button', { name: 'Remove filter Type: Contract, Tax' });
+});
+
 test('an index that lacks documents is named above the results, and repaired there', async () => {
   let isComplete = false;
   const issues = () => (isComplete ? [] : ['3 documents cannot be found by their words.']);

@@ -2,6 +2,7 @@ import {
   EXPIRY_BUCKETS,
   labelFor,
   MODIFIED_WINDOWS,
+  parseMultiValue,
   SCOPES,
   STATUSES,
 } from '@korvano/shared/filters/document-filter-vocabulary.ts';
@@ -64,8 +65,19 @@ const SOURCE_WORDS: Readonly<Record<string, string>> = {
   onedrive: 'OneDrive',
 };
 
+/** They may hold several values, with commas between them. */
+export const MULTIPLE: ReadonlySet<FilterDimension> = new Set([
+  'docTypeFilter',
+  'statusFilter',
+  'sourceFilter',
+]);
+
 /** A filter's value in words. */
 export function describeFilterValue(dimension: FilterDimension, value: string): string {
+  if (MULTIPLE.has(dimension) && value.includes(','))
+    return parseMultiValue(value)
+      .map((one) => describeFilterValue(dimension, one))
+      .join(', ');
   if (dimension === 'statusFilter')
     return STATUSES.find((status) => status.value === value)?.label ?? value.replaceAll('_', ' ');
   if (dimension === 'sourceFilter') return SOURCE_WORDS[value] ?? value;

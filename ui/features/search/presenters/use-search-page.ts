@@ -19,6 +19,7 @@ import {
   type FilterChip,
   type FilterDimension,
   NO_FILTERS,
+  type ToolbarFilters,
 } from './search-filters.ts';
 import { withOperator, withoutToken } from './search-operators.ts';
 import { useFolderNames } from './use-folder-names.ts';
@@ -92,6 +93,8 @@ export function useSearchPage() {
     vm: {
       parsed,
       matchingItems,
+      /** What holds for each filter, whether it was chosen or written. */
+      filters: { ...asked.filters, ...parsed.overrides } as ToolbarFilters,
       ...tools.vm,
       folderNames: useFolderNames(),
       activeFilterChips: buildActiveFilterChips(parsed, asked.filters),
@@ -111,8 +114,15 @@ export function useSearchPage() {
         const tokens = parsed.appliedTokens.map(({ token }) => token);
         ask({ ...asked, query: [...words.slice(0, -1), ...tokens].join(' ') });
       },
-      setFilter: (dimension: FilterDimension, value: string) =>
-        ask({ ...asked, filters: { ...asked.filters, [dimension]: value } }),
+      /** Takes the place of an operator for the same in the text, which would hold over it. */
+      setFilter: (dimension: FilterDimension, value: string) => {
+        const written = parsed.appliedTokens.filter(({ key }) => key === dimension);
+        ask({
+          ...asked,
+          query: written.reduce((query, { token }) => withoutToken(query, token), asked.query),
+          filters: { ...asked.filters, [dimension]: value },
+        });
+      },
       /** Writes an operator into the search; an empty value takes it out. */
       setOperator: (keyword: string, value: string) =>
         ask({ ...asked, query: withOperator(asked.query, keyword, value) }),

@@ -1,8 +1,10 @@
 import type { FacetIndex } from '@korvano/shared/filters/document-facets.ts';
+import { parseMultiValue } from '@korvano/shared/filters/document-filter-vocabulary.ts';
 import { useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { Button } from '../../../components/button.tsx';
+import { ToggleChip } from '../../../components/choice-chips.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { PopupPanel } from '../../../components/popup-panel.tsx';
 import { formatCount } from '../../shared/formats.ts';
@@ -13,6 +15,7 @@ import {
   FIXED_OPTIONS,
   type FilterDimension,
   type FilterOption,
+  MULTIPLE,
   NO_FILTERS,
 } from '../presenters/search-filters.ts';
 import type { OperatorField } from '../presenters/search-operators.ts';
@@ -63,38 +66,90 @@ export function SearchFiltersPopover({ state, vm, actions }: SearchPresenter) {
 }
 
 function FilterMenu(presenter: SearchPresenter) {
-  const { asked, found } = presenter.state;
-  const { actions } = presenter;
+  const { state, vm, actions } = presenter;
   const derived = useDocumentFieldOptions();
   return (
     <div className="searchFilters">
       {DIMENSIONS.map(({ key, label }) => {
-        const value = asked.filters[key];
+        const value = vm.filters[key];
         const options = withChosen(key, value, FIXED_OPTIONS[key] ?? derived[key] ?? []);
         if (options.length === 0) return null;
         // The numbers of a filter that is set tell only of what it let through.
         const counts: Readonly<Record<string, number>> | undefined =
           key in FACETS && value === NO_FILTERS[key]
-            ? found?.facets[FACETS[key as keyof typeof FACETS]]
+            ? state.found?.facets[FACETS[key as keyof typeof FACETS]]
             : undefined;
+        const Filter = MULTIPLE.has(key) ? FilterTags : FilterSelect;
         return (
-          <NativeSelect
+          <Filter
             key={key}
             label={label}
             value={value}
-            onChange={(change) => actions.setFilter(key, change.target.value)}
-          >
-            <option value={NO_FILTERS[key]}>Any</option>
-            {options.map((option) => (
-              <option key={option.value} value={option.value}>
-                {counts ? `${option.label} (${formatCount(counts[option.value] ?? 0)})` : option.label}
-              </option>
-            ))}
-          </NativeSelect>
+            emptyValue={NO_FILTERS[key]}
+            options={options.map((option) => ({
+              value: option.value,
+              label: counts ? `${option.label} (${formatCount(counts[option.value] ?? 0)})` : option.label,
+            }))}
+            onChange={(chosen) => actions.setFilter(key, chosen)}
+          />
         );
       })}
       <OperatorFilters {...presenter} />
     </div>
+  );
+}
+
+interface FilterProps {
+  label: string;
+  value: string;
+  emptyValue: string;
+  options: readonly FilterOption[];
+  onChange: (value: string) => void;
+}
+
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+function FilterSelect({ label, value, emptyValue, options, onChange }: FilterProps) {
+  return (
+    <NativeSelect
+      label={label}
+      value={options.find((option) => isSame(option.value, value))?.value ?? emptyValue}
+      onChange={(change) => onChange(change.target.value)}
+    >
+      <option value={emptyValue}>Any</option>
+      {options.map((option) => (
+        <option key={option.value} value={option.value}>
+          {option.label}
+        </option>
+      ))}
+    </NativeSelect>
+  );
+}
+
+/** Several values at once; none of them is any. */
+function FilterTags({ label, value, emptyValue, options, onChange }: FilterProps) {
+  const chosen = parseMultiValue(value);
+  const isChosen = (option: FilterOption) => chosen.some((one) => isSame(one, option.value));
+  return (
+    <fieldset className="searchFilterTags">
+      <legend className="kvFieldLabel">{label}</legend>
+      {options.map((option) => (
+        <ToggleChip
+          key={option.value}
+          size="sm"
+          label={option.label}
+          checked={isChosen(option)}
+          onChange={(isOn) =>
+            onChange(
+              options
+                .filter((one) => (one === option ? isOn : isChosen(one)))
+                .map((one) => one.value)
+                .join(',') || emptyValue,
+            )
+          }
+        />
+      ))}
+    </fieldset>
   );
 }
 
@@ -162,8 +217,11 @@ function withChosen(
   value: string,
   options: readonly FilterOption[],
 ): readonly FilterOption[] {
-  if (value === NO_FILTERS[dimension] || options.some((option) => option.value === value)) return options;
-  return dimension === 'sortBy' ? [] : [...options, { value, label: describeFilterValue(dimension, value) }];
+  if (value === NO_FILTERS[dimension]) return options;
+  const chosen = MULTIPLE.has(dimension) ? parseMultiValue(value) : [value];
+  const missing = chosen.filter((one) => !options.some((option) => isSame(option.value, one)));
+  if (dimension === 'sortBy') return [];
+  return [...options, ...missing.map((one) => ({ value: one, label: describeFilterValue(dimension, one) }))];
 }
 
 /** The types and states that the documents of the vault have. */

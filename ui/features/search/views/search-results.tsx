@@ -84,12 +84,12 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
   );
 }
 
-function SortSelect({ state, actions }: SearchPresenter) {
+function SortSelect({ vm, actions }: SearchPresenter) {
   return (
     <NativeSelect
       size="sm"
       aria-label="Sort by"
-      value={state.asked.filters.sortBy}
+      value={vm.filters.sortBy}
       onChange={(change) => actions.setFilter('sortBy', change.target.value)}
     >
       {SORT_OPTIONS.map(({ value, label }) => (
