@@ -28,6 +28,7 @@ export function answerWith(
     plan: { text: 'lease', operation: 'list' },
     coverage: { semantic: 'not_configured' },
     provenance: 'ranked',
+    results,
     ...more,
   };
   const hasMore = offset + results.length < names.length;

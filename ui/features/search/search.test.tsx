@@ -103,6 +103,12 @@ test('an answer by words alone says so above its results', async () => {
   expect(await screen.findByText('Found by your words alone')).toBeDefined();
 });
 
+test('one that found papers by their meaning does not put it down to the words', async () => {
+  const results = [{ searchSources: ['semantic'] }];
+  await openSearch(async () => answerWith(['a'], {}, { provenance: 'approximate', results }));
+  expect(await screen.findByText('Found by your words and their meaning')).toBeDefined();
+});
+
 test('results are narrowed by the filters of the search field, and the way back widens them again', async () => {
   const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
   await openSearch(search, 'lease type:contract');

@@ -41,25 +41,28 @@ export interface AnswerNote {
 }
 
 const BY_WORDS_ALONE = 'Found by your words alone';
+const BY_MEANING_TOO = 'Found by your words and their meaning';
 
 /** What a person must know before they trust the results; null when they are what was asked for. */
 export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote | null {
   if (!('plan' in answer)) return null;
   if (answer.provenance === 'approximate') {
     const reason = answer.semanticFallback?.reason;
+    const isByMeaning = answer.results.some(({ searchSources }) => searchSources.includes('semantic'));
+    const title = isByMeaning ? BY_MEANING_TOO : BY_WORDS_ALONE;
     if (reason === 'no_results')
       return {
-        title: BY_WORDS_ALONE,
-        detail: 'No document is known to fit your search exactly. These have its words in them.',
+        title,
+        detail: `No document is known to fit your search exactly. ${isByMeaning ? 'These come closest.' : 'These have its words in them.'}`,
       };
     if (reason === 'unexamined_documents')
       return {
-        title: BY_WORDS_ALONE,
+        title,
         detail:
           'Some documents are still being looked through. Search again in a few minutes for all of them.',
       };
     return {
-      title: BY_WORDS_ALONE,
+      title,
       detail:
         'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
     };
