@@ -1,3 +1,4 @@
+import type { CollectionView } from '@korvano/shared/bridge/collections.ts';
 import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
 import { askedOfView } from '../search/presenters/saved-views.ts';
@@ -15,13 +16,14 @@ export interface SuggestionSources {
   readonly savedViews: readonly DesktopSavedView[];
   readonly recentSearches: readonly RecentSearch[];
   readonly folders: readonly Pick<FolderWithPath, 'id' | 'name' | 'pathLabel'>[];
+  readonly collections: readonly Pick<CollectionView, 'id' | 'slug' | 'name'>[];
   readonly items: readonly { readonly id: string; readonly type: string; readonly title: string }[];
 }
 
-/** What a person may mean by what they have typed so far: earlier searches, then papers and their kinds, folders, items. */
+/** What a person may mean by what they have typed so far: earlier searches, then papers and their kinds, folders, collections, items. */
 export function buildSearchSuggestions(
   typed: string,
-  { documents, savedViews, recentSearches, folders, items }: SuggestionSources,
+  { documents, savedViews, recentSearches, folders, collections, items }: SuggestionSources,
 ): readonly SearchSuggestion[] {
   const text = typed.trim().toLowerCase();
   if (!text) return [];
@@ -93,6 +95,17 @@ export function buildSearchSuggestions(
         icon: 'folder',
       },
       'folder:',
+    );
+  for (const { id, slug, name } of collections)
+    offer(
+      name,
+      {
+        id: `collection:${id}`,
+        description: 'Collection filter',
+        query: operatorToken('collection', slug || name),
+        icon: 'folder_managed',
+      },
+      'collection:',
     );
   for (const { id, type, title } of items)
     offer(title, {

@@ -2,7 +2,14 @@ import { expect, test } from 'vitest';
 import { buildSearchSuggestions } from './build-search-suggestions.ts';
 import { buildExampleSearches, describeExampleDate } from './example-searches.ts';
 
-const SOURCES = { documents: [], savedViews: [], recentSearches: [], folders: [], items: [] };
+const SOURCES = {
+  documents: [],
+  savedViews: [],
+  recentSearches: [],
+  folders: [],
+  collections: [],
+  items: [],
+};
 const bank = (id: string) => ({
   id,
   originalName: `${id}.pdf`,
@@ -16,6 +23,7 @@ test('what is typed offers earlier searches, papers, their kinds, folders and it
     savedViews: [],
     recentSearches: [{ id: 'bank fees', query: 'bank fees' }],
     folders: [{ id: 'f', name: 'Bank', pathLabel: 'Home / Bank' }],
+    collections: [{ id: 'c', slug: 'bank-papers', name: 'Bank papers' }],
     items: [{ id: 'i', type: 'login', title: 'My bank' }],
   };
   expect(buildSearchSuggestions('BANK', sources).map(({ query, to }) => [query, Boolean(to)])).toEqual([
@@ -24,6 +32,7 @@ test('what is typed offers earlier searches, papers, their kinds, folders and it
     ['provider:"City Bank"', false],
     ['"bank-2"', true],
     ['folder:Bank', true],
+    ['collection:bank-papers', false],
     ['My bank', true],
   ]);
   expect(buildSearchSuggestions('type:fin', sources).map(({ query }) => query)).toEqual(['type:Finance']);

@@ -16,6 +16,7 @@ const NOTHING: SuggestionSources = {
   savedViews: [],
   recentSearches: [],
   folders: [],
+  collections: [],
   items: [],
 };
 
@@ -45,7 +46,7 @@ export function useSearchSuggestions(typed: string): readonly SearchSuggestion[]
 
 /** What can't be had is not offered; a search needs none of it. */
 async function loadSources(): Promise<SuggestionSources> {
-  const { vault, credentials } = getBridge();
+  const { vault, organization, credentials } = getBridge();
   const orNone = async <Item>(load: () => Promise<readonly Item[]>): Promise<readonly Item[]> => {
     try {
       return await load();
@@ -53,15 +54,16 @@ async function loadSources(): Promise<SuggestionSources> {
       return [];
     }
   };
-  const [documents, savedViews, recentSearches, folders, items] = await Promise.all([
+  const [documents, savedViews, recentSearches, folders, collections, items] = await Promise.all([
     orNone(async () => (await vault.listLibraryRange({}, 0, OFFERED_DOCUMENTS)).documents),
     orNone(loadSavedViews),
     orNone(loadRecentSearches),
     orNone(() => vault.searchFolders('', ALL_FOLDERS)),
+    orNone(() => organization.listCollections()),
     orNone(async () => {
       const items = isFeatureEnabled('credentialsVault') ? await credentials.list() : [];
       return items.filter((item) => !item.unreadable);
     }),
   ]);
-  return { documents, savedViews, recentSearches, folders, items };
+  return { documents, savedViews, recentSearches, folders, collections, items };
 }

@@ -16,6 +16,7 @@ export type OperatorField =
   | 'dateFrom'
   | 'dateTo'
   | 'folderId'
+  | 'collectionId'
   | 'facetPerson'
   | 'facetSubtype'
   | 'facetTag'
@@ -107,6 +108,7 @@ const OPERATORS: ReadonlyMap<string, readonly [OperatorField, Check]> = new Map(
   ['max', ['amountMax', amount]],
   ['provider', ['providerContains', asWritten]],
   ['folder', ['folderId', asWritten]],
+  ['collection', ['collectionId', asWritten]],
   ['person', ['facetPerson', inLowerCase]],
   ['subtype', ['facetSubtype', inLowerCase]],
   ['tag', ['facetTag', inLowerCase]],

@@ -1,3 +1,4 @@
+import type { CollectionView } from '@korvano/shared/bridge/collections.ts';
 import type { FacetIndex } from '@korvano/shared/filters/document-facets.ts';
 import { parseMultiValue } from '@korvano/shared/filters/document-filter-vocabulary.ts';
 import { useEffect, useState } from 'react';
@@ -156,6 +157,7 @@ function FilterTags({ label, value, emptyValue, options, onChange }: FilterProps
 /** Filters that stand as operators in the text of the search, by what the documents of the vault are about. */
 function OperatorFilters({ vm, actions }: SearchPresenter) {
   const facets = useDocumentFacets();
+  const collections = useFilledCollections();
   const folders = [...vm.folderNames.values()].map((label) => ({ label }));
   const filters: readonly {
     readonly keyword: string;
@@ -167,6 +169,7 @@ function OperatorFilters({ vm, actions }: SearchPresenter) {
     { keyword: 'subtype', field: 'facetSubtype', label: 'Kind of paper', options: facets?.categories ?? [] },
     { keyword: 'tag', field: 'facetTag', label: 'Tag', options: facets?.tags ?? [] },
     { keyword: 'folder', field: 'folderId', label: 'Folder', options: folders },
+    { keyword: 'collection', field: 'collectionId', label: 'Collection', options: collections },
   ];
   return filters.map(({ keyword, field, label, options }) => {
     const written = vm.parsed.overrides[field] ?? '';
@@ -209,6 +212,28 @@ function useDocumentFacets(): FacetIndex | null {
     };
   }, []);
   return facets;
+}
+
+/** The collections in which documents lie. */
+function useFilledCollections(): readonly { readonly label: string; readonly count: number }[] {
+  const [collections, setCollections] = useState<readonly CollectionView[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    getBridge()
+      .organization.listCollections()
+      .then(
+        (answer) => {
+          if (isCurrent) setCollections(answer);
+        },
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+  return collections
+    .filter(({ documentCount }) => documentCount > 0)
+    .map(({ name, documentCount }) => ({ label: name, count: documentCount }));
 }
 
 /** An address may hold a value that no document has any more. */
