@@ -9,7 +9,8 @@ import type { DuplicateReviewGroup } from '../presenters/duplicate-groups.ts';
 import type { OrganizationPresenter } from '../presenters/use-organization-page.ts';
 import { DuplicateMatchCard } from './duplicate-match-card.tsx';
 
-const SHOWN_AT_ONCE = 10;
+/** The next ones come up as these are settled. */
+const SHOWN_AT_ONCE = 3;
 
 /** Documents that the vault may hold twice, the surest first. */
 export function DuplicateCleanupSection(presenter: OrganizationPresenter) {

@@ -26,6 +26,7 @@ export function SuggestedCollectionsSection({
     <SurfaceSection
       // Whether it is comes to light when the duplicates have been listed.
       key={String(isOnlyWork)}
+      className="suggestedCollections"
       id="organization.needs-action"
       title="Suggested Collections"
       headingLevel={2}
@@ -79,7 +80,7 @@ export function SuggestedCollectionsSection({
 /** Decides on many categories at once. */
 function LabelSelection({ vm, actions }: OrganizationPresenter) {
   const { labelSuggestions, selectedLabelIds, sureLabels } = vm;
-  if (labelSuggestions.length < 2) return null;
+  if (labelSuggestions.length < 2 || vm.collectionSuggestions.length === 0) return null;
   const count = selectedLabelIds.size;
   return (
     <>
@@ -99,7 +100,7 @@ function LabelSelection({ vm, actions }: OrganizationPresenter) {
       ) : null}
       {count === 0 && sureLabels.length > 1 ? (
         <Button variant="secondary" size="sm" onClick={() => void actions.handleAcceptHighConfidence()}>
-          Accept {formatCount(sureLabels.length)} Sure Ones
+          Accept the {formatCount(sureLabels.length)} Surest
         </Button>
       ) : null}
       <Button variant="ghost" size="sm" onClick={actions.handleSelectAllLabels}>

@@ -1,0 +1,64 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { startApplication } from './start-application.ts';
+import { createVault, unlockVault } from './vault-steps.ts';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+const placesOf = (page: Page, name: string) =>
+  page.evaluate(async (originalName) => {
+    const collections = await korvano.organization.listCollections();
+    const lists = await Promise.all(
+      collections
+        .filter(({ kind }) => kind !== 'action')
+        .map(async ({ id, name: place }) => {
+          const documents = await korvano.organization.getCollectionDocuments(id);
+          return documents.some((document) => document.originalName === originalName) ? place : [];
+        }),
+    );
+    return lists.flat();
+  }, name);
+
+test('a person accepts a proposal, changes one, makes a collection of their own, and finds it all after a restart', async () => {
+  const application = await startApplication();
+  const { page } = application;
+  await createVault(page);
+  await page.evaluate(async () => {
+    await korvano.e2e?.seedScenario('site-walkthrough');
+    await korvano.organization.classifyAll({ all: true });
+  });
+  await page.getByRole('link', { name: 'Organize' }).click();
+
+  await press(page, 'New Collection');
+  await page.getByLabel('New collection').fill('Flat in Porto');
+  await page.keyboard.press('Enter');
+  await page.getByText('"Flat in Porto" is ready.').waitFor();
+  await press(page, 'Done');
+
+  await page.getByRole('radio', { name: /^To Decide/ }).click();
+  await press(page, 'Accept degree-certificate.pdf');
+  await page.getByText('"degree-certificate.pdf" is filed in Education.').waitFor();
+  await press(page, 'Review tenancy-agreement.pdf');
+  await page.getByRole('checkbox', { name: 'Flat in Porto' }).click();
+  await press(page, 'Done');
+  await page.getByText('Your choice, waiting for you to accept it').waitFor();
+  await press(page, 'Accept tenancy-agreement.pdf');
+  await page.getByText(/"tenancy-agreement.pdf" is filed in .*Flat in Porto/).waitFor();
+
+  await page.getByRole('radio', { name: 'Collections' }).click();
+  await press(page, 'Open Flat in Porto collection, 1 document');
+  const agreement = page.getByRole('gridcell', { name: /^tenancy-agreement.pdf/ });
+  await agreement.click();
+  await press(page, 'Back');
+  await agreement.waitFor();
+  await press(page, 'Collection filters');
+  await page.getByRole('button', { name: /^Education/ }).click();
+  await page.getByRole('gridcell', { name: /^degree-certificate.pdf/ }).waitFor();
+
+  const restarted = await application.restart();
+  await unlockVault(restarted.page);
+  expect(await placesOf(restarted.page, 'degree-certificate.pdf')).toEqual(['Education']);
+  expect((await placesOf(restarted.page, 'tenancy-agreement.pdf')).sort()).toEqual([
+    'Flat in Porto',
+    'Property',
+  ]);
+});
