@@ -7,7 +7,7 @@ export interface NoticeDocument {
   readonly status?: string | null;
 }
 
-/** Something of the vault that expires or is to be renewed. */
+/** Something of the vault that expires, or is to be renewed or paid. */
 export interface ExpiringItem {
   readonly id: string;
   readonly originalName?: string | null;
@@ -15,6 +15,8 @@ export interface ExpiringItem {
   /** YYYY-MM-DD. */
   readonly expiryDate?: string | null;
   readonly daysUntilExpiry?: number | null;
+  /** The date is the last day to pay. */
+  readonly isPaymentDue?: boolean;
 }
 
 export function processingFailureNotice(document: NoticeDocument | null, sentence: string): NewNotification {
@@ -78,15 +80,14 @@ export function searchModelMissingNotice(): NewNotification {
 /** The same item has one notice for each window before each of its dates. */
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);
-  const verb = days !== null && days < 0 ? 'Expired' : 'Expires';
+  const isOver = days !== null && days < 0;
+  const task = item.isPaymentDue ? 'Payment' : 'Renewal';
+  const verb = item.isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
   const expires = item.expiryDate ? `${verb} ${item.expiryDate}` : 'Expiry date verified';
   return {
     type: 'expiry_reminder',
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
-    title:
-      days !== null && days < 0
-        ? `Renewal overdue: ${nameOf(item)}`
-        : `Renewal ${formatDueLabel(days)}: ${nameOf(item)}`,
+    title: `${task} ${isOver ? 'overdue' : formatDueLabel(days)}: ${nameOf(item)}`,
     body: [item.providerName?.trim(), expires].filter(Boolean).join(' • '),
     route: `/alerts?focus=${encodeURIComponent(item.id)}`,
     documentId: item.id,

@@ -114,4 +114,9 @@ test('an expiry is told the more urgently the nearer it is', () => {
     'info: Renewal due in 8 days: Passport.pdf',
     'info: Renewal due soon: Passport.pdf',
   ]);
+  const bill = { ...PASSPORT, expiryDate: '2026-03-09', isPaymentDue: true };
+  expect(expiryNotice({ ...bill, daysUntilExpiry: -3 }, 'overdue')).toMatchObject({
+    title: 'Payment overdue: Passport.pdf',
+    body: expect.stringMatching(/Was due 2026-03-09$/),
+  });
 });

@@ -34,6 +34,23 @@ test('candidates are live documents with a date within the window, whatever rais
   ]);
 });
 
+test('a bill is due on its last day to pay, and ends on any other date', () => {
+  const due = inDays(5);
+  const { db, reminders } = openReminders({
+    bill: { expiry_date: due },
+    'bill that a person dated': { expiry_date: inDays(6) },
+  });
+  for (const id of ['bill', 'bill that a person dated'])
+    db.run(
+      `INSERT INTO document_facts (id, document_id, fact_key, label, value, created_at, updated_at)
+       VALUES (?, ?, 'payment_due_date', 'Payment Due Date', ?, '', '')`,
+      `due-${id}`,
+      id,
+      due,
+    );
+  expect(reminders.listReminderCandidates().map(({ isPaymentDue }) => isPaymentDue)).toEqual([true, false]);
+});
+
 test('over the limit the coming dates stay, and the oldest overdue ones drop out', () => {
   const { reminders } = openReminders({
     'long ago': { expiry_date: inDays(-300) },

@@ -27,6 +27,8 @@ export interface ReminderAction {
 export interface AlertItem extends DocumentListRecord {
   readonly alertDate: string;
   readonly dateKind: AlertDateKind;
+  /** The date is the last day to pay: the document is then due, and neither ends nor is renewed. */
+  readonly isPaymentDue: boolean;
 }
 
 export interface ReminderActionResult {
@@ -212,8 +214,18 @@ export class ReminderRepository {
     );
     return rows.flatMap((row) => {
       const document = documents.get(row.id);
-      return document ? [toAlertItem(document, row)] : [];
+      return document ? [{ ...toAlertItem(document, row), isPaymentDue: this.#isPaymentDue(row) }] : [];
     });
+  }
+
+  #isPaymentDue({ id, alert_date }: AlertRow): boolean {
+    return (
+      this.#db.get(
+        "SELECT 1 FROM document_facts WHERE document_id = ? AND fact_key = 'payment_due_date' AND value = ?",
+        id,
+        alert_date,
+      ) !== undefined
+    );
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
@@ -240,7 +252,7 @@ export class ReminderRepository {
   }
 }
 
-function toAlertItem(document: DocumentListRecord, row: AlertRow): AlertItem {
+function toAlertItem(document: DocumentListRecord, row: AlertRow): Omit<AlertItem, 'isPaymentDue'> {
   return {
     ...document,
     reminderAction: row.action,

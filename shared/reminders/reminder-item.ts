@@ -11,6 +11,8 @@ interface AlertDates {
 
 /** A document that ends or is to be renewed. */
 export interface DocumentAlert extends DocumentListRecord, AlertDates {
+  /** The date is the last day to pay. */
+  readonly isPaymentDue?: boolean;
   readonly kind?: undefined;
 }
 

@@ -35,12 +35,18 @@ export function toneOfDays(days: number): BadgeTone {
 
 /** The line under the name. */
 export function describeAlert(item: ReminderItem): string {
-  const verb = item.dateKind === 'renewal' ? 'Renews' : item.daysUntilExpiry < 0 ? 'Expired' : 'Expires';
   return [
-    `${verb} ${formatDate(item.alertDate)}`,
+    `${verbOf(item)} ${formatDate(item.alertDate)}`,
     item.kind === 'credential' ? item.brand : item.providerName,
     item.kind !== 'credential' && item.reviewRequired && 'Unverified date — still in Review',
   ]
     .filter(Boolean)
     .join(FACT_SEPARATOR);
+}
+
+function verbOf(item: ReminderItem): string {
+  const isOver = item.daysUntilExpiry < 0;
+  if (item.kind !== 'credential' && item.isPaymentDue) return isOver ? 'Payment was due' : 'Payment due';
+  if (item.dateKind === 'renewal') return 'Renews';
+  return isOver ? 'Expired' : 'Expires';
 }

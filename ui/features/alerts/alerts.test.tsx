@@ -30,7 +30,12 @@ async function openAlerts(areas: Readonly<Record<string, Readonly<Record<string,
 test('what ends next stands first, and an archived alert can be brought back', async () => {
   const reset = vi.fn(async () => ({ ok: true }));
   let archived: object[] = [];
-  let items = [alert('old', -400), alert('late', -2), alert('soon', 5), alert('far', 90)];
+  let items = [
+    alert('old', -400, { isPaymentDue: true }),
+    alert('late', -2),
+    alert('soon', 5),
+    alert('far', 90),
+  ];
   await openAlerts({
     reminders: {
       listUpcoming: async () => ({ items, truncated: false }),
@@ -46,6 +51,12 @@ test('what ends next stands first, and an archived alert can be brought back', a
   await screen.findByText('soon.pdf');
   const names = () => screen.getAllByText(/^\w+\.pdf$/).map(({ textContent }) => textContent);
   expect(names()).toEqual(['soon.pdf', 'far.pdf', 'late.pdf', 'old.pdf']);
+  expect(screen.getAllByText(/Jan 2, 2027/).map(({ textContent }) => textContent)).toEqual([
+    'Expires Jan 2, 2027',
+    'Expires Jan 2, 2027',
+    'Expired Jan 2, 2027',
+    'Payment was due Jan 2, 2027',
+  ]);
 
   await press('More actions for late.pdf');
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Archive Alert' }));
