@@ -1,6 +1,7 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
+import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -81,6 +82,13 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ documentRelationshipService }) =>
       afterFirstScreen('looking at copies again', () =>
         documentRelationshipService.purgeStaleAutoDuplicates(),
+      ),
+  },
+  {
+    label: 'withdrawing copies and versions that no longer hold',
+    run: ({ documentRelationshipService }) =>
+      afterFirstScreen('judging stored copies', () =>
+        withdrawStaleRelationships(documentRelationshipService),
       ),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },

@@ -1,6 +1,7 @@
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentJudge } from './document-judge.ts';
+import type { DocumentRelationshipService } from './document-relationship-service.ts';
 import { isUserConfirmedRelationship } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
 
@@ -22,4 +23,15 @@ export async function purgeStaleRelationships(
   const counts = { scanned: automatic.length, removed };
   if (removed > 0) store.logAuditEvent('stale_duplicate_relationships_purged', null, counts);
   return counts;
+}
+
+/** Papers, readings and rules may have changed since a relationship was stored. */
+export async function withdrawStaleRelationships(
+  relationships: Pick<DocumentRelationshipService, 'purgeStaleAutoDuplicates'>,
+): Promise<void> {
+  const { scanned, removed } = await relationships.purgeStaleAutoDuplicates();
+  if (removed > 0)
+    console.info(
+      `[duplicate-cleanup] Removed ${removed} stale auto duplicate relationship(s) of ${scanned} re-validated.`,
+    );
 }
