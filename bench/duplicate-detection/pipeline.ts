@@ -1,5 +1,10 @@
+import { availableParallelism } from 'node:os';
 import type { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
-import { DocumentJudge, type JudgedDocument } from '@korvano/main/services/organization/document-judge.ts';
+import {
+  DocumentJudge,
+  type JudgedDocument,
+  type StoredSide,
+} from '@korvano/main/services/organization/document-judge.ts';
 import type { JudgedStore } from '@korvano/main/services/organization/stored-metadata.ts';
 import { type FactValues, toFactRow, toFactValues } from '@korvano/main/store/document-store/fact-rows.ts';
 import type { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
@@ -29,7 +34,7 @@ export interface ReadDocument {
 export interface ExtractionEntry {
   readonly metadataCore: JsonRecord;
   readonly reliability: JsonRecord;
-  readonly facts: readonly FactValues[];
+  readonly facts: readonly Pick<FactValues, 'factKey' | 'label' | 'value' | 'normalizedValue' | 'category'>[];
 }
 
 export interface PairVerdict {
@@ -88,20 +93,33 @@ export async function buildVault(
 ): Promise<MeasuredVault> {
   const known = new Map(documents.map((document) => [document.id, document]));
   const entries = new Map<string, ExtractionEntry>();
-  await Promise.all(
-    [...known.values()].map(async (document) => entries.set(document.id, await extract(extractor, document))),
-  );
-  const judge = new DocumentJudge(storeOf(known, entries));
-  const sideOf = (id: string) => {
-    const document = known.get(id);
+  const waiting = known.values();
+  const work = async () => {
+    for (const document of waiting) entries.set(document.id, await extract(extractor, document));
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
+  return openVault(known, entries);
+}
+
+/** The vault over what was extracted already. */
+export function openVault(
+  documents: ReadonlyMap<string, ReadDocument>,
+  entries: ReadonlyMap<string, ExtractionEntry>,
+): MeasuredVault {
+  const judge = new DocumentJudge(storeOf(documents, entries));
+  const sides = new Map<string, StoredSide>();
+  const sideOf = (id: string): StoredSide => {
+    const document = documents.get(id);
     if (!document) throw new Error(`The vault has no document ${id}.`);
-    return judge.pairSide(document as JudgedDocument);
+    const side = sides.get(id) ?? judge.pairSide(document as JudgedDocument);
+    sides.set(id, side);
+    return side;
   };
   return {
     extractionOf: (id) => entries.get(id),
     fieldsOf: (id) => sideOf(id).fields,
     classify(leftId, rightId) {
-      const [left, right] = [known.get(leftId), known.get(rightId)];
+      const [left, right] = [documents.get(leftId), documents.get(rightId)];
       if (left?.sha256 && left.sha256 === right?.sha256)
         return { verdict: 'duplicate', reason: 'matching_sha256' };
       return judgeDocumentPair(sideOf(leftId), sideOf(rightId));
@@ -144,7 +162,7 @@ function storeOf(
       const content = contentOf(id, type);
       return (content ? { content } : null) as ReturnType<JudgedStore['getDocumentAnnotationByType']>;
     },
-    listDocumentFactValues: (id) => [...(entries.get(id)?.facts ?? [])],
+    listDocumentFactValues: (id) => [...(entries.get(id)?.facts ?? [])] as FactValues[],
     getDuplicateSignature: () => undefined,
   };
 }
