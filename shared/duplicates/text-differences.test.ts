@@ -11,6 +11,7 @@ test.each([
   [
     'a photograph with misread words and a line that was lost',
     LEASE.replace('Margaret', 'Marqaret')
+      .replace('2,240', '2,24O')
       .replace('tenant', 'tenent')
       .replace(/\n.*rent of.*\n/, '\n'),
     { words: 0, figures: 0 },

@@ -1,5 +1,6 @@
 import { monthNumber } from '../metadata/date-metadata/month-names.ts';
 import { editDistance } from '../text/edit-distance.ts';
+import { withReadDigits } from './read-digits.ts';
 
 /** How often two texts say something else at the same place. */
 export interface TextDifferences {
@@ -75,7 +76,7 @@ function isMisreading(word: string, other: string): boolean {
 
 /** In lower case; a number and a written date each as one. */
 function wordsOf(text: string): string[] {
-  const dated = text.replace(WRITTEN_DATE, (written, before, name, behind, year) => {
+  const dated = withReadDigits(text).replace(WRITTEN_DATE, (written, before, name, behind, year) => {
     const month = monthNumber(name);
     return month
       ? `${year}${String(month).padStart(2, '0')}${(before ?? behind ?? '').padStart(2, '0')}`

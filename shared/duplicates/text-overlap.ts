@@ -1,6 +1,7 @@
 import { monthNumber } from '../metadata/date-metadata/month-names.ts';
 import { editDistance } from '../text/edit-distance.ts';
 import { comparableAnyScript } from '../text/text-forms.ts';
+import { withReadDigits } from './read-digits.ts';
 import { tokenSimilarity } from './token-similarity.ts';
 
 /** Words of nearly every document. */
@@ -92,7 +93,7 @@ function* tokensOf(text: string): Generator<string> {
 }
 
 function* figuresOf(text: string): Generator<string> {
-  yield* numbersOf(text);
+  yield* numbersOf(withReadDigits(text));
   for (const [, name = '', year] of text.matchAll(WRITTEN_MONTH)) {
     const month = monthNumber(name);
     if (month) yield `${month}/${year}`;
