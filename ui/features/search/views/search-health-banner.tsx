@@ -30,7 +30,12 @@ export function SearchHealthBanner(presenter: SearchPresenter) {
         {
           key: 'search-repair',
           priority: BANNER_PRIORITY.setup,
-          node: state.isRepairing && state.openTool !== 'health' ? <RepairProgress {...presenter} /> : null,
+          node:
+            state.isRepairing && state.openTool !== 'health' ? (
+              <div className="searchRepairStrip">
+                <RepairProgress {...presenter} />
+              </div>
+            ) : null,
         },
       ]}
     />
