@@ -40,7 +40,7 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
       severity: 'warning',
       title: `Review metadata: ${nameOf(document)}`,
       body: 'Important fields need confirmation before reminders, search, and AI answers are fully trusted.',
-      dedupeKey: document && `metadata-review:${document.id}`,
+      dedupeKey: document && reviewNoticeKey(document.id),
     };
   return {
     ...about,
@@ -51,6 +51,9 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
     dedupeKey: document && `processing-ready:${document.id}`,
   };
 }
+
+/** Names the notice that asks for the review of a document. */
+export const reviewNoticeKey = (documentId: string): string => `metadata-review:${documentId}`;
 
 export function indexRepairNotice(document: NoticeDocument | null, reason: string): NewNotification {
   return {

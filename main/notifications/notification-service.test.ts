@@ -59,6 +59,13 @@ test('a notice of the same key is told once, also after it was dismissed', () =>
   expect(summaries.map(({ unread }) => unread)).toEqual([1, 0, 0]);
 });
 
+test('whoever has reviewed a document is no longer asked to', () => {
+  service.notifyDocumentReady(PASSPORT, true);
+  service.settleReview(PASSPORT.id);
+  expect(store.listNotifications()).toEqual([]);
+  expect(summaries.at(-1)).toMatchObject({ unread: 0 });
+});
+
 test('the desktop names a document only in an open vault whose owner allows it', () => {
   const wordings = ['private', 'named', 'locked'].map((state) => {
     if (state === 'named') settings.updateSection('notifications', { privacyMode: false });

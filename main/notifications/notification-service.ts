@@ -16,6 +16,7 @@ import {
   indexRepairNotice,
   type NoticeDocument,
   processingFailureNotice,
+  reviewNoticeKey,
   searchModelMissingNotice,
 } from './notices.ts';
 import {
@@ -29,6 +30,7 @@ export interface NotificationServices {
     DocumentStoreService,
     | 'createNotification'
     | 'listNotifications'
+    | 'getNotificationByDedupeKey'
     | 'getNotificationSummary'
     | 'markNotificationRead'
     | 'markAllNotificationsRead'
@@ -151,6 +153,12 @@ export class NotificationService {
   /** A dismissed notification counts as read, and its dedupe key stays taken. */
   dismiss(id: string): Notification | null {
     return this.#changed(this.#services.documentStoreService.dismissNotification(id));
+  }
+
+  /** A person has confirmed the document's details, so that no notice asks for them any more. */
+  settleReview(documentId: string): void {
+    const asked = this.#services.documentStoreService.getNotificationByDedupeKey(reviewNoticeKey(documentId));
+    if (asked && !asked.dismissedAt) this.dismiss(asked.id);
   }
 
   /** The defaults when they cannot be read. */

@@ -50,7 +50,11 @@ export class VaultOnDisk {
         },
         ...queue,
       },
-      notificationService: { notify: (notice) => this.notices.push(notice) },
+      notificationService: {
+        notify: (notice) => this.notices.push(notice),
+        settleReview() {},
+        emitChanged() {},
+      },
     });
   }
 

@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RenameResult } from '../../store/documents/document-names.ts';
 import type { DocumentPageOptions } from '../../store/documents/document-pages.ts';
@@ -40,7 +41,8 @@ import { versionDetailsOf } from './version-snapshot.ts';
 
 export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies' | 'authService'> {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
-  readonly notificationService?: ImportOptions['notificationService'];
+  readonly notificationService?: NonNullable<ImportOptions['notificationService']> &
+    Pick<NotificationService, 'settleReview' | 'emitChanged'>;
   /** Without one no document can be shown. */
   readonly previews?: Pick<MemoryPreviewOpener, 'open' | 'closeAll'>;
 }
@@ -52,12 +54,14 @@ export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies'
 export class VaultService {
   readonly importService: ImportService;
   readonly #context: VaultContext;
+  readonly #notifications: VaultServiceOptions['notificationService'];
   readonly #previews: VaultServiceOptions['previews'];
   readonly #thumbnails: DocumentThumbnails;
 
   constructor({ notificationService, previews, ...options }: VaultServiceOptions) {
     this.#context = { ...options, documentBodies: new DocumentBodies() };
     this.importService = new ImportService({ ...this.#context, notificationService });
+    this.#notifications = notificationService;
     this.#previews = previews;
     this.#thumbnails = new DocumentThumbnails(this.#context);
     options.authService.onLock(() => {
@@ -144,7 +148,9 @@ export class VaultService {
 
   /** Stores what a person confirmed of a document. Null for one in the trash. */
   approveDocument(documentId: string, updates?: unknown): DocumentRecord | null {
-    return approveDocument(this.#context.documentStoreService, documentId, updates);
+    const approved = approveDocument(this.#context.documentStoreService, documentId, updates);
+    if (approved) this.#notifications?.settleReview(documentId);
+    return approved;
   }
 
   // Exports write only into folders that the person chose in a native dialog since the application started.
@@ -194,7 +200,10 @@ export class VaultService {
 
   /** Moves the document to the trash and stops its reading. */
   deleteDocument(documentId: string) {
-    return deleteDocument(this.#context, documentId);
+    const result = deleteDocument(this.#context, documentId);
+    // What was told of it went with it.
+    this.#notifications?.emitChanged();
+    return result;
   }
 
   /** Takes the document out of the trash, and has it read when the trash had cut its reading short. */
