@@ -253,13 +253,19 @@ test('a link runs one way, and links that a person confirmed stay', () => {
   expect(linksOf('b')).toEqual(['a duplicate_near a', 'a version_of a']);
 
   link('b', 'c', 'similar');
-  expect(repository.listAllDocumentRelationships({ relationTypes: ['Similar'] })).toMatchObject([
+  const inVault = (relationTypes?: readonly string[]) => {
+    const pages = [repository.pageDocumentRelationships({ relationTypes, last: null, count: 2 })];
+    for (let last = pages[0]?.last ?? null; last !== null; last = pages.at(-1)?.last ?? null)
+      pages.push(repository.pageDocumentRelationships({ relationTypes, last, count: 2 }));
+    return pages.flatMap(({ relationships }) => relationships);
+  };
+  expect(inVault(['Similar'])).toMatchObject([
     { sourceDocument: { id: 'b', originalName: 'b.pdf' }, targetDocument: { id: 'c', docType: null } },
   ]);
   expect(repository.recordDuplicateDecision('b', 'a', 'other')).toMatchObject({ sourceDocumentId: 'a' });
-  expect(repository.listAllDocumentRelationships()).toHaveLength(3);
+  expect(inVault()).toHaveLength(3);
   repository.recordDuplicateDecision('a', 'b', 'Keep_both');
-  expect(repository.listAllDocumentRelationships().map((entry) => entry.targetDocumentId)).toEqual(['c']);
+  expect(inVault().map((entry) => entry.targetDocumentId)).toEqual(['c']);
   expect(() => repository.recordDuplicateDecision('a', ' a', 'keep_both')).toThrow('requires two documents');
 
   repository.removeDocumentRelationshipsBetween('b', 'a');

@@ -61,9 +61,14 @@ export function measureFigureOverlap(
   left: string | null | undefined,
   right: string | null | undefined,
 ): FigureOverlap | null {
-  const [leftFigures, rightFigures] = [new Set(figuresOf(left ?? '')), new Set(figuresOf(right ?? ''))];
+  const [leftFigures, rightFigures] = [figuresIn(left), figuresIn(right)];
   const similarity = tokenSimilarity(leftFigures, rightFigures, MIN_COMPARED_FIGURES);
   return similarity === null ? null : { similarity, count: Math.min(leftFigures.size, rightFigures.size) };
+}
+
+/** The numbers and dates of a text, each once and in one spelling. */
+export function figuresIn(text: string | null | undefined): ReadonlySet<string> {
+  return new Set(figuresOf(text ?? ''));
 }
 
 /** Whether every word of the name stands in the text, a longer one perhaps with one character misread. */

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
-import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
+import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { ImportedDocument, UncomparedDocument } from '../../store/organization/match-keys.ts';
@@ -11,7 +11,6 @@ interface Parts {
   readonly documentRelationshipService: DocumentRelationshipService;
 }
 
-const LISTED_AT_ONCE = 2000;
 /** The rest is compared in later runs: the computer has other things to do. */
 const MOST_DOCUMENTS = 2000;
 const LIMIT = 20;
@@ -51,13 +50,14 @@ export async function compareWaitingDocuments(parts: Parts): Promise<void> {
 
 async function listWaiting(store: DocumentStoreService): Promise<UncomparedDocument[]> {
   const turns = new WorkInTurns();
+  const rows = new RowsInTurn();
   const waiting: UncomparedDocument[] = [];
   let last: ImportedDocument | null = null;
   do {
     await turns.pause();
-    const page = store
-      .getOrganizationRepository()
-      .listUncompared(DUPLICATE_RULES_VERSION, last, LISTED_AT_ONCE);
+    const page = rows.read((count) =>
+      store.getOrganizationRepository().listUncompared(DUPLICATE_RULES_VERSION, last, count),
+    );
     waiting.push(...page.documents);
     last = page.last;
   } while (last);

@@ -29,6 +29,7 @@ import { averageScore, findDominantDocType, summarizeClusterEdges } from './clus
 import type { DocumentJudge } from './document-judge.ts';
 import { hasStrongerRelationship, hasUserDecision, USER_DECISION_REASONS } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
+import { readVaultRelationships } from './vault-relationships.ts';
 import { type JudgedWithheldPair, readWithheldPairs } from './withheld-duplicates.ts';
 
 interface ListedEdge extends DuplicateEdge {
@@ -37,6 +38,7 @@ interface ListedEdge extends DuplicateEdge {
 
 const LISTED_TYPES = ['similar', 'duplicate_near', 'duplicate_exact', 'version_of'] as const;
 const MIN_ROWS = 300;
+const MAX_ROWS = 10_000;
 const ROWS_PER_CLUSTER = 100;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
@@ -63,10 +65,8 @@ export class DuplicateListing {
     };
     const turns = new WorkInTurns();
     const edges: ListedEdge[] = [];
-    for (const row of this.#store.listAllDocumentRelationships({
-      relationTypes: LISTED_TYPES,
-      limit: Math.max(MIN_ROWS, ROWS_PER_CLUSTER * maxClusters),
-    })) {
+    const limit = Math.min(MAX_ROWS, Math.max(MIN_ROWS, ROWS_PER_CLUSTER * maxClusters));
+    for (const row of await readVaultRelationships(this.#store, LISTED_TYPES, limit)) {
       await turns.pauseWhenDue();
       const edge = this.#edgeOf(row, bars);
       if (edge) edges.push(edge);

@@ -45,8 +45,8 @@ const noCounts = (): DiscoveryCounters => ({
 });
 
 /**
- * Which documents are compared with one: those that share an identifier with it, since nothing else can make two papers
- * the same record; and for one that shares none with any other, the latest of its kind.
+ * Which documents are compared with one: those whose texts have the same numbers, as a photograph of it has; those that
+ * share an identifier with it; and for one that shares none with any other, the latest of its kind.
  */
 export class IdentifierDiscovery {
   readonly #store: DiscoveryStore;
@@ -69,6 +69,8 @@ export class IdentifierDiscovery {
     let cursor = options.cursor ?? null;
     let isFound = cursor !== null;
     let handedOut = 0;
+    const twins = cursor ? [] : this.#store.getOrganizationRepository().listTwinIds(documentId, limit);
+    yield* twins;
     while (true) {
       const page = this.#store.getOrganizationRepository().pageDocumentsSharingIdentifier(documentId, {
         limit: Math.min(2 * limit, budget - handedOut),
@@ -79,7 +81,7 @@ export class IdentifierDiscovery {
       for (const { id } of page.documents) {
         handedOut += 1;
         this.counters.judged += 1;
-        yield id;
+        if (!twins.includes(id)) yield id;
       }
       cursor = page.nextCursor ?? cursor;
       if (page.remaining === 0 || page.documents.length === 0) {
@@ -92,7 +94,10 @@ export class IdentifierDiscovery {
         break;
       }
     }
-    if (!isFound) yield* this.duplicateCandidates(documentId, limit);
+    if (!isFound)
+      yield* this.duplicateCandidates(documentId, limit).filter(
+        (candidateId) => !twins.includes(candidateId),
+      );
   }
 
   /** A letter or a receipt without a number: the latest documents of its kind, and those of its type and issuer. */

@@ -125,7 +125,7 @@ export class RelationshipDetection {
     if (!document) return;
     this.#repository.runInTransaction(() => {
       refreshIdentifierHints(store, document);
-      this.#repository.indexMatchKeys(documentId);
+      this.#repository.indexMatchKeys(documentId, document.rawText);
     });
   }
 

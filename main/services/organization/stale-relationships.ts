@@ -4,6 +4,7 @@ import type { DocumentJudge } from './document-judge.ts';
 import type { DocumentRelationshipService } from './document-relationship-service.ts';
 import { isUserConfirmedRelationship } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
+import { readVaultRelationships } from './vault-relationships.ts';
 
 /** Judges once more what detection stored as copies and versions, changed last first, and withdraws what no longer holds. */
 export async function purgeStaleRelationships(
@@ -11,10 +12,9 @@ export async function purgeStaleRelationships(
   judge: DocumentJudge,
   limit: number,
 ): Promise<{ readonly scanned: number; readonly removed: number }> {
+  const stored = await readVaultRelationships(store, ['duplicate_near', 'version_of'], limit);
+  const automatic = stored.filter((row) => !isUserConfirmedRelationship(row));
   const turns = new WorkInTurns();
-  const automatic = store
-    .listAllDocumentRelationships({ relationTypes: ['duplicate_near', 'version_of'], limit })
-    .filter((row) => !isUserConfirmedRelationship(row));
   let removed = 0;
   for (const row of automatic) {
     await turns.pauseWhenDue();

@@ -113,7 +113,6 @@ const FORWARDED = {
     'upsertDocumentRelationship',
     'removeDocumentRelationshipsBetween',
     'listDocumentRelationships',
-    'listAllDocumentRelationships',
     'addOrganizationEvent',
     'listOrganizationEvents',
     'listDocumentsForOrganization',

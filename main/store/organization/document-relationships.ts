@@ -82,13 +82,14 @@ export interface DocumentRelationships {
   /** Newest first; the other end is live. */
   listDocumentRelationships(documentId: string, limit?: number): RelationshipOfDocument[];
   /**
-   * The links between live documents, newest first, 2,000 unless told otherwise and at most 10,000; without the pairs
-   * that a person chose to keep apart.
+   * The links between live documents, without the pairs that a person chose to keep apart. A portion of them: as many links
+   * as `count` says are looked at, written last first, going on behind the `last` one of the portion before.
    */
-  listAllDocumentRelationships(options?: {
+  pageDocumentRelationships(options: {
     readonly relationTypes?: readonly string[];
-    readonly limit?: number;
-  }): RelationshipInVault[];
+    readonly last: number | null;
+    readonly count: number;
+  }): { readonly relationships: readonly RelationshipInVault[]; readonly last: number | null };
   /** Whether a person chose to keep both. */
   isPairKept(oneId: string, otherId: string): boolean;
   /** A later decision about the pair, given in either order, replaces the earlier one. */
@@ -218,27 +219,36 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
         .map((row) => ({ ...toRelationship(row), relatedDocument: parseRelatedDocument(row.related) }));
     },
 
-    listAllDocumentRelationships({ relationTypes, limit } = {}) {
-      return db
-        .all<RelationshipRow & { source: string; target: string }>(
-          `SELECT relationship.*, ${relatedDocumentSql('source')} AS source, ${relatedDocumentSql('target')} AS target
-           FROM document_relationships relationship
-           JOIN documents source ON source.id = relationship.source_document_id
-           JOIN documents target ON target.id = relationship.target_document_id
-           WHERE source.deleted_at IS NULL AND target.deleted_at IS NULL
-             AND (@types IS NULL OR relationship.relation_type IN (SELECT value FROM json_each(@types)))
-             AND NOT EXISTS (
-               SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both' AND (
-                 (decided.source_document_id = source.id AND decided.target_document_id = target.id)
-                 OR (decided.source_document_id = target.id AND decided.target_document_id = source.id)))
-           ORDER BY relationship.updated_at DESC, relationship.rowid DESC LIMIT @limit`,
-          { types: wordListOf(relationTypes), limit: limitWithin(limit || 2000, 2000, 10_000) },
-        )
-        .map((row) => ({
+    pageDocumentRelationships({ relationTypes, last, count }) {
+      const range = { last: last ?? Number.MAX_SAFE_INTEGER, count };
+      const end = db.value<number | null>(
+        `SELECT MIN(place) FROM (SELECT rowid AS place FROM document_relationships WHERE rowid < @last
+           ORDER BY rowid DESC LIMIT @count)`,
+        range,
+      );
+      const relationships = db.all<RelationshipRow & { source: string; target: string }>(
+        `SELECT relationship.*, ${relatedDocumentSql('source')} AS source, ${relatedDocumentSql('target')} AS target
+         FROM document_relationships relationship
+         CROSS JOIN documents source ON source.id = relationship.source_document_id
+         CROSS JOIN documents target ON target.id = relationship.target_document_id
+         WHERE relationship.rowid >= @end AND relationship.rowid < @last
+           AND (@types IS NULL OR relationship.relation_type IN (SELECT value FROM json_each(@types)))
+           AND source.deleted_at IS NULL AND target.deleted_at IS NULL
+           AND NOT EXISTS (
+             SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both' AND (
+               (decided.source_document_id = source.id AND decided.target_document_id = target.id)
+               OR (decided.source_document_id = target.id AND decided.target_document_id = source.id)))
+         ORDER BY relationship.rowid DESC`,
+        { last: range.last, end: end ?? range.last, types: wordListOf(relationTypes) },
+      );
+      return {
+        last: end ?? null,
+        relationships: relationships.map((row) => ({
           ...toRelationship(row),
           sourceDocument: parseRelatedDocument(row.source),
           targetDocument: parseRelatedDocument(row.target),
-        }));
+        })),
+      };
     },
 
     isPairKept(oneId, otherId) {

@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+import { figuresIn } from '@korvano/shared/duplicates/text-overlap.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { resolveCanonicalIdentifier } from '@korvano/shared/metadata/canonical-identifier.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
@@ -32,8 +34,13 @@ export type MatchKind = 'subtype' | 'type and issuer';
  * those that match takes no longer in a large vault.
  */
 export interface MatchKeys {
-  /** Brings it in line with what is stored of the document now. */
-  indexMatchKeys(documentId: string): void;
+  /**
+   * Brings it in line with what is stored of the document now. The numbers in its text, which is sealed, stay as they were
+   * unless the text is given.
+   */
+  indexMatchKeys(documentId: string, text?: string | null): void;
+  /** The live documents whose texts have most numbers in common with this one's: two at least. */
+  listTwinIds(documentId: string, limit: number): string[];
   /** The live documents that match in this, newest import first. */
   listMatchingIds(documentId: string, kind: MatchKind, limit: number): string[];
   /** Those whose number this document calls an earlier one, and those that call its number so. */
@@ -70,6 +77,13 @@ interface IdentifierRow {
 
 /** How the keys of a document's identifiers begin. Another follows with the kind of number, a colon and its value. */
 export const IDENTIFIER_KEY = 'identifier:';
+const FIGURE_KEY = 'figure:';
+/** Of a text's numbers. All copies keep the same ones, since the digests decide which. */
+const KEPT_FIGURES = 8;
+const FIGURE_DIGEST_LENGTH = 12;
+const FEWEST_SHARED = 2;
+/** A letterhead's number stands on thousands of papers. */
+const MOST_WITH_NUMBER = 100;
 const PREVIOUS = 'old_';
 const AFTER_ALL_TIMES = '~';
 const KEYS: Readonly<Record<MatchKind, string>> = { subtype: 'subtype:', 'type and issuer': 'issuer:' };
@@ -78,20 +92,16 @@ const LIVE = "match.document_id NOT IN (SELECT id FROM documents WHERE deleted_a
 
 export function matchKeys({ db }: OrganizationContext): MatchKeys {
   return {
-    indexMatchKeys(documentId) {
+    indexMatchKeys(documentId, text) {
       const document = db.get<DocumentRow>(
         `SELECT d.imported_at, d.doc_type, d.original_name, d.provider_name, ${SUBTYPE_EXPRESSION} AS subtype
          FROM documents d WHERE d.id = ?`,
         documentId,
       );
       if (!document) return;
-      const keys = [...keysOf(db, documentId, document)].sort();
-      const stored = db
-        .all<{ match_key: string }>(
-          'SELECT match_key FROM document_match_keys WHERE document_id = ?',
-          documentId,
-        )
-        .map(({ match_key }) => match_key);
+      const stored = storedKeysOf(db, documentId);
+      const figures = text === undefined ? stored.filter(isFigureKey) : figureKeysOf(text);
+      const keys = [...keysOf(db, documentId, document), ...figures].sort();
       if (stored.sort().join('\n') === keys.join('\n')) return;
       db.transaction(() => {
         db.run('DELETE FROM document_match_keys WHERE document_id = ?', documentId);
@@ -116,6 +126,25 @@ export function matchKeys({ db }: OrganizationContext): MatchKeys {
           { documentId, kind: `${KEYS[kind]}*`, limit },
         )
         .map(({ id }) => id),
+
+    listTwinIds(documentId, limit) {
+      const shared = new Map<string, number>();
+      for (const key of storedKeysOf(db, documentId).filter(isFigureKey))
+        for (const { id } of db.all<{ id: string }>(
+          `SELECT match.document_id AS id FROM document_match_keys match
+           WHERE match.match_key = ? AND match.document_id <> ? AND ${LIVE}
+           ORDER BY match.imported_at DESC LIMIT ?`,
+          key,
+          documentId,
+          MOST_WITH_NUMBER,
+        ))
+          shared.set(id, (shared.get(id) ?? 0) + 1);
+      return [...shared]
+        .filter(([, count]) => count >= FEWEST_SHARED)
+        .sort(([, one], [, other]) => other - one)
+        .slice(0, limit)
+        .map(([id]) => id);
+    },
 
     listRenewalIds(documentId) {
       const counterparts = db
@@ -169,6 +198,22 @@ export function matchKeys({ db }: OrganizationContext): MatchKeys {
       };
     },
   };
+}
+
+function storedKeysOf(db: DatabaseHandle, documentId: string): string[] {
+  return db
+    .all<{ match_key: string }>('SELECT match_key FROM document_match_keys WHERE document_id = ?', documentId)
+    .map(({ match_key }) => match_key);
+}
+
+const isFigureKey = (key: string): boolean => key.startsWith(FIGURE_KEY);
+
+function figureKeysOf(text: string | null): string[] {
+  return [...figuresIn(text)]
+    .map((figure) => createHash('sha256').update(figure).digest('hex').slice(0, FIGURE_DIGEST_LENGTH))
+    .sort()
+    .slice(0, KEPT_FIGURES)
+    .map((digest) => FIGURE_KEY + digest);
 }
 
 /** A document always has a type, and so a key. */

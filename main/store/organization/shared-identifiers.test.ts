@@ -91,3 +91,21 @@ test('pairs that were kept apart are listed, readable or not', () => {
     { documentId: 'b', pairs: [] },
   ]);
 });
+
+test('a photograph without a readable number is found by the numbers in its text', () => {
+  const { repository, add } = openVault();
+  const figures = Array.from({ length: 12 }, (_, place) => `${place + 11}/10/2024 paid ${place + 31}.75`);
+  const texts = {
+    paper: figures.join('\n'),
+    photograph: figures.slice(3).join(' '),
+    'of the same shop': `${figures[0]} 47.11 and 08.15`,
+    'without text': null,
+  };
+  for (const [id, text] of Object.entries(texts)) {
+    add(id);
+    repository.indexMatchKeys(id, text);
+    repository.indexMatchKeys(id);
+  }
+  expect(repository.listTwinIds('photograph', 5)).toEqual(['paper']);
+  expect(repository.listTwinIds('without text', 5)).toEqual([]);
+});
