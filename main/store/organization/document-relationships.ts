@@ -4,7 +4,6 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { limitWithin } from '../row-limits.ts';
 import {
   normalizedWord,
   type OrganizationContext,
