@@ -43,7 +43,7 @@ export function buildSearchSuggestions(
   for (const view of savedViews)
     offer(view.name, {
       id: `view:${view.id}`,
-      description: 'Saved search',
+      description: 'Saved search view',
       // One without words is told from others by its name.
       query: view.query || view.name,
       to: searchRoute(askedOfView(view)),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { buildSearchSuggestions } from './build-search-suggestions.ts';
-import { buildExampleSearches, describeExampleDate } from './example-searches.ts';
+import { buildExampleSearches } from './example-searches.ts';
 
 const SOURCES = {
   documents: [],
@@ -43,13 +43,19 @@ test('never more than eight are offered', () => {
   expect(buildSearchSuggestions('bank', { ...SOURCES, documents })).toHaveLength(8);
 });
 
-test('examples name the owner that most papers have, and a month in which one of them ends', () => {
-  const documents = [
-    { ownerName: 'Bo Lee' },
-    { ownerName: 'Ada  May', expiryDate: '2027-03-09' },
-    { ownerName: 'ada may' },
-  ];
-  const last = buildExampleSearches(documents).at(-1)?.query;
-  expect(last).toBe('documents owned by "Ada May" expiring in March 2027');
-  expect(describeExampleDate({ expiryDate: '2025-02-30' })).toBeNull();
+test.each([
+  [
+    'of documents with an owner',
+    [{ ownerName: 'Bo Lee' }, { ownerName: 'Ada  May', expiryDate: '2027-03-09' }, { ownerName: 'ada may' }],
+    ['documents owned by "Ada May"', 'documents owned by "Ada May" expiring in March 2027'],
+  ],
+  [
+    'of one without',
+    [{ docType: 'Tax', issueDate: '2025-02-30', importedAt: '2026-12-01T09:00:00Z' }],
+    ['papers about knee surgery recovery', 'tax documents imported in December 2026'],
+  ],
+  ['of none', [], ['papers about knee surgery recovery', 'insurance documents expiring next month']],
+])('examples %s combine what one of them fulfils', (_name, documents, [second, last]) => {
+  const examples = buildExampleSearches(documents).map(({ query }) => query);
+  expect([examples[1], examples[4]]).toEqual([second, last]);
 });

@@ -23,11 +23,19 @@ export const exampleSearch = (query: string, description: string, icon: string):
 
 /** What a person may try who has no documents yet, one of each way to search. */
 export const EXAMPLE_SEARCHES: readonly SearchSuggestion[] = [
-  exampleSearch('passport', 'By a word', 'match_word'),
-  exampleSearch('papers about knee surgery recovery', 'By what it is about', 'psychology'),
-  exampleSearch('documents needing review', 'By their state', 'rate_review'),
-  exampleSearch('documents expiring next month', 'By a date', 'event_upcoming'),
-  exampleSearch('insurance documents expiring next month', 'All at once', 'manage_search'),
+  exampleSearch('passport', 'Keyword · names, titles or document text', 'search'),
+  exampleSearch(
+    'papers about knee surgery recovery',
+    'By meaning · describe a topic (Local AI)',
+    'psychology',
+  ),
+  exampleSearch('documents needing review', 'Metadata · filter by review status', 'fact_check'),
+  exampleSearch('documents expiring next month', 'Date range · filter by expiry', 'event'),
+  exampleSearch(
+    'insurance documents expiring next month',
+    'Combined search · topic and date filter',
+    'filter_alt',
+  ),
 ];
 
 const isExample = ({ kind }: SearchSuggestion): boolean => kind === 'example';

@@ -1,3 +1,4 @@
+import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { useEffect, useMemo, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { isFeatureEnabled } from '../../config/feature-flags.ts';
@@ -11,6 +12,7 @@ import type { SearchSuggestion } from './search-suggestions.ts';
 
 /** The newest documents are those that a person looks for by name. */
 const OFFERED_DOCUMENTS = 200;
+const EXAMPLE_DOCUMENTS = 50;
 const NOTHING: SuggestionSources = {
   documents: [],
   savedViews: [],
@@ -22,7 +24,8 @@ const NOTHING: SuggestionSources = {
 
 /** What the search box offers: for an empty one examples from the person's own papers, else what fits the text. */
 export function useSearchSuggestions(typed: string): readonly SearchSuggestion[] {
-  const { recentlyOpened, starredDocuments } = useSession().state.library;
+  const { total, recentlyOpened, starredDocuments } = useSession().state.library;
+  const [newest, setNewest] = useState<readonly LibraryDocument[]>([]);
   const [sources, setSources] = useState(NOTHING);
   const isTyping = typed.trim() !== '';
   useEffect(() => {
@@ -35,12 +38,29 @@ export function useSearchSuggestions(typed: string): readonly SearchSuggestion[]
       isCurrent = false;
     };
   }, [isTyping]);
+  // Whoever has just brought in their first papers has opened none of them yet.
+  const isUnopened = total > 0 && recentlyOpened.length + starredDocuments.length === 0;
+  useEffect(() => {
+    if (!isUnopened) return;
+    let isCurrent = true;
+    getBridge()
+      .vault.listLibraryRange({}, 0, EXAMPLE_DOCUMENTS)
+      .then(
+        ({ documents }) => {
+          if (isCurrent) setNewest(documents);
+        },
+        () => {},
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isUnopened]);
   return useMemo(
     () =>
       isTyping
         ? buildSearchSuggestions(typed, sources)
-        : buildExampleSearches([...recentlyOpened, ...starredDocuments]),
-    [isTyping, typed, sources, recentlyOpened, starredDocuments],
+        : buildExampleSearches(isUnopened ? newest : [...recentlyOpened, ...starredDocuments]),
+    [isTyping, typed, sources, isUnopened, newest, recentlyOpened, starredDocuments],
   );
 }
 
