@@ -14,7 +14,7 @@ const valuesOf = (rows: readonly { readonly id: string; readonly value: string }
 test('a document of which nothing is known has the rows of the system alone', () => {
   const built = preview({});
   expect(built).toMatchObject({
-    version: 'v18',
+    version: 'v19',
     headline: 'Other Document',
     summary: 'Other document',
     financials: [],
@@ -97,6 +97,13 @@ test('of each kind of number the best supported one is shown, and doubtful ones 
   ];
   const { identifiers, additionalIdentifiers } = preview({}, { identifierDecision: { items } });
   expect([...identifiers, ...additionalIdentifiers].map(({ value }) => value)).toEqual(['ABCPK1111D', 'R-1']);
+});
+
+test('a number that the reading did not take is left to the person to compare', () => {
+  const { identifiers, additionalIdentifiers } = preview({ rawText: 'Policy Number: GB98765432109' });
+  expect([...identifiers, ...additionalIdentifiers]).toMatchObject([
+    { value: 'GB98765432109', confidence: 0.6 },
+  ]);
 });
 
 test.each([

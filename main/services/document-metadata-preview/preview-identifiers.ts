@@ -8,6 +8,8 @@ import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 
 const READ_CHARACTERS = 120_000;
+/** Numbers that the reading of the document did not take: the person compares them with the paper. */
+const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 
 /** The document's identifiers, one of each kind, the primary one first; read from its text when none was decided. */
 export function resolveIdentifiers(
@@ -26,7 +28,10 @@ export function resolveIdentifiers(
     originalName: textOf(document.originalName),
     maxIdentifiers,
   });
-  const read = items.map((item, index) => toCandidate(item as unknown as JsonRecord, index, 'ocr_text'));
+  const read = items.map((item, index) => {
+    const candidate = toCandidate(item as unknown as JsonRecord, index, 'ocr_text');
+    return { ...candidate, confidence: Math.min(candidate.confidence ?? 0, MOST_CONFIDENCE_OF_UNDECIDED) };
+  });
   return dedupeIdentifierDisplayItems(read, maxIdentifiers);
 }
 

@@ -16,6 +16,8 @@ const DOCUMENT_WORD =
   /^(?:record|statement|schedule|certificate|report|document|number record|account number record)$/i;
 const ADDRESS_PART =
   /^(?:sector|block|plot|house|flat|floor|road|street|lane|pin|pincode|postal|zip)(?![a-z])[\s:/-]*[a-z0-9-]*\d/i;
+/** The number of a page, and the end of an address whose host was cut off. */
+const PAGE_OR_ADDRESS = /^page ?\d+$|^(?:gov|com|org|net)\//i;
 const PLACE_AND_POSTAL_CODE = /^[a-z][a-z .'-]{2,40}[-\s]\d{5,6}$/i;
 const PLACE_WORDS = anyWord(
   'address|city|district|state|pin|pincode|postal|zip|road|street|nagar|sector|kolkata|delhi|mumbai|noida|india',
@@ -35,6 +37,7 @@ export function isLikelyFalsePositive(
   if (key === 'parcel_number' && isShortParcelNumber(value)) return false;
   const compact = compactIdentifierValue(value);
   if (compact.length < SHORTEST_VALUE || compact.length > LONGEST_LOCAL_VALUE) return true;
+  if (PAGE_OR_ADDRESS.test(value)) return true;
   if (CAPTION_WORD.test(value) || MONTH_AND_YEAR.test(value) || DOCUMENT_WORD.test(value)) return true;
   // "Instalment 1", "Article 20"
   if (/^[a-z]{5,}[ -]?\d{1,2}$/i.test(value) || /date|amount/i.test(value) || ADDRESS_PART.test(value))

@@ -35,6 +35,8 @@ describe('identifiers of a text', () => {
     ],
     ['Receipt Number: EAC1234567890', ['uscis_receipt_number=EAC1234567890 identifier_signal']],
     ['Tax ID: 12-3456789', ['ein=12-3456789 identifier_signal']],
+    ['Policy Number Page 1 of 1', []],
+    ["Firm's EIN\nGo to www.irs.gov/Form1040 for instructions", []],
     ['Billing period: January to June 2025\nBill No: March 2026', []],
     ['GOVERNMENT of nowhere', [], { docType: 'Identity' }],
     [
