@@ -7,6 +7,15 @@ interface Place {
   readonly element: WeakRef<HTMLElement>;
   /** The grid around it, whose current cell is next to what is gone. */
   readonly grid: WeakRef<Element> | undefined;
+  /** The item of a list around it: things that a person works off carry the list's name as `data-list`. */
+  readonly item: ListedItem | undefined;
+}
+
+interface ListedItem {
+  readonly list: string;
+  readonly index: number;
+  /** Which of the item's buttons it is. */
+  readonly button: number;
 }
 
 const page = document;
@@ -26,7 +35,7 @@ page.addEventListener('focusin', ({ target }) => {
   overlay = weak(target.closest<HTMLElement>(OVERLAY));
   const others = places.filter(({ element }) => element.deref() !== target);
   places = [
-    { element: new WeakRef(target), grid: weak(target.closest('[role="grid"]')) },
+    { element: new WeakRef(target), grid: weak(target.closest('[role="grid"]')), item: itemAround(target) },
     ...others.slice(0, KEPT_PLACES - 1),
   ];
 });
@@ -63,7 +72,7 @@ function returnFocus(): void {
   const around = dialog ?? (last?.isConnected ? last : undefined);
   const isInReach = (element: Element) => (around ? around.contains(element) : !element.closest(OVERLAY));
 
-  for (const { element, grid } of places) {
+  for (const { element, grid, item } of places) {
     const place = element.deref();
     if (place?.isConnected) {
       if (!isInReach(place)) continue;
@@ -74,11 +83,31 @@ function returnFocus(): void {
       const next = grid?.deref();
       if (next?.isConnected && isInReach(next))
         next.querySelector<HTMLElement>('[data-cell][tabindex="0"]')?.focus({ preventScroll: true });
+      else if (item) sameButtonOfNext(item).find(isInReach)?.focus({ preventScroll: true });
     }
     // What is hidden can't take it.
     if (!isFocusLost()) return;
   }
   if (places.length > 0) (around ?? page.querySelector('main'))?.focus({ preventScroll: true });
+}
+
+function itemAround(element: HTMLElement): ListedItem | undefined {
+  const item = element.closest<HTMLElement>('[data-list]');
+  const list = item?.dataset['list'];
+  if (!item || !list) return undefined;
+  const button = [...item.querySelectorAll('button')].findIndex((one) => one === element);
+  return { list, index: itemsOf(list).indexOf(item), button: Math.max(button, 0) };
+}
+
+const itemsOf = (list: string) => [...page.querySelectorAll(`[data-list="${list}"]`)];
+
+/** In the item that has taken the place of the one that is gone; none when the list is empty. */
+function sameButtonOfNext({ list, index, button }: ListedItem): readonly HTMLElement[] {
+  const next = itemsOf(list)
+    .slice(0, index + 1)
+    .at(-1);
+  const buttons = [...(next?.querySelectorAll<HTMLElement>('button:enabled') ?? [])];
+  return buttons.slice(0, button + 1).slice(-1);
 }
 
 function weak<Kind extends Element>(element: Kind | null): WeakRef<Kind> | undefined {

@@ -1,5 +1,5 @@
 import type { DuplicateCluster, DuplicateRequest } from '@korvano/shared/bridge/relationships.ts';
-import { act, render, screen, within } from '@testing-library/react';
+import { act, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
@@ -75,6 +75,23 @@ test('a decision that is not stored says so, and the group stays', async () => {
   await screen.findByText('The disk is full.');
   await press('Keep All Documents');
   await screen.findByText(/^Both documents are kept/);
+});
+
+test('a person settles one group after the other with the same key', async () => {
+  const clusters = [clusterOf('duplicate_exact', 'a', 'b'), clusterOf('duplicate_exact', 'c', 'd')];
+  await openOrganize(clusters, {
+    organization: {
+      listClusters: async () => [...clusters],
+      resolveDuplicate: async () => clusters.shift(),
+    },
+  });
+  const [first] = await screen.findAllByRole('button', { name: 'Keep All Documents' });
+  first?.focus();
+  await userEvent.keyboard('{Enter}');
+  await screen.findByText('1 match');
+  await waitFor(() => expect(document.activeElement?.textContent).toBe('Keep All Documents'));
+  await userEvent.keyboard('{Enter}');
+  await screen.findByText('No duplicate groups need review');
 });
 
 test('a copy that was moved to the trash can be taken back', async () => {

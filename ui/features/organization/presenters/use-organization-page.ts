@@ -61,7 +61,9 @@ export function useOrganizationPresenter() {
     () => Promise.all([loadCollections(), loadDuplicates(), loadSuggestions()]),
     [loadCollections, loadDuplicates, loadSuggestions],
   );
-  useEffect(() => void loadAll(), [loadAll]);
+  // What has been read meanwhile may be a copy of something, or want a place.
+  const isReading = session.processingQueue.length > 0;
+  useEffect(() => void loadAll(), [loadAll, isReading]);
 
   const reload = () => {
     if (selectedCollectionIds.length > 0) void collections.loadDocuments();

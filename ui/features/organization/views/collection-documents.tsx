@@ -20,6 +20,9 @@ import { DocumentFilingDialog } from './document-filing-dialog.tsx';
 
 const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 
+/** What lies there waits for a decision that is made elsewhere on the page. */
+const SETTLED_IN_REVIEW: readonly string[] = ['duplicates', 'needs-review'];
+
 /** The documents of the chosen collections. */
 export function CollectionDocuments(presenter: OrganizationPresenter) {
   const { state, vm, actions } = presenter;
@@ -40,7 +43,16 @@ export function CollectionDocuments(presenter: OrganizationPresenter) {
         allowOverflow
         titleBadge={documents ? <Badge tone="count">{formatCount(documents.length)}</Badge> : null}
         description={selectedCollections.length === 1 ? selectedCollections[0]?.description : null}
-        actions={<CollectionFilterMenu {...presenter} />}
+        actions={
+          <>
+            {selectedCollections.some(({ slug }) => SETTLED_IN_REVIEW.includes(slug)) ? (
+              <Button size="sm" onClick={() => actions.setMode('review')}>
+                Decide on Them
+              </Button>
+            ) : null}
+            <CollectionFilterMenu {...presenter} />
+          </>
+        }
       >
         {documents === null && !state.documentsError ? (
           <EmptyState variant="loading" message="Loading documents…" />

@@ -38,6 +38,7 @@ export function CollectionSuggestionRow({
   return (
     <ListRow
       className="suggestionRow"
+      data-list="suggestions"
       leading={
         <>
           {vm.labelSuggestions.length > 1 ? (

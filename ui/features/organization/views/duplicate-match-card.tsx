@@ -26,7 +26,7 @@ export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
   const { documents, matchPercent, matchDetails, evidenceText } = group;
   const isSaving = state.busyActions.has(`keep:${group.id}`);
   return (
-    <article className="duplicateMatch" aria-labelledby={headingId}>
+    <article className="duplicateMatch" aria-labelledby={headingId} data-list="duplicates">
       <header>
         <h3 id={headingId}>
           {matchPercent === null ? 'Match not scored' : `${matchPercent}% match`}
