@@ -33,6 +33,7 @@ test.each([
   ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
   ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],
+  ['Phone: (632) 735-1027', 'phone', '(632) 735-1027'],
 ])('%s', (line, key, value) => {
   expect(keyed({}, line)[key]?.value).toBe(value);
 });

@@ -107,7 +107,7 @@ const LINE_SIGNALS: readonly LineSignal[] = [
     valueType: 'phone',
     confidence: 0.82,
     cue: /\b(?:phone|mobile|tel|contact|helpline|customer care)\b/i,
-    pattern: /(?:\+|\b)\d[\d().\s-]{7,}\d\b/,
+    pattern: /(?:\+|\((?=\d{1,5}\))|\b)\d[\d().\s-]{7,}\d\b/,
   },
   {
     ...CONTACT,
