@@ -1,10 +1,15 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
 } from '@korvano/shared/metadata/metadata-presentation-model.ts';
-import type { MetadataPreview, PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type {
+  MetadataPreview,
+  PreviewFact,
+  PreviewRow,
+} from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
@@ -112,7 +117,13 @@ export function buildReviewedMetadataPreview(
     // They repeat the fields, and a person's own word under another name would look like a second one.
     importantDates: [],
     identifiers: [],
-    facts: preview.facts.filter(({ source }) => source !== 'manual_review'),
+    facts: preview.facts
+      .filter((fact) => fact.source !== 'manual_review' && !repeatsBill(fact, preview, detail))
+      .map((fact) =>
+        fact.factKey === 'total_due'
+          ? { ...fact, value: formatAmount(numberOf(fact.value), detail.currency) || fact.value }
+          : fact,
+      ),
     aiSummaryFields: rows
       .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'currency'))
       .map((row): PreviewRow => {
@@ -130,6 +141,17 @@ export function buildReviewedMetadataPreview(
         };
       }),
   };
+}
+
+/** What a bill asks for, and until when, is its amount and its last day to pay under other names. */
+function repeatsBill(
+  { factKey, value }: PreviewFact,
+  { facts }: MetadataPreview,
+  detail: DocumentDetail,
+): boolean {
+  if (factKey === 'total_due') return numberOf(value) === detail.amount;
+  const isDate = factKey === 'expiry_date' || factKey === 'payment_due_date';
+  return isDate && endsWithPayment(facts, detail.expiryDate);
 }
 
 export function buildMetadataDisplayModel({

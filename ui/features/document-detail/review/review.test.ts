@@ -37,14 +37,25 @@ describe('the rows of a review', () => {
     ]);
   });
 
-  it('call the last day to pay a bill by its name, as the page does', () => {
+  it('tell the last day to pay a bill and its sum once, by the names that the page has for them', () => {
     const detail = sampleDetail();
-    const due = { factKey: 'payment_due_date', value: detail.expiryDate ?? '' };
-    const preview = { ...buildFallbackSnapshot(detail), facts: [due] } as unknown as MetadataPreview;
+    const day = detail.expiryDate ?? '';
+    const fact = (factKey: string, label: string, value: string) => ({
+      factKey,
+      label,
+      value,
+      confidence: 0.9,
+    });
+    const facts = [
+      fact('payment_due_date', 'Payment Due Date', day),
+      fact('expiry_date', 'Expiry Date', day),
+      fact('total_due', 'Total Due', `${detail.amount}`),
+    ];
+    const preview = { ...buildFallbackSnapshot(detail), facts } as unknown as MetadataPreview;
     const bill = { ...detail, metadataPreview: preview };
-    const rows = buildMetadataDisplayModel({ detail: bill, metadataPreview: preview }).summaryFields;
-    expect(rows.map(({ label }) => label)).toContain('Payment Due');
-    expect(rows.map(({ label }) => label)).not.toContain('Expiry Date');
+    const { confidenceGroups } = buildMetadataDisplayModel({ detail: bill, metadataPreview: preview });
+    const labels = Object.values(confidenceGroups).flatMap((rows) => rows.map(({ label }) => label));
+    expect(labels.filter((label) => /due|expiry/i.test(label))).toEqual(['Payment Due']);
   });
 
   it('claim only what the person changed, removed or declared absent', () => {
