@@ -10,6 +10,7 @@ import {
   SECONDARY_EMBEDDING_PROFILE_ID,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
 import { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
+import { ThreadedLlamaBackend } from './embedding/threaded-runtime.ts';
 import { EmbeddingService, type EmbeddingServiceOptions } from './embedding-service.ts';
 import { createLlamaBackend, type EmbeddingModel } from './in-process-runtime.ts';
 import { writeEmbeddingModel } from './testing/tiny-models.ts';
@@ -45,6 +46,19 @@ function buildOver(embed: EmbeddingModel['embed'], options: EmbeddingServiceOpti
   const llamaBackendFactory = async () => ({ loadEmbeddingModel, dispose: async () => {} });
   return { service: build({ llamaBackendFactory, ...options }), loadEmbeddingModel, dispose };
 }
+
+test('the thread of the application gives the same vectors, and goes on after a file that is no model', async () => {
+  const threaded = build({ llamaBackendFactory: async () => new ThreadedLlamaBackend() });
+  const { vector: wanted } = (await build().embed('car insurance')) ?? {};
+  const similarityOf = async () => cosineSimilarity((await threaded.embed('car insurance'))?.vector, wanted);
+  expect(await similarityOf()).toBeCloseTo(1);
+
+  const broken = join(modelsDir, 'broken.gguf');
+  writeFileSync(broken, 'no model');
+  await expect(new ThreadedLlamaBackend().loadEmbeddingModel(broken, { contextSize: 64 })).rejects.toThrow();
+  await threaded.stop();
+  expect(await similarityOf()).toBeCloseTo(1);
+});
 
 test('texts that say nearly the same have close vectors, however long they are', async () => {
   const service = build();

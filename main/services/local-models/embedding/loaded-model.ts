@@ -1,4 +1,5 @@
-import { createLlamaBackend, type EmbeddingModel, type LlamaBackend } from '../in-process-runtime.ts';
+import type { EmbeddingModel, LlamaBackend } from '../in-process-runtime.ts';
+import { ThreadedLlamaBackend } from './threaded-runtime.ts';
 
 /** A model in memory, or on its way there. */
 interface Loaded {
@@ -16,7 +17,7 @@ export class LoadedModel {
   /** Ends when every model that was let go has left the memory. */
   #unloading: Promise<unknown> = Promise.resolve();
 
-  constructor(createBackend: () => Promise<LlamaBackend> = createLlamaBackend) {
+  constructor(createBackend: () => Promise<LlamaBackend> = async () => new ThreadedLlamaBackend()) {
     this.#createBackend = createBackend;
   }
 
