@@ -69,7 +69,7 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
 
     documents(request) {
       const near = standingOut(request);
-      const nearest = firstOfEach(near.passages).slice(0, MOST_DOCUMENTS);
+      const nearest = bestOfEach(near.passages).slice(0, MOST_DOCUMENTS);
       const snippets = snippetsOf(nearest);
       const hits = new Map<string, MeaningHit>();
       for (const { documentId: id, score: passageScore } of nearest)
@@ -84,16 +84,19 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
         .passages.slice(0, limit)
         .map(({ passageId, score }) => ({ chunkId: passageId ?? 0, score })),
 
-    nearest: ({ limit, ...request }) => firstOfEach([...compare(request)].sort(nearestFirst)).slice(0, limit),
+    nearest: ({ limit, ...request }) => bestOfEach(compare(request)).sort(nearestFirst).slice(0, limit),
   };
 }
 
 const nearestFirst = (left: Nearness, right: Nearness) => right.score - left.score;
 
-/** The first text of each document. */
-function firstOfEach(texts: readonly Nearness[]): Nearness[] {
-  const seen = new Set<string>();
-  return texts.filter(({ documentId }) => !seen.has(documentId) && seen.add(documentId));
+/** The nearest text of each document, in the order in which their documents came. */
+function bestOfEach(texts: Iterable<Nearness>): Nearness[] {
+  const best = new Map<string, Nearness>();
+  for (const text of texts)
+    if (text.score > (best.get(text.documentId)?.score ?? Number.NEGATIVE_INFINITY))
+      best.set(text.documentId, text);
+  return [...best.values()];
 }
 
 function snippetOf(passage: string): string {

@@ -27,6 +27,12 @@ interface PassageRow {
 const NEW_PASSAGES = `
   SELECT id, document_id AS documentId, chunk_index AS place, embedding_vector_json AS stored
   FROM document_chunks WHERE id IN (SELECT value FROM json_each(?))`;
+/** Differs whenever a vector has come or gone: whatever is stored anew gets a higher id. Both parts stand in an index. */
+const STATE = `
+  SELECT (SELECT COUNT(*) || '|' || COALESCE(MAX(id), 0) FROM document_chunks
+    WHERE embedding_vector_json IS NOT NULL AND embedding_model = @model)
+    || '|' || (SELECT COUNT(*) FROM document_embeddings WHERE model = @model)`;
+
 /**
  * All vectors of a model, for a thread that compares them with one query after another. Opening them takes most of the
  * time, so each is opened once and kept until it is gone from the vault. The key is needed only while they are opened.
@@ -37,6 +43,7 @@ export class OpenedVectors {
   readonly #documents = new Map<string, OpenedVector>();
   #model = '';
   #version: unknown;
+  #state = '';
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -46,14 +53,18 @@ export class OpenedVectors {
   refresh(model: string, vaultKey: Uint8Array): void {
     const version = this.#db.pragma('data_version');
     if (model === this.#model && version === this.#version) return;
-    if (model !== this.#model) {
-      this.#passages.clear();
-      this.#documents.clear();
+    const state = this.#db.value<string>(STATE, { model }) ?? '';
+    if (model !== this.#model || state !== this.#state) {
+      if (model !== this.#model) {
+        this.#passages.clear();
+        this.#documents.clear();
+      }
+      const cipher = new ColumnCipher(this.#db, () => vaultKey);
+      const reread = this.#refreshPassages(model, cipher);
+      this.#refreshDocuments(model, cipher, reread);
     }
-    const cipher = new ColumnCipher(this.#db, () => vaultKey);
-    const reread = this.#refreshPassages(model, cipher);
-    this.#refreshDocuments(model, cipher, reread);
     this.#model = model;
+    this.#state = state;
     this.#version = version;
   }
 
