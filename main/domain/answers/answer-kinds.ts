@@ -35,7 +35,10 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ],
   ['condition', /\bwhat (?:happens |do i do )?(?:if|when)\b|\bwhat happens\b/],
   ['email', /\be-?mail\b/],
-  ['phone', /\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/],
+  [
+    'phone',
+    /\bhow (?:can|do) (?:i|we) (?:reach|call)\b|\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/,
+  ],
   [
     'advice',
     /\bwhat (?:do|should|must|can) (?:i|we) (?:do\b|(?:have|need) to (?!pay))|\bhow (?:do|can|should|must) (?:i|we)\b|\bwhom? (?:do|can|should|must) (?:i|we)\b/,
@@ -54,7 +57,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['clock', /\bwhat time\b/],
   [
     'time',
-    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b/,
+    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b|\bsince when\b/,
   ],
   ['place', /\bwhere\b/],
   ['reason', /^\s*why\b/],
@@ -83,13 +86,16 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
     'giu',
   ),
   date: new RegExp(DATE, 'giu'),
-  duration: new RegExp(`(?:\\d|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`, 'giu'),
+  duration: new RegExp(
+    `\\bsince [^.;]{0,9}(?:${DATE})|(?:\\d|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`,
+    'giu',
+  ),
   email: /\S+@\S+/gu,
   limit: new RegExp(
     `\\b(?:up to|max(?:imum)?|limit\\p{L}*|at most|exceed|may|can)\\b[^.;]{0,60}?(?:${SUM}|\\d|\\b${NUMBER_WORD}\\b)`,
     'giu',
   ),
-  size: /\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
+  size: /\d ?x ?\d+\b|\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
     /(?<![\d-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
@@ -105,9 +111,9 @@ const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
     /\b(?:call|contact|report|tell|write|visit|send|phone|notif\w+|log|go to|online|by (?:phone|mail|e-?mail|post))\b/i,
   condition: /\b(?:if|unless|when|upon|after|otherwise|late|without|in the event)\b/i,
   cover:
-    /\b(?:covers|covered|coverage|includes?|included|exclu\w+|reimbursed|insured|will pay|protected|declined)\b/i,
+    /\b(?:covers|covered|coverage|includes?|included|exclu\w+|reimbursed|insured|insures?|will pay|protected|declined)\b/i,
   duty: /\b(?:responsible|liable|included|(?:shall|must) (?:pay|bear)|pays|payable by|borne|expense)\b/i,
-  value: /\d|: ?\S|\b(?:is|are|was|were|means?|includes?)\b/i,
+  value: /\d|: ?\S|\b(?:is|are|was|were|means?|includes?)\b|\bof \p{Lu}/u,
   permission:
     /\b(?:can|may|allowed|permitted|entitled|right to|prohibited|forbidden|not|no|cannot|only|free to|able to|authorized|must|shall|neither|covered)\b/i,
   choice: /[\p{Ll},] (?!Your?\b|The\b|This\b|If\b)\p{Lu}\p{Ll}/u,

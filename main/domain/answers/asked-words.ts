@@ -25,7 +25,7 @@ const QUESTION_WORDS = wordSet(
   'much many long often soon need needs want am if there get gets give gives tell please know still also any anything',
   'may must say says said happen happens exactly whether been being be does its their his her we us they them he she',
   'so then than ever else just own able full kind sort find out up down into about between during per someone somebody',
-  'now currently high big actually really listed put one until',
+  'now currently high big actually really listed put one until since',
 );
 /** The document's own time goes without saying, and some words mean something else together. */
 const REWORDED: readonly (readonly [RegExp, string])[] = [
@@ -49,7 +49,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   email: wordSet('email mail address write'),
   clock: wordSet('time'),
   name: wordSet('name person'),
-  phone: wordSet('phone telephone number call ring hotline'),
+  phone: wordSet('phone telephone number call ring hotline reach'),
   place: wordSet('located location place address venue take takes'),
   time: wordSet('time date day take takes'),
   usage: wordSet('used use consume consumed'),
@@ -132,6 +132,9 @@ const SAME_MEANING = [
   'first 1st',
   'second 2nd',
   'third 3rd',
+  // The index of words knows them as they are written.
+  'check chequ',
+  'licens licenc',
 ].map((line) => line.split(' '));
 
 /** The licensor is not the licensee. */

@@ -46,6 +46,9 @@ const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily)$/;
 /** An address in a paper of the police need not be theirs. */
 const OF_SOMEBODY = /^(?:name|address|phone|telephone|tel|fax|e-?mail|mobile|contact)\b/i;
 
+/** So is the date of a letter that of the letter alone. */
+const OF_PAPER = /^(?:date|day)\W*$/i;
+
 const IS_COVERED = /\bcovered\b|\bwill pay\b|\bincluded\b|\bexclu|\binsured\b/i;
 const IS_NOT = /\bnot\b|n['’]t\b|\bexclu|\bno\b/i;
 
@@ -71,13 +74,16 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];
   const nearby = OF_SOMEBODY.test(statement.caption) ? above : [...above, ...known];
+  const isOfAny = OF_PAPER.test(statement.caption);
   const counted = asked.words.filter((word) => !word.isOptional || own.words.has(word));
   let share = 0;
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));
     const others = phrase.filter((word) => !own.words.has(word));
     const isNearby = (word: WeightedWord) =>
-      (said.length > 0 || !MUST_BE_SAID.test(word.word)) && nearby.some((one) => isMeant(word, one));
+      (said.length > 0 || !MUST_BE_SAID.test(word.word)) &&
+      (!isOfAny || ANY_PAPER.test(word.word)) &&
+      nearby.some((one) => isMeant(word, one));
     if (!others.every(isNearby)) return null;
     // A "hire car" is no car that somebody hires out.
     const head = phrase.at(-1);

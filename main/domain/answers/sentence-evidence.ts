@@ -129,7 +129,7 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
 
 /** "The renewal payment" does not tell when to pay; "payment is due" does. */
 const isThing = (word: string, after: string): boolean =>
-  NO_DEED.test(word) && !/^ (?:is|are|shall|must|will|due|by|within|in)\b/.test(after);
+  NO_DEED.test(word) && !/^ (?:is|are|has|have|shall|must|will|due|by|within|in)\b/.test(after);
 
 function areSideBySide(phrase: readonly WeightedWord[], places: readonly Place[]): boolean {
   const own = places.filter(({ word }) => phrase.includes(word));
@@ -168,11 +168,11 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
   });
 }
 
-/** "The hourly rate is", not "the value of your claim does not exceed the market value" */
+/** "The hourly rate is", "the position of Quality Analyst", "cheque no. 4471", not "the value of your claim does not exceed" */
+const EXPLAINED =
+  /[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?:[ :]|$)| (?:no\.?|number|#):? ?\p{Lu}*\d)|(?<=\b(?:an?|the) (?:\p{L}+ )?)(?:\p{Ll}+|\p{Lu}+)(?= of (?:\d|\p{Lu}\p{Ll}))/gu;
 const isExplained = (text: string, asked: AskedWord): boolean =>
-  [...text.matchAll(/[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?:[ :]|$))/gu)].some(([word]) =>
-    isMeant(asked, word),
-  );
+  [...text.matchAll(EXPLAINED)].some(([word]) => isMeant(asked, word));
 
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {

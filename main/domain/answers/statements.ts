@@ -1,3 +1,4 @@
+import { canAnswer } from './answer-kinds.ts';
 import { rowsIn, rowsOf } from './form-rows.ts';
 import {
   type Block,
@@ -113,10 +114,11 @@ class StatementReader {
       this.#captions = cells;
       return;
     }
-    const isItem = LIST_MARK.test(prose.text);
-    if (!isItem) this.#intro = '';
     const [first, ...others] = sentencesOf(prose);
     if (!first) return;
+    // "You are invited on:" goes on with the day below it.
+    const isItem = LIST_MARK.test(prose.text) || (others.length === 0 && isDay(first));
+    if (!isItem) this.#intro = '';
     if (others.length > 0 && INLINE_HEADING.test(first.text)) {
       this.#headings = [first.text];
       this.#say(others);
@@ -200,6 +202,8 @@ function isSpoken(text: string): boolean {
   const plain = /\p{Ll}{3}/u.test(text) ? text : text.toLowerCase();
   return isProse({ text: plain }) && VERB.test(plain);
 }
+
+const isDay = ({ text, form }: Said): boolean => form === 'part' && canAnswer('date', text);
 
 /** "SECURITY DEPOSIT", "What’s not covered under section 6" */
 const isHeading = (text: string): boolean =>

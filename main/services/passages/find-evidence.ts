@@ -81,9 +81,17 @@ export function findEvidence(
       const same = `${documentId} ${statement}`;
       return !told.has(same) && told.add(same);
     })
+    .filter((one, _, all) => !all.some((other) => isCutOff(one, other)))
     .filter((one, _, all) => !all.some((other) => isContrary(one, other)))
     .slice(0, limit);
 }
+
+/** A passage may begin within a sentence that the one before it holds whole. */
+const isCutOff = (one: PassageEvidence, whole: PassageEvidence): boolean =>
+  one.documentId === whole.documentId &&
+  one.chunkId !== whole.chunkId &&
+  one.statement.length < whole.statement.length &&
+  whole.statement.endsWith(one.statement);
 
 /** Two rows of one document that answer as well, each with something else: neither can be told to be meant. */
 const isContrary = (one: PassageEvidence, other: PassageEvidence): boolean =>
