@@ -49,7 +49,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
     /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
   ['size', /\bhow (?:big|large)\b/],
-  ['count', /\bhow (?:many|often|old|far|fast)\b|\b(?:percentage|rate|size)\b/],
+  ['count', /\bhow (?:many|often|old|far|fast)\b|\b(?:percentage|rate)\b/],
   [
     'date',
     /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
