@@ -17,10 +17,10 @@ Oil tank, yearly check
 AIR PUMP 28.67
 Next meter reading: 14 May 2027`;
 
-function answer(question: string): string | null {
+function answer(question: string, text = LEASE): string | null {
   const kind = answerKindOf(question);
   const words = askedWords(question, kind).map((word) => ({ ...word, weight: 1 }));
-  return findEvidence({ text: LEASE }, { words, kind }, 'Lease')[0]?.text ?? null;
+  return findEvidence({ text }, { words, kind }, 'Lease')[0]?.text ?? null;
 }
 
 it.each([
@@ -41,4 +41,30 @@ it.each([
   'Who is the tenant?',
 ])('%s is not answered', (question) => {
   expect(answer(question)).toBeNull();
+});
+
+const POLICY = `Policy number          Excess you pay
+AB-4471-X              £250.00
+
+WHAT’S NOT COVERED
+We will not pay for:
+• Tyres damaged by braking, punctures or cuts
+• Loss of fuel
+
+Fire and theft    £400.00
+If you lose your keys, we will pay up to £500 for new locks, and a fee of £35 applies to each claim.
+We may cancel this policy by sending you seven days’ notice in writing.
+Your appointment is on:
+3 September 2027 at 10:30`;
+
+it.each([
+  ['Is a puncture covered?', expect.stringContaining('We will not pay for: • Tyres')],
+  ['How much is the excess?', expect.stringContaining('£250.00')],
+  ['How much is the fee for a claim?', expect.stringContaining('£35')],
+  ['When is the appointment?', 'Your appointment is on: 3 September 2027 at 10:30'],
+  ['How much is the fuel?', null],
+  ['How long is the policy valid?', null],
+  ['What is the total?', null],
+])('of a policy: %s', (question, expected) => {
+  expect(answer(question, POLICY)).toEqual(expected);
 });

@@ -1,3 +1,4 @@
+import { valuesFor } from './answer-kinds.ts';
 import type { Said } from './statements.ts';
 import { type Cell, isProse, isValue } from './text-blocks.ts';
 
@@ -70,8 +71,16 @@ function fieldsOf(cell: Cell): Said[] {
   });
 }
 
+/** "3 September 2027 at 10:30" is one value. */
+const isTime = (text: string): boolean =>
+  /^(?:\d|\p{Lu})/u.test(text) &&
+  !/\p{L}{2}/u.test(
+    (valuesFor('date', text) ?? []).reduce((rest, one) => rest.replace(one, ''), text).replace(/\bat\b/, ''),
+  );
+
 function splitSums(cell: Cell): Said[] {
   const { text, start, end } = cell;
+  if (isTime(text)) return [];
   const row = (caption = '', values = ''): Said[] =>
     VERB.test(caption) || (isProse({ text: caption }) && !/[.,]\d\d\b/.test(values))
       ? []

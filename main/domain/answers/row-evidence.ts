@@ -69,11 +69,12 @@ function names(
   return hasValue || extra.length === 0 || isOfHead;
 }
 
-const counts = ({ text, heading }: Statement, counted: AskedWord | undefined): boolean =>
+const counts = ({ text, values, heading }: Statement, counted: AskedWord | undefined): boolean =>
   wordsIn(heading).some((one) => QUANTITY.test(one)) ||
-  wordsIn(text).some(
-    (one) => NUMBER_OF.test(one) || (one.endsWith('s') && counted !== undefined && isMeant(counted, one)),
-  );
+  (!CURRENCY.test(values) &&
+    wordsIn(text).some(
+      (one) => NUMBER_OF.test(one) || (one.endsWith('s') && counted !== undefined && isMeant(counted, one)),
+    ));
 
 /** The total of fire and theft is not the total. */
 const isGeneral = (text: string): boolean => wordsIn(text).every((word) => OF_ANY_TABLE.test(word));

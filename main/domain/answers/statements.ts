@@ -141,8 +141,14 @@ class StatementReader {
   #addToList(item: string, end: number): void {
     const index = this.#statements.findLastIndex(({ text }) => text.startsWith(this.#intro));
     const list = this.#statements[index];
-    if (list && list.text.length + item.length < LONGEST_LIST)
-      this.#statements[index] = { ...list, text: `${list.text} ${item}`, end };
+    if (!list || list.text.length + item.length >= LONGEST_LIST) return;
+    const text = `${list.text} ${item}`;
+    this.#statements[index] = {
+      ...list,
+      text,
+      end,
+      form: !LIST_MARK.test(item) && isSpoken(text) ? 'sentence' : list.form,
+    };
   }
 }
 
