@@ -9,6 +9,8 @@ export interface TextDifferences {
 }
 
 const MAX_WORDS = 2500;
+/** With so many the texts are two, however many more there are. */
+const MOST_COUNTED = 8;
 /** Shorter ones are misread too often to tell anything. */
 const MIN_LENGTH = 3;
 const MIN_PART_LENGTH = 4;
@@ -29,10 +31,12 @@ export function findTextDifferences(leftText: string, rightText: string): TextDi
   for (const direction of [1, -1]) {
     const places = placesByNeighbours(right, direction);
     for (const [place, word] of left.entries()) {
+      if (differing.size === MOST_COUNTED) break;
       if (differing.has(word) || rightKnown.has(word) || word.length < MIN_LENGTH) continue;
       const other = right[places.get(neighboursOf(left, place, direction)) ?? Number.NaN];
       if (!other || leftKnown.has(other) || other.length < MIN_LENGTH || isFigure(word) !== isFigure(other))
         continue;
+      if (isMisreading(word, other)) continue;
       if (!hasMisreading(word, rightKnown) && !hasMisreading(other, leftKnown)) differing.add(word);
     }
   }

@@ -21,9 +21,10 @@ import {
   isPossibleDuplicate,
   MIN_KEPT_APART_MATCH,
 } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
-import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
+import type { WithheldDuplicates } from '../../store/organization/shared-identifiers.ts';
 import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
@@ -90,8 +91,7 @@ export class DuplicateListing {
     const turns = new WorkInTurns();
     const seen = new Set<string>();
     const listed: KeptApartPair[] = [];
-    const records = this.#store.getOrganizationRepository().listWithheldDuplicateRecords(4 * limit);
-    for (const { documentId, pairs } of records)
+    for await (const { documentId, pairs } of this.#withheldRecords(4 * limit))
       for (const pair of readWithheldPairs(pairs)) {
         const id = pairKey(documentId, pair.otherDocumentId);
         if (seen.has(id)) continue;
@@ -113,6 +113,22 @@ export class DuplicateListing {
     });
     const { percent, details } = groupMatchOf(members);
     return { matchPercent: percent, matchDetails: details };
+  }
+
+  async *#withheldRecords(most: number): AsyncGenerator<WithheldDuplicates> {
+    const turns = new WorkInTurns();
+    const rows = new RowsInTurn();
+    for (let seen = 0; seen < most; ) {
+      await turns.pauseWhenDue();
+      const records = rows.read((count) =>
+        this.#store
+          .getOrganizationRepository()
+          .listWithheldDuplicateRecords(Math.min(count, most - seen), seen),
+      );
+      if (records.length === 0) return;
+      seen += records.length;
+      yield* records;
+    }
   }
 
   #edgeOf(row: RelationshipInVault, bars: EdgeListingOptions): ListedEdge | null {

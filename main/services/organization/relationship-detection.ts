@@ -26,7 +26,6 @@ export interface DetectionParts {
 type Signal = 'shared_identifier' | 'doc_type_and_provider';
 
 const VERSION_CANDIDATES = 40;
-const MAX_RELATIONSHIPS = 10_000;
 
 /**
  * Finds the copies and versions of one document and stores them. A pair that a person decided is passed over. Nothing
@@ -46,12 +45,13 @@ export class RelationshipDetection {
     const sha256 = store.getListedDocument(documentId)?.sha256 ?? '';
     repository.runInTransaction(() => {
       const outdated = repository
-        .listDocumentRelationships(documentId, MAX_RELATIONSHIPS)
+        .listRelationshipsOfType(documentId, 'duplicate_exact')
         .filter(
           (row) =>
-            row.relationType === 'duplicate_exact' &&
             !isUserConfirmedRelationship(row) &&
-            store.getListedDocument(row.relatedDocument.id)?.sha256 !== sha256,
+            [row.sourceDocumentId, row.targetDocumentId].some((id) =>
+              isReplaced(store.getListedDocument(id), sha256),
+            ),
         );
       if (outdated.length > 0) repository.removeRelationships(outdated.map(({ id }) => id));
       for (const { id } of store.listDocumentsBySha(sha256, documentId))
@@ -197,4 +197,9 @@ export class RelationshipDetection {
     });
     return relation;
   }
+}
+
+/** Whether the document now has another file. One in the trash may come back as it was. */
+function isReplaced(document: { readonly sha256: string } | null, sha256: string): boolean {
+  return document !== null && document.sha256 !== sha256;
 }

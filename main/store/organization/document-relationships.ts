@@ -78,6 +78,8 @@ export interface DocumentRelationships {
   removeRelationships(ids: readonly string[]): void;
   /** All that joins the two, in both directions, newest first. */
   listRelationshipsBetween(oneId: string, otherId: string): DocumentRelationship[];
+  /** All of one type that the document has, whatever became of the other end. */
+  listRelationshipsOfType(documentId: string, relationType: RelationType): DocumentRelationship[];
   /** Newest first; the other end is live. */
   listDocumentRelationships(documentId: string, limit?: number): RelationshipOfDocument[];
   /**
@@ -202,6 +204,15 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
             .map(toRelationship)
         : [];
     },
+
+    listRelationshipsOfType: (documentId, relationType) =>
+      db
+        .all<RelationshipRow>(
+          `SELECT * FROM document_relationships
+           WHERE (source_document_id = @documentId OR target_document_id = @documentId) AND relation_type = @relationType`,
+          { documentId, relationType },
+        )
+        .map(toRelationship),
 
     listDocumentRelationships(documentId, limit = 100) {
       return db

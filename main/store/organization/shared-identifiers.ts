@@ -40,9 +40,9 @@ export interface SharedIdentifiers {
   listDocumentsSharingIdentifier(documentId: string, limit?: number): readonly DocumentListRecord[];
   /**
    * The pairs that share an identifier and were kept apart, by document, written last first: 200 documents unless told
-   * otherwise, at most 1,000.
+   * otherwise, at most 1,000, behind as many as are to be skipped.
    */
-  listWithheldDuplicateRecords(limit?: number): WithheldDuplicates[];
+  listWithheldDuplicateRecords(limit?: number, skipped?: number): WithheldDuplicates[];
 }
 
 export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifiers {
@@ -78,14 +78,15 @@ export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifier
     listDocumentsSharingIdentifier: (documentId, limit) =>
       pageDocumentsSharingIdentifier(documentId, { limit: limit ?? 40 }).documents,
 
-    listWithheldDuplicateRecords(limit) {
+    listWithheldDuplicateRecords(limit, skipped = 0) {
       return db
         .all<{ documentId: string; json: string }>(
           `SELECT withheld.document_id AS documentId, withheld.content_json AS json
            FROM document_annotations withheld JOIN documents d ON d.id = withheld.document_id
            WHERE withheld.annotation_type = 'duplicate_withheld_v1' AND d.deleted_at IS NULL
-           ORDER BY withheld.updated_at DESC LIMIT ?`,
+           ORDER BY withheld.updated_at DESC LIMIT ? OFFSET ?`,
           limitWithin(limit || 200, 200, 1000),
+          skipped,
         )
         .map(({ documentId, json }) => {
           const { pairs } = parseJsonObject(json);

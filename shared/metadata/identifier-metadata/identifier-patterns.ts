@@ -291,7 +291,7 @@ export const IDENTIFIER_PATTERNS: readonly IdentifierPattern[] = [
   pattern(
     'tax_id',
     'Tax ID',
-    String.raw`tax id|tin|ein|vat\s*(?:id|number|no\.?)`,
+    String.raw`tax id|(?:tin|ein)(?![a-z])|vat\s*(?:id|number|no\.?)`,
     COLON_OPTIONAL,
     general(5, 34),
   ),
