@@ -48,6 +48,14 @@ export interface GroupAgreement {
   readonly details: string;
 }
 
+/** A document of a group, and what its file is called. */
+export interface GroupMember {
+  readonly fields: DocumentFieldMap;
+  readonly name: string;
+}
+
+export const NOTHING_COMPARED: GroupAgreement = { percent: null, details: '' };
+
 /** Texts less alike say different things throughout. */
 const LIKE_TEXTS = 0.3;
 
@@ -94,19 +102,30 @@ export function newerOf(
   return leftTime > rightTime ? 'left' : 'right';
 }
 
-export function groupMatchOf(
-  members: readonly { readonly fields: DocumentFieldMap; readonly name: string }[],
-): GroupAgreement {
-  let weakest: GroupAgreement = { percent: null, details: '' };
-  for (const [place, left] of members.entries())
-    for (const right of members.slice(place + 1)) {
-      const agreement = fieldAgreement(left.fields, right.fields);
-      const { percent } = agreement;
-      if (percent === null || (weakest.percent !== null && percent >= weakest.percent)) continue;
-      const names = { left: left.name, right: right.name };
-      weakest = { percent, details: describeMatchDetails(agreement, names) };
-    }
+export function groupMatchOf(members: readonly GroupMember[]): GroupAgreement {
+  return members.reduce(
+    (weakest, member, place) => weakerOf(weakest, matchWithEach(member, members.slice(place + 1))),
+    NOTHING_COMPARED,
+  );
+}
+
+/** How alike one member is to the least alike of the others. */
+export function matchWithEach(left: GroupMember, others: readonly GroupMember[]): GroupAgreement {
+  let weakest = NOTHING_COMPARED;
+  for (const right of others) {
+    const agreement = fieldAgreement(left.fields, right.fields);
+    const { percent } = agreement;
+    if (percent === null || (weakest.percent !== null && percent >= weakest.percent)) continue;
+    const names = { left: left.name, right: right.name };
+    weakest = { percent, details: describeMatchDetails(agreement, names) };
+  }
   return weakest;
+}
+
+/** The first of two that are as weak. */
+export function weakerOf(one: GroupAgreement, other: GroupAgreement): GroupAgreement {
+  if (one.percent === null) return other;
+  return other.percent !== null && other.percent < one.percent ? other : one;
 }
 
 /** What tells whether documents of the kind exist only once. */

@@ -5,8 +5,14 @@ import type {
   KeptApartPair,
   ListedDocument,
 } from '@korvano/shared/bridge/relationships.ts';
-import { groupMatchOf } from '@korvano/shared/duplicates/document-comparison.ts';
-import type { DocumentFieldMap } from '@korvano/shared/duplicates/document-fields.ts';
+import {
+  type GroupAgreement,
+  type GroupMember,
+  groupMatchOf,
+  matchWithEach,
+  NOTHING_COMPARED,
+  weakerOf,
+} from '@korvano/shared/duplicates/document-comparison.ts';
 import {
   type DuplicateEdge,
   type EdgeComponent,
@@ -79,10 +85,8 @@ export class DuplicateListing {
       .slice(0, maxClusters);
     if (!options.withMatchPercent) return clusters;
     const matched: DuplicateCluster[] = [];
-    for (const cluster of clusters) {
-      await turns.pauseWhenDue();
-      matched.push({ ...cluster, ...this.groupMatch(cluster.documents.map(({ id }) => id)) });
-    }
+    for (const cluster of clusters)
+      matched.push({ ...cluster, ...(await this.#largeGroupMatch(cluster.documents, turns)) });
     return matched;
   }
 
@@ -105,14 +109,28 @@ export class DuplicateListing {
 
   /** How alike the documents are: as much as the least alike two of them. */
   groupMatch(documentIds: readonly string[]): GroupMatch {
-    const members = documentIds.flatMap((id): { fields: DocumentFieldMap; name: string }[] => {
-      const document = this.#store.getDocument(id);
-      return document
-        ? [{ fields: this.#judge.toDocumentFields(document), name: document.originalName }]
-        : [];
-    });
-    const { percent, details } = groupMatchOf(members);
-    return { matchPercent: percent, matchDetails: details };
+    return toGroupMatch(groupMatchOf(documentIds.flatMap((id) => this.#memberOf(id) ?? [])));
+  }
+
+  /** The same for a group of any size: an account has hundreds of statements. */
+  async #largeGroupMatch(documents: readonly ListedDocument[], turns: WorkInTurns): Promise<GroupMatch> {
+    const members: GroupMember[] = [];
+    for (const { id } of documents) {
+      await turns.pauseWhenDue();
+      const member = this.#memberOf(id);
+      if (member) members.push(member);
+    }
+    let weakest = NOTHING_COMPARED;
+    for (const [place, member] of members.entries()) {
+      await turns.pauseWhenDue();
+      weakest = weakerOf(weakest, matchWithEach(member, members.slice(place + 1)));
+    }
+    return toGroupMatch(weakest);
+  }
+
+  #memberOf(documentId: string): GroupMember | null {
+    const document = this.#store.getDocument(documentId);
+    return document && { fields: this.#judge.toDocumentFields(document), name: document.originalName };
   }
 
   async *#withheldRecords(most: number): AsyncGenerator<WithheldDuplicates> {
@@ -177,6 +195,10 @@ export class DuplicateListing {
 function toListed(stored: ListedDocument): ListedDocument {
   const { id, originalName, extension, sha256, importedAt, docType, providerName, status } = stored;
   return { id, originalName, extension, sha256, importedAt, docType, providerName, status };
+}
+
+function toGroupMatch({ percent, details }: GroupAgreement): GroupMatch {
+  return { matchPercent: percent, matchDetails: details };
 }
 
 /** Files that are the same stand in one group with the photographs of their paper, and in no second one by themselves. */
