@@ -1,0 +1,85 @@
+import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.ts';
+import { computeReviewDecision } from '@korvano/main/domain/review-decision.ts';
+import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import { classifyByRules } from '@korvano/shared/organization/rule-classification.ts';
+import { CORPUS_SETS, type MadeDocument, readCorpus } from './accuracy/corpus.ts';
+import { readRightCollections } from './accuracy/right-collections.ts';
+import type { BenchResult } from './bench-result.ts';
+
+/** Wrong is worse than asked. */
+const MAX_WRONG = 0.02;
+/** What a clean page reads with. */
+const READING_CONFIDENCE = 0.98;
+const NOW = new Date(2026, 6, 25);
+
+interface Filed {
+  readonly document: MadeDocument;
+  readonly category: string;
+  readonly how: 'filed' | 'proposed' | 'left';
+  readonly isRight: boolean;
+  readonly why: string;
+}
+
+/** Reads the corpus without a model and files it: how much lies where a person would look for it. */
+export async function run(): Promise<BenchResult[]> {
+  const right = readRightCollections();
+  const filed: Filed[] = [];
+  for (const document of readCorpus()) filed.push(await file(document, right.get(document.name) ?? []));
+  for (const { document, category, how, why } of filed.filter(isShown))
+    console.log(`  ${how.padEnd(9)}${category.padEnd(12)}${document.name}: ${why}`);
+  return CORPUS_SETS.flatMap((set) => {
+    const ofSet = filed.filter(({ document }) => document.set === set);
+    const share = (how: Filed['how'], limit?: number) => {
+      const all = ofSet.filter((paper) => paper.how === how);
+      const wrong = all.filter(({ isRight }) => !isRight).length;
+      return {
+        name: `${set} documents, wrong / ${how}`,
+        ratio: all.length > 0 ? wrong / all.length : 0,
+        note: `${wrong} of ${all.length}; ${ofSet.length} in all`,
+        ...(limit !== undefined && { limit }),
+      };
+    };
+    return [share('filed', MAX_WRONG), share('proposed'), share('left')];
+  });
+}
+
+/** Documents that were held out are never looked at. */
+const isShown = ({ document, isRight, how }: Filed): boolean =>
+  !isRight && how !== 'left' && document.set !== 'held-out';
+
+async function file(document: MadeDocument, right: readonly string[]): Promise<Filed> {
+  const originalName = 'document.pdf';
+  const extractor = new MetadataExtractionService({ now: () => NOW });
+  const extraction = await extractor.extract(document.text, { forceHeuristic: true, originalName });
+  const { values } = resolveDocumentMetadata({
+    document: {},
+    metadataCore: { ...buildMetadataCoreAnnotation(extraction, { now: NOW, originalName }) },
+    dateDecision: extraction.dateDecision,
+  });
+  const { category, autoAccepted, suggested, reason } = classifyByRules(
+    {
+      originalName,
+      rawText: document.text,
+      docType: values['docType'],
+      documentSubtype: extraction.documentSubtype,
+      providerName: values['providerName'],
+      issueDate: values['issueDate'],
+      expiryDate: values['expiryDate'],
+      renewalDate: values['renewalDate'],
+      extractionConfidence: computeReviewDecision({
+        processingConfidence: READING_CONFIDENCE,
+        extractionConfidence: extraction.confidence,
+        extractionSource: extraction.source,
+      }).compositeConfidence,
+    },
+    { now: NOW, actionSlugs: [] },
+  );
+  return {
+    document,
+    category,
+    how: autoAccepted ? 'filed' : suggested ? 'proposed' : 'left',
+    isRight: right.includes(category),
+    why: `${reason.finalConfidence} ${reason.matchedRules.join('; ')}`,
+  };
+}
