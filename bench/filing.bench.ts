@@ -12,6 +12,7 @@ const MAX_WRONG = 0.02;
 /** What a clean page reads with. */
 const READING_CONFIDENCE = 0.98;
 const NOW = new Date(2026, 6, 25);
+const extractor = new MetadataExtractionService({ now: () => NOW });
 
 interface Filed {
   readonly document: MadeDocument;
@@ -50,7 +51,6 @@ const isShown = ({ document, isRight, how }: Filed): boolean =>
 
 async function file(document: MadeDocument, right: readonly string[]): Promise<Filed> {
   const originalName = 'document.pdf';
-  const extractor = new MetadataExtractionService({ now: () => NOW });
   const extraction = await extractor.extract(document.text, { forceHeuristic: true, originalName });
   const { values } = resolveDocumentMetadata({
     document: {},

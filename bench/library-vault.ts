@@ -22,10 +22,14 @@ export function createLibraryVault(folder: string, documents: number): LibraryVa
   initializeSchema(db);
   const vaultKey = new Uint8Array(32).fill(7);
   const cipher = new ColumnCipher(db, () => vaultKey);
-  db.transaction(() => {
-    for (let index = 0; index < documents; index++) addDocument({ db, cipher }, index);
-  });
+  fillLibraryVault({ db, cipher }, documents);
   return { db, cipher };
+}
+
+export function fillLibraryVault(vault: LibraryVault, documents: number): void {
+  vault.db.transaction(() => {
+    for (let index = 0; index < documents; index++) addDocument(vault, index);
+  });
 }
 
 function addDocument({ db, cipher }: LibraryVault, index: number): void {

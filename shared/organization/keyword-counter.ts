@@ -10,21 +10,21 @@ const END_OF_ASCII = 128;
  */
 export function createKeywordCounter(lists: readonly (readonly string[])[]): KeywordCounter {
   const { next, ends } = buildAutomaton([...new Set(lists.flat())]);
+  const isEnd = Uint8Array.from(ends, (ending) => (ending ? 1 : 0));
   const listsOf = new Map<string, number[]>();
   lists.forEach((keywords, list) => {
     for (const keyword of new Set(keywords)) listsOf.set(keyword, [...(listsOf.get(keyword) ?? []), list]);
   });
   return (text, cap = MOST) => {
     const counts = lists.map(() => 0);
-    const found = new Set<readonly string[]>();
+    const found = new Set<number>();
     let state = 0;
     for (let place = 0; place < text.length; place++) {
       const code = text.charCodeAt(place);
       state = code < END_OF_ASCII ? (next[state * END_OF_ASCII + code] as number) : 0;
-      const ending = ends[state];
-      if (ending) found.add(ending);
+      if (isEnd[state]) found.add(state);
     }
-    for (const keyword of new Set([...found].flat()))
+    for (const keyword of new Set([...found].flatMap((ending) => ends[ending] ?? [])))
       for (const list of listsOf.get(keyword) ?? []) counts[list] = Math.min(cap, (counts[list] ?? 0) + 1);
     return counts;
   };

@@ -20,11 +20,12 @@ export interface ClassificationOptions extends ActionOptions {
   readonly actionSlugs?: readonly string[];
 }
 
-/** A document that is known by its subtype alone is always proposed, never filed. */
+/** In which a document is proposed, and never filed, that is known by its subtype. */
 export const CATALOGUE_CONFIDENCE = { floor: 0.72, ceiling: 0.84 } as const;
 
 const CLASSIFIED_TEXT_LENGTH = 12_000;
 const MOST_TEXT_HITS = 8;
+const EVERY_HIT = Number.POSITIVE_INFINITY;
 const LEAST_ALTERNATIVE = 0.25;
 const MOST_ALTERNATIVES = 3;
 
@@ -32,7 +33,9 @@ interface Candidate {
   readonly category: Category;
   readonly confidence: number;
   readonly ruleScore: number;
-  readonly matchedRules: readonly string[];
+  readonly textHits: number;
+  /** What speaks for it, in words. */
+  readonly matchedRules: () => readonly string[];
 }
 
 /** In the order of the categories. */
@@ -52,13 +55,11 @@ export function classifyByRules(
     (leading, candidate) => (candidate.confidence > (leading?.confidence ?? 0) ? candidate : leading),
     null,
   );
-  const isKnown = best !== null && best.category === catalogue?.category;
-  const confidence = isKnown
-    ? clamp(best.confidence, CATALOGUE_CONFIDENCE.floor, CATALOGUE_CONFIDENCE.ceiling)
-    : (best?.confidence ?? 0);
+  const confidence = best ? confidenceIn(best, candidates, catalogue) : 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
   const alternatives = alternativesTo(category, candidates);
-  const matchedRules = best?.matchedRules.length ? best.matchedRules : ['no high-confidence rule match'];
+  const matched = best?.matchedRules() ?? [];
+  const matchedRules = matched.length > 0 ? matched : ['no high-confidence rule match'];
   const missingSignals = computeMissingSignals(document);
   const reason: ClassificationReason = {
     matchedRules,
@@ -120,24 +121,46 @@ function rateCategories(
   const ofDocType = countCategoryWords(document.docType?.toLowerCase() ?? '', 1);
   const ofProvider = countCategoryWords(document.providerName?.toLowerCase() ?? '', 1);
   const text = document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH).toLowerCase() ?? '';
-  const ofText = countCategoryWords(text.slice(0, CLASSIFIED_TEXT_LENGTH), MOST_TEXT_HITS);
+  const ofText = countCategoryWords(text.slice(0, CLASSIFIED_TEXT_LENGTH), EVERY_HIT);
 
   return CATEGORIES.map((category, place): Candidate => {
-    const matched: [weight: number, rule: string][] = [];
-    if (catalogue?.category === category)
-      matched.push([0.58, `catalogue: "${catalogue.subtype}" is a ${toTitleCase(category)} document`]);
-    else if (ofDocType[place]) matched.push([0.48, `docType matches ${category}`]);
-    if (ofProvider[place]) matched.push([0.22, `provider matches ${category}`]);
-    const hits = ofText[place] ?? 0;
-    if (hits > 0) matched.push([Math.min(0.4, 0.07 * hits), `text keyword hits (${hits})`]);
-    const ruleScore = matched.reduce((sum, [weight]) => sum + weight, 0);
+    const isKnown = catalogue?.category === category;
+    const isOfType = !isKnown && ofDocType[place] === 1;
+    const isOfProvider = ofProvider[place] === 1;
+    const textHits = ofText[place] ?? 0;
+    const hits = Math.min(MOST_TEXT_HITS, textHits);
+    const ruleScore =
+      (isKnown ? 0.58 : isOfType ? 0.48 : 0) + (isOfProvider ? 0.22 : 0) + Math.min(0.4, 0.07 * hits);
     return {
       category,
       ruleScore,
+      textHits,
       confidence: computeConfidence({ ...scores, ruleScore }),
-      matchedRules: matched.map(([, rule]) => rule),
+      matchedRules: () => [
+        ...(isKnown ? [`catalogue: "${catalogue.subtype}" is a ${toTitleCase(category)} document`] : []),
+        ...(isOfType ? [`docType matches ${category}`] : []),
+        ...(isOfProvider ? [`provider matches ${category}`] : []),
+        ...(hits > 0 ? [`text keyword hits (${hits})`] : []),
+      ],
     };
   });
+}
+
+/**
+ * How sure the best category is. What the catalogue knows is worth a proposal whatever else is known; where it names another
+ * one, or the text has as many words of another, a document is not filed without asking.
+ */
+function confidenceIn(
+  best: Candidate,
+  candidates: readonly Candidate[],
+  catalogue: CatalogueCategory | undefined,
+): number {
+  const { floor, ceiling } = CATALOGUE_CONFIDENCE;
+  if (best.category === catalogue?.category) return clamp(best.confidence, floor, ceiling);
+  const isContested =
+    catalogue !== undefined ||
+    candidates.some((other) => other !== best && other.textHits > 0 && other.textHits >= best.textHits);
+  return isContested ? Math.min(best.confidence, ceiling) : best.confidence;
 }
 
 function alternativesTo(category: string, candidates: readonly Candidate[]): LabelAlternative[] {
@@ -149,7 +172,7 @@ function alternativesTo(category: string, candidates: readonly Candidate[]): Lab
       labelKey: candidate.category,
       labelName: toTitleCase(candidate.category),
       confidence: rounded(candidate.confidence),
-      matchedRules: candidate.matchedRules.slice(0, 3),
+      matchedRules: candidate.matchedRules().slice(0, 3),
     }));
 }
 

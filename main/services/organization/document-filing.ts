@@ -43,10 +43,10 @@ export function fileStoredDocument(
 ): FilingBand {
   const repository = parts.documentStoreService.getOrganizationRepository();
   return repository.runInTransaction(() => {
-    const judged = classifyByRules(
-      { ...stored.document, documentSubtype: stored.subtype },
-      { now: new Date(), isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored) },
-    );
+    const judged = classifyByRules(stored.document, {
+      now: new Date(),
+      isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored),
+    });
     const decided = applyUserLabelDecision(judged, latestCategoryDecision(stored.labels));
     const { membershipSlugs, finalConfidence, label, reason, userOverrideApplied } = applyPersonsFilings(
       decided,

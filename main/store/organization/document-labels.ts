@@ -97,7 +97,7 @@ const STATUS_AFTER: ReadonlyMap<string, string> = new Map([
   ['suggest', 'suggested'],
 ]);
 
-export interface LabelRow {
+interface LabelRow {
   readonly id: string;
   readonly document_id: string;
   readonly label_key: string;
@@ -256,8 +256,12 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
   };
 }
 
+type StatedLabel = Pick<DocumentLabel, 'source' | 'status' | 'labelKey'>;
+
 /** A person's last verdict on the category, among a document's labels as they are listed. */
-export function latestCategoryDecision(labels: readonly DocumentLabel[]): DocumentLabel | undefined {
+export function latestCategoryDecision<Label extends StatedLabel>(
+  labels: readonly Label[],
+): Label | undefined {
   return labels.find(
     ({ source, status, labelKey }) =>
       source === 'user' && (status === 'accepted' || status === 'rejected') && isCategory(labelKey),
@@ -265,13 +269,13 @@ export function latestCategoryDecision(labels: readonly DocumentLabel[]): Docume
 }
 
 /** In lower case. */
-export function rejectedCollectionIds(labels: readonly DocumentLabel[]): string[] {
+export function rejectedCollectionIds(labels: readonly StatedLabel[]): string[] {
   return labels
     .filter(({ status, labelKey }) => status === 'rejected' && labelKey.startsWith(COLLECTION_KEY_PREFIX))
     .map(({ labelKey }) => labelKey.slice(COLLECTION_KEY_PREFIX.length));
 }
 
-export function toLabel(row: LabelRow): DocumentLabel {
+function toLabel(row: LabelRow): DocumentLabel {
   return {
     id: row.id,
     documentId: row.document_id,
