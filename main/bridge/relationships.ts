@@ -7,5 +7,6 @@ export const relationships = defineNamespace<RelationshipsApi>()({
   refreshRelated: request('organization:refresh-related', 'documentId', ['options', {}]),
   listClusters: request('organization:list-clusters', ['options', {}]),
   listWithheldDuplicates: request('organization:list-withheld-duplicates', ['options', {}]),
+  keepAllDocuments: request('organization:keep-all-documents', 'documentIds'),
   resolveDuplicate: request('organization:resolve-duplicate', 'documentId', ['request', {}]),
 });

@@ -37,9 +37,9 @@ export const registerOrganizationIpc = defineRegistrar(
     },
     {
       ...ORGANIZATION,
-      channels: ['organization:resolve-duplicate'],
+      channels: ['organization:resolve-duplicate', 'organization:keep-all-documents'],
       operation: 'write-metadata',
-      notes: 'Stores what a person decided about two documents.',
+      notes: 'Stores what a person decided about two documents, or about each two of several.',
     },
   ],
   ({ documentStoreService, documentRelationshipService }) => ({
@@ -57,6 +57,10 @@ export const registerOrganizationIpc = defineRegistrar(
       documentRelationshipService.listWithheldDuplicatePairs({
         limit: numberOf(membersOf(options)['limit']),
       }),
+    'organization:keep-all-documents': (_event, documentIds) =>
+      documentRelationshipService.keepAllDocuments(
+        Array.isArray(documentIds) ? documentIds.map((id) => idOf(id)) : [],
+      ),
     'organization:resolve-duplicate': (_event, documentId, request) => {
       const { action, targetDocumentId, latestDocumentId } = membersOf(request);
       return settleDuplicate({ documentStoreService, documentRelationshipService }, idOf(documentId), {

@@ -135,4 +135,6 @@ export interface RelationshipsApi {
     documentId: string,
     request: DuplicateRequest,
   ): Promise<DuplicateResolution & { readonly related: readonly RelatedLink[] }>;
+  /** The decision to keep both, for each two of the documents: an account has hundreds of statements. */
+  keepAllDocuments(documentIds: readonly string[]): Promise<{ readonly ok: true; readonly decided: number }>;
 }

@@ -177,6 +177,19 @@ test('a person marks the latest of several versions and may change their mind, u
   expect(await latestOf()).toContain('09,10,11,12: null');
 });
 
+test('hundreds of statements are kept with one word, and none of them is asked about again', async () => {
+  const { store, service, add } = openVault();
+  const ids = Array.from({ length: 120 }, (_, index) => `statement-${index}`);
+  store.db.transaction(() => {
+    for (const id of ids) add(id, STATEMENT, ACCOUNT);
+  });
+  await service.computeSimilarityGraph('statement-0');
+  expect(await service.listSemanticClusters({ minScore: 1.01 })).toHaveLength(1);
+  await expect(service.keepAllDocuments([...ids, 'gone'])).rejects.toThrow('Document not found.');
+  expect(await service.keepAllDocuments(ids)).toEqual({ ok: true, decided: (120 * 119) / 2 });
+  expect(await service.listSemanticClusters({ minScore: 1.01 })).toEqual([]);
+});
+
 test('a decision that makes no sense is refused before anything is written', () => {
   const { service, add } = openVault();
   for (const known of ['a', 'b', 'c']) add(known);

@@ -3,6 +3,7 @@ import {
   type DuplicateAction,
   type DuplicateResolution,
 } from '@korvano/shared/bridge/relationships.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RequestedDecision } from './relationship-operations.ts';
 import { type Relation, symmetricRelation, USER_DECISION_REASONS } from './relationship-rules.ts';
@@ -48,6 +49,29 @@ function actionOf(requested: string | null | undefined): DuplicateAction {
   const action = DUPLICATE_ACTIONS.find((known) => known === named);
   if (!action) throw new Error(`Unsupported duplicate action: ${named}`);
   return action;
+}
+
+/** The same for each two of many documents: a row of decisions at a time, with room for other work between them. */
+export async function keepEachPair(store: DocumentStoreService, documentIds: readonly string[]) {
+  const ids = [...new Set(documentIds)];
+  if (ids.length < 2) throw new Error('Choose two different documents.');
+  if (!ids.every((id) => store.getListedDocument(id))) throw new Error('Document not found.');
+  const turns = new WorkInTurns();
+  let decided = 0;
+  for (const [place, id] of ids.entries()) {
+    await turns.pauseWhenDue();
+    const others = ids.slice(place + 1);
+    const repository = store.getOrganizationRepository();
+    repository.runInTransaction(() => {
+      for (const other of others) repository.recordDuplicateDecision(id, other, 'keep_both');
+      repository.addOrganizationEvent(id, 'duplicate_decision', {
+        decision: 'keep_both',
+        documentCount: ids.length,
+      });
+    });
+    decided += others.length;
+  }
+  return { ok: true, decided } as const;
 }
 
 /** The pair's relationships stay, and are left out wherever copies are listed. */

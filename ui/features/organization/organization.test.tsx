@@ -40,6 +40,11 @@ async function openOrganize(clusters: DuplicateCluster[], areas = {}, decide = a
         decisions.push([action, id, targetDocumentId, latestDocumentId].filter(Boolean).join(' '));
         clusters.length = 0;
       },
+      keepAllDocuments: async (ids: readonly string[]) => {
+        await decide();
+        decisions.push(`keep ${ids.join(' ')}`);
+        clusters.length = 0;
+      },
     },
     ...areas,
   });
@@ -50,13 +55,13 @@ async function openOrganize(clusters: DuplicateCluster[], areas = {}, decide = a
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
-test('a group of three is settled with a decision for each two of them', async () => {
+test('a group of three is settled with one word', async () => {
   const decisions = await openOrganize([clusterOf('duplicate_exact', 'a', 'b', 'c')]);
   await screen.findByText('1 match');
   expect(location.hash).toBe('#/vault/organize');
   await press('Keep All Documents');
   await screen.findByText(/^All 3 documents are kept/);
-  expect(decisions).toEqual(['keep_both a b', 'keep_both a c', 'keep_both b c']);
+  expect(decisions).toEqual(['keep a b c']);
   await screen.findByText('No duplicate groups need review');
 });
 
@@ -64,7 +69,7 @@ test('the latest of three versions is marked over both others, which stay', asyn
   const decisions = await openOrganize([clusterOf('version_of', 'a', 'b', 'c')]);
   await press('Mark Latest: b.pdf');
   await screen.findByText('"b.pdf" is marked as the latest.');
-  expect(decisions).toEqual(['set_latest b a b', 'set_latest b c b', 'keep_both a c']);
+  expect(decisions).toEqual(['set_latest b a b', 'set_latest b c b', 'keep a c']);
 });
 
 test('a decision that is not stored says so, and the group stays', async () => {
@@ -82,7 +87,7 @@ test('a person settles one group after the other with the same key', async () =>
   await openOrganize(clusters, {
     organization: {
       listClusters: async () => [...clusters],
-      resolveDuplicate: async () => clusters.shift(),
+      keepAllDocuments: async () => clusters.shift(),
     },
   });
   const [first] = await screen.findAllByRole('button', { name: 'Keep All Documents' });

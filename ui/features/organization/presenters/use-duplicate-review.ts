@@ -1,5 +1,5 @@
-import type { DuplicateRequest, ListedDocument } from '@korvano/shared/bridge/relationships.ts';
-import { PANEL_BARS, pairsOf } from '@korvano/shared/duplicates/duplicate-edges.ts';
+import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
+import { PANEL_BARS } from '@korvano/shared/duplicates/duplicate-edges.ts';
 import { getBridge } from '../../../api/bridge.ts';
 import { settleAll } from '../../shared/settle-all.ts';
 import {
@@ -12,11 +12,7 @@ import type { RunOrganizing } from './use-busy-actions.ts';
 import { useLoaded } from './use-loaded.ts';
 
 /** More than anybody settles at one go; the rest comes when these are settled. */
-const LISTED = 100;
-
-interface Decision extends DuplicateRequest {
-  readonly documentId: string;
-}
+const LISTED = 50;
 
 async function listGroups(): Promise<readonly DuplicateReviewGroup[]> {
   const { organization } = getBridge();
@@ -34,14 +30,10 @@ async function listGroups(): Promise<readonly DuplicateReviewGroup[]> {
 export function useDuplicateReviewPresenter(run: RunOrganizing) {
   const { value: groups, error, load, isLoading } = useLoaded(listGroups, 'Could not list duplicates.');
 
-  /** Either all is decided, or the person is told that some of it is not. */
-  const decide = (key: string, decisions: readonly Decision[], done: string) =>
+  const decide = (key: string, action: () => Promise<unknown>, done: string) =>
     run(key, 'Could not save your decision.', async () => {
-      const { failures } = await settleAll(decisions, ({ documentId, ...request }) =>
-        getBridge().organization.resolveDuplicate(documentId, request),
-      );
-      await load();
-      if (failures.length > 0) throw failures[0];
+      // What is decided stays decided when the rest fails.
+      await action().finally(load);
       return done;
     });
 
@@ -53,7 +45,7 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
       handleKeepBoth: ({ id, documents }: DuplicateReviewGroup) =>
         decide(
           `keep:${id}`,
-          keepEachPair(documents),
+          () => keepAll(documents),
           documents.length === 2
             ? 'Both documents are kept. You won’t be asked about them again.'
             : `All ${documents.length} documents are kept. You won’t be asked about them again.`,
@@ -65,15 +57,17 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
         const name = documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
         return decide(
           `latest:${documentId}`,
-          [
-            ...earlier.map(({ id }) => ({
-              documentId,
-              action: 'set_latest' as const,
-              targetDocumentId: id,
-              latestDocumentId: documentId,
-            })),
-            ...keepEachPair(earlier),
-          ],
+          async () => {
+            const { failures } = await settleAll(earlier, ({ id }) =>
+              getBridge().organization.resolveDuplicate(documentId, {
+                action: 'set_latest',
+                targetDocumentId: id,
+                latestDocumentId: documentId,
+              }),
+            );
+            if (failures.length > 0) throw failures[0];
+            if (earlier.length > 1) await keepAll(earlier);
+          },
           `"${name}" is marked as the latest.`,
         );
       },
@@ -81,9 +75,5 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
   };
 }
 
-const keepEachPair = (documents: readonly ListedDocument[]): readonly Decision[] =>
-  pairsOf(documents).map(([one, other]) => ({
-    documentId: one.id,
-    action: 'keep_both',
-    targetDocumentId: other.id,
-  }));
+const keepAll = (documents: readonly ListedDocument[]) =>
+  getBridge().organization.keepAllDocuments(documents.map(({ id }) => id));

@@ -8,13 +8,16 @@ import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
-import { formatDay } from '../../shared/formats.ts';
+import { formatCount, formatDay } from '../../shared/formats.ts';
 import type { DuplicateReviewGroup } from '../presenters/duplicate-groups.ts';
 import type { OrganizationPresenter } from '../presenters/use-organization-page.ts';
 import { cellHandlers } from './cell-handlers.ts';
 
 /** Higher than in the library: people compare the pages, and decide with the button below. */
 const TILE = { itemWidth: 226, itemHeight: 296, gap: 16 };
+
+/** An account has hundreds of statements, which are versions of one record. */
+const SHOWN_AT_ONCE = 8;
 
 interface MatchCardProps extends Pick<OrganizationPresenter, 'state' | 'actions'> {
   group: DuplicateReviewGroup;
@@ -24,6 +27,7 @@ interface MatchCardProps extends Pick<OrganizationPresenter, 'state' | 'actions'
 export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
   const headingId = useId();
   const { documents, matchPercent, matchDetails, evidenceText } = group;
+  const [isAllShown, setAllShown] = useState(documents.length <= SHOWN_AT_ONCE);
   const isSaving = state.busyActions.has(`keep:${group.id}`);
   return (
     <article className="duplicateMatch" aria-labelledby={headingId} data-list="duplicates">
@@ -48,12 +52,19 @@ export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
       <WindowedGrid
         {...TILE}
         label={group.reviewTitle}
-        items={documents}
+        items={isAllShown ? documents : documents.slice(0, SHOWN_AT_ONCE)}
         itemKey={({ id }) => id}
         renderItem={(document, cell) => (
           <MatchedDocument document={document} cell={cell} group={group} state={state} actions={actions} />
         )}
       />
+      {isAllShown ? null : (
+        <div>
+          <Button variant="ghost" size="sm" onClick={() => setAllShown(true)}>
+            Show All {formatCount(documents.length)} Documents
+          </Button>
+        </div>
+      )}
     </article>
   );
 }
