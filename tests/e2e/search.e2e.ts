@@ -97,10 +97,10 @@ test('a question beside the results is answered with the place that says it', as
   };
   await ask('Where is my submarine?');
   await page.getByText('I could not find enough supporting evidence').waitFor();
-  await ask('Who may drive the car?');
-  await page.getByRole('button', { name: 'Open citation 1 from car-insurance-certificate.pdf' }).click();
+  await ask('When does the home insurance end?');
+  await page.getByRole('button', { name: 'Open citation 1 from home-insurance-2027.pdf' }).click();
   await page.getByRole('heading', { name: 'Evidence From Your Vault Answer' }).waitFor();
-  await page.getByText('The policyholder may drive any car', { exact: false }).first().waitFor();
+  await page.getByText(/^Expiry Date: \w+ \d+, \d+$/).waitFor();
   await page.getByRole('button', { name: 'Back to Search' }).click();
   await page.getByRole('button', { name: /^Open citation 1/ }).waitFor();
 });

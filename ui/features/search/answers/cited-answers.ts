@@ -1,4 +1,5 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import { writeQuote } from '../../shared/answer-texts.ts';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 
 /** The place in a document on which an answer rests. */
@@ -16,9 +17,9 @@ const focuses = new Map<string, CitationFocus>();
 
 /** The address of the cited document, whose page then shows what was quoted. */
 export function citationRoute(citation: PassageCitation, answer: KeptAnswer): string {
-  const { citationId, documentId, pageLabel, sectionLabel, quote } = citation;
+  const { citationId, documentId, pageLabel, sectionLabel } = citation;
   kept = answer;
-  focuses.set(citationId, { pageLabel, sectionLabel, quote });
+  focuses.set(citationId, { pageLabel, sectionLabel, quote: writeQuote(citation) });
   return `${documentDetailRoute(documentId, answer.searchRoute)}&cited=${encodeURIComponent(citationId)}`;
 }
 
@@ -36,6 +37,12 @@ export function forgetCitedAnswers(): void {
 /** The page that a label such as "Page 2" names; the first without one. */
 export const pageOfLabel = (pageLabel: string): number => Number(/\d+/.exec(pageLabel)?.[0] ?? 1);
 
+/** What stands for the place of a stored detail. */
+const STORED_DETAIL = 'Metadata';
+
 /** Page and section of a citation in a line, each once. */
 export const describePlace = ({ pageLabel, sectionLabel }: CitationFocus): string =>
-  [...new Set([pageLabel, sectionLabel])].filter(Boolean).join(' · ');
+  [...new Set([pageLabel, sectionLabel])]
+    .filter(Boolean)
+    .map((label) => (label === STORED_DETAIL ? 'Document details' : label))
+    .join(' · ');

@@ -1,5 +1,6 @@
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
+import { writeAnswer } from '../../shared/answer-texts.ts';
 import { FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { countOf, formatDay } from '../../shared/formats.ts';
 import type { useSavedAnswers } from './use-saved-answers.ts';
@@ -18,7 +19,7 @@ export function SavedAnswers({ savedAnswers, removeAnswer }: ReturnType<typeof u
           <li key={id}>
             <div>
               <strong>{question}</strong>
-              <p>{answer}</p>
+              <p>{writeAnswer(answer)}</p>
               <small>{[formatDay(savedAt), countOf(citationCount, 'source')].join(FACT_SEPARATOR)}</small>
             </div>
             <IconButton

@@ -64,6 +64,7 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
     return {
       title,
       detail:
+        REASONS[answer.semanticFallback?.originalReason ?? ''] ??
         'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
     };
   }
@@ -106,7 +107,8 @@ const REASONS: Readonly<Record<string, string>> = {
   preview_context_limit: 'The search is too long. Try a few words of it.',
   preview_timeout: TOOK_TOO_LONG,
   preview_unavailable: 'The search could not be carried out just now. Try it again in a moment.',
-  semantic_count_not_supported: 'Papers can be counted by their details only. Search for them instead.',
+  semantic_count_not_supported:
+    'These papers could not be counted. To count those of one kind, choose its type in the filters.',
   unsupported_boolean_composition:
     'Conditions joined by “or” cannot be searched at once. Search for one at a time.',
 };
