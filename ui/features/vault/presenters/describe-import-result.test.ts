@@ -10,7 +10,7 @@ const imported = (count: number) =>
     status: 'queued' as const,
     processingPreference: 'automatic' as const,
   }));
-const duplicate = { ...file, reason: 'duplicate' as const, existingDocumentId: 'd0', existingName: 'a' };
+const duplicate = { ...file, reason: 'duplicate' as const, existingDocumentId: 'd0', existingName: 'a.pdf' };
 const failure = (error: string) => ({ ...file, error });
 const NOTHING: Result = { imported: [], skipped: [], failed: [], notFiled: [], blocked: false };
 
@@ -39,6 +39,11 @@ test.each<
   ],
   [{ imported: imported(1) }, ['critical', 'immediate'], '1 document added to your vault.'],
   [{ skipped: [duplicate] }, [], 'This document is already in your vault.'],
+  [
+    { imported: imported(1), skipped: [duplicate, { ...duplicate, existingName: 'passport.pdf' }] },
+    [],
+    '1 document added to your vault. 2 are already in your vault as a.pdf, passport.pdf.',
+  ],
   [
     { imported: imported(1), failed: [failure('This file is empty.'), ...Array(4).fill(failure(''))] },
     [],

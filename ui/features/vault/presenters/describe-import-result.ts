@@ -8,6 +8,7 @@ type Result = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled' 
 const WAITING = 'Processing will start automatically when your computer is ready.';
 /** More of them would cover the page; the notification counts them all. */
 const NAMED_FAILURES = 3;
+const NAMED_DUPLICATES = 3;
 
 /**
  * What became of an import: a line on what came in, and one for each file that could not. Without a folder's name the
@@ -33,10 +34,17 @@ export function describeImportResult(
       `${notFiled.length} could not be put in ${folderName} and ${isOrAre(notFiled)} in Vault Home.`,
     skipped.length > 0 &&
       (imported.length + skipped.length === 1
-        ? 'This document is already in your vault.'
-        : `${skipped.length} ${isOrAre(skipped)} already in your vault.`),
+        ? 'This document is already in your vault'
+        : `${skipped.length} ${isOrAre(skipped)} already in your vault`) + describeOtherNames(skipped),
   ];
   return [sentences.filter(Boolean).join(' '), ...describeFailures(failed)].filter(Boolean).join('\n');
+}
+
+/** Whoever brings in a paper under another name finds it by the one that it has in the vault. */
+function describeOtherNames(skipped: Result['skipped']): string {
+  const isRenamed = skipped.some(({ sourcePath, existingName }) => existingName !== fileNameOf(sourcePath));
+  if (!isRenamed || skipped.length > NAMED_DUPLICATES) return '.';
+  return ` as ${skipped.map(({ existingName }) => existingName).join(', ')}.`;
 }
 
 function describeFailures(failed: Result['failed']): string[] {
