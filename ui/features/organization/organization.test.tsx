@@ -203,7 +203,12 @@ test('a document in two chosen collections is listed once, and the way back lead
   const listed = () =>
     screen.findAllByRole('gridcell').then((cells) => cells.map((cell) => cell.ariaLabel?.slice(0, 1)));
   await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
-  await userEvent.click(screen.getByRole('gridcell', { name: /^c/ }));
+  const opened = screen.getByRole('gridcell', { name: /^c/ });
+  // A double click presses twice before the page has changed.
+  await act(async () => {
+    opened.click();
+    opened.click();
+  });
   await press('Back');
   await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
 });

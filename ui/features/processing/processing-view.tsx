@@ -1,7 +1,6 @@
 import './processing.css';
 import type { QueueEntry } from '@korvano/shared/bridge/library.ts';
 import type { ReactNode } from 'react';
-import { useNavigate } from 'react-router';
 import { Button } from '../../components/button.tsx';
 import { EmptyState } from '../../components/empty-state.tsx';
 import { LinkButton } from '../../components/link-button.tsx';
@@ -14,6 +13,7 @@ import { DocumentPreview } from '../shared/documents/document-preview.tsx';
 import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import { viewQueueEntry } from '../shared/documents/queue-entries.ts';
 import { formatCount } from '../shared/formats.ts';
+import { useOpenOnce } from '../shared/use-open-once.ts';
 import { NO_ROOM } from '../shared/use-processing-pause.ts';
 import type { ProcessingPresenter } from './use-processing-page.ts';
 
@@ -109,7 +109,7 @@ function NothingToRead({ isLoading }: { isLoading: boolean }) {
 }
 
 function EntryRow({ entry, children }: { entry: QueueEntry; children: ReactNode }) {
-  const navigate = useNavigate();
+  const openOnce = useOpenOnce();
   const { isLocked, isFailed, percent, phrase } = viewQueueEntry(entry);
   const name = documentNameOf(entry);
   return (
@@ -118,7 +118,7 @@ function EntryRow({ entry, children }: { entry: QueueEntry; children: ReactNode 
       leading={<DocumentPreview doc={entry} variant="mini" />}
       title={name}
       detail={phrase}
-      onOpen={() => void navigate(documentDetailRoute(entry.id, 'scan'))}
+      onOpen={() => openOnce(documentDetailRoute(entry.id, 'scan'))}
       actions={children}
     >
       {isLocked || isFailed || percent === 0 ? null : (

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useLocation, useNavigate } from 'react-router';
+import { useLocation } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { type OrganizeMode, useOrganizePanelLink } from '../../session/section-links.ts';
 import { useSession } from '../../session/session-context.ts';
@@ -8,6 +8,7 @@ import { useDocumentActions } from '../../shared/documents/use-document-actions.
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useNotifier } from '../../shared/toasts.ts';
+import { useOpenOnce } from '../../shared/use-open-once.ts';
 import { useBusyActions } from './use-busy-actions.ts';
 import { useCollectionSuggestions } from './use-collection-suggestions.ts';
 import { useCollections } from './use-collections.ts';
@@ -78,10 +79,9 @@ export function useOrganizationPresenter() {
     openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
     onTrashed: useTrashNotice(reload),
   });
-  const navigate = useNavigate();
+  const openOnce = useOpenOnce();
   const openDocument = (documentId: string) => {
-    leftViews.set(historyKey, view);
-    void navigate(documentDetailRoute(documentId, OPEN_FROM));
+    if (openOnce(documentDetailRoute(documentId, OPEN_FROM))) leftViews.set(historyKey, view);
   };
 
   const clusters = duplicates.groups.filter(({ isSettled }) => !isSettled);

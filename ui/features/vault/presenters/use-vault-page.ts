@@ -15,6 +15,7 @@ import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-p
 import { useDocumentSelection } from '../../shared/documents/use-document-selection.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useLatest } from '../../shared/use-latest.ts';
+import { useOpenOnce } from '../../shared/use-open-once.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
 import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
@@ -157,15 +158,12 @@ export function useVaultPage() {
 
   const openFrom = currentFolderId ? `?folder=${encodeURIComponent(currentFolderId)}` : '';
   const { key: historyKey } = useLocation();
+  const openOnce = useOpenOnce();
   const openDocument = useCallback(
     (documentId: string) => {
-      const route = documentDetailRoute(documentId, openFrom);
-      // The second press of a double click comes when the way there has begun.
-      if (window.location.hash === `#${route}`) return;
-      openedDocuments.set(historyKey, documentId);
-      void navigate(route);
+      if (openOnce(documentDetailRoute(documentId, openFrom))) openedDocuments.set(historyKey, documentId);
     },
-    [navigate, openFrom, historyKey],
+    [openOnce, openFrom, historyKey],
   );
 
   return {
