@@ -55,6 +55,7 @@ async function measureMerge(processes: ToolProcesses, folder: string): Promise<B
   const paths = Array.from({ length: MERGED_FILES }, (_, index) => join(folder, `${index}.pdf`));
   for (const path of paths) writeFileSync(path, bytes);
   const own = await timed(async () => {
+    processes.prepare();
     const files = await Promise.all(paths.map(async (path) => ({ name: path, bytes: await readFile(path) })));
     const { files: made } = await useTool(processes, 'merge', files);
     await writeFile(join(folder, 'own.pdf'), made[0]?.bytes ?? '');

@@ -1,4 +1,8 @@
 // How our TypeScript becomes JavaScript that Node 20 runs: one bundle, with npm packages left as imports.
+
+/** It comes as hundreds of files, which take half a second to load and a fifth of that as one. */
+const BUNDLED_PACKAGE = '@cantoo/pdf-lib';
+
 export const BUNDLE_FOR_NODE = {
   bundle: true,
   splitting: true,
@@ -14,11 +18,11 @@ export const BUNDLE_FOR_NODE = {
       name: 'external-packages',
       setup(bundler) {
         // Bare names other than the workspaces' own stay imports.
-        bundler.onResolve({ filter: /^[^./]/ }, (request) =>
-          request.kind !== 'entry-point' && !request.path.startsWith('@korvano/')
-            ? { path: request.path, external: true }
-            : undefined,
-        );
+        bundler.onResolve({ filter: /^[^./]/ }, ({ kind, path, importer }) => {
+          const isOurs = kind === 'entry-point' || path.startsWith('@korvano/');
+          const isBundled = path === BUNDLED_PACKAGE || importer.includes('/node_modules/');
+          return isOurs || isBundled ? undefined : { path, external: true };
+        });
       },
     },
   ],

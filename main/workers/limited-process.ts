@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { PRLIMIT } from '../config/system-tools.ts';
+import { openSharedMemory, SharedMemory } from './shared-memory.ts';
 import { workerPath } from './worker-path.ts';
 
 interface Command {
@@ -21,6 +22,14 @@ const PLATFORMS: Partial<Record<NodeJS.Platform, LimitMemory>> = {
 
 /** Where such a process writes bytes for the application: large ones would hold up both as messages. */
 export const OUTPUT_PIPE = 4;
+
+/** Where it has the memory that it shares with the application, if there is any. */
+export const SHARED_FILE = 5;
+
+const sharedMemories = new WeakMap<ChildProcess, SharedMemory>();
+
+/** The application's end of it. */
+export const sharedMemoryOf = (child: ChildProcess): SharedMemory | undefined => sharedMemories.get(child);
 
 /** The share of its memory that a process may fill with JavaScript's own objects. */
 const HEAP_SHARE = 0.7;
@@ -44,13 +53,19 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
     ],
   };
   const { program, args } = PLATFORMS[process.platform]?.(node, memoryBytes) ?? node;
+  const shared = openSharedMemory();
   const child = spawn(program, args, {
     env: { ...process.env, ...COUNTED_MEMORY },
-    stdio: ['pipe', 'ignore', 'ignore', 'ipc', 'pipe'],
+    stdio: ['pipe', 'ignore', 'ignore', 'ipc', 'pipe', shared ?? 'ignore'],
     serialization: 'advanced',
     windowsHide: true,
   });
   // A process that ends tells so by its end, whatever was on the way to it.
   child.stdin?.on('error', () => {});
+  if (shared !== null) {
+    const memory = new SharedMemory(shared);
+    sharedMemories.set(child, memory);
+    child.once('close', () => memory.close());
+  }
   return child;
 }

@@ -30,6 +30,14 @@ export class ProcessPool {
     return child;
   }
 
+  /** Starts one with the message, unless one waits already, for work that is about to come. */
+  prepare(message: string): void {
+    if (this.#idle.size > 0) return;
+    const child = this.take();
+    child.send(message, () => {});
+    this.release(child);
+  }
+
   release(child: ChildProcess): void {
     if (!child.connected || child.killed) return;
     setReferenced(child, false);

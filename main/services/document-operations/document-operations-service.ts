@@ -116,6 +116,7 @@ export class DocumentOperationsService {
       throw opsError('missing_input', entry ? `Add a file for ${entry.label}.` : 'Add a file.');
     const continued = continuedResult(inputs, (resultId) => this.#held(resultId));
     const signal = AbortSignal.any([visit.ending.signal, stopping.signal]);
+    this.#processes.prepare();
     return this.#withInputs(inputs, async (files) => {
       const work = { kind, id, steps, options: params };
       const { value: report, files: outputs } = await this.#processes.run('run', work, files, signal);

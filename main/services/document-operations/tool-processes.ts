@@ -1,11 +1,19 @@
 import type { ChildProcess } from 'node:child_process';
 import type { Readable } from 'node:stream';
 import { opsError, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
-import { OUTPUT_PIPE, startLimitedProcess } from '../../workers/limited-process.ts';
+import { OUTPUT_PIPE, sharedMemoryOf, startLimitedProcess } from '../../workers/limited-process.ts';
 import { ProcessPool } from '../../workers/process-pool.ts';
+import type { SharedMemory } from '../../workers/shared-memory.ts';
 import { removeInputFilesOf } from '../native-ocr/input-files.ts';
 import type { NativeOcrSettings } from '../native-ocr/native-ocr-options.ts';
-import type { TaskName, ToolAnswer, ToolJob, ToolTasks } from './worker/messages.ts';
+import {
+  PREPARE,
+  type TaskName,
+  type ToolAnswer,
+  type ToolJob,
+  type ToolSuccess,
+  type ToolTasks,
+} from './worker/messages.ts';
 
 const WORKER = 'document-tools-worker';
 const MEGABYTE = 2 ** 20;
@@ -47,6 +55,11 @@ export class ToolProcesses {
     this.#nativeOcr = nativeOcr;
   }
 
+  /** To be called before the files of a run are read: a process gets ready meanwhile. */
+  prepare(): void {
+    this.#pool.prepare(PREPARE);
+  }
+
   async run<Name extends TaskName>(
     task: Name,
     request: ToolTasks[Name]['request'],
@@ -85,6 +98,7 @@ export class ToolProcesses {
 
 export class ToolProcess {
   readonly #child: ChildProcess;
+  readonly #memory: SharedMemory | undefined;
   readonly #signal: AbortSignal;
   readonly #nativeOcr: NativeOcrSettings;
   readonly #pool: ProcessPool | undefined;
@@ -97,6 +111,7 @@ export class ToolProcess {
     pool: ProcessPool | undefined,
   ) {
     this.#child = child;
+    this.#memory = sharedMemoryOf(child);
     this.#signal = signal;
     this.#nativeOcr = nativeOcr;
     this.#pool = pool;
@@ -108,24 +123,31 @@ export class ToolProcess {
     request: ToolTasks[Name]['request'],
     files: readonly ToolFile[] = [],
   ): Promise<ToolAnswerWithFiles<Name>> {
-    const answer = await this.#ask(
-      {
-        task,
-        request,
-        files: files.map(({ name, bytes }) => ({ name, length: bytes.length })),
-        nativeOcr: this.#nativeOcr,
-      },
-      files,
-    );
+    const bytes = files.map((file) => file.bytes);
+    const isShared = this.#memory !== undefined && (await this.#orBreakdown(this.#memory.write(bytes)));
+    const job = {
+      task,
+      request,
+      files: files.map(({ name, bytes: { length } }) => ({ name, length })),
+      isShared,
+      nativeOcr: this.#nativeOcr,
+    };
+    const answer = await this.#ask(job, isShared ? [] : bytes);
     if ('failure' in answer) {
       const { message, code } = answer.failure;
       throw code ? Object.assign(new Error(message), { code }) : new Error(message);
     }
     this.#isLarge = answer.isLarge;
-    const outputs: ToolFile[] = [];
-    for (const { name, length } of answer.files)
-      outputs.push({ name, bytes: await this.#orBreakdown(receive(this.#child, length)) });
+    const outputs = await this.#orBreakdown(this.#receive(answer));
     return { value: answer.value as ToolTasks[Name]['answer'], files: outputs };
+  }
+
+  async #receive({ files, isShared }: ToolSuccess): Promise<ToolFile[]> {
+    const parts = isShared ? await this.#memory?.take(files.map(({ length }) => length)) : undefined;
+    const outputs: ToolFile[] = [];
+    for (const [index, { name, length }] of files.entries())
+      outputs.push({ name, bytes: parts?.[index] ?? (await receive(this.#child, length)) });
+    return outputs;
   }
 
   /** Gives the process back; one that still holds a document ends. */
@@ -140,10 +162,10 @@ export class ToolProcess {
     void removeInputFilesOf(this.#child.pid, this.#nativeOcr.tempDir);
   };
 
-  #ask(job: ToolJob, files: readonly ToolFile[]): Promise<ToolAnswer> {
+  #ask(job: ToolJob, streamed: readonly Uint8Array[]): Promise<ToolAnswer> {
     const answer = new Promise<ToolAnswer>((resolve) => this.#child.once('message', resolve));
     this.#child.send(job, () => {});
-    for (const { bytes } of files) this.#child.stdin?.write(bytes);
+    for (const bytes of streamed) this.#child.stdin?.write(bytes);
     return this.#orBreakdown(answer, TIME_LIMITS[job.task]);
   }
 

@@ -49,16 +49,26 @@ interface SentFile {
   readonly length: number;
 }
 
-/** As many bytes as its files have follow on the standard input. */
+/** As many bytes as its files have lie in the shared memory, or follow on the standard input. */
 export interface ToolJob<Name extends TaskName = TaskName> {
   readonly task: Name;
   readonly request: ToolTasks[Name]['request'];
   readonly files: readonly SentFile[];
+  readonly isShared: boolean;
   /** How text is recognised here. */
   readonly nativeOcr: NativeOcrOptions;
 }
 
+/** Sent before a job is there: its libraries are loaded while somebody reads the files. */
+export const PREPARE = 'prepare';
+
+/** As many bytes as its files have lie in the shared memory, or follow on the output pipe. */
+export interface ToolSuccess {
+  readonly value: unknown;
+  readonly files: readonly SentFile[];
+  readonly isShared: boolean;
+  readonly isLarge: boolean;
+}
+
 export type ToolAnswer =
-  /** As many bytes as its files have follow on the output pipe. */
-  | { readonly value: unknown; readonly files: readonly SentFile[]; readonly isLarge: boolean }
-  | { readonly failure: { readonly message: string; readonly code?: string } };
+  ToolSuccess | { readonly failure: { readonly message: string; readonly code?: string } };

@@ -75,11 +75,11 @@ async function openPages(file: ToolFile, password: string): Promise<ShownPages> 
   return drawing.openPages(file, password);
 }
 
+export const loadTools = () =>
+  Promise.all([import('@korvano/shared/document-ops/tool-runner.ts'), import('./typefaces.ts')]);
+
 async function loadRunner(nativeOcr: ToolJob['nativeOcr']): Promise<ToolRunner> {
-  const [{ createToolRunner }, { LIBERATION_SANS }] = await Promise.all([
-    import('@korvano/shared/document-ops/tool-runner.ts'),
-    import('./typefaces.ts'),
-  ]);
+  const [{ createToolRunner }, { LIBERATION_SANS }] = await loadTools();
   return createToolRunner({
     adapters: {
       rasterize: async (...input) => (await import('./rasterize.ts')).rasterize(...input),
