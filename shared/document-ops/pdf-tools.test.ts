@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
-import { PDFDocument } from '@cantoo/pdf-lib';
+import { PDFDocument, PDFName } from '@cantoo/pdf-lib';
 import { expect, test } from 'vitest';
 import { judgePdf, type PlacedWord, paper, placeWords, withFile } from '../../tests/documents/judge-pdf.ts';
 import { makeScan } from '../../tests/documents/make-scan.ts';
@@ -143,6 +143,50 @@ test('what a PDF hides is gone from the file, not only from sight', async () => 
   const scrubbed = await make('scrub-metadata', [full]);
   openingsOf(scrubbed);
   expect(readable(scrubbed)).not.toMatch(/SECRET|534543524554|005300450043/i);
+});
+
+/** A blue picture of 16 by 12 pixels, with a comment. */
+const JPEG_2000 = Buffer.from(
+  'AAAADGpQICANCocKAAAAFGZ0eXBqcDIgAAAAAGpwMiAAAAAtanAyaAAAABZpaGRyAAAADAAAABAAAwcHAAAAAAAPY29scgEAAAAAABAAAACoanAy' +
+    'Y/9P/1EALwAAAAAAEAAAAAwAAAAAAAAAAAAAABAAAAAMAAAAAAAAAAAAAwcBAQcBAQcBAf9SAAwAAAABAQEEBAAB/1wAB0BASEhQ/2QAEQABU0VD' +
+    'UkVUQ09NTUVOVP+QAAoAAAAAAEEAAf+TwfILEVBUrY4zIAAGEg/PtEQUAFyu8rkAAAYSEs3cgAYSD8fUFhFQVK7yuQAABhISgICA/9k=',
+  'base64',
+);
+
+test('a JPEG 2000 picture loses what was written into it, and looks the same', async () => {
+  const box = (type: string, text: string) => {
+    const head = Buffer.alloc(4);
+    head.writeUInt32BE(8 + text.length);
+    return Buffer.concat([head, Buffer.from(type + text)]);
+  };
+  const start = JPEG_2000.indexOf('jp2c') - 4;
+  const telling = [box('xml ', '<place>SECRET</place>'), box('uuid', '0123456789abcdefSECRET')];
+  const picture = Buffer.concat([JPEG_2000.subarray(0, start), ...telling, JPEG_2000.subarray(start)]);
+  const document = await PDFDocument.create();
+  const page = document.addPage([160, 120]);
+  const stream = document.context.stream(picture, {
+    Type: 'XObject',
+    Subtype: 'Image',
+    Width: 16,
+    Height: 12,
+    Filter: 'JPXDecode',
+  });
+  const name = page.node.newXObject('Picture', document.context.register(stream));
+  const drawing = document.context.stream(`160 0 0 120 0 0 cm ${name} Do`);
+  page.node.set(PDFName.of('Contents'), document.context.register(drawing));
+  const full = { name: 'scan.pdf', bytes: await document.save() };
+  expect(
+    Buffer.from(full.bytes)
+      .toString('latin1')
+      .match(/SECRET/g),
+  ).toHaveLength(3);
+
+  const scrubbed = await make('scrub-metadata', [full]);
+  expect(Buffer.from(scrubbed.bytes).includes('SECRET')).toBe(false);
+  const look = ({ bytes }: ToolFile) =>
+    withFile(bytes, (path) => execFileSync('pdftoppm', ['-r', '72', path]).toString('hex'));
+  expect(look(scrubbed)).toBe(look(full));
+  expect(look(scrubbed)).toContain('3366cc');
 });
 
 test('a photo gets an upright page without what its camera wrote', async () => {

@@ -95,8 +95,11 @@ export function createRasterOps({
       const input = onlyInput(inputs);
       const level = LEVELS[String(options['level'])] ?? BALANCED;
       const beforeBytes = input.bytes.length;
-      const packed = await packAnew(input, options);
-      const drawn = await withPages(input, options, (build) => build({ ...level, grayscale: false }));
+      // The pages are drawn elsewhere meanwhile.
+      const [drawn, packed] = await Promise.all([
+        withPages(input, options, (build) => build({ ...level, grayscale: false })),
+        packAnew(input, options),
+      ]);
       const better = drawn.bytes.length < packed.bytes.length ? drawn : packed;
       if (better.bytes.length >= beforeBytes) return answer(input, input, { unchanged: true });
       if (better === packed) return answer(input, packed, { rasterized: false });

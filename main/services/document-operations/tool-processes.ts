@@ -17,7 +17,7 @@ import {
 
 const WORKER = 'document-tools-worker';
 const MEGABYTE = 2 ** 20;
-const MEMORY_BYTES = 1600 * MEGABYTE;
+const MEMORY_BYTES = 2000 * MEGABYTE;
 /** Larger inputs get a process of their own, with room for them and for what the libraries make of them. */
 const LARGE_INPUT_BYTES = 100 * MEGABYTE;
 const COPIES = 5;

@@ -9,6 +9,7 @@ import {
 } from '@cantoo/pdf-lib';
 import { isAttachment } from './document-contents.ts';
 import { withoutJpegMetadata } from './jpeg-metadata.ts';
+import { withoutJpeg2000Metadata } from './jpeg2000-metadata.ts';
 
 const name = (text: string) => PDFName.of(text);
 const names = (...texts: string[]) => texts.map(name);
@@ -68,23 +69,31 @@ export function removeTraces(document: PDFDocument): void {
   delete context.trailerInfo.ID;
 }
 
-/** The picture without what its camera wrote into it; nothing when it is no JPEG. */
+/** By how the picture is packed. */
+const CLEANERS: ReadonlyMap<unknown, (picture: Uint8Array) => Uint8Array> = new Map([
+  [name('DCTDecode'), withoutJpegMetadata],
+  [name('JPXDecode'), withoutJpeg2000Metadata],
+]);
+
+/** The picture without what its camera wrote into it; nothing when its kind holds no such thing. */
 function cleanPicture(stream: PDFRawStream): PDFRawStream | undefined {
   const filter = stream.dict.lookup(FILTER);
   const filters = filter instanceof PDFArray ? filter.asArray() : [filter];
-  if (filters.at(-1) !== name('DCTDecode')) return undefined;
+  const packedAs = filters.at(-1);
+  const clean = CLEANERS.get(packedAs);
+  if (!packedAs || !clean) return undefined;
   const dict = stream.dict.clone(stream.dict.context);
-  let jpeg = stream.contents;
+  let picture = stream.contents;
   if (filters.length > 1) {
     // Packed once more, as some programs do.
     const packing = stream.dict.clone(stream.dict.context);
     packing.set(FILTER, packing.context.obj(filters.slice(0, -1) as PDFName[]));
     packing.delete(name('DecodeParms'));
-    jpeg = decodePDFRawStream(PDFRawStream.of(packing, stream.contents)).decode();
-    dict.set(FILTER, name('DCTDecode'));
+    picture = decodePDFRawStream(PDFRawStream.of(packing, stream.contents)).decode();
+    dict.set(FILTER, packedAs);
     dict.delete(name('DecodeParms'));
   }
-  return PDFRawStream.of(dict, withoutJpegMetadata(jpeg));
+  return PDFRawStream.of(dict, clean(picture));
 }
 
 /** Every dictionary of the document, also those within other objects. */

@@ -7,6 +7,7 @@ import { loadTools, runTask } from './run-task.ts';
 
 /** With more it would soon reach its limit, and the next job would pay for it. */
 const LARGE_BYTES = 600 * 2 ** 20;
+
 watchLimits();
 const memory = openParentMemory();
 const send = (answer: ToolAnswer) => process.send?.(answer);

@@ -26,5 +26,8 @@ port.postMessage(pages.count);
 
 async function draw(pageNumber: number): Promise<void> {
   const canvas = await pages.draw(pageNumber, longEdgePx);
-  port.postMessage({ picture: await canvas.encode('jpeg', QUALITY) } satisfies DrawnPage);
+  const picture = await canvas.encode('jpeg', QUALITY);
+  // Its pixels would wait for a collector that doesn't know how many they are.
+  canvas.width = 0;
+  port.postMessage({ picture } satisfies DrawnPage);
 }

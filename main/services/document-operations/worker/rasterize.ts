@@ -13,13 +13,17 @@ const MOST_THREADS = 6;
 /** Each thread has a copy of the file. */
 const MOST_COPIED_BYTES = 300 * 2 ** 20;
 
-/** Draws every page once, by several threads, and keeps it as a picture that loses next to nothing. */
+/**
+ * Draws every page once, by several threads, and keeps it as a picture that loses next to nothing. The first ones are
+ * encoded while the others are drawn.
+ */
 export const rasterize: NonNullable<HostAdapters['rasterize']> = async (input, { password }) => {
   const pictures = await drawAll(input, password);
   return {
-    encode: (setting) => Promise.all(pictures.map((picture) => encode(picture, setting))),
+    encode: (setting) => Promise.all(pictures.map(async (picture) => encode(await picture, setting))),
     async dispose() {
-      for (const picture of pictures) picture.fill(0);
+      for (const drawn of await Promise.allSettled(pictures))
+        if (drawn.status === 'fulfilled') drawn.value.fill(0);
     },
   };
 };
@@ -37,9 +41,13 @@ async function encode(
   return { bytes: await (grayscale ? resized.greyscale() : resized).jpeg({ quality }).toBuffer() };
 }
 
-async function drawAll({ bytes }: ToolFile, password: string): Promise<Uint8Array[]> {
+/** Resolves once the document is open. */
+async function drawAll({ bytes }: ToolFile, password: string): Promise<readonly Promise<Uint8Array>[]> {
+  // One for all threads.
+  const shared = new Uint8Array(new SharedArrayBuffer(bytes.length));
+  shared.set(bytes);
   const start = () => {
-    const workerData: DrawnFile = { bytes, password, longEdgePx: LONG_EDGE_PX };
+    const workerData: DrawnFile = { bytes: shared, password, longEdgePx: LONG_EDGE_PX };
     return new Worker(workerPath('page-picture-worker'), { workerData });
   };
   const first = start();
@@ -47,23 +55,39 @@ async function drawAll({ bytes }: ToolFile, password: string): Promise<Uint8Arra
   const copies = Math.floor(MOST_COPIED_BYTES / bytes.length);
   const count = Math.max(1, Math.min(MOST_THREADS, availableParallelism(), Math.ceil(pageCount / 2), copies));
   const threads = [first, ...Array.from({ length: count - 1 }, start)];
-  const pictures: Uint8Array[] = [];
-  let next = 1;
-  try {
-    await Promise.all(
-      threads.map(async (thread, index) => {
-        if (index > 0) await receive(thread);
-        while (next <= pageCount) {
-          const pageNumber = next++;
-          thread.postMessage(pageNumber);
-          pictures[pageNumber - 1] = (await receive<DrawnPage>(thread)).picture;
-        }
-      }),
-    );
-  } finally {
-    await Promise.all(threads.map((thread) => thread.terminate()));
+  const pictures = Array.from({ length: pageCount }, () => new Deferred<Uint8Array>());
+  const waiting = pictures.entries();
+  const drawing = threads.map(async (thread, place) => {
+    if (place > 0) await receive(thread);
+    for (const [index, picture] of waiting) {
+      thread.postMessage(index + 1);
+      picture.resolve((await receive<DrawnPage>(thread)).picture);
+    }
+  });
+  void Promise.all(drawing)
+    .catch((error) => {
+      for (const picture of pictures) picture.reject(error);
+    })
+    .finally(async () => {
+      await Promise.all(threads.map((thread) => thread.terminate()));
+      shared.fill(0);
+    });
+  return pictures.map(({ promise }) => promise);
+}
+
+/** A promise that is kept from outside. */
+class Deferred<Value> {
+  resolve!: (value: Value) => void;
+  reject!: (reason: unknown) => void;
+  readonly promise = new Promise<Value>((resolve, reject) => {
+    this.resolve = resolve;
+    this.reject = reject;
+  });
+
+  constructor() {
+    // Whoever never looks at it misses nothing.
+    this.promise.catch(() => {});
   }
-  return pictures;
 }
 
 /** Fails when the thread breaks down instead. */
