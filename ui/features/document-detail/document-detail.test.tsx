@@ -23,6 +23,7 @@ async function openDocument(
     documents: { getDetail, ...areas['documents'] },
     vault: { listDocumentVersions: async () => [], ...vault },
     maintenance: { ...areas['maintenance'] },
+    documentOps: { ...areas['documentOps'] },
   });
   location.hash = '#/vault/doc/d1';
   await act(async () => render(<App />));
@@ -158,6 +159,16 @@ test('reading again asks before it replaces confirmed details, and tells when it
   await screen.findByText('Metadata extraction started.');
   status = 'needs_review';
   await screen.findByText(/^Korvano re-read this document/, {}, { timeout: 4000 });
+});
+
+test('where nothing can be shared a readable copy is saved', async () => {
+  const saveDocumentCopy = vi.fn(async () => ({ canceled: false, saved: 'Policy.pdf' }));
+  await openDocument(() => sampleDetail(), {}, { documentOps: { saveDocumentCopy } });
+  await press('More');
+  expect(screen.queryByRole('menuitem', { name: 'Share' })).toBeNull();
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Save a copy' }));
+  await screen.findByText('Saved as “Policy.pdf”.');
+  expect(saveDocumentCopy).toHaveBeenCalledWith({ documentId: 'd1' });
 });
 
 test('moving the document to Trash is taken back from the page that follows', async () => {

@@ -46,6 +46,13 @@ export function useDocumentExports(detail: DocumentDetail, run: RunPending) {
     handleShare: () =>
       run('share', 'Could not share this document.', () => documentOps.shareDocument({ documentId: id })),
 
+    /** For computers without a menu to share with. */
+    handleSaveCopy: () =>
+      run('save-copy', 'Could not save a copy of this document.', async () => {
+        const answer = await documentOps.saveDocumentCopy({ documentId: id });
+        if (!answer.canceled) showSuccess(`Saved as “${answer.saved}”.`);
+      }),
+
     handleExportAndOpen: () =>
       run('export-open', 'Could not export and open this document.', async () => {
         const answer = await vault.exportAndOpenDocument(id);

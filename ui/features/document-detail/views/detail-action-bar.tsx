@@ -68,7 +68,9 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           false,
         ),
         item('file', 'info', 'Document Info', onShowFile, false),
-        canShare ? item('share', 'ios_share', 'Share', actions.handleShare) : null,
+        canShare
+          ? item('share', 'ios_share', 'Share', actions.handleShare)
+          : item('save-copy', 'file_save', 'Save a copy', actions.handleSaveCopy),
         item('export', 'download', 'Export Original', actions.handleExportOriginal),
         item(
           'txt',
