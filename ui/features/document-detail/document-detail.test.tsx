@@ -161,16 +161,6 @@ test('reading again asks before it replaces confirmed details, and tells when it
   await screen.findByText(/^Korvano re-read this document/, {}, { timeout: 4000 });
 });
 
-test('where nothing can be shared a readable copy is saved', async () => {
-  const saveDocumentCopy = vi.fn(async () => ({ canceled: false, saved: 'Policy.pdf' }));
-  await openDocument(() => sampleDetail(), {}, { documentOps: { saveDocumentCopy } });
-  await press('More');
-  expect(screen.queryByRole('menuitem', { name: 'Share' })).toBeNull();
-  await userEvent.click(await screen.findByRole('menuitem', { name: 'Save a copy' }));
-  await screen.findByText('Saved as “Policy.pdf”.');
-  expect(saveDocumentCopy).toHaveBeenCalledWith({ documentId: 'd1' });
-});
-
 test('moving the document to Trash is taken back from the page that follows', async () => {
   const restoreDocument = vi.fn(async () => ({}));
   await openDocument(() => sampleDetail(), { deleteDocument: async () => ({}), restoreDocument });
@@ -254,4 +244,14 @@ test('whoever asked for it sees what each reader made of the document, and has t
   expect(startReaderReprocess).toHaveBeenCalledWith(
     expect.objectContaining({ documentId: 'd1', includeAlreadyProcessed: true }),
   );
+});
+
+test('where nothing can be shared a readable copy is saved', async () => {
+  const saveDocumentCopy = vi.fn(async () => ({ canceled: false, saved: 'Policy.pdf' }));
+  await openDocument(() => sampleDetail(), {}, { documentOps: { saveDocumentCopy } });
+  await press('More');
+  expect(screen.queryByRole('menuitem', { name: 'Share' })).toBeNull();
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Save a copy' }));
+  await screen.findByText('Saved as “Policy.pdf”.');
+  expect(saveDocumentCopy).toHaveBeenCalledWith({ documentId: 'd1' });
 });
