@@ -17,8 +17,24 @@ let library: Promise<PdfLibrary> | undefined;
 
 /** The PDF library, loaded on first use. It works on the calling thread. */
 export function loadPdfLibrary(): Promise<PdfLibrary> {
-  library ??= import('pdfjs-dist/legacy/build/pdf.mjs') as Promise<PdfLibrary>;
+  library ??= importLibrary();
   return library;
+}
+
+/**
+ * The library replaces what it thinks outdated in the whole thread, for all that runs there: its own JSON takes thirty times
+ * as long, and its own `push` a quarter of the time in which a text is read. Node's do all that it needs.
+ */
+async function importLibrary(): Promise<PdfLibrary> {
+  const { parse, stringify } = JSON;
+  const { push } = Array.prototype;
+  const loaded = await import('pdfjs-dist/legacy/build/pdf.mjs');
+  // It would be loaded with the first document, and replace them again.
+  // @ts-expect-error It comes without types.
+  await import('pdfjs-dist/legacy/build/pdf.worker.mjs');
+  Object.assign(JSON, { parse, stringify });
+  Object.assign(Array.prototype, { push });
+  return loaded as unknown as PdfLibrary;
 }
 
 /**
