@@ -172,7 +172,7 @@ test('a JPEG 2000 picture loses what was written into it, and looks the same', a
     Filter: 'JPXDecode',
   });
   const name = page.node.newXObject('Picture', document.context.register(stream));
-  const drawing = document.context.stream(`160 0 0 120 0 0 cm ${name} Do`);
+  const drawing = document.context.stream(`160 0 0 120 0 0 cm ${name.asString()} Do`);
   page.node.set(PDFName.of('Contents'), document.context.register(drawing));
   const full = { name: 'scan.pdf', bytes: await document.save() };
   expect(
