@@ -38,7 +38,7 @@ function openVault() {
     for (const { id } of db.all<{ id: string }>('SELECT id FROM documents')) repository.indexMatchKeys(id);
   };
   const sharing = (id: string) =>
-    repository.listDocumentsSharingIdentifier(id).map((document) => document.id);
+    repository.pageDocumentsSharingIdentifier(id).documents.map((document) => document.id);
   return { db, repository, add, addFact, annotate, addHint, index, sharing };
 }
 

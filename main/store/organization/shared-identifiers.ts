@@ -1,5 +1,3 @@
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { listedDocumentsById } from '../documents-by-id.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { limitWithin } from '../row-limits.ts';
 import { IDENTIFIER_KEY } from './match-keys.ts';
@@ -12,8 +10,8 @@ export interface SharedIdentifierCursor {
 }
 
 export interface SharedIdentifierPage {
-  /** Newest import first, their texts left unread. */
-  readonly documents: readonly DocumentListRecord[];
+  /** Newest import first. */
+  readonly documents: readonly SharedIdentifierCursor[];
   /** How many more follow. */
   readonly remaining: number;
   readonly nextCursor: SharedIdentifierCursor | null;
@@ -37,7 +35,6 @@ export interface SharedIdentifiers {
     documentId: string,
     options?: { readonly limit?: number; readonly cursor?: Partial<SharedIdentifierCursor> | null },
   ): SharedIdentifierPage;
-  listDocumentsSharingIdentifier(documentId: string, limit?: number): readonly DocumentListRecord[];
   /**
    * The pairs that share an identifier and were kept apart, by document, written last first: 200 documents unless told
    * otherwise, at most 1,000, behind as many as are to be skipped.
@@ -46,37 +43,26 @@ export interface SharedIdentifiers {
 }
 
 export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifiers {
-  const pageDocumentsSharingIdentifier: SharedIdentifiers['pageDocumentsSharingIdentifier'] = (
-    documentId,
-    { limit, cursor } = {},
-  ) => {
-    const matches = db.all<SharedIdentifierCursor>(
-      `SELECT shared.document_id AS id, MAX(shared.imported_at) AS importedAt
+  return {
+    pageDocumentsSharingIdentifier(documentId, { limit, cursor } = {}) {
+      const matches = db.all<SharedIdentifierCursor>(
+        `SELECT shared.document_id AS id, MAX(shared.imported_at) AS importedAt
        FROM document_match_keys own JOIN document_match_keys shared ON shared.match_key = own.match_key
        WHERE own.document_id = @id AND own.match_key GLOB @identifiers AND shared.document_id <> @id
          AND shared.document_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')
        GROUP BY shared.document_id ORDER BY importedAt DESC, id DESC`,
-      { id: documentId.trim(), identifiers: `${IDENTIFIER_KEY}*` },
-    );
-    const last = cursor?.id ? { id: cursor.id, importedAt: cursor.importedAt ?? '' } : null;
-    const following = last ? matches.filter((match) => newestFirst(last, match) < 0) : matches;
-    const page = following.slice(0, limitWithin(limit || 40, 40, 200));
-    const documents = listedDocumentsById(
-      db,
-      page.map(({ id }) => id),
-    );
-    return {
-      documents: page.flatMap(({ id }) => documents.get(id) ?? []),
-      remaining: following.length - page.length,
-      nextCursor: page.at(-1) ?? null,
-      fetched: matches.length,
-    };
-  };
-
-  return {
-    pageDocumentsSharingIdentifier,
-    listDocumentsSharingIdentifier: (documentId, limit) =>
-      pageDocumentsSharingIdentifier(documentId, { limit: limit ?? 40 }).documents,
+        { id: documentId.trim(), identifiers: `${IDENTIFIER_KEY}*` },
+      );
+      const last = cursor?.id ? { id: cursor.id, importedAt: cursor.importedAt ?? '' } : null;
+      const following = last ? matches.filter((match) => newestFirst(last, match) < 0) : matches;
+      const page = following.slice(0, limitWithin(limit || 40, 40, 200));
+      return {
+        documents: page,
+        remaining: following.length - page.length,
+        nextCursor: page.at(-1) ?? null,
+        fetched: matches.length,
+      };
+    },
 
     listWithheldDuplicateRecords(limit, skipped = 0) {
       return db
