@@ -6,7 +6,7 @@ import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contract
 import { readCorpus } from './accuracy/corpus.ts';
 import { drawDocument, isPrintable, type Medium } from './accuracy/draw-document.ts';
 import type { BenchResult } from './bench-result.ts';
-import { DOCUMENTS, EXPECTATIONS } from './duplicate-detection/dataset.ts';
+import { EXPECTATIONS, openSampleVault } from './duplicate-detection/dataset.ts';
 import {
   createRandom,
   type GeneratedDocument,
@@ -21,7 +21,6 @@ import {
   buildVault,
   type MeasuredVault,
   measureRecall,
-  openVault,
   type ReadDocument,
 } from './duplicate-detection/pipeline.ts';
 
@@ -61,10 +60,7 @@ export async function run(): Promise<BenchResult[]> {
 }
 
 function judgeSamples(): BenchResult {
-  const vault = openVault(
-    new Map(DOCUMENTS.map((document) => [document.id, document])),
-    new Map(DOCUMENTS.map(({ id, metadataCore, facts }) => [id, { metadataCore, facts, reliability: {} }])),
-  );
+  const vault = openSampleVault();
   const wrong = EXPECTATIONS.filter(([left, right, expected]) => {
     const said = [vault.classify(left, right), vault.classify(right, left)];
     const differing = said.find(({ verdict }) => verdict !== expected);

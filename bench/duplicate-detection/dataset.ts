@@ -1,4 +1,5 @@
 import type { Verdict } from '@korvano/shared/duplicates/relation-types.ts';
+import { type MeasuredVault, openVault } from './pipeline.ts';
 
 export interface SampleFact {
   readonly factKey: string;
@@ -573,3 +574,11 @@ export const EXPECTATIONS: readonly (readonly [left: string, right: string, verd
   ['application-form', 'application-ack', 'similar'],
   ['anonymous-notice', 'letter-a', 'similar'],
 ];
+
+/** The samples as if they had been read into a vault. */
+export function openSampleVault(): MeasuredVault {
+  return openVault(
+    new Map(DOCUMENTS.map((document) => [document.id, document])),
+    new Map(DOCUMENTS.map(({ id, metadataCore, facts }) => [id, { metadataCore, facts, reliability: {} }])),
+  );
+}
