@@ -30,6 +30,12 @@ test.each<[string, Partial<SearchableDocument>, SearchPredicate, Verdict]>([
   ['no date', {}, thisYear, null],
   ['a date on the last day', { dates: { expiry: '2024-12-31' } }, thisYear, true],
   ['a date after it', { dates: { expiry: '2025-01-01' } }, thisYear, false],
+  [
+    'the last day to pay a bill',
+    { dates: { expiry: '2024-05-03' }, fields: { paymentDue: '2024-05-03' } },
+    thisYear,
+    false,
+  ],
   ['a day that there is not', { dates: { expiry: '2024-02-30' } }, thisYear, false],
   ['an open end', { dates: { expiry: '2031-01-01' } }, { ...thisYear, to: null }, true],
   ['a missing date', {}, { field: 'expiry', op: 'missing' }, true],

@@ -40,7 +40,7 @@ export function evaluate(document: SearchableDocument, predicate: SearchPredicat
       return verdict === null ? null : !verdict;
     }
     case 'range':
-      return known.some((day) => isWithin(day, predicate));
+      return !isDueInstead(document, predicate) && known.some((day) => isWithin(day, predicate));
     case 'lt':
     case 'gt':
       return known.some((text) => isOnSide(Number(text), predicate));
@@ -106,6 +106,10 @@ function isUnpaid({ fields }: SearchableDocument): Verdict {
   if (due === null) return null;
   return due > 0n && fields['paid'] !== true && !fields['paidAt'];
 }
+
+/** A bill ends with its last day to pay: it is due then, and never expires. */
+const isDueInstead = ({ dates, fields }: SearchableDocument, { field }: PredicateOf<'range'>): boolean =>
+  field === 'expiry' && dates.expiry === fields['paymentDue'];
 
 function isWithin(day: string, { from, to }: PredicateOf<'range'>): boolean {
   return validCalendarDate(day) && (!from || day >= from) && (!to || day <= to);

@@ -126,7 +126,8 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition 
       const { from, to } = predicate;
       const day = `SUBSTR(${sql}, 1, 10)`;
       const isWithin = `${day} >= ? AND ${day} <= ? AND date(${day}) = ${day}`;
-      return { table, sql: whereKnown(sql, isWithin), values: [from ?? '', to ?? '9999-12-31'] };
+      const isMeant = predicate.field === 'expiry' ? `${isWithin} AND NOT ${IS_LAST_DAY_TO_PAY}` : isWithin;
+      return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? '9999-12-31'] };
     }
     case 'money_gt': {
       const limit = Number(minorUnits(predicate.value) ?? 0n);
@@ -199,6 +200,9 @@ function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
 
 const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' THEN 'required'
   WHEN (SELECT reviewed_at FROM documents reviewed WHERE reviewed.id = documents.id) > '' THEN 'confirmed' END`;
+
+const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
+  WHERE bill.document_id = documents.id AND bill.record_json ->> '$.fields.paymentDue' = documents.expiry_date)`;
 
 const fieldOf = (name: string): string => `record_json ->> '$.fields.${name}'`;
 const whereKnown = (value: string, sql: string): string =>
