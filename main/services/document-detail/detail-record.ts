@@ -1,5 +1,6 @@
 import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
@@ -216,7 +217,10 @@ export function buildDetail(
   return { ...detail, metadataPreview };
 }
 
-/** The stored preview, unless it is of another version or was built on a title that no longer fits. */
+/**
+ * The stored preview, unless it is of another version, was built on a title that no longer fits, or on another day: it
+ * counts the days until the document ends.
+ */
 function currentPreview(
   { documentStoreService: store, metadataPreviewService }: DetailServices,
   document: DocumentRecord,
@@ -225,7 +229,10 @@ function currentPreview(
 ): MetadataPreview {
   const stored = store.getDocumentAnnotationByType(document.id, PREVIEW)?.content;
   const preview = metadataPreviewService.normalizeExistingPreview(stored);
-  if (!isStale && preview?.version.trim() === metadataPreviewService.getPreviewVersion()) {
+  const isCurrent =
+    preview?.version.trim() === metadataPreviewService.getPreviewVersion() &&
+    localIsoDate(new Date(preview.generatedAt)) === localIsoDate(new Date());
+  if (!isStale && isCurrent) {
     // The summary reads the same on the first view and on every later one.
     const aiSummaryFields = stored?.['aiSummaryFields'];
     return Array.isArray(aiSummaryFields) ? { ...preview, aiSummaryFields } : preview;

@@ -86,7 +86,7 @@ test('one record tells what the document is, whose, until when and how sure that
     userConfirmed: false,
     extractionPolicy: { confidenceBand: 'high' },
     resolvedMetadata: { values: { ownerName: 'Mary Jones' } },
-    metadataPreview: { version: 'v19' },
+    metadataPreview: { version: 'v18' },
     processingWaitState: null,
     rawTextPreview: '',
     trustedMetadata: null,
@@ -135,10 +135,21 @@ test("a stored title follows today's rule, and an outdated preview is made anew 
     documentTitleSource: 'filename_fallback',
   });
   const preview = stored('metadata_preview_v1');
-  expect(preview?.content['version']).toBe('v19');
+  expect(preview?.content['version']).toBe('v18');
   // The second view shows the same, and stores nothing.
   expect(detail().metadataPreview).toEqual(JSON.parse(JSON.stringify(first.metadataPreview)));
   expect(stored('metadata_preview_v1')?.updatedAt).toBe(preview?.updatedAt);
+});
+
+test('a page opened on a later day counts the days from there', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2030-12-20T10:00:00') });
+  storePassport();
+  const told = () => detail().metadataPreview?.actionItems.map((item) => item.detail)[0];
+  const first = told();
+  vi.setSystemTime(new Date('2031-02-13T10:00:00'));
+  const later = told();
+  vi.useRealTimers();
+  expect([first, later]).toEqual(['Document expires in 45 day(s).', 'This document expired 10 day(s) ago.']);
 });
 
 test('a title made of the owner goes when the person names another owner', () => {
