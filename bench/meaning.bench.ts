@@ -5,11 +5,14 @@ import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-mo
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
+import { PREVIEW_VERSION } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { BenchResult } from './bench-result.ts';
 import { createVault, MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { OpenApplication } from './window/open-application.ts';
 
-const FOLDER = resolve('.cache/bench-vaults/meaning');
+/** Another version of these has the application go over every document again, which would be measured too. */
+const VERSIONS = `${PREVIEW_VERSION}-${DUPLICATE_RULES_VERSION}`;
+const FOLDER = resolve(`.cache/bench-vaults/meaning-${VERSIONS}`);
 const SCENARIO = 'large-vault-10000';
 const PASSAGES_OF_EACH = 5;
 const ROUNDS = 15;
