@@ -58,10 +58,11 @@ export function useOrganizationPresenter() {
     duplicates.load,
     suggestions.load,
   ];
-  const loadAll = useCallback(
-    () => Promise.all([loadCollections(), loadDuplicates(), loadSuggestions()]),
-    [loadCollections, loadDuplicates, loadSuggestions],
-  );
+  const loadAll = useCallback(async () => {
+    // They are there at once; to compare a large vault's documents takes a while.
+    await loadCollections();
+    await Promise.all([loadDuplicates(), loadSuggestions()]);
+  }, [loadCollections, loadDuplicates, loadSuggestions]);
   // What has been read meanwhile may be a copy of something, or want a place.
   const isReading = session.processingQueue.length > 0;
   useEffect(() => void loadAll(), [loadAll, isReading]);
