@@ -59,7 +59,8 @@ export async function classifyMany(
   // Taken down at the start: documents that come or go meanwhile shift nothing.
   const ids = store
     .getOrganizationRepository()
-    .listDocumentIdsForOrganization(settings.most, settings.offset);
+    .listDocumentIdsForOrganization(settings.most, settings.offset)
+    .sort();
   const counts = { classified: 0, autoAccepted: 0, suggested: 0, lowConfidence: 0 };
   const failures: Failure[] = [];
   let batchCount = 0;
