@@ -1,6 +1,7 @@
 import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textIn } from './detail-texts.ts';
@@ -106,7 +107,9 @@ const DATE_QUESTIONS = [
   ['renewal', 'renewalDate', 'When is the next renewal date for this document?'],
 ] as const;
 
-function dateQuestions({ document, dates }: QuestionSources, base: number): SuggestedQuestion[] {
+const PAYMENT_QUESTION = { id: 'due_date', label: 'When is it due?', question: 'When is this due?' };
+
+function dateQuestions({ document, dates, facts }: QuestionSources, base: number): SuggestedQuestion[] {
   return DATE_QUESTIONS.flatMap(([kind, field, question]) => {
     if (!document[field] || !isDateFieldReliable(dates, field, base)) return [];
     const decided = membersOf(membersOf(dates?.['fields'])[field])['confidence'];
@@ -116,6 +119,7 @@ function dateQuestions({ document, dates }: QuestionSources, base: number): Sugg
       question,
       confidence: Math.max(base, confidenceOf(decided ?? base)),
       reason: `${kind}_date_reliable`,
+      ...(field === 'expiryDate' && endsWithPayment(facts, document.expiryDate) && PAYMENT_QUESTION),
     };
   });
 }

@@ -1,6 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -294,13 +295,15 @@ const DATES = [
   ],
 ] as const;
 
-function dateDrafts({ known, core, decisions: { dates } }: KnownSources): Draft[] {
+function dateDrafts({ known, core, decisions: { dates }, facts }: KnownSources): Draft[] {
+  // A bill is due on its last day, and doesn't expire.
+  const isBill = endsWithPayment(facts, known['expiryDate']);
   return DATES.map(([key, label, field, aliases]) => {
     const decision = membersOf(membersOf(dates?.['fields'])[field]);
     return {
       key,
       label,
-      value: known[field],
+      value: field === 'expiryDate' && isBill ? null : known[field],
       aliases,
       source: 'metadata_core',
       confidence: decision['confidence'] || core.confidence,
