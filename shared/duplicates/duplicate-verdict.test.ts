@@ -17,7 +17,9 @@ const policy = { policy_number: 'POL-77881234', loan_account_number: '1200345678
 /** So many of the numbers in two texts are the same. */
 const figures = (similarity: number, count = 8) => ({ figures: { similarity, count } });
 const sameText = { contentSimilarity: 0.99, ...figures(0.95) };
-const oneWord = { differences: { words: 1, figures: 0 } };
+const differences = (kind: 'names' | 'words' | 'figures') => ({
+  differences: { names: 0, words: 0, figures: 0, [kind]: 1 },
+});
 const passport = {
   documentSubtype: 'Passport',
   providerName: 'Republic of Velmora',
@@ -147,10 +149,16 @@ test.each<Case>([
     'duplicate same_text',
   ],
   // Somebody else's lease has another name behind the same words. A misreading may look like one, where the owner agrees.
-  [{}, {}, { ...sameText, differences: { words: 1, figures: 0 } }, 'similar no_identifying_field_matched'],
+  [{}, {}, { ...sameText, ...differences('words') }, 'similar no_identifying_field_matched'],
+  [owner, owner, { ...sameText, ...differences('names'), sharesOwner: true }, 'similar person_match_only'],
   [owner, {}, { ...sameText, sharesOwner: false }, 'similar no_identifying_field_matched'],
-  [owner, owner, { ...sameText, ...oneWord, sharesOwner: true }, 'duplicate person_match_same_content'],
-  [pan, pan, { ...sameText, ...oneWord }, 'similar record_match_field_differs:ownerName'],
+  [
+    owner,
+    owner,
+    { ...sameText, ...differences('words'), sharesOwner: true },
+    'duplicate person_match_same_content',
+  ],
+  [pan, pan, { ...sameText, ...differences('words') }, 'similar record_match_field_differs:ownerName'],
   [
     { pan_number: 'ABCDE1234F' },
     pan,
@@ -158,19 +166,14 @@ test.each<Case>([
     'similar record_match_field_differs:ownerName',
   ],
   // The next invoice of a subscription has one other day in the same words.
-  [owner, owner, { ...sameText, differences: { words: 0, figures: 1 } }, 'similar person_match_only'],
+  [owner, owner, { ...sameText, ...differences('figures') }, 'similar person_match_only'],
   [
     invoice,
     invoice,
-    { ...sameText, differences: { words: 0, figures: 1 } },
+    { ...sameText, ...differences('figures') },
     'similar document_field_other_issue:invoice_number',
   ],
-  [
-    trip,
-    trip,
-    { ...sameText, differences: { words: 0, figures: 1 } },
-    'similar group_field:booking_reference',
-  ],
+  [trip, trip, { ...sameText, ...differences('figures') }, 'similar group_field:booking_reference'],
   [
     { ...invoice, amount: '120' },
     { ...invoice, amount: '90' },

@@ -16,7 +16,7 @@ import type { FigureOverlap } from './text-overlap.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 8;
+export const DUPLICATE_RULES_VERSION = 9;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
@@ -78,7 +78,7 @@ interface Evidence {
   readonly sharesOwner: boolean | null;
 }
 
-const NO_DIFFERENCES: TextDifferences = { words: 0, figures: 0 };
+const NO_DIFFERENCES: TextDifferences = { names: 0, words: 0, figures: 0 };
 
 type Rule = (evidence: Evidence) => DuplicateVerdict | null;
 
@@ -245,7 +245,7 @@ function sameRecordOtherKind({ left, right }: Evidence) {
  */
 function sameRecordOfSomebodyElse(evidence: Evidence) {
   const { sharesOwner, differences } = evidence;
-  const hasOtherNames = differences.words > 0 && differences.figures === 0;
+  const hasOtherNames = differences.names + differences.words > 0 && differences.figures === 0;
   return sharesOwner === false || (sharesOwner === null && hasOtherNames)
     ? decide('similar', 'record_match_field_differs:ownerName', recordAnchor(evidence))
     : null;
@@ -303,7 +303,8 @@ function sameText(evidence: Evidence) {
 
 /** Whether the two texts are one that was read twice. */
 function isSameCopy({ content, figures, differences, sharesOwner }: Evidence): boolean {
-  if (content === null || sharesOwner === false || differences.figures > 0) return false;
+  if (content === null || sharesOwner === false) return false;
+  if (differences.figures > 0 || differences.names > 0) return false;
   if (!figures) return content >= CONTENT_SAME_COPY && differences.words === 0;
   if (content < GARBLED_COPY) return false;
   return differences.words === 0

@@ -6,17 +6,26 @@ The tenant pays a rent of 1,120.00 on the first day of each month, for the first
 Deposit 2,240.00 received on 20/02/2026`;
 
 test.each([
-  ['somebody else', LEASE.replace('Margaret Olsen', 'Tobias Winterbourne'), { words: 2, figures: 0 }],
-  ['the next year', LEASE.replace(/2026/g, '2027').replace('1,120', '1,160'), { words: 0, figures: 3 }],
+  [
+    'somebody else',
+    LEASE.replace('Margaret Olsen', 'Tobias Winterbourne'),
+    { names: 2, words: 0, figures: 0 },
+  ],
+  [
+    'the next year',
+    LEASE.replace(/2026/g, '2027').replace('1,120', '1,160'),
+    { names: 0, words: 0, figures: 3 },
+  ],
+  ['another kind of resident', LEASE.replace('tenant', 'student'), { names: 0, words: 1, figures: 0 }],
   [
     'a photograph with misread words and a line that was lost',
     LEASE.replace('Margaret', 'Marqaret')
       .replace('2,240', '2,24O')
       .replace('tenant', 'tenent')
       .replace(/\n.*rent of.*\n/, '\n'),
-    { words: 0, figures: 0 },
+    { names: 0, words: 0, figures: 0 },
   ],
-  ['columns in another order', LEASE.split('\n').reverse().join('\n'), { words: 0, figures: 0 }],
+  ['columns in another order', LEASE.split('\n').reverse().join('\n'), { names: 0, words: 0, figures: 0 }],
 ])('a paper and the same for %s', (_, other, expected) => {
   expect(findTextDifferences(LEASE, other)).toEqual(expected);
   expect(findTextDifferences(other, LEASE)).toEqual(expected);

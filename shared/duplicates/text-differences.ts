@@ -4,6 +4,9 @@ import { withReadDigits } from './read-digits.ts';
 
 /** How often two texts say something else at the same place. */
 export interface TextDifferences {
+  /** Words that begin with a capital in both texts: names, as a rule, or months. */
+  readonly names: number;
+  /** Others; on a bad photograph they may be unreadable rather than different. */
   readonly words: number;
   readonly figures: number;
 }
@@ -25,23 +28,30 @@ const WRITTEN_DATE =
  * else's paper of the same kind does, and so does the next one about the same matter.
  */
 export function findTextDifferences(leftText: string, rightText: string): TextDifferences {
-  const [left, right] = [wordsOf(leftText), wordsOf(rightText)];
+  const [leftPrinted, rightPrinted] = [wordsOf(leftText), wordsOf(rightText)];
+  const [left, right] = [leftPrinted, rightPrinted].map((words) =>
+    words.map((word) => word.toLowerCase()),
+  ) as [string[], string[]];
   const [leftKnown, rightKnown] = [new Set(left), new Set(right)];
-  const differing = new Set<string>();
+  const differing = new Map<string, keyof TextDifferences>();
   for (const direction of [1, -1]) {
     const places = placesByNeighbours(right, direction);
     for (const [place, word] of left.entries()) {
       if (differing.size === MOST_COUNTED) break;
       if (differing.has(word) || rightKnown.has(word) || word.length < MIN_LENGTH) continue;
-      const other = right[places.get(neighboursOf(left, place, direction)) ?? Number.NaN];
+      const otherPlace = places.get(neighboursOf(left, place, direction)) ?? Number.NaN;
+      const other = right[otherPlace];
       if (!other || leftKnown.has(other) || other.length < MIN_LENGTH || isFigure(word) !== isFigure(other))
         continue;
       if (isMisreading(word, other)) continue;
-      if (!hasMisreading(word, rightKnown) && !hasMisreading(other, leftKnown)) differing.add(word);
+      if (hasMisreading(word, rightKnown) || hasMisreading(other, leftKnown)) continue;
+      const isName = isCapitalized(leftPrinted[place]) && isCapitalized(rightPrinted[otherPlace]);
+      differing.set(word, isFigure(word) ? 'figures' : isName ? 'names' : 'words');
     }
   }
-  const figures = [...differing].filter(isFigure).length;
-  return { figures, words: differing.size - figures };
+  const count = (kind: keyof TextDifferences) =>
+    [...differing.values()].filter((other) => other === kind).length;
+  return { names: count('names'), words: count('words'), figures: count('figures') };
 }
 
 /** By the two words before each place, or behind it, where that is; places that are not the only one are left out. */
@@ -78,7 +88,7 @@ function isMisreading(word: string, other: string): boolean {
   return Math.abs(word.length - other.length) <= allowed && editDistance(word, other, allowed) <= allowed;
 }
 
-/** In lower case; a number and a written date each as one. */
+/** A number and a written date are one each. */
 function wordsOf(text: string): string[] {
   const dated = withReadDigits(text).replace(WRITTEN_DATE, (written, before, name, behind, year) => {
     const month = monthNumber(name);
@@ -86,8 +96,10 @@ function wordsOf(text: string): string[] {
       ? `${year}${String(month).padStart(2, '0')}${(before ?? behind ?? '').padStart(2, '0')}`
       : written;
   });
-  const words = dated.toLowerCase().match(/\d[\d.,/-]*|\p{L}+/gu) ?? [];
+  const words = dated.match(/\d[\d.,/-]*|\p{L}+/gu) ?? [];
   return words.slice(0, MAX_WORDS).map((word) => word.replace(/[.,/-]/g, ''));
 }
 
 const isFigure = (word: string): boolean => /^\d/.test(word);
+
+const isCapitalized = (word = ''): boolean => /^\p{Lu}/u.test(word);
