@@ -9,6 +9,8 @@ export interface KnownWord {
 const MIN_TERM_LENGTH = 4;
 const MIN_SIMILARITY = 0.7;
 const MOST_WORDS = 6;
+/** A word of more papers is one that the application itself notes of them, such as "title". */
+const MOST_OF_VAULT = 0.5;
 /** A spelling that is so much commoner than the typed one is what was meant. */
 const FAR_COMMONER = 10;
 
@@ -16,11 +18,20 @@ const FAR_COMMONER = 10;
  * What the person may have meant by a word, nearest first: words of the vault that differ from it by a slip of the pen and
  * are far commoner. None for a word that may be a number or a short name.
  */
-export function nearSpellings(term: string, words: readonly KnownWord[]): readonly string[] {
+export function nearSpellings(
+  term: string,
+  words: readonly KnownWord[],
+  documentCount: number,
+): readonly string[] {
   if (term.length < MIN_TERM_LENGTH || /\d/.test(term)) return [];
   const own = words.find(({ word }) => word === term)?.documents ?? 0;
   return words
-    .filter(({ word, documents }) => documents > FAR_COMMONER * own && !word.startsWith(term))
+    .filter(
+      ({ word, documents }) =>
+        documents > FAR_COMMONER * own &&
+        (own === 0 || documents < MOST_OF_VAULT * documentCount) &&
+        !word.startsWith(term),
+    )
     .map(({ word, documents }) => ({ word, documents, similarity: fuzzyTermSimilarity(term, word) }))
     .filter(({ similarity }) => similarity >= MIN_SIMILARITY)
     .sort((left, right) => right.similarity - left.similarity || right.documents - left.documents)

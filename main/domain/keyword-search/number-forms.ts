@@ -14,7 +14,13 @@ export function groupedForms(term: string): readonly string[] {
     const groupings = /^\d/.test(run) ? groupingsOf(run, MOST_GROUPS) : [run];
     forms = forms.flatMap((form) => groupings.map((grouping) => `${form} ${grouping}`)).slice(0, MOST_FORMS);
   }
-  return forms.map((form) => form.trim()).filter((form) => form !== term);
+  return [...forms.map((form) => form.trim()), ...cutInLetters(term)].filter((form) => form !== term);
+}
+
+/** "PGV2044718" may be printed as "PG-V2044718". */
+function cutInLetters(term: string): string[] {
+  const letters = /^\p{L}{2,5}(?=\d+$)/u.exec(term)?.[0] ?? '';
+  return Array.from(letters.slice(1), (_, place) => `${term.slice(0, place + 1)} ${term.slice(place + 1)}`);
 }
 
 /** Whole first; people print long numbers in a few groups of at least two digits. */

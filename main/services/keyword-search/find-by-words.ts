@@ -79,7 +79,9 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   if (parsed.phrases.length > 0) return found(strict, { matching: entries, rankedBy: [strict.expression] });
   if (entries.length >= FEW) return found(strict, sortOut(index, terms, clauses, entries));
 
-  const corrections = profile.allowFuzzy ? correct(index, terms) : new Map<string, readonly string[]>();
+  const corrections = profile.allowFuzzy
+    ? correct(index, terms, request.documentCount)
+    : new Map<string, readonly string[]>();
   const corrected = terms.map((term) => clauseOf(term, corrections.get(term)));
   if (corrections.size > 0) {
     const lane: SearchLane = {
@@ -130,11 +132,15 @@ function sortOut(
   return { matching, related, rejected: rest.length - related.length, rankedBy };
 }
 
-function correct(index: DocumentWords, terms: readonly string[]): Map<string, readonly string[]> {
+function correct(
+  index: DocumentWords,
+  terms: readonly string[],
+  documentCount: number,
+): Map<string, readonly string[]> {
   const corrections = new Map<string, readonly string[]>();
   for (const term of terms) {
     // People rarely miss the first letter, and the words that share it are read many times faster than all.
-    const near = nearSpellings(term, index.wordsFrom(term.charAt(0)));
+    const near = nearSpellings(term, index.wordsFrom(term.charAt(0)), documentCount);
     if (near.length > 0) corrections.set(term, near);
   }
   return corrections;

@@ -91,3 +91,11 @@ test('an amount of 0 is an answer', () => {
     'The primary amount is "0 EUR".',
   );
 });
+
+test('what waits for review is no answer until a person confirms it', () => {
+  const core = { ...CORE, fieldQuality: { providerName: { reviewRequired: true } } };
+  const ask = (confirmedFields: readonly string[]) =>
+    resolveDirectMetadataAnswer('Who is the provider?', entriesOf({ core, confirmedFields }));
+  expect(ask([])?.abstained).toBe(true);
+  expect(ask(['providerName'])?.answer).toContain('"Insurer AG"');
+});
