@@ -54,6 +54,7 @@ We will not pay for:
 Fire and theft    £400.00
 If you lose your keys, we will pay up to £500 for new locks, and a fee of £35 applies to each claim.
 We may cancel this policy by sending you seven days’ notice in writing.
+The policyholder may drive any car that is insured with us.
 Your appointment is on:
 3 September 2027 at 10:30`;
 
@@ -62,6 +63,7 @@ it.each([
   ['How much is the excess?', expect.stringContaining('£250.00')],
   ['How much is the fee for a claim?', expect.stringContaining('£35')],
   ['When is the appointment?', 'Your appointment is on: 3 September 2027 at 10:30'],
+  ['Who may drive the car?', 'The policyholder may drive any car that is insured with us.'],
   ['How much is the fuel?', null],
   ['How long is the policy valid?', null],
   ['What is the total?', null],

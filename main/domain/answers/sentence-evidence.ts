@@ -44,6 +44,9 @@ const NAME_BEFORE =
   /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?(?:,? \((?:the |an? )?["“]?|, (?:the|an?|your|our|my) )$/u;
 const BY_NAME = new RegExp(`^ (?:by|with)[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?:,? as [^.;,]{0,40} to|(?: \\p{Ll}+){0,2}) $`, 'u');
+/** "The policyholder may drive", "any licensed person can" */
+const WHOEVER_MAY =
+  /(?:^|[.;,] )(?:the|an?|any|every|all|only|your?|our) (?:\p{L}+ ){0,5}(?:may|can|must|shall) $/iu;
 /** "I appoint Ada Byron to be the executor", "Ada Byron, hereinafter referred to as the lessee" */
 const NAME_BECOMES = new RegExp(
   `${NAME}[^.;]{0,100}? (?:to be|as|called|is|are|was|were) (?:(?:the|my|an?|our) )?["“]?$`,
@@ -163,7 +166,10 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
     if (!isMeant(asked, word)) return false;
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
     return kind === 'doer'
-      ? BY_NAME.test(after) || NAME_AS_SUBJECT.test(before)
+      ? BY_NAME.test(after) ||
+          NAME_AS_SUBJECT.test(before) ||
+          // "Who signed?" is not told by who has to sign.
+          (word.toLowerCase() === asked.word && WHOEVER_MAY.test(before))
       : NAME_AFTER.test(after) || NAME_BEFORE.test(before) || NAME_BECOMES.test(before);
   });
 }
