@@ -29,16 +29,15 @@ export function isLowInformationText(value: unknown, minSample?: number): boolea
   return ratio !== undefined && ratio < MIN_COMPRESSION_RATIO;
 }
 
-/** How many different words and numbers the text holds, in any letter case. */
-export function uniqueTokenCount(value: unknown): number {
-  return new Set(
-    textOf(value)
-      .toLowerCase()
-      .match(/[\p{L}\p{N}]+/gu),
-  ).size;
+/** Whether the text holds so many different words and numbers, in any letter case. Most show it in their first lines. */
+function hasManyTokens(text: string): boolean {
+  const tokens = new Set<string>();
+  for (const [token] of text.matchAll(/[\p{L}\p{N}]+/gu))
+    if (tokens.add(token.toLowerCase()).size >= MIN_UNIQUE_TOKENS_FOR_READABLE) return true;
+  return false;
 }
 
 /** Whether a text is nothing but a repetition, so that nothing can be read from it. */
 export function isUnreadableText(value: unknown, minSample?: number): boolean {
-  return isLowInformationText(value, minSample) && uniqueTokenCount(value) < MIN_UNIQUE_TOKENS_FOR_READABLE;
+  return !hasManyTokens(textOf(value)) && isLowInformationText(value, minSample);
 }

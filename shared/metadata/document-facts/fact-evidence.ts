@@ -1,5 +1,6 @@
 import { membersOf } from '../../json/records.ts';
 import { cutText } from '../../text/cut-text.ts';
+import { lowerCaseInPlace } from '../../text/lower-case-in-place.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 
 const MAX_EVIDENCE_LENGTH = 260;
@@ -40,10 +41,5 @@ export function evidenceFor(value: unknown, rawText: string, item: unknown): str
 }
 
 function findText(text: string, sought: string): number {
-  return lowerCase(text).indexOf(lowerCase(sought));
-}
-
-/** In lower case and of the same length, which only the dotted capital I would change. */
-function lowerCase(text: string): string {
-  return text.replaceAll('İ', 'i').toLowerCase();
+  return lowerCaseInPlace(text).indexOf(lowerCaseInPlace(sought));
 }

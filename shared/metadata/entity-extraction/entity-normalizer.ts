@@ -1,3 +1,4 @@
+import { lowerCaseInPlace } from '../../text/lower-case-in-place.ts';
 import { confidenceOf, scoreOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { EntityCandidate, EntityRoleAssignment, EntityType } from '../records/entity-enrichment.ts';
@@ -86,9 +87,4 @@ function roleNamed(role: unknown, type: EntityType): string {
     .replace(/[^a-z0-9]+/g, '_')
     .replace(/^_|_$/g, '');
   return ROLE_ALIASES_BY_ENTITY_TYPE[type].get(token) ?? token;
-}
-
-/** Lower case with every character in its place: İ alone would become two, and move all offsets behind it. */
-function lowerCaseInPlace(text: string): string {
-  return text.replaceAll('İ', 'i').toLowerCase();
 }

@@ -1,3 +1,4 @@
+import { lowerCaseInPlace } from '../../text/lower-case-in-place.ts';
 import { textOf } from '../../text/text-forms.ts';
 import type { EvidenceRef } from '../records/evidence-ref.ts';
 
@@ -14,7 +15,7 @@ export function findEvidenceRef(text: unknown, snippet: unknown): EvidenceRef | 
   const source = textOf(text);
   const wanted = textOf(snippet).trim();
   if (!source || wanted.length < SHORTEST_SNIPPET) return null;
-  const start = findSnippet(lowerCase(source), lowerCase(wanted));
+  const start = findSnippet(lowerCaseInPlace(source), lowerCaseInPlace(wanted));
   if (start < 0) return null;
 
   const lineBreak = source.indexOf('\n', start);
@@ -62,11 +63,6 @@ function findSnippet(source: string, snippet: string): number {
   return whole < 0 && snippet.length > SNIPPET_START
     ? source.indexOf(snippet.slice(0, SNIPPET_START))
     : whole;
-}
-
-/** In lower case and of the same length, which only the dotted capital I would change. */
-function lowerCase(text: string): string {
-  return text.replaceAll('İ', 'i').toLowerCase();
 }
 
 function lineNumberAt(text: string, offset: number): number {

@@ -3,12 +3,16 @@ import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../doc
 /** A question about one page. */
 export type PageTest = (page: Page) => boolean;
 
+const LONG = 20_000;
+const byCode = (left: string, right: string) => (left < right ? -1 : 1);
+
 /** One page of a document, which remembers what it was asked. */
 export class Page {
   /** In lower case, with plain apostrophes. */
   readonly text: string;
   readonly #printedText: string;
   readonly #answers = new Map<PageTest, boolean>();
+  #words: readonly string[] | undefined;
   #heading: CatalogueHeadingMatch | null | undefined;
 
   constructor(printedText: string) {
@@ -20,6 +24,20 @@ export class Page {
   get heading(): CatalogueHeadingMatch | null {
     if (this.#heading === undefined) this.#heading = findCatalogueHeadingDocument(this.#printedText);
     return this.#heading;
+  }
+
+  /** Whether a word may begin so. Looking that up takes a long text a thousandth of the time of an expression. */
+  mayHaveWord(beginning: string): boolean {
+    if (this.text.length < LONG) return true;
+    this.#words ??= Array.from(new Set(this.text.match(/\w+/g))).sort(byCode);
+    const words = this.#words;
+    let [from, to] = [0, words.length];
+    while (from < to) {
+      const middle = (from + to) >> 1;
+      if ((words[middle] as string) < beginning) from = middle + 1;
+      else to = middle;
+    }
+    return words[from]?.startsWith(beginning) === true;
   }
 
   holds(test: PageTest): boolean {
@@ -37,7 +55,9 @@ export class Page {
  */
 export function says(...terms: readonly string[]): PageTest {
   const pattern = new RegExp(String.raw`\b(?:${expressionOf(terms)})\b`);
-  return ({ text }) => pattern.test(text);
+  const beginnings = beginningsOf(terms);
+  return (page) =>
+    (!beginnings || beginnings.some((beginning) => page.mayHaveWord(beginning))) && pattern.test(page.text);
 }
 
 /** The same for terms that may stand inside longer words. */
@@ -56,6 +76,29 @@ export function allOf(...tests: readonly PageTest[]): PageTest {
 
 export function not(test: PageTest): PageTest {
   return (page) => !page.holds(test);
+}
+
+/** The letters with which each term begins; nothing when the expression of one leaves them open. */
+function beginningsOf(terms: readonly string[]): readonly string[] | undefined {
+  const beginnings = splitTerms(terms.join('|')).map((term) => {
+    const [, letters = '', next = ''] = /^([a-z0-9]*)(.?)/.exec(term) ?? [];
+    // The last letter may be missing.
+    return '?*{'.includes(next || ' ') ? letters.slice(0, -1) : letters;
+  });
+  return beginnings.includes('') ? undefined : beginnings;
+}
+
+/** At every "|" outside brackets. */
+function splitTerms(expression: string): string[] {
+  const terms = [''];
+  let depth = 0;
+  for (const [part] of expression.matchAll(/\\.|\[(?:\\.|[^\]\\])*\]|[^]/g)) {
+    if (part === '(') depth++;
+    if (part === ')') depth--;
+    if (part === '|' && depth === 0) terms.push('');
+    else terms[terms.length - 1] += part;
+  }
+  return terms;
 }
 
 function expressionOf(terms: readonly string[]): string {
