@@ -131,4 +131,11 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
   expect(links.map(({ reason }) => reason['reason'])).toContain('user_marked_latest');
   const exact = (await listGroups(restarted.page)).flatMap(({ relationTypes }) => relationTypes);
   expect(exact).not.toContain('duplicate_exact');
+
+  await restarted.page.evaluate(() => {
+    location.hash = '#/vault/organize?panel=duplicates';
+  });
+  await restarted.page.getByRole('button', { name: 'Keep All Documents' }).first().click();
+  await restarted.page.getByText(/are kept. You won’t be asked about them again./).waitFor();
+  await expect.poll(() => listGroups(restarted.page)).toHaveLength(1);
 });
