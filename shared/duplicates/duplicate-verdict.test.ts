@@ -160,6 +160,12 @@ test.each<Case>([
   ],
   [pan, pan, { ...sameText, ...differences('words') }, 'similar record_match_field_differs:ownerName'],
   [
+    pan,
+    pan,
+    { ...sameText, ...differences('names'), sharesOwner: true },
+    'similar record_match_field_differs:ownerName',
+  ],
+  [
     { pan_number: 'ABCDE1234F' },
     pan,
     { contentSimilarity: 0.7, sharesOwner: false },

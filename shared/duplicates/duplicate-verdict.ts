@@ -16,7 +16,7 @@ import type { FigureOverlap } from './text-overlap.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 9;
+export const DUPLICATE_RULES_VERSION = 10;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
@@ -240,13 +240,14 @@ function sameRecordOtherKind({ left, right }: Evidence) {
 }
 
 /**
- * One policy's number may stand on the papers of a whole family. Where no name was read, other words between the same
- * numbers tell it: the next paper of a record has other numbers.
+ * One policy's number may stand on the papers of a whole family. Other names between the same numbers tell it: the next
+ * paper of a record has other numbers.
  */
 function sameRecordOfSomebodyElse(evidence: Evidence) {
   const { sharesOwner, differences } = evidence;
-  const hasOtherNames = differences.names + differences.words > 0 && differences.figures === 0;
-  return sharesOwner === false || (sharesOwner === null && hasOtherNames)
+  const { names, words, figures } = differences;
+  const hasOtherNames = figures === 0 && (names > 0 || (sharesOwner === null && words > 0));
+  return sharesOwner === false || hasOtherNames
     ? decide('similar', 'record_match_field_differs:ownerName', recordAnchor(evidence))
     : null;
 }
