@@ -65,7 +65,8 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
   if (shared !== null) {
     const memory = new SharedMemory(shared);
     sharedMemories.set(child, memory);
-    child.once('close', () => memory.close());
+    // Not its `close`: that waits for whoever reads the pipes.
+    child.once('exit', () => memory.close()).once('error', () => memory.close());
   }
   return child;
 }

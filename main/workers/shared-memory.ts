@@ -56,6 +56,7 @@ function* cutIntoPieces(parts: readonly Uint8Array[]): Generator<Piece> {
 export class SharedMemory {
   readonly #file: number;
   #lastUse: Promise<unknown> = Promise.resolve();
+  #isClosed = false;
 
   constructor(file: number) {
     this.#file = file;
@@ -82,8 +83,10 @@ export class SharedMemory {
     });
   }
 
-  /** After whatever is under way: its number may then belong to another file. */
+  /** After whatever is under way. Nothing is copied any more: the file's number may soon belong to another one. */
   close(): void {
+    if (this.#isClosed) return;
+    this.#isClosed = true;
     void this.#lastUse.finally(() => closeSync(this.#file));
   }
 
@@ -97,6 +100,7 @@ export class SharedMemory {
   }
 
   #use<Result>(work: () => Promise<Result>): Promise<Result> {
+    if (this.#isClosed) return Promise.reject(new Error('The process has ended.'));
     const use = this.#lastUse.then(work);
     this.#lastUse = use.catch(() => {});
     return use;
