@@ -14,6 +14,7 @@ export type AnswerKind =
   | 'email'
   | 'limit'
   | 'name'
+  | 'neglect'
   | 'permission'
   | 'phone'
   | 'place'
@@ -33,6 +34,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
     'cover',
     /^\s*(?:is|are|am) .*\b(?:covered|insured|included|protected)\b|^\s*(?:does|do|will) (?:it|they|you|the \S+|my \S+) (?:cover|include|insure|pay)\b/,
   ],
+  ['neglect', /\bwhat happens (?:if|when) .*(?:n['’]t|\b(?:cannot|not|never|late|miss|forget|fail))\b/],
   ['condition', /\bwhat (?:happens |do i do )?(?:if|when)\b|\bwhat happens\b/],
   ['email', /\be-?mail\b/],
   [
@@ -82,7 +84,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   amount: new RegExp(`${SUM}|\\b(?:free|none|month['’]s)\\b`, 'giu'),
   clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
-    `(?<![\\p{L}\\d.,-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
+    `(?<![\\p{L}\\d.,(-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
     'giu',
   ),
   date: new RegExp(DATE, 'giu'),
@@ -112,6 +114,9 @@ const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
   condition: /\b(?:if|unless|when|upon|after|otherwise|late|without|in the event)\b/i,
   cover:
     /\b(?:covers|covered|coverage|includes?|included|exclu\w+|reimbursed|insured|insures?|will pay|protected|declined)\b/i,
+  // "When you pay by check" is no answer to what happens to those who don't.
+  neglect:
+    /\b(?:not|fail\w*|un(?:paid|less)|late|overdue|past due|miss(?:ed|ing)?|without|default|returned|otherwise)\b|n['’]t\b/i,
   duty: /\b(?:responsible|liable|included|(?:shall|must) (?:pay|bear)|pays|payable by|borne|expense)\b/i,
   value: /\d|: ?\S|\b(?:is|are|was|were|means?|includes?)\b|\bof \p{Lu}/u,
   permission:

@@ -49,6 +49,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   email: wordSet('email mail address write'),
   clock: wordSet('time'),
   name: wordSet('name person'),
+  neglect: wordSet('case time'),
   phone: wordSet('phone telephone number call ring hotline reach'),
   place: wordSet('located location place address venue take takes'),
   time: wordSet('time date day take takes'),

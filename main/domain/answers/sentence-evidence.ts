@@ -83,7 +83,9 @@ export function inSentence(
   const condition = CONDITION.exec(text)?.[0].length ?? 0;
   const places = placesOf(text, words, kind).filter(({ start }) =>
     // What follows from something is said behind its condition, and what happens if it does in front of that.
-    kind === 'condition' ? condition === 0 || start < condition : kind === 'advice' || start >= condition,
+    kind === 'condition' || kind === 'neglect'
+      ? condition === 0 || start < condition
+      : kind === 'advice' || start >= condition,
   );
   let best: readonly WeightedWord[] = [];
   for (const [index, { start }] of places.entries()) {
