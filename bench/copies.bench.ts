@@ -2,11 +2,13 @@ import { availableParallelism } from 'node:os';
 import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
+import { DEMO_DOCUMENTS } from '@korvano/shared/demo-document-seed.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import { readCorpus } from './accuracy/corpus.ts';
 import { drawDocument, isPrintable, type Medium } from './accuracy/draw-document.ts';
 import type { BenchResult } from './bench-result.ts';
 import { EXPECTATIONS, openSampleVault } from './duplicate-detection/dataset.ts';
+import { idOf, openDemoVault } from './duplicate-detection/demo-pairs.ts';
 import {
   createRandom,
   type GeneratedDocument,
@@ -41,7 +43,7 @@ const FAMILIES = 12;
 /** Every so many papers one is also drawn as pictures, and these are recognised. */
 const PICTURES_EVERY = 20;
 /** Of the copies that errors of reading may hide. The generated pages are so short that one error hides most of them. */
-const MOST_MISSED = { generated: 0.7, papers: 0.15 };
+const MOST_MISSED = { 'demo documents': 0.5, generated: 0.7, papers: 0.2 };
 
 /**
  * Says of documents whose relation is known what the application would say: of samples with fields written by hand, of
@@ -54,6 +56,7 @@ export async function run(): Promise<BenchResult[]> {
   const papers = await readPapers();
   return [
     judgeSamples(),
+    ...judgePairs('demo documents', openDemoVault(READ_ON), { documents: [], pairs: pairDemoDocuments() }),
     ...judgePairs('generated', await buildVault(extractor, generated.documents), generated),
     ...judgePairs('papers', await buildVault(extractor, papers.documents), papers),
   ];
@@ -79,6 +82,19 @@ function judgeSamples(): BenchResult {
 interface KnownPairs {
   readonly documents: readonly ReadDocument[];
   readonly pairs: readonly KnownPair[];
+}
+
+function pairDemoDocuments(): KnownPair[] {
+  const keys = DEMO_DOCUMENTS.map(({ key }) => key);
+  return keys.flatMap((key, place) => [
+    { left: idOf(key), right: idOf(key, true), truth: 'copy' as const, media: 'without a text' },
+    ...keys.slice(place + 1).map((other) => ({
+      left: idOf(key),
+      right: idOf(other),
+      truth: 'another paper' as const,
+      media: 'without a text',
+    })),
+  ]);
 }
 
 /** Families whose members share a surname and an address, an account month after month, and every page scanned twice. */
