@@ -1,3 +1,4 @@
+import type { CollectionView } from '@korvano/shared/bridge/collections.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
@@ -114,6 +115,11 @@ export function useOrganizationPresenter() {
       ...labels.actions,
       ...documents.actions,
       ...password.actions,
+      /** What is gone can't stay chosen. */
+      handleDeleteCollection: async (collection: CollectionView) => {
+        if (await collections.actions.handleDeleteCollection(collection))
+          select(selectedCollectionIds.filter((id) => id !== collection.id));
+      },
       /** What is unsure is proposed then. */
       handleOrganize: async () => {
         if (await collections.actions.handleOrganize()) await loadAll();
