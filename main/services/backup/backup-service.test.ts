@@ -17,7 +17,8 @@ import type { BackupManifest } from '@korvano/vault-core/backup/bundle.ts';
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { openDatabase } from '../../store/db/open-database.ts';
 import { readPairedDevices } from '../../store/paired-devices.ts';
-import { BackedUpVault, DATABASE_KEY } from '../testing/backed-up-vault.ts';
+import { BackedUpVault } from '../testing/backed-up-vault.ts';
+import { DATABASE_KEY } from '../testing/vault-on-disk.ts';
 import { removeForeignPairings } from './foreign-pairings.ts';
 
 const PASSPHRASE = 'ten or more';

@@ -2,10 +2,7 @@ import { existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { BackupService } from '../backup/backup-service.ts';
 import { recoverInterruptedRestore } from '../backup/interrupted-restore.ts';
-import { VaultOnDisk } from './vault-on-disk.ts';
-
-/** As `VaultOnDisk` opens its database. */
-export const DATABASE_KEY = new Uint8Array(32).fill(1);
+import { DATABASE_KEY, VaultOnDisk } from './vault-on-disk.ts';
 
 /** A vault on the disk with its backups, as a run of the application has them. */
 export class BackedUpVault extends VaultOnDisk {
