@@ -1,6 +1,7 @@
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
 import type { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
 import { MemoryPreviewOpener } from '../../services/vault/preview/memory-preview-window.ts';
 import { purgePreviewDirectory } from '../../services/vault/preview-folders.ts';
@@ -17,10 +18,12 @@ export function buildVault(
     mainWindow: MainWindow;
     notificationService: NotificationService;
     processingQueueService: ProcessingQueueService;
+    smartOrganizationService: SmartOrganizationService;
   },
 ) {
   const { appPaths, authService, documentStoreService, notificationService, processingQueueService } =
     services;
+  const { smartOrganizationService } = services;
   purgePreviewDirectory();
   return {
     vaultService: new VaultService({
@@ -29,6 +32,7 @@ export function buildVault(
       documentStoreService,
       notificationService,
       processingQueueService,
+      smartOrganizationService,
       previews: new MemoryPreviewOpener({
         openMemoryView: (window, options) => services.openMemoryView(window, options),
         parentWindow: () => services.mainWindow.current(),

@@ -78,13 +78,6 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       afterFirstScreen('working out the lists', () => fillEarlierDocuments(documentStoreService)),
   },
   {
-    label: 'withdrawing copies and versions that no longer are any',
-    run: ({ documentRelationshipService }) =>
-      afterFirstScreen('looking at copies again', () =>
-        documentRelationshipService.purgeStaleAutoDuplicates(),
-      ),
-  },
-  {
     label: 'withdrawing copies and versions that no longer hold',
     run: ({ documentRelationshipService }) =>
       afterFirstScreen('judging stored copies', () =>
@@ -136,8 +129,7 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'filing the documents',
-    run: ({ smartOrganizationService }) =>
-      afterFirstScreen('filing documents', () => fileVault(smartOrganizationService)),
+    run: (services) => afterFirstScreen('filing documents', () => fileVault(services)),
   },
 ];
 

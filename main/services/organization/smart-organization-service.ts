@@ -117,6 +117,15 @@ export class SmartOrganizationService {
     return { ...this.getDocumentOrganization(documentId), ...band };
   }
 
+  /** After a change that a person made to the document. It never throws: what they stored is stored. */
+  fileAnew(documentId: string): void {
+    try {
+      fileDocument(this.#parts, documentId);
+    } catch (error) {
+      console.warn('[smart-organization] A changed document waits to be filed:', (error as Error)?.message);
+    }
+  }
+
   /** One document that fails doesn't end it, the lock of the vault does: it throws `vault_locked` then. */
   async classifyAll(
     options: ClassifyAllOptions = {},

@@ -8,6 +8,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import { DocumentBodies } from '../document-bodies/document-bodies.ts';
 import type { ImportOptions } from '../import/import-options.ts';
 import { ImportService } from '../import/import-service.ts';
+import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
 import { type DocumentBytes, loadPlaintextForProcessing } from './document-bytes.ts';
 import { type EmptiedTrash, emptyTrash, purgeDocument, recoverInterruptedPurges } from './document-purge.ts';
 import { deleteDocument, restoreDocument } from './document-trash.ts';
@@ -43,6 +44,8 @@ export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies'
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
   readonly notificationService?: NonNullable<ImportOptions['notificationService']> &
     Pick<NotificationService, 'settleReview' | 'emitChanged'>;
+  /** Told when a person has confirmed a document: what they said decides where it lies. */
+  readonly smartOrganizationService?: Pick<SmartOrganizationService, 'fileAnew'>;
   /** Without one no document can be shown. */
   readonly previews?: Pick<MemoryPreviewOpener, 'open' | 'closeAll'>;
 }
@@ -55,13 +58,15 @@ export class VaultService {
   readonly importService: ImportService;
   readonly #context: VaultContext;
   readonly #notifications: VaultServiceOptions['notificationService'];
+  readonly #organization: VaultServiceOptions['smartOrganizationService'];
   readonly #previews: VaultServiceOptions['previews'];
   readonly #thumbnails: DocumentThumbnails;
 
-  constructor({ notificationService, previews, ...options }: VaultServiceOptions) {
+  constructor({ notificationService, smartOrganizationService, previews, ...options }: VaultServiceOptions) {
     this.#context = { ...options, documentBodies: new DocumentBodies() };
     this.importService = new ImportService({ ...this.#context, notificationService });
     this.#notifications = notificationService;
+    this.#organization = smartOrganizationService;
     this.#previews = previews;
     this.#thumbnails = new DocumentThumbnails(this.#context);
     options.authService.onLock(() => {
@@ -149,7 +154,9 @@ export class VaultService {
   /** Stores what a person confirmed of a document. Null for one in the trash. */
   approveDocument(documentId: string, updates?: unknown): DocumentRecord | null {
     const approved = approveDocument(this.#context.documentStoreService, documentId, updates);
-    if (approved) this.#notifications?.settleReview(documentId);
+    if (!approved) return null;
+    this.#notifications?.settleReview(documentId);
+    this.#organization?.fileAnew(documentId);
     return approved;
   }
 
