@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import { dirname, join, sep } from 'node:path';
 import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { normalizePdfPasswordError } from '../reader-errors.ts';
+import { InflateAtOnce } from './inflate-at-once.ts';
 import { MAX_PICTURE_PIXELS } from './picture-sizes.ts';
 
 export type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
@@ -34,6 +35,7 @@ async function importLibrary(): Promise<PdfLibrary> {
   await import('pdfjs-dist/legacy/build/pdf.worker.mjs');
   Object.assign(JSON, { parse, stringify });
   Object.assign(Array.prototype, { push });
+  Object.assign(globalThis, { DecompressionStream: InflateAtOnce });
   return loaded as unknown as PdfLibrary;
 }
 
