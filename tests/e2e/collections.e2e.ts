@@ -84,6 +84,16 @@ const listProposals = (page: Page) =>
     ),
   );
 
+/** The views of what is to be done that show the paper. */
+const listViews = (page: Page, documentId: string) =>
+  page.evaluate(
+    async (id) =>
+      (await korvano.organization.getDocumentOrganization(id)).collections
+        .filter(({ collection }) => collection.kind === 'action')
+        .map(({ collection }) => collection.slug),
+    documentId,
+  );
+
 test('papers fall into order by themselves, and what the person says of it holds', async () => {
   const { page } = await startApplication();
   const folder = makeTemporaryFolder();
@@ -96,6 +106,10 @@ test('papers fall into order by themselves, and what the person says of it holds
     Identity: ['passport.pdf'],
     Property: ['lease.pdf'],
   });
+
+  expect(await listViews(page, lease)).toContain('metadata-review');
+  await page.evaluate((id) => korvano.vault.approveDocument(id, {}), lease);
+  expect(await listViews(page, lease)).not.toContain('metadata-review');
 
   await page.evaluate(async (id) => {
     await korvano.organization.updateMembership(id, 'org-system-property', 'remove');
