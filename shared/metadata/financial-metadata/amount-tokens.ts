@@ -48,7 +48,17 @@ const AMOUNT_PATTERN = new RegExp(
   'gi',
 );
 
-const DATE_OR_TIME = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\b\d{1,2}:\d{2}(?::\d{2})?\b/g;
+const MONTH =
+  '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
+const DATE_OR_TIME = new RegExp(
+  [
+    String.raw`\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b`,
+    String.raw`\b\d{1,2}:\d{2}(?::\d{2})?\b`,
+    // "by Jul 6, 2020"; what follows the day of a booking may be its sum.
+    String.raw`\b${MONTH}\.? \d{1,2}(?:\s?,\s?(?:19|20)\d{2})?(?![\d.,]*\d)`,
+  ].join('|'),
+  'gi',
+);
 
 const UNITS = [
   'months?|days?|years?|yrs?|weeks?|nights?|hours?|hrs?|mins?|minutes?|percent|kg|km|mm|cm|units?|nos|pcs?|items?',
