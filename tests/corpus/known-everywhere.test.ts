@@ -13,6 +13,7 @@ import { searchInProcess } from '@korvano/main/services/testing/search-in-proces
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   buildConfirmation,
@@ -106,7 +107,7 @@ async function contradictionsOf(
   detail: DocumentDetail,
   listed: DocumentListRecord | undefined,
 ): Promise<string[]> {
-  const { values } = detail.resolvedMetadata;
+  const { values, fields } = detail.resolvedMetadata;
   const columns = Object.entries(COLUMNS).filter(([column, field]) => {
     const known = textOf(detail[field]);
     return textOf(listed?.[column as keyof typeof COLUMNS]) !== known || (values[field] ?? known) !== known;
@@ -114,8 +115,13 @@ async function contradictionsOf(
   const answers: string[] = [];
   for (const [field, question] of Object.entries(QUESTIONS)) {
     const value = values[field];
-    if (!value) continue;
-    const { answer } = await details.answerQuestion(detail.id, { question });
+    // What a person is still asked about is told as no answer.
+    if (!value || fields[field]?.status === 'needs_review') continue;
+    const isDue =
+      field === 'expiryDate' && endsWithPayment(detail.metadataPreview?.facts ?? [], detail.expiryDate);
+    const { answer } = await details.answerQuestion(detail.id, {
+      question: isDue ? 'When is this due?' : question,
+    });
     if (!answer.includes(value)) answers.push(field);
   }
   const { expiryDate } = detail;
