@@ -12,6 +12,7 @@ import { LETTER, makeScan } from '../tests/documents/make-scan.ts';
 import type { BenchResult } from './bench-result.ts';
 
 const MERGED_FILES = 100;
+const MERGE_ROUNDS = 4;
 const SCANNED_PAGES = 50;
 const run = promisify(execFile);
 
@@ -34,7 +35,7 @@ async function timed(work: () => Promise<unknown>): Promise<number> {
   return performance.now() - start;
 }
 
-const useTool = (processes: ToolProcesses, id: string, files: readonly ToolFile[]) =>
+const runTool = (processes: ToolProcesses, id: string, files: readonly ToolFile[]) =>
   processes.run('run', { kind: 'tool', id, steps: [], options: {} }, files, new AbortController().signal);
 
 /** What somebody would write who has the library alone: a program that reads the files and writes the result. */
@@ -54,15 +55,22 @@ async function measureMerge(processes: ToolProcesses, folder: string): Promise<B
   const bytes = await makeScan({ lines: LETTER, grain: 12 });
   const paths = Array.from({ length: MERGED_FILES }, (_, index) => join(folder, `${index}.pdf`));
   for (const path of paths) writeFileSync(path, bytes);
-  const own = await timed(async () => {
+  const merge = async () => {
     processes.prepare();
     const files = await Promise.all(paths.map(async (path) => ({ name: path, bytes: await readFile(path) })));
-    const { files: made } = await useTool(processes, 'merge', files);
+    const { files: made } = await runTool(processes, 'merge', files);
     await writeFile(join(folder, 'own.pdf'), made[0]?.bytes ?? '');
-  });
-  const bare = await timed(() =>
-    run(process.execPath, ['--input-type=module', '-e', BARE_MERGE, join(folder, 'bare.pdf'), ...paths]),
-  );
+  };
+  const mergeBarely = () =>
+    run(process.execPath, ['--input-type=module', '-e', BARE_MERGE, join(folder, 'bare.pdf'), ...paths]);
+  let [own, bare] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  // In turns: the best round of each is the one that nothing else on the machine disturbed.
+  for (let round = 0; round < MERGE_ROUNDS; round++) {
+    own = Math.min(own, await timed(merge));
+    bare = Math.min(bare, await timed(mergeBarely));
+    // The other begins without a process, too.
+    processes.endIdle();
+  }
   return {
     name: `merge ${MERGED_FILES} PDFs / the same by a program over the bare library`,
     ratio: own / bare,
@@ -73,7 +81,7 @@ async function measureMerge(processes: ToolProcesses, folder: string): Promise<B
 
 async function measureCompression(processes: ToolProcesses, folder: string): Promise<BenchResult> {
   const bytes = await makeScan({ lines: LETTER, pages: SCANNED_PAGES, grain: 12 });
-  const own = await timed(() => useTool(processes, 'compress', [{ name: 'scan.pdf', bytes }]));
+  const own = await timed(() => runTool(processes, 'compress', [{ name: 'scan.pdf', bytes }]));
   const path = join(folder, 'scan.pdf');
   writeFileSync(path, bytes);
   const pages = Array.from({ length: SCANNED_PAGES }, (_, index) => index + 1);
