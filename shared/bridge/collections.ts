@@ -34,11 +34,13 @@ export interface MembershipView {
 export interface LabelView {
   readonly id: string;
   readonly documentId: string;
-  /** A category's slug, for a category. */
+  /** A category's slug, a phone's tag, or one of ours that begins with `collection:`. */
   readonly labelKey: string;
   readonly labelName: string;
+  /** `rule` for the classifier, `user` for a person's decisions and a phone's tags. */
   readonly source: string;
   readonly confidence: number | null;
+  /** `suggested`, `accepted`, `rejected` or `draft`. */
   readonly status: string;
   /** `matchedRules`, `decisionSummary`, `missingSignals`, `alternatives` and `finalConfidence` of a rule's label. */
   readonly reason: JsonRecord;
@@ -53,6 +55,7 @@ export interface SuggestedLabelView extends LabelView {
 
 export interface OrganizationEventView {
   readonly id: number;
+  /** Null for an event of the whole vault. */
   readonly documentId: string | null;
   readonly eventType: string;
   readonly payload: JsonRecord;

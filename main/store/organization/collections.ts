@@ -1,25 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import type { CollectionKind, CollectionView } from '@korvano/shared/bridge/collections.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { touchDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { normalizedWord, type OrganizationContext, wordListOf } from './organization-context.ts';
 
-/** `action` and `system` collections are built in. */
-export type CollectionKind = 'action' | 'system' | 'custom';
-
-export interface CollectionRecord {
-  readonly id: string;
-  readonly slug: string;
-  readonly name: string;
-  readonly kind: CollectionKind;
-  readonly description: string | null;
-  readonly rule: JsonRecord;
-  readonly pinned: boolean;
-  /** Live documents filed there; suggestions don't count. */
-  readonly documentCount: number;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-}
+export type { CollectionKind };
+export type CollectionRecord = CollectionView;
 
 /** What is known of a collection without looking into it. */
 export type CollectionPlace = Pick<CollectionRecord, 'id' | 'slug' | 'name' | 'kind' | 'description'>;

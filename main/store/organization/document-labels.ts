@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { LabelView } from '@korvano/shared/bridge/collections.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { isCategory } from '@korvano/shared/organization/category-keywords.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -14,21 +15,7 @@ import {
   relatedDocumentSql,
 } from './organization-context.ts';
 
-export interface DocumentLabel {
-  readonly id: string;
-  readonly documentId: string;
-  /** A category's slug, a phone's tag, or one of ours that begins with `collection:`. */
-  readonly labelKey: string;
-  readonly labelName: string;
-  /** `rule` for the classifier, `user` for a person's decisions and a phone's tags. */
-  readonly source: string;
-  readonly confidence: number | null;
-  /** `suggested`, `accepted`, `rejected` or `draft`. */
-  readonly status: string;
-  readonly reason: JsonRecord;
-  readonly createdAt: string;
-  readonly updatedAt: string;
-}
+export type DocumentLabel = LabelView;
 
 export interface SuggestedLabel extends DocumentLabel {
   readonly document: RelatedDocument;

@@ -1,16 +1,10 @@
+import type { OrganizationEventView } from '@korvano/shared/bridge/collections.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
-export interface OrganizationEvent {
-  readonly id: number;
-  /** Null for an event of the whole vault. */
-  readonly documentId: string | null;
-  readonly eventType: string;
-  readonly payload: JsonRecord;
-  readonly createdAt: string;
-}
+export type OrganizationEvent = OrganizationEventView;
 
 /** The history of how the vault was put in order. It only grows, and outlives its documents. */
 export interface OrganizationEvents {
