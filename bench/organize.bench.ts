@@ -2,9 +2,11 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { CollectionService } from '@korvano/main/services/organization/collection-service.ts';
 import { CollectionSuggestionService } from '@korvano/main/services/organization/collection-suggestion-service.ts';
 import { SmartOrganizationService } from '@korvano/main/services/organization/smart-organization-service.ts';
+import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import { documentsById } from '@korvano/main/store/documents-by-id.ts';
 import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
@@ -26,9 +28,11 @@ export async function run(): Promise<BenchResult[]> {
     dbPath: join(folder, 'korvano.db'),
     getVaultKey: () => vaultKey,
   });
+  let endMerging = () => {};
   try {
     store.initialize();
-    store.unlockDatabase(new Uint8Array(32).fill(1));
+    store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
+    endMerging = mergeLogInThread(store, () => vaultKey);
     const cipher = new ColumnCipher(store.db, () => vaultKey);
     fillLibraryVault({ db: store.db, cipher }, DOCUMENTS);
     const ids = store.listLibrary().map(({ id }) => id);
@@ -77,6 +81,7 @@ export async function run(): Promise<BenchResult[]> {
       },
     ];
   } finally {
+    endMerging();
     store.close();
     rmSync(folder, { recursive: true });
   }

@@ -5,6 +5,7 @@ import { announceLocks } from './ready/announce-locks.ts';
 import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
+import { mergeDatabaseLog } from './ready/merge-database-log.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 import { readAhead } from './ready/read-ahead.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
@@ -25,6 +26,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   showNotifications,
   remindInTime,
   lockByItself,
+  mergeDatabaseLog,
   useNewSearchModel,
   pictureFirstScreen,
 ];

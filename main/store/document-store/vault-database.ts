@@ -5,6 +5,7 @@ import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { DatabaseDamagedError, LOG_PAGES } from '../db/database-key.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
+import { FileTurn } from '../db/file-turn.ts';
 import {
   createUnkeyedDatabaseHandle,
   openOnRefusingDisk,
@@ -33,6 +34,10 @@ export interface DatabaseFileHold {
 }
 
 const KEY_LENGTH = 32;
+/** Where a thread merges the log, the main process does so only when that thread doesn't get on with it. */
+const LOG_PAGES_OF_OTHERS = 16 * LOG_PAGES;
+/** Longer than any merge takes. */
+const MERGE_MS = 10_000;
 
 /**
  * The one connection to the vault's database and the repositories over it. It opens unkeyed at start and is keyed in
@@ -53,12 +58,16 @@ export class VaultDatabase {
   /** The connection only makes do with a disk that refused changes, until the next unlock. */
   #isMakeshift = false;
   #isFileHeld = false;
+  #logPages = LOG_PAGES;
+  /** Free while the database is open and its file is not held: only then another thread may merge the log into it. */
+  readonly fileTurn = new FileTurn();
   #postUnlockWork: (() => void)[] = [];
   #closing = new AbortController();
 
   constructor(options: VaultDatabaseOptions) {
     this.dbPath = options.dbPath;
     this.#options = options;
+    this.fileTurn.take();
   }
 
   /** Whether there is a connection, unlocked or not. A restore closes it for a while. */
@@ -161,7 +170,7 @@ export class VaultDatabase {
    */
   rebuildDamaged(dbKey: Uint8Array): boolean {
     this.#isDamaged = false;
-    this.#isReady = false;
+    this.#leaveReadiness();
     const isRebuilt = this.#rebuild([dbKey]);
     this.#open(dbKey);
     return isRebuilt;
@@ -195,29 +204,53 @@ export class VaultDatabase {
   holdFile(): DatabaseFileHold | null {
     const db = this.#db;
     if (!db || !this.#isReady || this.#isMakeshift || this.#isFileHeld) return null;
+    if (!this.fileTurn.take(MERGE_MS)) return null;
     const log = db.get<{ busy: number; log: number; checkpointed: number }>('PRAGMA wal_checkpoint(PASSIVE)');
-    if (!log || log.busy !== 0 || log.log !== log.checkpointed) return null;
+    if (!log || log.busy !== 0 || log.log !== log.checkpointed) {
+      this.fileTurn.release();
+      return null;
+    }
     db.pragma('wal_autocheckpoint = 0');
     this.#isFileHeld = true;
     return {
       release: () => {
         this.#isFileHeld = false;
+        // Closed meanwhile: the turn belongs to whatever came after.
         if (db !== this.#db) return false;
-        db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
+        db.pragma(`wal_autocheckpoint = ${this.#logPages}`);
+        this.fileTurn.release();
         return true;
       },
     };
   }
 
+  /** For whoever merges the log by `mergeDatabaseLog` from now on. */
+  leaveLogToOthers(): void {
+    this.#logPages = LOG_PAGES_OF_OTHERS;
+    if (this.#isReady && !this.#isFileHeld) this.db.pragma(`wal_autocheckpoint = ${this.#logPages}`);
+  }
+
+  /** Merges the little that was written during such a merge: a log that is merged whole begins anew. */
+  finishMerge(): void {
+    if (this.#isReady && !this.#isMakeshift && !this.#isFileHeld) this.db.pragma('wal_checkpoint(PASSIVE)');
+  }
+
   close(): void {
     // First: a close that fails half-way must not leave the next connection looking unlocked.
-    this.#isReady = false;
+    this.#leaveReadiness();
     this.#closing.abort();
     const db = this.#db;
     this.#db = undefined;
     this.#cipher = undefined;
     this.#repositories = undefined;
     db?.close();
+  }
+
+  /** Nobody else may be at the file when it is closed, built anew or exchanged. */
+  #leaveReadiness(): void {
+    const isTurnFree = this.#isReady && !this.#isMakeshift && !this.#isFileHeld;
+    this.#isReady = false;
+    if (isTurnFree) this.fileTurn.take(MERGE_MS);
   }
 
   #install(db: DatabaseHandle): void {
@@ -241,6 +274,10 @@ export class VaultDatabase {
     this.#bringSchemaUpToDate();
     for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
     this.#isReady = true;
+    if (!this.#isMakeshift) {
+      this.db.pragma(`wal_autocheckpoint = ${this.#logPages}`);
+      this.fileTurn.release();
+    }
     this.#drainPostUnlockWork();
     return { migrated: wasPlaintext || wasRekeyed, alreadyOpen: false };
   }
@@ -259,8 +296,8 @@ export class VaultDatabase {
   }
 
   #closeMakeshift(): void {
+    this.#leaveReadiness();
     this.#isMakeshift = false;
-    this.#isReady = false;
     this.#replaceFile(() => {});
   }
 
