@@ -7,6 +7,7 @@ const CLEAR_AFTER_MS = 30_000;
  */
 const BLANK = ' ';
 const BLANK_MS = 1_000;
+const RETURN_MS = 300;
 
 interface Copy {
   readonly secret: string;
@@ -20,6 +21,7 @@ interface Copy {
 export class SecretClipboard {
   readonly #clipboard: Clipboard;
   readonly #copies = new Set<Copy>();
+  readonly #clearings = new Set<Promise<void>>();
 
   constructor(clipboard: Clipboard) {
     this.#clipboard = clipboard;
@@ -27,7 +29,7 @@ export class SecretClipboard {
 
   async copy(secret: string): Promise<void> {
     // Before the write: a run that ends meanwhile clears it all the same.
-    const copy: Copy = { secret, timer: setTimeout(() => void this.#clear(copy), CLEAR_AFTER_MS) };
+    const copy: Copy = { secret, timer: setTimeout(() => this.#clear(copy), CLEAR_AFTER_MS) };
     this.#copies.add(copy);
     try {
       await this.#clipboard.writeText(secret);
@@ -37,16 +39,22 @@ export class SecretClipboard {
     }
   }
 
-  /** Never rejects. */
+  /** Resolves when nothing of them is left, also where a lock began with it a moment ago. Never rejects. */
   async clear(): Promise<void> {
-    await Promise.all([...this.#copies].map((copy) => this.#clear(copy)));
+    for (const copy of this.#copies) this.#clear(copy);
+    await Promise.all(this.#clearings);
   }
 
-  async #clear(copy: Copy): Promise<void> {
+  #clear(copy: Copy): void {
     this.#forget(copy);
+    const clearing = this.#takeOff(copy).finally(() => this.#clearings.delete(clearing));
+    this.#clearings.add(clearing);
+  }
+
+  async #takeOff(copy: Copy): Promise<void> {
     try {
       if (!(await this.#replace(copy.secret, BLANK))) return;
-      await new Promise((resolve) => setTimeout(resolve, BLANK_MS));
+      await wait(BLANK_MS);
       await this.#replace(BLANK, '');
     } catch {
       // There is nobody to tell, and the next copy replaces it.
@@ -55,8 +63,16 @@ export class SecretClipboard {
 
   /** Whether the clipboard still held the former text. */
   async #replace(former: string, text: string): Promise<boolean> {
-    if ((await this.#clipboard.readText()) !== former) return false;
-    await this.#clipboard.writeText(text);
+    try {
+      if ((await this.#clipboard.readText()) !== former) return false;
+      await this.#clipboard.writeText(text);
+    } catch {
+      // Whoever lent the clipboard ends with the last window, and what it held may still be kept by others. Asked once
+      // more, it comes again.
+      await wait(RETURN_MS);
+      if (![former, ''].includes(await this.#clipboard.readText())) return false;
+      await this.#clipboard.writeText(text);
+    }
     return true;
   }
 
@@ -65,3 +81,5 @@ export class SecretClipboard {
     this.#copies.delete(copy);
   }
 }
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
