@@ -3,6 +3,7 @@ import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
 import { documentsWithoutFilesNotice } from '../../notifications/backup-notices.ts';
+import type { UnpackedBackup } from './unpack-backup.ts';
 
 /** What a vault takes that is put in another's place while the application runs. */
 export type ReplacementServices = Pick<
@@ -30,6 +31,7 @@ export async function restoreOverOpenVault(
     const destinationLabel = basename(backupPath);
     const { formatVersion, verifiedAt, restoredCount, restoredAt, sourceType, safetySnapshotPath } = result;
     recordRestore(services, { formatVersion, verifiedAt, fileCount: restoredCount, destinationLabel });
+    recordRestoredBackup(documentStoreService, staged.backup);
     documentStoreService.logAuditEvent('backup_restored', null, {
       sourceType,
       destinationLabel,
@@ -40,6 +42,38 @@ export async function restoreOverOpenVault(
     tellDocumentsWithoutFiles(services, staged.backup.leftOut);
   });
   return result;
+}
+
+/**
+ * A backup is noted down once it is written, so the vault inside it knows nothing of it. It has just been read to its last
+ * byte, which is a verification.
+ */
+export function recordRestoredBackup(
+  store: Pick<ReplacementServices['documentStoreService'], 'recordBackupRun'>,
+  backup: Pick<
+    UnpackedBackup,
+    'backupPath' | 'createdAt' | 'verifiedAt' | 'formatVersion' | 'fileCount' | 'totalBytes' | 'leftOut'
+  >,
+): void {
+  const { backupPath, verifiedAt, formatVersion, fileCount, totalBytes, leftOut } = backup;
+  const madeAt = Date.parse(backup.createdAt ?? '');
+  if (leftOut.length > 0 || Number.isNaN(madeAt)) return;
+  const createdAt = new Date(madeAt).toISOString();
+  const run = {
+    status: 'completed',
+    destinationLabel: basename(backupPath),
+    formatVersion,
+    fileCount,
+    totalBytes,
+  };
+  store.recordBackupRun({ ...run, operation: 'backup', startedAt: createdAt, completedAt: createdAt });
+  store.recordBackupRun({
+    ...run,
+    operation: 'verify',
+    startedAt: verifiedAt,
+    completedAt: verifiedAt,
+    verifiedAt,
+  });
 }
 
 function tellDocumentsWithoutFiles(

@@ -40,6 +40,8 @@ export interface UnpackTask {
 export interface UnpackedBackup {
   readonly sourceType: BackupSourceType;
   readonly backupPath: string;
+  /** When it was made, as it says itself. */
+  readonly createdAt: string | null;
   readonly verifiedAt: string;
   readonly fileCount: number;
   readonly totalBytes: number;
@@ -104,6 +106,7 @@ async function unpackFolder(
   if (problems.length > 0) throw new Error(`Backup validation failed: ${problems.slice(0, 3).join('; ')}`);
   if (leftOut.length > 0 && !withoutDamaged) throw damagedBodiesError(leftOut.length);
   return {
+    createdAt: manifest.createdAt ?? null,
     fileCount: manifest.files.length,
     totalBytes: manifest.totalBytes ?? 0,
     formatVersion: manifest.version || 1,
@@ -174,6 +177,7 @@ async function unpackArchive(
     writtenCount++;
   }
   return {
+    createdAt: manifest.createdAt ?? null,
     fileCount: listed.length,
     totalBytes: manifest.totalBytes ?? 0,
     formatVersion,
