@@ -23,7 +23,7 @@ const PAPERS: readonly Paper[] = [
   { id: 'undated', docType: 'Identity', subtype: 'Passport', owner: 'Ada Roy' },
   {
     id: 'bill',
-    text: 'Dentist. A crown for 300.',
+    text: 'Dentist. A crown for 300. Payment due by April 2, 2026',
     docType: 'Medical',
     subtype: 'Medical Bill',
     expiryDate: '2026-04-02',
@@ -47,6 +47,12 @@ function openSearch(options: Partial<DesktopSearchOptions> = {}) {
 }
 
 const idsOf = (page: UnifiedResultPage) => page.results.map(({ id }) => id);
+
+test('a bill is due on its last day to pay, and a passport expires', async () => {
+  const { search } = openSearch();
+  const isDue = async (query: string) => (await search(query)).results[0]?.isPaymentDue;
+  expect([await isDue('dentist'), await isDue('lea')]).toEqual([true, false]);
+});
 
 test('a search in a person’s own words gives exactly those papers, and says why', async () => {
   const { search } = openSearch();
@@ -82,7 +88,11 @@ test('a name, words, filters, a scope and another order', async () => {
   const { search } = openSearch();
   expect((await search('passport-lea.pdf')).results).toMatchObject([{ id: 'lea', matchStrength: 'exact' }]);
   expect((await search('crown from the dentist')).results).toMatchObject([
-    { id: 'bill', matchStrength: 'strong', searchSnippet: 'Dentist. A crown for 300.' },
+    {
+      id: 'bill',
+      matchStrength: 'strong',
+      searchSnippet: 'Dentist. A crown for 300. Payment due by April 2, 2026',
+    },
   ]);
   expect(idsOf(await search('', { filters: { docType: 'Medical' } }))).toEqual(['bill']);
   const everything = await search('', { sort: 'name', limit: 2, offset: 1 });

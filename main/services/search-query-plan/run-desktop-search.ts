@@ -223,6 +223,8 @@ function showDocuments(
       documentTitle,
       documentSubtype: known.subtype || null,
     });
-    return toResultDocument({ ...hit, evidence }, { dto, deletedAt: document.deletedAt, provenance });
+    const { deletedAt, expiryDate } = document;
+    const isPaymentDue = Boolean(expiryDate) && known.fields['paymentDue'] === expiryDate;
+    return toResultDocument({ ...hit, evidence }, { dto, deletedAt, isPaymentDue, provenance });
   });
 }

@@ -25,12 +25,17 @@ export function toResultDocument(
   {
     dto,
     deletedAt,
+    isPaymentDue,
     provenance,
-  }: { readonly dto: SearchDocumentDto; readonly deletedAt: string | null; readonly provenance: Provenance },
+  }: Pick<UnifiedResultDocument, 'deletedAt' | 'isPaymentDue'> & {
+    readonly dto: SearchDocumentDto;
+    readonly provenance: Provenance;
+  },
 ): UnifiedResultDocument {
   return {
     ...dto,
     deletedAt,
+    isPaymentDue,
     searchScore: hit.score,
     matchDecision: 'match',
     ...matchStrength(hit, provenance),
