@@ -7,7 +7,7 @@ export const documentFiles = defineNamespace<DocumentFilesApi>()({
   listDocumentVersions: request('vault:list-document-versions', 'documentId'),
   getDocumentVersionDetails: request('vault:get-document-version-details', 'documentId', 'versionId'),
   pickReplacementFile: request('vault:pick-replacement-file'),
-  replaceDocument: request('vault:replace-document', 'documentId', 'sourcePath'),
+  replaceDocument: request('vault:replace-document', 'documentId', 'sourcePath', ['choices', {}]),
   restoreDocumentVersion: request('vault:restore-document-version', 'documentId', 'versionId'),
   deleteDocumentVersion: request('vault:delete-document-version', 'documentId', 'versionId'),
   exportDocumentVersion: request(

@@ -117,11 +117,12 @@ export const registerDocumentFilesIpc = defineRegistrar(
       });
       return path ?? null;
     },
-    'vault:replace-document': async (_event, id, sourcePath) =>
+    'vault:replace-document': async (_event, id, sourcePath, choices) =>
       toReplaced(
         await vaultService.replaceDocument(
           textOf(id),
           assertSafeAbsolutePath(sourcePath, 'Replacement file path'),
+          { refuseCopy: membersOf(choices)['allowCopy'] !== true },
         ),
       ),
     'vault:restore-document-version': (_event, id, versionId) =>

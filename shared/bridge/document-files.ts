@@ -33,6 +33,14 @@ export interface DocumentVersionDetails {
   readonly isConfirmed: boolean;
 }
 
+/** The code of a replacement that was refused, as another document has the very file. */
+export const FILE_OF_ANOTHER_DOCUMENT = 'file_of_another_document';
+
+export interface ReplacementChoices {
+  /** Takes the file although another document has it. */
+  readonly allowCopy?: boolean;
+}
+
 export interface ReplacedDocument {
   readonly current: DocumentRecord;
   /** What keeps the file that was the current one before. */
@@ -66,8 +74,15 @@ export interface DocumentFilesApi {
   getDocumentVersionDetails(documentId: string, versionId: string): Promise<DocumentVersionDetails>;
   /** Null when the person closed the dialog. */
   pickReplacementFile(): Promise<string | null>;
-  /** What was confirmed of the former file goes with it into a version; the document is then read anew. */
-  replaceDocument(documentId: string, sourcePath: string): Promise<ReplacedDocument>;
+  /**
+   * What was confirmed of the former file goes with it into a version; the document is then read anew. Rejects with the
+   * code `FILE_OF_ANOTHER_DOCUMENT`, and replaces nothing, when another document has this file.
+   */
+  replaceDocument(
+    documentId: string,
+    sourcePath: string,
+    choices?: ReplacementChoices,
+  ): Promise<ReplacedDocument>;
   /** What was confirmed and added when the version was made comes back with its file. */
   restoreDocumentVersion(documentId: string, versionId: string): Promise<ReplacedDocument>;
   deleteDocumentVersion(documentId: string, versionId: string): Promise<DocumentVersionRow>;

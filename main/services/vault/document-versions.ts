@@ -1,6 +1,7 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { existsSync, lstatSync, mkdirSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { FILE_OF_ANOTHER_DOCUMENT } from '@korvano/shared/bridge/document-files.ts';
 import { splitDocumentName } from '@korvano/shared/documents/document-names.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -38,6 +39,8 @@ export interface ReplacementOptions {
   readonly createdReason?: string;
   /** The current name with the new file's extension unless given. */
   readonly originalName?: string;
+  /** Fails with the code `FILE_OF_ANOTHER_DOCUMENT` when another document has this very file. */
+  readonly refuseCopy?: boolean;
 }
 
 /** Keeps the current body as a version and leaves the document as it is. */
@@ -67,7 +70,7 @@ export async function replaceDocument(
   context: VaultContext,
   documentId: string,
   sourcePath: string,
-  { createdReason = 'replacement', originalName }: ReplacementOptions = {},
+  { createdReason = 'replacement', originalName, refuseCopy = false }: ReplacementOptions = {},
 ): Promise<SwappedDocument> {
   const { authService, documentBodies, paths } = context;
   liveDocument(context, documentId);
@@ -89,6 +92,7 @@ export async function replaceDocument(
     assertSession();
     // Read again: it may have been renamed, replaced or trashed meanwhile.
     const document = liveDocument(context, documentId);
+    if (refuseCopy) assertNoOtherHas(context, encrypted.sha256, documentId);
     return swapBody(context, document, {
       body: {
         ...encrypted,
@@ -104,6 +108,17 @@ export async function replaceDocument(
   } finally {
     rmSync(unfinishedPath, { force: true });
   }
+}
+
+/** A document whose file is lost has only its details, and stands in nobody's way. */
+function assertNoOtherHas(context: VaultContext, sha256: string, documentId: string): void {
+  const other = context.documentStoreService
+    .listDocumentsBySha(sha256, documentId)
+    .find(({ vaultFileName }) => existsSync(join(context.paths.vaultDir, safeVaultFileName(vaultFileName))));
+  if (other)
+    throw Object.assign(new Error(`This file is already in your vault as ${other.originalName}.`), {
+      code: FILE_OF_ANOTHER_DOCUMENT,
+    });
 }
 
 /**

@@ -88,6 +88,19 @@ test('a version of an earlier build, which knew less of its document, is shown a
   expect(await vault.read(id)).toBe('first');
 });
 
+test('a file that another document has replaces nothing until the person says so', async () => {
+  const id = await importText('a.txt');
+  await importText('b.txt');
+  const copy = file('copy.txt', 'b.txt');
+  await expect(vault.service.replaceDocument(id, copy, { refuseCopy: true })).rejects.toMatchObject({
+    code: 'file_of_another_document',
+    message: 'This file is already in your vault as b.txt.',
+  });
+  expect([await vault.read(id), versionsOf(id), vault.files().length]).toEqual(['a.txt', [], 2]);
+  await vault.service.replaceDocument(id, copy);
+  expect(await vault.read(id)).toBe('b.txt');
+});
+
 test('what cannot replace a file leaves it as it was', async () => {
   const id = await importText('a.txt');
   const good = file('b.txt');

@@ -255,3 +255,27 @@ test('where nothing can be shared a readable copy is saved', async () => {
   await screen.findByText('Saved as “Policy.pdf”.');
   expect(saveDocumentCopy).toHaveBeenCalledWith({ documentId: 'd1' });
 });
+
+test('a file that another document has is taken only after a question', async () => {
+  const refusal = Object.assign(new Error('This file is already in your vault as deed.pdf.'), {
+    code: 'file_of_another_document',
+  });
+  const replaceDocument = vi
+    .fn(async () => ({}))
+    .mockRejectedValueOnce(refusal)
+    .mockRejectedValueOnce(refusal);
+  await openDocument(() => sampleDetail(), { pickReplacementFile: async () => '/deed.pdf', replaceDocument });
+  const answer = async (name: string) => {
+    await press('Replace Document');
+    const question = await screen.findByRole('alertdialog', { name: 'Use this file here too?' });
+    within(question).getByText(/already in your vault as deed\.pdf/);
+    await userEvent.click(within(question).getByRole('button', { name }));
+  };
+  await press('More Info');
+  await answer('Cancel');
+  expect(replaceDocument).toHaveBeenCalledTimes(1);
+  await answer('Replace Anyway');
+  await waitFor(() =>
+    expect(replaceDocument).toHaveBeenLastCalledWith('d1', '/deed.pdf', { allowCopy: true }),
+  );
+});

@@ -1,11 +1,15 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import type { DocumentVersionDetails, DocumentVersionRow } from '@korvano/shared/bridge/document-files.ts';
+import {
+  type DocumentVersionDetails,
+  type DocumentVersionRow,
+  FILE_OF_ANOTHER_DOCUMENT,
+} from '@korvano/shared/bridge/document-files.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
-import { toUserMessage } from '../../shared/user-message.ts';
+import { codeOf, toUserMessage } from '../../shared/user-message.ts';
 import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 import { exportBaseName } from './export-names.ts';
 import type { RunPending } from './pending-action.ts';
@@ -54,6 +58,24 @@ export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOp
     showSuccess(message);
   };
 
+  /** Answers whether it was replaced: a file that another document has is taken only when the person says so. */
+  const replaceWith = async (path: string): Promise<boolean> => {
+    const { vault } = getBridge();
+    try {
+      await vault.replaceDocument(id, path);
+    } catch (failure) {
+      if (codeOf(failure) !== FILE_OF_ANOTHER_DOCUMENT) throw failure;
+      const isAgreed = await confirm({
+        title: 'Use this file here too?',
+        body: `${toUserMessage(failure, 'This file is already in your vault.')} Nothing has been replaced yet.`,
+        confirmLabel: 'Replace Anyway',
+      });
+      if (!isAgreed) return false;
+      await vault.replaceDocument(id, path, { allowCopy: true });
+    }
+    return true;
+  };
+
   return {
     loadVersions,
     vm: { versions, versionsError, shownVersion },
@@ -79,7 +101,7 @@ export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOp
         await run('replace', 'Could not replace this document.', async () => {
           const path = await getBridge().vault.pickReplacementFile();
           if (!path) return;
-          await getBridge().vault.replaceDocument(id, path);
+          if (!(await replaceWith(path))) return;
           await showChange('Document replaced. The previous file is in Version History.');
         });
       },
