@@ -32,7 +32,8 @@ function paste(display: string): string {
 /** Many desktops keep the last text that they saw when its owner ends; the result tells which that was. */
 function keepLastText(display: string): () => string {
   const folder = makeTemporaryFolder();
-  const look = 'while sleep 0.1; do timeout 1 xclip -o -selection clipboard > now && [ -s now ] && mv now last; done';
+  const look =
+    'while sleep 0.1; do timeout 1 xclip -o -selection clipboard > now && [ -s now ] && mv now last; done';
   const keeper = spawn('/bin/sh', ['-c', look], {
     cwd: folder,
     env: { ...process.env, DISPLAY: display },

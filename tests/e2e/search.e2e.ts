@@ -23,12 +23,14 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await page.reload();
   await searchFor(page, 'passport');
   await results(page).first().waitFor();
-  const names = await results(page).allTextContents();
+  // What is known of a document may be made anew meanwhile.
+  const namesOf = async () => (await results(page).allTextContents()).map((text) => text.split('.pdf')[0]);
+  const names = await namesOf();
   expect(names[0]).toMatch(/passport/i);
   await results(page).first().click();
   await page.getByRole('button', { name: /back/i }).first().click();
   await results(page).first().waitFor();
-  expect(await results(page).allTextContents()).toEqual(names);
+  expect(await namesOf()).toEqual(names);
   expect(await searchBox(page).inputValue()).toBe('passport');
 
   await searchFor(page, 'type:insurance');
