@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** By name, the width that an element had last. */
+/** By name, the width that an element had when it was last seen. */
 const lastWidths = new Map<string, number>();
 
 /**
@@ -16,7 +16,7 @@ export function useWidth(reference: RefObject<HTMLElement | null>, name: string)
       lastWidths.set(name, element.clientWidth);
       setWidth(element.clientWidth);
     };
-    if (!lastWidths.has(name)) measure();
+    if (!lastWidths.get(name)) measure();
     const observer = new ResizeObserver(measure);
     observer.observe(element);
     return () => observer.disconnect();
