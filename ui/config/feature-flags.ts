@@ -57,10 +57,13 @@ export function resolveFeatureFlags(build: BuildVariables = import.meta.env): Fe
   return Object.freeze(Object.fromEntries(flags));
 }
 
-let resolved: FeatureFlags | undefined;
+/** By the bridge of the run that they hold for. */
+const resolved = new WeakMap<object, FeatureFlags>();
 
 /** Read once: a changed override holds from the next start of the application. */
 export function isFeatureEnabled(flag: FeatureFlag): boolean {
-  resolved ??= resolveFeatureFlags();
-  return resolved[flag];
+  const bridge = getBridge();
+  const flags = resolved.get(bridge) ?? resolveFeatureFlags();
+  resolved.set(bridge, flags);
+  return flags[flag];
 }
