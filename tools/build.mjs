@@ -52,4 +52,6 @@ function listFiles(path) {
     .sort();
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) build();
+if (process.argv[1] === fileURLToPath(import.meta.url))
+  if (process.argv[2] === '--when-changed') buildWhenChanged();
+  else build();
