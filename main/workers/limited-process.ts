@@ -31,6 +31,11 @@ const sharedMemories = new WeakMap<ChildProcess, SharedMemory>();
 /** The application's end of it. */
 export const sharedMemoryOf = (child: ChildProcess): SharedMemory | undefined => sharedMemories.get(child);
 
+/**
+ * The system's limit stands above the one that the process's own guard watches. At the system's limit JavaScript collects
+ * its garbage again and again, for minutes, rather than end: the guard has to come first.
+ */
+const SYSTEM_LIMIT_SHARE = 1.25;
 /** The share of its memory that a process may fill with JavaScript's own objects. */
 const HEAP_SHARE = 0.7;
 const MEGABYTE = 2 ** 20;
@@ -52,7 +57,8 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
       String(memoryBytes),
     ],
   };
-  const { program, args } = PLATFORMS[process.platform]?.(node, memoryBytes) ?? node;
+  const { program, args } =
+    PLATFORMS[process.platform]?.(node, Math.round(memoryBytes * SYSTEM_LIMIT_SHARE)) ?? node;
   const shared = openSharedMemory();
   const child = spawn(program, args, {
     env: { ...process.env, ...COUNTED_MEMORY },
