@@ -100,12 +100,13 @@ export class EncryptedPages {
     return page && this.#decrypt(page, number);
   }
 
-  /** The whole database in the clear, as SQLite opens it from memory. Lost pages are blank. */
-  toImage(): Buffer {
-    const image = Buffer.alloc(this.count * PAGE_SIZE);
-    for (let number = 1; number <= this.count; number++)
-      this.read(number)?.copy(image, (number - 1) * PAGE_SIZE);
-    return image;
+  /** Every page in the clear: one after the other they are the database as SQLite opens it from memory. Lost ones are blank. */
+  *contents(): Generator<Buffer> {
+    for (let number = 1; number <= this.count; number++) {
+      const page = Buffer.alloc(PAGE_SIZE);
+      this.read(number)?.copy(page);
+      yield page;
+    }
   }
 
   close(): void {

@@ -1,0 +1,11 @@
+import { readFileSync, writeSync } from 'node:fs';
+import { EncryptedPages } from './damage/encrypted-pages.ts';
+
+// A process of its own, started for each image by `readDatabaseImage`: the key comes in, and the pages go out.
+
+const INPUT = 0;
+const OUTPUT = 1;
+
+const pages = new EncryptedPages(String(process.argv[2]), readFileSync(INPUT));
+for (const page of pages.contents())
+  for (let written = 0; written < page.length; ) written += writeSync(OUTPUT, page, written);
