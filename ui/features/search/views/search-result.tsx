@@ -2,11 +2,11 @@ import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared
 import { type MouseEvent, memo, useState } from 'react';
 import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
-import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
 import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
+import { DocumentStatusBadge } from '../../shared/documents/document-status-badge.tsx';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
 import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
@@ -29,7 +29,6 @@ export const SearchResultRow = memo(function SearchResultRow(props: SearchResult
   const { document, cell, answer, isSelected, presenter } = props;
   const [isMenuOpen, setMenuOpen] = useState(false);
   const name = documentNameOf(document);
-  const status = describeDocumentStatus(document);
   return (
     <div {...cell} {...resultProps(props, () => setMenuOpen(true))} className="searchResult">
       <span onClick={stopClick}>
@@ -45,11 +44,7 @@ export const SearchResultRow = memo(function SearchResultRow(props: SearchResult
       <div className="searchResultText">
         <p className="searchResultName">
           <strong title={name}>{name}</strong>
-          {status ? (
-            <StatusBadge size="xs" {...status} title={status.fullLabel}>
-              {status.label}
-            </StatusBadge>
-          ) : null}
+          <DocumentStatusBadge status={describeDocumentStatus(document)} />
         </p>
         <p>{describeDocument(document)}</p>
         <ResultReason document={document} answer={answer} />

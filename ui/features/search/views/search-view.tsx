@@ -3,7 +3,7 @@ import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { Page } from '../../../components/page.tsx';
 import { isFeatureEnabled } from '../../../config/feature-flags.ts';
-import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
+import { FolderPickerDialog } from '../../shared/documents/folder-picker-dialog.tsx';
 import { SelectionCard } from '../../shared/documents/selection-card.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import { countOf } from '../../shared/formats.ts';
@@ -70,16 +70,8 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
           }
         />
       </div>
-      {[state.folderPicker, state.selectionPicker].map((picker) =>
-        picker.documentId ? (
-          <MoveToFolderDialog
-            key={picker.documentId}
-            {...picker}
-            onMove={(folderId) => void picker.move(folderId)}
-            onClose={picker.close}
-          />
-        ) : null,
-      )}
+      <FolderPickerDialog picker={state.folderPicker} />
+      <FolderPickerDialog picker={state.selectionPicker} />
       <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );

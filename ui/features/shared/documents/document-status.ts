@@ -68,7 +68,7 @@ function progressLabel({ pipelineProgress }: DocumentSummary): string {
   return Number.isFinite(percent) ? `${stage}${FACT_SEPARATOR}${percent}%` : stage;
 }
 
-export interface DocumentStatusBadge {
+export interface DocumentStatus {
   readonly status: string;
   readonly tone: Tone;
   readonly icon: string;
@@ -78,7 +78,7 @@ export interface DocumentStatusBadge {
 }
 
 /** What the person has to do about the document; undefined when there is nothing. */
-export function describeDocumentStatus(document: DocumentSummary): DocumentStatusBadge | undefined {
+export function describeDocumentStatus(document: DocumentSummary): DocumentStatus | undefined {
   const status = statusOf(document);
   if (hasFailed(document))
     return {

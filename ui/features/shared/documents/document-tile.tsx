@@ -2,9 +2,9 @@ import './document-tile.css';
 import type { ComponentProps, MouseEvent, ReactNode } from 'react';
 import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { classNames } from '../../../components/class-names.ts';
-import { StatusBadge } from '../../../components/status-badge.tsx';
 import { DocumentPicture } from './document-preview.tsx';
 import { describeDocumentStatus } from './document-status.ts';
+import { DocumentStatusBadge } from './document-status-badge.tsx';
 import type { DocumentSummary } from './document-summary.ts';
 import { describeDocument, documentNameOf } from './document-words.ts';
 import type { ThumbnailEntry } from './thumbnail-loader.ts';
@@ -75,17 +75,7 @@ export function DocumentTile({
         {chip || status ? (
           <div className="documentTileFooter">
             {chip}
-            {status ? (
-              <StatusBadge
-                size="xs"
-                status={status.status}
-                tone={status.tone}
-                icon={status.icon}
-                title={status.fullLabel}
-              >
-                {status.label}
-              </StatusBadge>
-            ) : null}
+            <DocumentStatusBadge status={status} />
           </div>
         ) : null}
       </div>

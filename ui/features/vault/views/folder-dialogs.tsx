@@ -1,85 +1,12 @@
-import { type FormEvent, useState } from 'react';
-import { Button } from '../../../components/button.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { StatStrip } from '../../../components/stat-strip.tsx';
-import { TextInput } from '../../../components/text-input.tsx';
-import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
+import { FolderPickerDialog } from '../../shared/documents/folder-picker-dialog.tsx';
 import { formatCount } from '../../shared/formats.ts';
+import { NameDialog } from '../../shared/name-dialog.tsx';
 import type { FolderActionState, FolderActions } from '../presenters/use-folder-actions.ts';
 import { describeFolderActivity, type ShownFolder } from './folder-tile.tsx';
 
 const MAX_NAME_LENGTH = 80;
-
-interface FolderNameDialogProps {
-  title: string;
-  closeLabel: string;
-  initialName?: string;
-  placeholder: string;
-  maxLength?: number;
-  submitLabel: string;
-  busyLabel: string;
-  busy: boolean;
-  error: string;
-  onSubmit: (name: string) => void;
-  onClose: () => void;
-}
-
-function FolderNameDialog({
-  title,
-  closeLabel,
-  initialName = '',
-  placeholder,
-  maxLength,
-  submitLabel,
-  busyLabel,
-  busy,
-  error,
-  onSubmit,
-  onClose,
-}: FolderNameDialogProps) {
-  const [name, setName] = useState(initialName);
-  const typed = name.trim();
-  const canSubmit = typed !== '' && typed !== initialName.trim() && !busy;
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (canSubmit) onSubmit(typed);
-  };
-  return (
-    <Dialog
-      open
-      size="sm"
-      as="form"
-      title={title}
-      closeLabel={closeLabel}
-      closeDisabled={busy}
-      onClose={onClose}
-      onSubmit={submit}
-      footer={
-        <>
-          <Button variant="secondary" disabled={busy} onClick={onClose}>
-            Cancel
-          </Button>
-          <Button type="submit" disabled={!canSubmit} isLoading={busy}>
-            {busy ? busyLabel : submitLabel}
-          </Button>
-        </>
-      }
-    >
-      <TextInput
-        label="Folder name"
-        autoFocus
-        autoComplete="off"
-        placeholder={placeholder}
-        {...(maxLength === undefined ? {} : { maxLength })}
-        value={name}
-        disabled={busy}
-        onChange={({ target }) => setName(target.value)}
-        isInvalid={error !== ''}
-        errorMessage={error}
-      />
-    </Dialog>
-  );
-}
 
 export function NewFolderDialog({
   parentFolderName,
@@ -95,11 +22,13 @@ export function NewFolderDialog({
   onClose: () => void;
 }) {
   return (
-    <FolderNameDialog
+    <NameDialog
       title={parentFolderName ? `New folder in ${parentFolderName}` : 'New folder'}
       closeLabel="Close new folder dialog"
+      label="Folder name"
       placeholder={`New folder in ${parentFolderName || 'Vault Home'}`}
       maxLength={MAX_NAME_LENGTH}
+      disabled={busy}
       submitLabel="Create"
       busyLabel="Create"
       busy={busy}
@@ -124,11 +53,13 @@ export function RenameFolderDialog({
   onClose: () => void;
 }) {
   return (
-    <FolderNameDialog
+    <NameDialog
       title="Rename folder"
       closeLabel="Close rename folder dialog"
+      label="Folder name"
       initialName={folderName}
       placeholder="Folder name"
+      disabled={busy}
       submitLabel="Save"
       busyLabel="Renaming…"
       busy={busy}
@@ -195,13 +126,7 @@ export function FolderDialogs({
           onClose={actions.closeRenameFolder}
         />
       ) : null}
-      {moveFolderPicker.documentId ? (
-        <MoveToFolderDialog
-          {...moveFolderPicker}
-          onMove={(folderId) => void moveFolderPicker.move(folderId)}
-          onClose={moveFolderPicker.close}
-        />
-      ) : null}
+      <FolderPickerDialog picker={moveFolderPicker} />
     </>
   );
 }

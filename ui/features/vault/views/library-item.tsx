@@ -8,6 +8,7 @@ import type { GridCell } from '../../../components/windowed-grid.tsx';
 import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { describeDocumentStatus, describeReading } from '../../shared/documents/document-status.ts';
+import { DocumentStatusBadge } from '../../shared/documents/document-status-badge.tsx';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu, type DocumentTileMenuProps } from '../../shared/documents/document-tile-menu.tsx';
@@ -66,7 +67,6 @@ export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
 /** A document as a line among others, with the facts that tell them apart. */
 export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   const { doc, cell, isSelected, progress } = props;
-  const status = describeDocumentStatus(doc);
   const name = documentNameOf(doc, 'Untitled');
   const menu = useMenuOpening();
   return (
@@ -91,17 +91,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
         <span className="libraryRowTitle">{tellingTitleOf(doc)}</span>
         {doc.starred ? <Star /> : null}
         {progress === null ? null : <ReadingBadge progress={progress} />}
-        {status ? (
-          <StatusBadge
-            size="xs"
-            status={status.status}
-            tone={status.tone}
-            icon={status.icon}
-            title={status.fullLabel}
-          >
-            {status.label}
-          </StatusBadge>
-        ) : null}
+        <DocumentStatusBadge status={describeDocumentStatus(doc)} />
       </span>
       <span className="libraryRowType">{documentTypeLabel(doc)}</span>
       <span className="libraryRowIssuer">{doc.providerName}</span>

@@ -2,7 +2,7 @@ import './vault.css';
 import { useState } from 'react';
 import { Icon } from '../../../components/icon.tsx';
 import { type Breadcrumb, Page } from '../../../components/page.tsx';
-import { MoveToFolderDialog } from '../../shared/documents/move-to-folder-dialog.tsx';
+import { FolderPickerDialog } from '../../shared/documents/folder-picker-dialog.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import {
   commonFolderOf,
@@ -72,16 +72,8 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
           }
         />
       ) : null}
-      {[state.documentFolderPicker, selectionPicker].map((picker) =>
-        picker.documentId ? (
-          <MoveToFolderDialog
-            key={picker.documentId}
-            {...picker}
-            onMove={(folderId) => void picker.move(folderId)}
-            onClose={picker.close}
-          />
-        ) : null,
-      )}
+      <FolderPickerDialog picker={state.documentFolderPicker} />
+      <FolderPickerDialog picker={selectionPicker} />
       <UnlockDocumentDialog state={state} actions={actions} />
     </Page>
   );
