@@ -7,13 +7,13 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-repository.ts';
-import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { TaskThread } from '../../workers/task-thread.ts';
+import type { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { MeaningSearch } from '../meaning/meaning-search.ts';
 import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
+import { vaultThread } from '../vault-thread.ts';
 import type { ChosenDocuments } from './chosen-documents.ts';
 import type { PreparedSearch } from './keyword-search.ts';
 import { searchHealthOf } from './search-health.ts';
@@ -58,16 +58,7 @@ export class SearchRankingService {
 
   constructor(services: SearchRankingServices) {
     this.#services = services;
-    const { authService, documentStoreService } = services;
-    this.#thread = new TaskThread('keyword-search-worker', {
-      openDatabase: () => ({
-        path: documentStoreService.dbPath,
-        key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
-      }),
-      idleMs: IDLE_MS,
-    });
-    authService.onLock(() => this.#thread.end());
-    documentStoreService.onDatabaseReopened(() => this.#thread.end());
+    this.#thread = vaultThread('keyword-search-worker', IDLE_MS, services);
   }
 
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */

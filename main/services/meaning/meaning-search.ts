@@ -1,20 +1,16 @@
 import { isSemanticQueryEligible } from '../../domain/keyword-search/semantic-eligibility.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { expandSemanticSearchQuery } from '../../domain/search-semantic-expansion.ts';
-import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
-import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { TaskThread } from '../../workers/task-thread.ts';
-import type { AuthService } from '../auth/auth-service.ts';
+import type { TaskThread } from '../../workers/task-thread.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
 import type { NearestTexts } from '../search-query-plan/desktop-search-messages.ts';
+import { type VaultAccess, vaultThread } from '../vault-thread.ts';
 import { withTimeout } from '../with-timeout.ts';
 import type { MeaningLane } from './found-by-meaning.ts';
 import type { ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
 
-export interface MeaningServices {
-  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'onLock'>;
-  readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'onDatabaseReopened'>;
+export interface MeaningServices extends VaultAccess {
   readonly embeddingService: TextEmbedder;
 }
 
@@ -47,16 +43,7 @@ export class MeaningSearch {
 
   constructor(services: MeaningServices) {
     this.#services = services;
-    const { authService, documentStoreService } = services;
-    this.#thread = new TaskThread('search-by-meaning-worker', {
-      openDatabase: () => ({
-        path: documentStoreService.dbPath,
-        key: Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow())),
-      }),
-      idleMs: IDLE_MS,
-    });
-    authService.onLock(() => this.#thread.end());
-    documentStoreService.onDatabaseReopened(() => this.#thread.end());
+    this.#thread = vaultThread('search-by-meaning-worker', IDLE_MS, services);
   }
 
   get isReady(): boolean {

@@ -1,3 +1,4 @@
+import type { ReaderOutputSummary } from '@korvano/shared/bridge/document-detail.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { parseJsonList } from '../json-columns.ts';
@@ -21,20 +22,7 @@ export interface ReaderOutputInput {
   readonly pages?: readonly unknown[] | null;
 }
 
-export interface StoredReaderOutput {
-  readonly id: string;
-  readonly outputId: string;
-  readonly label: string;
-  readonly role: string;
-  readonly parser: string | null;
-  readonly sourceType: string | null;
-  readonly confidence: number | null;
-  readonly pageCount: number | null;
-  readonly textLength: number;
-  readonly hasText: boolean;
-  readonly hasPages: boolean;
-  readonly createdAt: string;
-  readonly updatedAt: string;
+export interface StoredReaderOutput extends ReaderOutputSummary {
   /** Only when asked for; empty when it cannot be read now. */
   readonly rawText?: string;
   readonly pages?: readonly unknown[];

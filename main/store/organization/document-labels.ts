@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { LabelView } from '@korvano/shared/bridge/collections.ts';
+import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { isCategory } from '@korvano/shared/organization/category-keywords.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -11,14 +12,13 @@ import {
   normalizedWord,
   type OrganizationContext,
   parseRelatedDocument,
-  type RelatedDocument,
   relatedDocumentSql,
 } from './organization-context.ts';
 
 export type DocumentLabel = LabelView;
 
 export interface SuggestedLabel extends DocumentLabel {
-  readonly document: RelatedDocument;
+  readonly document: ListedDocument;
 }
 
 export interface DocumentLabelInput {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import type { RelationType } from '@korvano/shared/duplicates/relation-types.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -8,7 +9,6 @@ import {
   normalizedWord,
   type OrganizationContext,
   parseRelatedDocument,
-  type RelatedDocument,
   relatedDocumentSql,
   wordListOf,
 } from './organization-context.ts';
@@ -29,12 +29,12 @@ export interface DocumentRelationship extends RequestedRelationship {
 
 export interface RelationshipOfDocument extends DocumentRelationship {
   /** The other end. */
-  readonly relatedDocument: RelatedDocument;
+  readonly relatedDocument: ListedDocument;
 }
 
 export interface RelationshipInVault extends DocumentRelationship {
-  readonly sourceDocument: RelatedDocument;
-  readonly targetDocument: RelatedDocument;
+  readonly sourceDocument: ListedDocument;
+  readonly targetDocument: ListedDocument;
 }
 
 export interface RelationshipInput {

@@ -1,3 +1,4 @@
+import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
@@ -10,27 +11,14 @@ export interface OrganizationContext {
   readonly catalog: () => CatalogWriter | null;
 }
 
-/** Another document as a label or a relationship shows it. */
-export interface RelatedDocument {
-  readonly id: string;
-  readonly originalName: string;
-  readonly extension: string;
-  /** The digest of its file. */
-  readonly sha256: string;
-  readonly importedAt: string;
-  readonly docType: string | null;
-  readonly providerName: string | null;
-  readonly status: string;
-}
-
-/** The JSON text of a `RelatedDocument`, from a row of `documents` under that name. */
+/** The JSON text of a `ListedDocument`, from a row of `documents` under that name. */
 export function relatedDocumentSql(alias: string): string {
   return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'extension', ${alias}.extension,
     'sha256', ${alias}.sha256, 'importedAt', ${alias}.imported_at,
     'docType', ${alias}.doc_type, 'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
 }
 
-export function parseRelatedDocument(json: string): RelatedDocument {
+export function parseRelatedDocument(json: string): ListedDocument {
   return JSON.parse(json);
 }
 

@@ -1,5 +1,6 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { renderPage } from '../../document-parsing/pdf/render-page.ts';
 import type { Picture } from './picture.ts';
 
 const POINTS_PER_INCH = 72;
@@ -17,12 +18,7 @@ export async function drawPdfPage(
   const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, MAX_EDGE / Math.max(size.width, size.height));
   const viewport = page.getViewport({ scale });
   const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
-  await page.render({
-    canvas: canvas as unknown as null,
-    canvasContext: canvas.getContext('2d') as never,
-    viewport,
-    background: 'white',
-  }).promise;
+  await renderPage(page, viewport, canvas);
   page.cleanup();
   return { canvas, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
 }

@@ -1,5 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { withPdfDocument } from '../../document-parsing/pdf/open-pdf.ts';
+import { renderPage } from '../../document-parsing/pdf/render-page.ts';
 import type { Box } from './thumbnail-box.ts';
 
 /** The first page as it is printed, reduced to the box, as a PNG. Fails for a document with a password. */
@@ -13,12 +14,7 @@ export function renderPdfThumbnailBytes(bytes: Uint8Array, box: Box): Promise<Ui
       Math.max(1, Math.ceil(viewport.width)),
       Math.max(1, Math.ceil(viewport.height)),
     );
-    await page.render({
-      canvas: canvas as unknown as null,
-      canvasContext: canvas.getContext('2d') as never,
-      viewport,
-      background: 'white',
-    }).promise;
+    await renderPage(page, viewport, canvas);
     return canvas.encode('png');
   });
 }

@@ -1,0 +1,13 @@
+import type { Canvas } from '@napi-rs/canvas';
+import type { PageViewport, PDFPageProxy } from 'pdfjs-dist';
+
+/** Draws the page as it is printed, on white. */
+export async function renderPage(page: PDFPageProxy, viewport: PageViewport, canvas: Canvas): Promise<void> {
+  await page.render({
+    // The library's types know only the canvas of a browser.
+    canvas: canvas as unknown as null,
+    canvasContext: canvas.getContext('2d') as never,
+    viewport,
+    background: 'white',
+  }).promise;
+}
