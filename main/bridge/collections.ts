@@ -33,6 +33,7 @@ export const collections = defineNamespace<CollectionsApi>()({
     'collectionId',
     ['collectionName', ''],
   ),
+  answerSuggestions: request('organization:answer-suggestions', 'answers'),
   suggestCollections: request('organization:suggest-collections', 'documentId'),
   listLifeEvents: request('organization:list-life-events', ['options', {}]),
   onClassifyProgress: event('organization:classify-progress'),

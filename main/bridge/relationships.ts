@@ -8,5 +8,6 @@ export const relationships = defineNamespace<RelationshipsApi>()({
   listClusters: request('organization:list-clusters', ['options', {}]),
   listWithheldDuplicates: request('organization:list-withheld-duplicates', ['options', {}]),
   keepAllDocuments: request('organization:keep-all-documents', 'documentIds'),
+  takeBackDecision: request('organization:take-back-decision', 'undoId'),
   resolveDuplicate: request('organization:resolve-duplicate', 'documentId', ['request', {}]),
 });

@@ -1,7 +1,12 @@
-import type { ClassifyAllOptions, LabelDecision } from '@korvano/shared/bridge/collections.ts';
+import type {
+  ClassifyAllOptions,
+  LabelDecision,
+  SuggestionAnswer,
+} from '@korvano/shared/bridge/collections.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { answerSuggestions } from '../services/organization/suggestion-answers.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -14,7 +19,7 @@ const COLLECTIONS = {
 
 /** Collections, the documents in them, and what is proposed. */
 export const registerCollectionsIpc = defineRegistrar(
-  ['smartOrganizationService'],
+  ['smartOrganizationService', 'documentStoreService', 'lastDecision'],
   [
     {
       ...COLLECTIONS,
@@ -61,12 +66,13 @@ export const registerCollectionsIpc = defineRegistrar(
         'organization:resolve-collection-review',
         'organization:accept-collection-suggestion',
         'organization:reject-collection-suggestion',
+        'organization:answer-suggestions',
       ],
       operation: 'write-metadata',
       notes: 'Stores what a person decided about collections and the documents in them.',
     },
   ],
-  ({ smartOrganizationService: organization }) => ({
+  ({ smartOrganizationService: organization, documentStoreService, lastDecision }) => ({
     'organization:list-collections': () => organization.listCollections(),
     'organization:get-summary': () => organization.getOrganizationSummary(),
     'organization:list-label-suggestions': (_event, limit) =>
@@ -125,10 +131,27 @@ export const registerCollectionsIpc = defineRegistrar(
         textOf(collectionId).trim(),
         textOf(collectionName),
       ),
+    'organization:answer-suggestions': (_event, answers) =>
+      answerSuggestions(
+        { smartOrganizationService: organization, documentStoreService, lastDecision },
+        Array.isArray(answers) ? answers.map(answerOf) : [],
+      ),
   }),
 );
 
 const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id').trim();
+
+function answerOf(value: unknown): SuggestionAnswer {
+  const { documentId, action, labelId, collectionId, collectionName } = membersOf(value);
+  if (action !== 'accept' && action !== 'reject') throw new Error('Accept or reject what is proposed.');
+  return {
+    documentId: idOf(documentId),
+    action,
+    labelId: textOf(labelId).trim(),
+    collectionId: textOf(collectionId).trim(),
+    collectionName: textOf(collectionName),
+  };
+}
 
 function runOptionsOf(value: unknown): ClassifyAllOptions {
   const options = membersOf(value);

@@ -2,7 +2,11 @@ import type { ClusterOptions } from '@korvano/shared/bridge/relationships.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { refreshRelated, settleDuplicate } from '../services/organization/relationship-requests.ts';
+import {
+  keepAllDocuments,
+  refreshRelated,
+  settleDuplicate,
+} from '../services/organization/relationship-requests.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -15,7 +19,7 @@ const ORGANIZATION = {
 
 /** How the vault's documents belong together. */
 export const registerOrganizationIpc = defineRegistrar(
-  ['documentStoreService', 'documentRelationshipService'],
+  ['documentStoreService', 'documentRelationshipService', 'smartOrganizationService', 'lastDecision'],
   [
     {
       ...ORGANIZATION,
@@ -37,12 +41,17 @@ export const registerOrganizationIpc = defineRegistrar(
     },
     {
       ...ORGANIZATION,
-      channels: ['organization:resolve-duplicate', 'organization:keep-all-documents'],
+      channels: [
+        'organization:resolve-duplicate',
+        'organization:keep-all-documents',
+        'organization:take-back-decision',
+      ],
       operation: 'write-metadata',
-      notes: 'Stores what a person decided about two documents, or about each two of several.',
+      notes:
+        'Stores what a person decided about two documents, or about each two of several, and takes it back.',
     },
   ],
-  ({ documentStoreService, documentRelationshipService }) => ({
+  ({ documentStoreService, documentRelationshipService, smartOrganizationService, lastDecision }) => ({
     'organization:list-related': (_event, documentId) =>
       documentRelationshipService.listRelated(idOf(documentId)),
     'organization:refresh-related': (_event, documentId, options) =>
@@ -58,9 +67,14 @@ export const registerOrganizationIpc = defineRegistrar(
         limit: numberOf(membersOf(options)['limit']),
       }),
     'organization:keep-all-documents': (_event, documentIds) =>
-      documentRelationshipService.keepAllDocuments(
+      keepAllDocuments(
+        { documentRelationshipService, smartOrganizationService, lastDecision },
         Array.isArray(documentIds) ? documentIds.map((id) => idOf(id)) : [],
       ),
+    'organization:take-back-decision': async (_event, undoId) => {
+      await lastDecision.takeBack(textOf(undoId));
+      return true as const;
+    },
     'organization:resolve-duplicate': (_event, documentId, request) => {
       const { action, targetDocumentId, latestDocumentId } = membersOf(request);
       return settleDuplicate({ documentStoreService, documentRelationshipService }, idOf(documentId), {

@@ -6,6 +6,7 @@ import { type Collections, collections } from './organization/collections.ts';
 import { type DocumentLabels, documentLabels } from './organization/document-labels.ts';
 import { type DocumentReads, documentReads } from './organization/document-reads.ts';
 import { type DocumentRelationships, documentRelationships } from './organization/document-relationships.ts';
+import { type FilingStates, filingStates } from './organization/filing-states.ts';
 import { type MatchKeys, matchKeys } from './organization/match-keys.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
@@ -24,6 +25,7 @@ export interface OrganizationRepository
     DocumentRelationships,
     DocumentReads,
     RuleFilings,
+    FilingStates,
     MatchKeys,
     SharedIdentifiers,
     OrganizationEvents {
@@ -53,6 +55,7 @@ export function createOrganizationRepository(
     ...documentRelationships(context),
     ...documentReads(context),
     ...ruleFilings(context),
+    ...filingStates(context),
     ...matchKeys(context),
     ...sharedIdentifiers(context),
     ...organizationEvents(context),

@@ -204,6 +204,25 @@ export interface SuggestionQueueEntry {
   readonly reviewPending?: boolean;
 }
 
+/**
+ * A person's answer to one proposal: to the category of a label, or else to a collection, or else to what they ticked in a
+ * review.
+ */
+export interface SuggestionAnswer {
+  readonly documentId: string;
+  readonly action: 'accept' | 'reject';
+  readonly labelId?: string | undefined;
+  readonly collectionId?: string | undefined;
+  readonly collectionName?: string | undefined;
+}
+
+export interface AnsweredSuggestions {
+  /** Why some answers could not be stored, a sentence for each. */
+  readonly failures: readonly string[];
+  /** For `takeBackDecision`; null when nothing was stored. */
+  readonly undoId: string | null;
+}
+
 export interface CollectionDocumentView extends DocumentListRecord {
   readonly membership: Pick<MembershipView, 'source' | 'confidence' | 'reason'>;
 }
@@ -263,6 +282,8 @@ export interface CollectionsApi {
   ): Promise<boolean>;
   /** Works them out anew and writes nothing. */
   suggestCollections(documentId: string): Promise<readonly CollectionSuggestion[]>;
+  /** Stores them as the four calls above do, one after the other, and together they can be taken back. */
+  answerSuggestions(answers: readonly SuggestionAnswer[]): Promise<AnsweredSuggestions>;
   /** 600 documents are looked at unless told otherwise. */
   listLifeEvents(options?: { readonly limit?: number }): Promise<readonly LifeEventBundle[]>;
   /** Gives the function that ends it. */

@@ -136,5 +136,10 @@ export interface RelationshipsApi {
     request: DuplicateRequest,
   ): Promise<DuplicateResolution & { readonly related: readonly RelatedLink[] }>;
   /** The decision to keep both, for each two of the documents: an account has hundreds of statements. */
-  keepAllDocuments(documentIds: readonly string[]): Promise<{ readonly ok: true; readonly decided: number }>;
+  keepAllDocuments(documentIds: readonly string[]): Promise<{ readonly ok: true; readonly undoId: string }>;
+  /**
+   * Puts everything back as it was before the decision that gave the id. Only the person's last one can be taken back, and
+   * only until the vault is locked.
+   */
+  takeBackDecision(undoId: string): Promise<true>;
 }

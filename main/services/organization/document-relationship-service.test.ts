@@ -186,8 +186,16 @@ test('hundreds of statements are kept with one word, and none of them is asked a
   await service.computeSimilarityGraph('statement-0');
   expect(await service.listSemanticClusters({ minScore: 1.01 })).toHaveLength(1);
   await expect(service.keepAllDocuments([...ids, 'gone'])).rejects.toThrow('Document not found.');
-  expect(await service.keepAllDocuments(ids)).toEqual({ ok: true, decided: (120 * 119) / 2 });
+  const decisions = () => store.db.all('SELECT * FROM duplicate_decisions');
+  await service.keepAllDocuments(ids.slice(0, 2));
+  const before = decisions();
+  const kept = await service.keepAllDocuments(ids);
+  expect(decisions()).toHaveLength((120 * 119) / 2);
   expect(await service.listSemanticClusters({ minScore: 1.01 })).toEqual([]);
+
+  await service.forgetKeptPairs(kept);
+  expect(decisions()).toEqual(before);
+  expect(await service.listSemanticClusters({ minScore: 1.01 })).toHaveLength(1);
 });
 
 test('a decision that makes no sense is refused before anything is written', () => {

@@ -6,7 +6,7 @@ import { limitWithin } from '../../store/row-limits.ts';
 import { DocumentJudge } from './document-judge.ts';
 import { DuplicateListing } from './duplicate-listing.ts';
 import { type DiscoveryCounters, IdentifierDiscovery } from './identifier-discovery.ts';
-import { keepEachPair, storePersonsDecision } from './persons-decision.ts';
+import { forgetKeptPairs, type KeptPairs, keepEachPair, storePersonsDecision } from './persons-decision.ts';
 import { RelatedByMeaning, type SimilarityOptions } from './related-by-meaning.ts';
 import { RelationshipDetection } from './relationship-detection.ts';
 import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
@@ -98,6 +98,10 @@ export class DocumentRelationshipService implements RelationshipOperations {
 
   keepAllDocuments(documentIds: readonly string[]) {
     return keepEachPair(this.#store, documentIds);
+  }
+
+  forgetKeptPairs(kept: KeptPairs) {
+    return forgetKeptPairs(this.#store, kept);
   }
 
   evaluateNearDuplicateEvidence(sourceDocumentId: string, targetDocumentId: string) {

@@ -51,17 +51,27 @@ function actionOf(requested: string | null | undefined): DuplicateAction {
   return action;
 }
 
-/** The same for each two of many documents: a row of decisions at a time, with room for other work between them. */
-export async function keepEachPair(store: DocumentStoreService, documentIds: readonly string[]) {
+/** Documents, each with the later ones of a group of which a person keeps both. */
+export type KeptPairs = ReadonlyMap<string, readonly string[]>;
+
+/**
+ * The same for each two of many documents: a row of decisions at a time, with room for other work between them. Gives the
+ * pairs that were not kept before.
+ */
+export async function keepEachPair(
+  store: DocumentStoreService,
+  documentIds: readonly string[],
+): Promise<KeptPairs> {
   const ids = [...new Set(documentIds)];
   if (ids.length < 2) throw new Error('Choose two different documents.');
   if (!ids.every((id) => store.getListedDocument(id))) throw new Error('Document not found.');
   const turns = new WorkInTurns();
-  let decided = 0;
+  const kept = new Map<string, readonly string[]>();
   for (const [place, id] of ids.entries()) {
     await turns.pauseWhenDue();
-    const others = ids.slice(place + 1);
     const repository = store.getOrganizationRepository();
+    const others = ids.slice(place + 1).filter((other) => !repository.isPairKept(id, other));
+    if (others.length === 0) continue;
     repository.runInTransaction(() => {
       for (const other of others) repository.recordDuplicateDecision(id, other, 'keep_both');
       repository.addOrganizationEvent(id, 'duplicate_decision', {
@@ -69,9 +79,22 @@ export async function keepEachPair(store: DocumentStoreService, documentIds: rea
         documentCount: ids.length,
       });
     });
-    decided += others.length;
+    kept.set(id, others);
   }
-  return { ok: true, decided } as const;
+  return kept;
+}
+
+/** Asks about these pairs again. */
+export async function forgetKeptPairs(store: DocumentStoreService, kept: KeptPairs): Promise<void> {
+  const turns = new WorkInTurns();
+  for (const [id, others] of kept) {
+    await turns.pauseWhenDue();
+    const repository = store.getOrganizationRepository();
+    repository.runInTransaction(() => {
+      repository.forgetDuplicateDecisions(id, others);
+      repository.addOrganizationEvent(id, 'duplicate_decision', { decision: 'undo' });
+    });
+  }
 }
 
 /** The pair's relationships stay, and are left out wherever copies are listed. */

@@ -6,6 +6,7 @@ import type {
   RelatedLink,
 } from '@korvano/shared/bridge/relationships.ts';
 import type { Confirmation } from './document-judge.ts';
+import type { KeptPairs } from './persons-decision.ts';
 
 /** A decision as a page or a phone sends it. */
 export interface RequestedDecision {
@@ -36,8 +37,13 @@ export interface RelationshipOperations {
   listWithheldDuplicatePairs(options?: { readonly limit?: number | null }): Promise<readonly KeptApartPair[]>;
   /** Stores a person's decision about two documents, or throws before anything is written. */
   resolveDuplicate(documentId: string, decision?: RequestedDecision): DuplicateResolution;
-  /** Stores for each two of the documents that a person keeps both; throws before anything is written. */
-  keepAllDocuments(documentIds: readonly string[]): Promise<{ readonly ok: true; readonly decided: number }>;
+  /**
+   * Stores for each two of the documents that a person keeps both; throws before anything is written. Gives the pairs of
+   * which that is new.
+   */
+  keepAllDocuments(documentIds: readonly string[]): Promise<KeptPairs>;
+  /** Takes that back. */
+  forgetKeptPairs(kept: KeptPairs): Promise<void>;
   /** Whether the two documents are one that is held twice, judged now; a newer version is none. */
   evaluateNearDuplicateEvidence(sourceDocumentId: string, targetDocumentId: string): Confirmation;
   /** Withdraws what detection stored of the two as one document held twice, and gives the number of rows. */

@@ -1,6 +1,15 @@
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { limitWithin } from '../../store/row-limits.ts';
+import type { LastDecision } from './last-decision.ts';
 import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
+import type { SmartOrganizationService } from './smart-organization-service.ts';
+
+interface DecisionParts {
+  readonly documentRelationshipService: RelationshipOperations;
+  readonly smartOrganizationService: Pick<SmartOrganizationService, 'fileAnew'>;
+  readonly lastDecision: LastDecision;
+}
 
 interface Parts {
   readonly documentStoreService: Pick<DocumentStoreService, 'addOrganizationEvent'>;
@@ -19,6 +28,28 @@ export function settleDuplicate(
     payload: decision,
   });
   return { ...resolution, related: relationships.listRelated(documentId) };
+}
+
+/** Keeps all of the documents for a person, who can take that back. */
+export async function keepAllDocuments(
+  { documentRelationshipService: relationships, smartOrganizationService, lastDecision }: DecisionParts,
+  documentIds: readonly string[],
+) {
+  /** Where copies are listed is worked out with their filing. */
+  const fileAnew = async () => {
+    const turns = new WorkInTurns();
+    for (const id of documentIds) {
+      await turns.pauseWhenDue();
+      smartOrganizationService.fileAnew(id);
+    }
+  };
+  const kept = await relationships.keepAllDocuments(documentIds);
+  await fileAnew();
+  const undoId = lastDecision.remember(async () => {
+    await relationships.forgetKeptPairs(kept);
+    await fileAnew();
+  });
+  return { ok: true, undoId } as const;
 }
 
 /** Compares the document anew and lists what joins it to others: 30 unless told otherwise, at most 200. */

@@ -15,6 +15,7 @@ import {
 } from '@korvano/shared/organization/built-in-collections.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
+import type { FilingStates } from '../../store/organization/filing-states.ts';
 import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
 import { classifyMany } from './classification-run.ts';
 import {
@@ -260,6 +261,14 @@ export class SmartOrganizationService {
   resolveCollectionReview(documentId: string, decision: string): true {
     this.#decide(documentId, () => resolveCollectionReview(this.#parts, documentId, decision));
     return true;
+  }
+
+  /** Takes a person's decisions about the document back, but none that came after them. */
+  restoreFiling(documentId: string, states: Parameters<FilingStates['restoreFilingState']>[1]): void {
+    this.#decide(documentId, () => {
+      this.#repository.restoreFilingState(documentId, states);
+      this.#repository.addOrganizationEvent(documentId, 'user_override', { type: 'undo' });
+    });
   }
 
   /** Stores a person's decision, brings the rules' own filings in line with it, all or nothing. */

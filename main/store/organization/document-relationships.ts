@@ -95,6 +95,8 @@ export interface DocumentRelationships {
   isPairKept(oneId: string, otherId: string): boolean;
   /** A later decision about the pair, given in either order, replaces the earlier one. */
   recordDuplicateDecision(sourceId: string, targetId: string, decision: string): DuplicateDecision;
+  /** As if the person had never decided about the document and these others. */
+  forgetDuplicateDecisions(documentId: string, otherIds: readonly string[]): void;
 }
 
 /** A link without a reason was found by comparison too. */
@@ -289,6 +291,14 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
         updatedAt,
       );
       return { sourceDocumentId, targetDocumentId, decision: decided, updatedAt };
+    },
+
+    forgetDuplicateDecisions(documentId, otherIds) {
+      db.run(
+        `DELETE FROM duplicate_decisions WHERE (source_document_id, target_document_id) IN
+           (SELECT MIN(@documentId, value), MAX(@documentId, value) FROM json_each(@others))`,
+        { documentId, others: JSON.stringify(otherIds) },
+      );
     },
   };
 }

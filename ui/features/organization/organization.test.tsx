@@ -1,3 +1,4 @@
+import type { SuggestionAnswer } from '@korvano/shared/bridge/collections.ts';
 import type { DuplicateCluster, DuplicateRequest } from '@korvano/shared/bridge/relationships.ts';
 import { act, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -43,8 +44,10 @@ async function openOrganize(clusters: DuplicateCluster[], areas = {}, decide = a
       keepAllDocuments: async (ids: readonly string[]) => {
         await decide();
         decisions.push(`keep ${ids.join(' ')}`);
-        clusters.length = 0;
+        const settled = clusters.splice(0);
+        return { ok: true, undoId: settled.map(({ id }) => id).join() };
       },
+      takeBackDecision: async (undoId: string) => clusters.push(clusterOf('duplicate_exact', undoId)),
     },
     ...areas,
   });
@@ -63,6 +66,9 @@ test('a group of three is settled with one word', async () => {
   await screen.findByText(/^All 3 documents are kept/);
   expect(decisions).toEqual(['keep a b c']);
   await screen.findByText('No duplicate groups need review');
+  await press('Undo');
+  await screen.findByText('1 match');
+  await screen.findByText('Undone. Everything is as it was before.');
 });
 
 test('the latest of three versions is marked over both others, which stay', async () => {
@@ -87,7 +93,7 @@ test('a person settles one group after the other with the same key', async () =>
   await openOrganize(clusters, {
     organization: {
       listClusters: async () => [...clusters],
-      keepAllDocuments: async () => clusters.shift(),
+      keepAllDocuments: async () => ({ ok: true, undoId: clusters.shift()?.id }),
     },
   });
   const [first] = await screen.findAllByRole('button', { name: 'Keep All Documents' });
@@ -133,14 +139,6 @@ const entryOf = (documentId: string, ...suggestions: readonly object[]) => ({
 
 test('a row is decided as its proposals want it, and a proposal that comes later is listed too', async () => {
   const told: string[] = [];
-  const note =
-    (name: string) =>
-    async (...values: readonly unknown[]) =>
-      told.push(
-        [name, ...values.map((value) => (typeof value === 'string' ? value : JSON.stringify(value)))].join(
-          ' ',
-        ),
-      );
   const ofRule = { collectionId: 'tax', name: 'Tax', basis: 'document_type', labelId: 'l1' };
   const similar = { collectionId: 'house', name: 'House', basis: 'members' };
   const listCollectionSuggestions = vi
@@ -151,10 +149,13 @@ test('a row is decided as its proposals want it, and a proposal that comes later
       listCollections: async () => [collectionOf('tax', 'Tax', 'system', 1)],
       listCollectionSuggestions,
       prepareCollectionSuggestions: async () => ({ embedded: 3 }),
-      updateLabel: note('label'),
-      acceptCollectionSuggestion: note('accept'),
-      rejectCollectionSuggestion: note('reject'),
-      saveCollectionReview: note('review'),
+      answerSuggestions: async (answers: readonly SuggestionAnswer[]) => {
+        for (const { documentId, action, labelId, collectionId, collectionName } of answers)
+          told.push([action, documentId, labelId, collectionId, collectionName].filter(Boolean).join(' '));
+        return { failures: [], undoId: 'last' };
+      },
+      takeBackDecision: async (undoId: string) => told.push(`take back ${undoId}`),
+      saveCollectionReview: async (id: string, ids: readonly string[]) => told.push(`review ${id} ${ids}`),
     },
   });
   location.hash = '#/vault/organize?mode=review';
@@ -163,17 +164,19 @@ test('a row is decided as its proposals want it, and a proposal that comes later
   await press('Reject b.pdf');
   await press('Accept b.pdf');
   await screen.findByText('"b.pdf" is filed in Tax and House.');
+  await press('Undo');
   await press('Review c.pdf');
   await userEvent.click(await screen.findByRole('checkbox', { name: 'Tax' }));
   await press('Done');
   await screen.findByText('Your choice is listed. Accept it to file the document.');
   expect(told).toEqual([
-    'label a {"labelId":"l1","action":"reject"}',
+    'reject a l1',
     'reject b tax Tax',
     'reject b house House',
-    'label b {"labelId":"l1","action":"accept"}',
-    'accept b house',
-    'review c ["tax"]',
+    'accept b l1',
+    'accept b house House',
+    'take back last',
+    'review c tax',
   ]);
 });
 

@@ -1,4 +1,4 @@
-import type { SuggestionQueueEntry } from '@korvano/shared/bridge/collections.ts';
+import type { SuggestionAnswer, SuggestionQueueEntry } from '@korvano/shared/bridge/collections.ts';
 import { useEffect, useRef } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { documentNameOf } from '../../shared/documents/document-words.ts';
@@ -55,12 +55,10 @@ export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Prom
           `suggestion:${entry.documentId}:${decision}`,
           decision === 'accept' ? 'Could not file the document.' : 'Could not dismiss the suggestion.',
           async () => {
-            const failures: unknown[] = [];
-            for (const decide of decisionsOn(entry, decision))
-              await decide().catch((failure) => failures.push(failure));
-            await Promise.all([load(), onFiled()]);
-            if (failures.length > 0) throw failures[0];
-            return describeDecision(entry, decision);
+            const undoId = await answerAll(answersTo(entry, decision)).finally(() =>
+              Promise.all([load(), onFiled()]),
+            );
+            return { message: describeDecision(entry, decision), undoId };
           },
         ),
 
@@ -75,33 +73,28 @@ export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Prom
   };
 }
 
-/** What has to be told to the main process, one after the other. */
-function decisionsOn(
+/** Stores them all, or as many as can be: then it fails with the first reason. Gives the id that takes them back. */
+export async function answerAll(answers: readonly SuggestionAnswer[]): Promise<string | null> {
+  const { failures, undoId } = await getBridge().organization.answerSuggestions(answers);
+  if (failures.length > 0) throw new Error(failures[0]);
+  return undoId;
+}
+
+/** What the decision says of each thing that is proposed. */
+function answersTo(
   { documentId, suggestions, reviewPending }: SuggestionQueueEntry,
-  decision: ReviewDecision,
-): readonly (() => Promise<unknown>)[] {
-  const { organization } = getBridge();
-  if (reviewPending) return [() => organization.resolveCollectionReview(documentId, decision)];
+  action: ReviewDecision,
+): readonly SuggestionAnswer[] {
+  if (reviewPending) return [{ documentId, action }];
   const ofRules = suggestions.filter(({ labelId }) => labelId);
   const others = suggestions.filter(({ labelId }) => !labelId);
   // A category that is rejected says that the document has no place; that other collections were wrong does not.
-  const judgesLabels = decision === 'accept' || others.length === 0;
-  const decline = ({ collectionId, name }: (typeof suggestions)[number]) =>
-    organization.rejectCollectionSuggestion(documentId, collectionId, name);
-  return [
-    ...ofRules.map(
-      (suggestion) => () =>
-        judgesLabels && suggestion.labelId
-          ? organization.updateLabel(documentId, { labelId: suggestion.labelId, action: decision })
-          : decline(suggestion),
-    ),
-    ...others.map(
-      (suggestion) => () =>
-        decision === 'accept'
-          ? organization.acceptCollectionSuggestion(documentId, suggestion.collectionId)
-          : decline(suggestion),
-    ),
-  ];
+  const judgesLabels = action === 'accept' || others.length === 0;
+  return [...ofRules, ...others].map(({ labelId, collectionId, name }) =>
+    labelId && judgesLabels
+      ? { documentId, action, labelId }
+      : { documentId, action, collectionId, collectionName: name },
+  );
 }
 
 function describeDecision({ document, suggestions }: SuggestionQueueEntry, decision: ReviewDecision): string {

@@ -8,7 +8,7 @@ import {
   toDuplicateReviewGroup,
   toKeptApartGroup,
 } from './duplicate-groups.ts';
-import type { RunOrganizing } from './use-busy-actions.ts';
+import type { Done, RunOrganizing } from './use-busy-actions.ts';
 import { useLoaded } from './use-loaded.ts';
 
 /** More than anybody settles at one go; the rest comes when these are settled. */
@@ -30,12 +30,9 @@ async function listGroups(): Promise<readonly DuplicateReviewGroup[]> {
 export function useDuplicateReviewPresenter(run: RunOrganizing) {
   const { value: groups, error, load, isLoading } = useLoaded(listGroups, 'Could not list duplicates.');
 
-  const decide = (key: string, action: () => Promise<unknown>, done: string) =>
-    run(key, 'Could not save your decision.', async () => {
-      // What is decided stays decided when the rest fails.
-      await action().finally(load);
-      return done;
-    });
+  const decide = (key: string, action: () => Promise<Done>) =>
+    // What is decided stays decided when the rest fails.
+    run(key, 'Could not save your decision.', () => action().finally(load));
 
   return {
     state: { loading: isLoading, loadError: error },
@@ -43,33 +40,31 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
     load,
     actions: {
       handleKeepBoth: ({ id, documents }: DuplicateReviewGroup) =>
-        decide(
-          `keep:${id}`,
-          () => keepAll(documents),
-          documents.length === 2
-            ? 'Both documents are kept. You won’t be asked about them again.'
-            : `All ${documents.length} documents are kept. You won’t be asked about them again.`,
-        ),
+        decide(`keep:${id}`, async () => {
+          const { undoId } = await keepAll(documents);
+          const kept =
+            documents.length === 2
+              ? 'Both documents are kept.'
+              : `All ${documents.length} documents are kept.`;
+          return { message: `${kept} You won’t be asked about them again.`, undoId };
+        }),
 
       /** The others stay as earlier versions, whatever joins them to one another. */
       handleMarkLatest: ({ documents }: DuplicateReviewGroup, documentId: string) => {
         const earlier = documents.filter(({ id }) => id !== documentId);
         const name = documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
-        return decide(
-          `latest:${documentId}`,
-          async () => {
-            const { failures } = await settleAll(earlier, ({ id }) =>
-              getBridge().organization.resolveDuplicate(documentId, {
-                action: 'set_latest',
-                targetDocumentId: id,
-                latestDocumentId: documentId,
-              }),
-            );
-            if (failures.length > 0) throw failures[0];
-            if (earlier.length > 1) await keepAll(earlier);
-          },
-          `"${name}" is marked as the latest.`,
-        );
+        return decide(`latest:${documentId}`, async () => {
+          const { failures } = await settleAll(earlier, ({ id }) =>
+            getBridge().organization.resolveDuplicate(documentId, {
+              action: 'set_latest',
+              targetDocumentId: id,
+              latestDocumentId: documentId,
+            }),
+          );
+          if (failures.length > 0) throw failures[0];
+          if (earlier.length > 1) await keepAll(earlier);
+          return `"${name}" is marked as the latest.`;
+        });
       },
     },
   };

@@ -1,10 +1,9 @@
 import type { SuggestedLabelView } from '@korvano/shared/bridge/collections.ts';
 import { CONFIDENCE_POLICY } from '@korvano/shared/organization/classification-record.ts';
 import { useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
 import { countOf } from '../../shared/formats.ts';
 import type { RunOrganizing } from './use-busy-actions.ts';
-import type { ReviewDecision } from './use-collection-suggestions.ts';
+import { answerAll, type ReviewDecision } from './use-collection-suggestions.ts';
 
 const DONE = { accept: 'accepted', reject: 'rejected' } as const;
 
@@ -25,14 +24,12 @@ export function useLabelSuggestionActions(
     noun: string,
   ) =>
     run(`labels:${action}-selected`, fallbackError, async () => {
-      try {
-        for (const { id: labelId, documentId } of labels)
-          await getBridge().organization.updateLabel(documentId, { labelId, action });
-      } finally {
+      const answers = labels.map(({ id: labelId, documentId }) => ({ documentId, labelId, action }));
+      const undoId = await answerAll(answers).finally(() => {
         setChosenIds(new Set());
-        await onDecided();
-      }
-      return `${countOf(labels.length, noun)} ${DONE[action]}.`;
+        return onDecided();
+      });
+      return { message: `${countOf(labels.length, noun)} ${DONE[action]}.`, undoId };
     });
 
   return {
