@@ -129,7 +129,8 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
   await restarted.page.evaluate((id) => korvano.organization.refreshRelated(id), first);
   const links = await restarted.page.evaluate((id) => korvano.organization.listRelated(id), first);
   expect(links.map(({ reason }) => reason['reason'])).toContain('user_marked_latest');
-  const exact = (await listGroups(restarted.page)).flatMap(({ relationTypes }) => relationTypes);
+  const groups = await listGroups(restarted.page);
+  const exact = groups.flatMap(({ relationTypes }) => relationTypes);
   expect(exact).not.toContain('duplicate_exact');
 
   await restarted.page.evaluate(() => {
@@ -138,4 +139,6 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
   await restarted.page.getByRole('button', { name: 'Keep All Documents' }).first().click();
   await restarted.page.getByText(/are kept. You won’t be asked about them again./).waitFor();
   await expect.poll(() => listGroups(restarted.page)).toHaveLength(1);
+  await restarted.page.getByRole('button', { name: 'Undo' }).click();
+  await expect.poll(async () => told(await listGroups(restarted.page))).toEqual(told(groups));
 });

@@ -36,7 +36,11 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
 
   await page.getByRole('radio', { name: /^To Decide/ }).click();
   await press(page, 'Accept degree-certificate.pdf');
-  await page.getByText('"degree-certificate.pdf" is filed in Education.').waitFor();
+  const isFiled = page.getByText('"degree-certificate.pdf" is filed in Education.');
+  await isFiled.waitFor();
+  await press(page, 'Undo');
+  await press(page, 'Accept degree-certificate.pdf');
+  await isFiled.waitFor();
   await press(page, 'Review tenancy-agreement.pdf');
   await page.getByRole('checkbox', { name: 'Flat in Porto' }).click();
   await press(page, 'Done');
