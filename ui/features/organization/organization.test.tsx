@@ -155,7 +155,8 @@ test('a row is decided as its proposals want it, and a proposal that comes later
         return { failures: [], undoId: 'last' };
       },
       takeBackDecision: async (undoId: string) => told.push(`take back ${undoId}`),
-      saveCollectionReview: async (id: string, ids: readonly string[]) => told.push(`review ${id} ${ids}`),
+      saveCollectionReview: async (id: string, ids: readonly string[]) =>
+        told.push(`review ${id} ${ids.join()}`),
     },
   });
   location.hash = '#/vault/organize?mode=review';
