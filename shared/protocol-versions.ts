@@ -35,8 +35,6 @@ export const HANDSHAKE = Object.freeze({
   AUTH_EPOCH_STALE: 'AUTH_EPOCH_STALE',
 } as const);
 
-export type HandshakeOutcome = keyof typeof HANDSHAKE;
-
 /** One side's numbers; a peer may leave out any of them. */
 export interface ProtocolNumbers {
   protocol?: number | null;

@@ -9,7 +9,7 @@ import {
 import { openTestVault } from './testing/test-vault.ts';
 
 test('a value opens in its own place only, and a failure shows as empty, counted and logged once', () => {
-  const { cipher } = openTestVault();
+  const { db, cipher, vaultKey } = openTestVault();
   const stored = cipher.seal('chunk_text', ['a', 3], 'Prämie: 120 €');
   expect(stored?.startsWith(FIELD_MARKER)).toBe(true);
   expect(cipher.open('chunk_text', ['a', 3], stored)).toBe('Prämie: 120 €');
@@ -17,7 +17,9 @@ test('a value opens in its own place only, and a failure shows as empty, counted
   const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(cipher.open('chunk_text', ['a', 4], stored)).toBeNull();
   expect(cipher.open('chunk_text', ['b', 3], stored)).toBeNull();
-  expect(() => cipher.openStrictly('chunk_text', ['a', 4], stored)).toThrow('unauthenticated');
+  expect(() => decryptField(stored, vaultKey, fieldContext(db, 'chunk_text', ['a', 4]))).toThrow(
+    'unauthenticated',
+  );
   expect(fieldCipherFailures().get('chunk_text:unauthenticated')).toBe(2);
   expect(warnings.mock.calls).toEqual([
     ['[field-cipher] a chunk_text value could not be opened (unauthenticated); shown as empty.'],

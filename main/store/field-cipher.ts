@@ -54,11 +54,6 @@ export class ColumnCipher {
   open(recordType: FieldRecordType, primaryKey: PrimaryKey, stored: StoredText): string | null {
     return readField(stored, this.#getVaultKey(), fieldContext(this.#db, recordType, primaryKey));
   }
-
-  /** As `open`, but a value that does not open throws `FieldCipherError`. */
-  openStrictly(recordType: FieldRecordType, primaryKey: PrimaryKey, stored: StoredText): string | null {
-    return decryptField(stored, this.#getVaultKey(), fieldContext(this.#db, recordType, primaryKey));
-  }
 }
 
 /** The place that one value is bound to. Throws when the vault's identity cannot be told, for any value. */

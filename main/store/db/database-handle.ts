@@ -52,10 +52,6 @@ export class DatabaseHandle {
     this.defineFunction('fold_case', (value) => (value === null ? null : foldCase(String(value))));
   }
 
-  get isOpen(): boolean {
-    return this.#connection.open;
-  }
-
   /** The first row, or nothing. */
   get<Row>(sql: string, ...values: SqlValues): Row | undefined {
     return this.#prepare(sql).get(...values) as Row | undefined;

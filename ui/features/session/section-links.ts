@@ -9,8 +9,6 @@ const SETTINGS_SECTION = /^[a-z0-9][a-z0-9.-]{0,63}$/;
 
 export type OrganizeMode = 'collections' | 'review';
 
-export const DUPLICATE_REVIEW_LINK = '/vault/organize?panel=duplicates';
-export const BACKUP_SETTINGS_LINK = '/settings?section=backup-recovery';
 /** Opens the dialog for it at once. */
 export const RESTORE_SETTINGS_LINK = '/settings?section=restore';
 

@@ -97,8 +97,6 @@ export function deriveCredentialState(inputs: DerivedStateInputs) {
   };
 }
 
-export type CredentialDerivedState = ReturnType<typeof deriveCredentialState>;
-
 function visibleCredentialEntries({
   entries,
   deletedEntries,

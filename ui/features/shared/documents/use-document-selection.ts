@@ -1,11 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { idsBetween, type ListedIds } from './library-lists.ts';
 
-/** The modifier keys that were held while a document was chosen. */
-export interface SelectionCause {
-  readonly shiftKey: boolean;
-}
-
 /** Which documents of a list are selected, in the order in which they were chosen. */
 export function useDocumentSelection(list: ListedIds) {
   const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(NONE);
