@@ -1,0 +1,41 @@
+import type { DocumentWords } from '../../store/search/document-words.ts';
+import type { FoundByWords } from './find-by-words.ts';
+
+export interface RankedByWords {
+  readonly entry: number;
+  /** 0 to 1. */
+  readonly closeness: number;
+}
+
+/**
+ * What the words found, the closest first, as many as asked for. Those whose names and details hold the words come before
+ * those whose texts do, however often. `isFiltered` says that the search lets only some documents through.
+ */
+export function rankByWords(
+  index: DocumentWords,
+  found: FoundByWords,
+  isFiltered: boolean,
+): (most: number) => readonly RankedByWords[] {
+  const { shares } = found;
+  if (shares)
+    return (most) =>
+      [...shares]
+        .sort(([, left], [, right]) => right - left)
+        .slice(0, most)
+        .map(([entry, closeness]) => ({ entry, closeness }));
+
+  const entries = isFiltered || found.rejected > 0 ? [...found.matching, ...found.related] : null;
+  const allowed = (isFiltered && entries) || undefined;
+  const isFound = entries && new Set(entries);
+  return (most) => {
+    const best = new Map<number, number>();
+    for (const expression of found.rankedBy) {
+      if (best.size >= most) break;
+      const ranked = index.bestFor(expression, most, allowed);
+      for (const { entry, rank } of ranked)
+        if (!best.has(entry) && (!isFound || isFound.has(entry)))
+          best.set(entry, 1 / (1 + Math.max(0, rank - (ranked[0]?.rank ?? 0))));
+    }
+    return [...best].map(([entry, closeness]) => ({ entry, closeness }));
+  };
+}

@@ -1,0 +1,104 @@
+import type { ScoredResult } from '../../domain/keyword-search/match-contract.ts';
+import { computeMetadataBoost } from '../../domain/keyword-search/metadata-boost.ts';
+import { detectQueryIntent } from '../../domain/keyword-search/query-intent.ts';
+import { fieldHintsFor, hasExactIdentifierMatch } from '../../domain/search-field-hints.ts';
+import type { ParsedSearchText } from '../../domain/search-query.ts';
+import type { SearchRankingProfile } from '../../domain/search-ranking-profile.ts';
+import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { trustedAmong } from '../../store/search/document-hits.ts';
+import type { DocumentWords } from '../../store/search/document-words.ts';
+import type { ListedEntry } from '../../store/search/listed-documents.ts';
+import type { MeaningHit } from '../meaning/found-by-meaning.ts';
+
+/** A document that the words found, or that is near in meaning, or both. */
+export interface Candidate {
+  readonly document: ListedEntry;
+  readonly entry: number | undefined;
+  readonly isRelated: boolean;
+  readonly keywordScore: number;
+  readonly meaning: MeaningHit | undefined;
+}
+
+export interface ScoredCandidate extends Candidate {
+  readonly result: ScoredResult;
+  /** By which the candidates are ordered, more first. */
+  readonly order: number;
+  readonly reasons: readonly string[];
+}
+
+export interface ScoredSearch {
+  readonly parsed: ParsedSearchText;
+  readonly formsOf: (term: string) => readonly string[];
+  readonly profile: SearchRankingProfile;
+  /** Whether a query for one kind of document puts those of that kind first. */
+  readonly heedsIntent: boolean;
+  /** The entries that hold the query word for word. */
+  readonly asTyped: readonly number[];
+}
+
+/** What a document gains that holds the query word for word. */
+const AS_TYPED = 0.25;
+
+/** Reads what the index has of each candidate, and weighs how well it answers the search. */
+export function scoreCandidates(
+  db: DatabaseHandle,
+  index: DocumentWords,
+  candidates: readonly Candidate[],
+  { parsed, formsOf, profile, heedsIntent, asTyped }: ScoredSearch,
+): ScoredCandidate[] {
+  const { weights, documentSemanticFactor } = profile;
+  const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf);
+  const intent = heedsIntent ? detectQueryIntent(parsed.source) : null;
+  const comparedQuery = { text: parsed.source.toLowerCase(), importantTerms: parsed.importantTerms };
+  const entries = new Set(candidates.flatMap(({ entry }) => entry ?? []));
+  const texts = index.textsOf([...entries]);
+  const typed = new Set(asTyped.filter((entry) => entries.has(entry)));
+  const trusted = trustedAmong(
+    db,
+    candidates.map(({ document }) => document.id),
+  );
+
+  return candidates.map((candidate) => {
+    const { document, entry, keywordScore, meaning } = candidate;
+    const own = entry === undefined ? undefined : texts.get(entry);
+    const searchFieldHints = own ? hintsOf(own) : [];
+    const exactIdentifierMatch = own ? hasExactIdentifierMatch(own.identifiers, parsed.source) : false;
+    const boost = computeMetadataBoost(
+      {
+        ...document,
+        documentTitle: own?.title.split('\n')[0] ?? null,
+        hints: searchFieldHints,
+        exactIdentifierMatch,
+        trustLevel: trusted.has(document.id) ? 'trusted' : 'extracted',
+      },
+      comparedQuery,
+    );
+    const chunkScore = meaning?.passageScore ?? 0;
+    const semanticScore = Math.max(chunkScore, (meaning?.documentScore ?? 0) * documentSemanticFactor);
+    const searchScore =
+      weights.keyword * keywordScore +
+      weights.semantic * semanticScore +
+      weights.chunk * chunkScore +
+      weights.metadata * boost.value +
+      (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
+    const evidence = searchFieldHints.map((hint) => `${hint.label} ${hint.evidence}`).join(' ');
+    const intentBoost =
+      intent?.boostOf({
+        docType: document.docType,
+        evidence: `${document.docType} ${document.originalName} ${evidence}`,
+      }) ?? 0;
+    return {
+      ...candidate,
+      order: searchScore + intentBoost,
+      reasons: [...boost.reasons, ...(intent && intentBoost > 0 ? [intent.reason] : [])],
+      result: {
+        searchScore,
+        keywordScore,
+        semanticScore,
+        chunkScore,
+        exactIdentifierMatch,
+        searchFieldHints,
+      },
+    };
+  });
+}
