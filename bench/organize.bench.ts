@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { CollectionService } from '@korvano/main/services/organization/collection-service.ts';
 import { CollectionSuggestionService } from '@korvano/main/services/organization/collection-suggestion-service.ts';
@@ -12,6 +11,7 @@ import { documentsById } from '@korvano/main/store/documents-by-id.ts';
 import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import type { BenchResult } from './bench-result.ts';
 import { fillLibraryVault } from './library-vault.ts';
+import { watchTurns } from './watch-turns.ts';
 
 const DOCUMENTS = 10_000;
 const SUBTYPES = ['Passport', 'Bank Statement', 'Electricity Bill', 'Lease Agreement', 'Payslip', ''];
@@ -85,22 +85,4 @@ export async function run(): Promise<BenchResult[]> {
     store.close();
     rmSync(folder, { recursive: true });
   }
-}
-
-/** How long the work takes, and how long it keeps others waiting at once. */
-async function watchTurns(work: () => Promise<unknown>) {
-  const start = performance.now();
-  let [isOver, longest, last] = [false, 0, start];
-  const watch = async () => {
-    while (!isOver) {
-      await nextTurn();
-      longest = Math.max(longest, performance.now() - last);
-      last = performance.now();
-    }
-  };
-  const watching = watch();
-  await work();
-  isOver = true;
-  await watching;
-  return { total: performance.now() - start, longest };
 }

@@ -1,15 +1,10 @@
-import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { createAppPaths } from '@korvano/main/config/app-paths.ts';
 import { runDesktopSearch } from '@korvano/main/services/search-query-plan/run-desktop-search.ts';
 import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
 import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import { fillSearchRecords } from '@korvano/main/store/search/fill-search-records.ts';
-import { unlockWithPassword } from '@korvano/vault-core/kdf/vault-unlock.ts';
-import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
-import { MASTER_PASSWORD } from './vaults/read-papers.ts';
+import { openVaultKey } from './vault-key.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 
 const PAPERS = 50_000;
@@ -75,23 +70,14 @@ export async function run(): Promise<BenchResult[]> {
 }
 
 async function openVault() {
-  const folder = await readVaultFolder(PAPERS);
-  const { authFile, dbFile } = createAppPaths(
-    { platform: process.platform, getUserDataFolder: () => resolve(folder) },
-    { devBuild: false },
-  );
-  const { vaultKey } = await unlockWithPassword(
-    JSON.parse(readFileSync(authFile, 'utf8')),
-    MASTER_PASSWORD,
-    nodeAdapter,
-  );
+  const { path, vaultKey } = await openVaultKey(await readVaultFolder(PAPERS));
   // What the application does after an unlock.
-  const store = createDocumentStoreService({ dbPath: dbFile, getVaultKey: () => vaultKey });
+  const store = createDocumentStoreService({ dbPath: path, getVaultKey: () => vaultKey });
   store.initialize();
   store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
   await fillSearchRecords(store);
   store.close();
-  return { path: dbFile, vaultKey };
+  return { path, vaultKey };
 }
 
 /** The rows from which everything that is known of the papers would be worked out. */

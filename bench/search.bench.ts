@@ -1,14 +1,10 @@
-import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
-import { createAppPaths } from '@korvano/main/config/app-paths.ts';
 import { SearchRankingService } from '@korvano/main/services/keyword-search/search-ranking-service.ts';
 import type { DatabaseHandle } from '@korvano/main/store/db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
 import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
-import { unlockWithPassword } from '@korvano/vault-core/kdf/vault-unlock.ts';
-import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
+import { openVaultKey } from './vault-key.ts';
 import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 import { OpenApplication } from './window/open-application.ts';
@@ -36,7 +32,8 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
 async function measureVault(papers: number): Promise<BenchResult[]> {
   const folder = await readVaultFolder(papers);
   const application = await OpenApplication.start(folder);
-  const { db, path, vaultKey } = await openBeside(folder);
+  const { path, vaultKey } = await openVaultKey(folder);
+  const db = openReadOnlyDatabase(path, deriveDbKeyFromVaultKey(vaultKey));
   const engine = keywordSearch(path, vaultKey);
   try {
     const { page } = application;
@@ -147,17 +144,4 @@ function chooseQueries(db: DatabaseHandle): readonly Query[] {
     { name: 'two words', text: `${common} ${frequent}` },
     { name: 'a slip of the pen', text: `${frequent.slice(0, 3)}${frequent.slice(4)}` },
   ];
-}
-
-/** The same database, opened by this process. */
-async function openBeside(
-  folder: string,
-): Promise<{ readonly db: DatabaseHandle; readonly path: string; readonly vaultKey: Uint8Array }> {
-  const { authFile, dbFile } = createAppPaths(
-    { platform: process.platform, getUserDataFolder: () => resolve(folder) },
-    { devBuild: false },
-  );
-  const record = JSON.parse(readFileSync(authFile, 'utf8'));
-  const { vaultKey } = await unlockWithPassword(record, MASTER_PASSWORD, nodeAdapter);
-  return { db: openReadOnlyDatabase(dbFile, deriveDbKeyFromVaultKey(vaultKey)), path: dbFile, vaultKey };
 }

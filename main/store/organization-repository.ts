@@ -33,6 +33,8 @@ export interface OrganizationRepository
   setCatalogWriter(writer: CatalogWriter | null): void;
   /** Makes one of several operations: all of it happens or nothing. A catalogue's decision shares that fate. */
   runInTransaction<Result>(work: () => Result): Result;
+  /** The same for what is worked out again after a power cut that undoes it. Doesn't wait for the disk. */
+  runInPassing<Result>(work: () => Result): Result;
   /** Sends a live document to the phones again. Every operation here that changes its filing or labels has done so. */
   touchDocumentForSync(documentId: string): void;
 }
@@ -48,6 +50,7 @@ export function createOrganizationRepository(
       catalogWriter = writer;
     },
     runInTransaction: (work) => db.transaction(work),
+    runInPassing: (work) => db.transactionInPassing(work),
     touchDocumentForSync: (documentId) => touchDocument(db, documentId.trim()),
     ...collections(context),
     ...collectionMemberships(context),

@@ -132,7 +132,7 @@ async function classifyBatch(
     ids.slice(group * READ_AT_ONCE, (group + 1) * READ_AT_ONCE),
   );
   await takeInTurns(groups.values(), {
-    inTransaction: (work) => repository().runInTransaction(work),
+    inTransaction: (work) => repository().runInPassing(work),
     prepare() {
       assertTextsReadable(store);
       return repository().listCollectionPlaces();

@@ -1,6 +1,11 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { CustomCollectionInput } from '../../store/organization/collections.ts';
+import type {
+  CollectionRecord,
+  CustomCollectionInput,
+  DocumentCounts,
+} from '../../store/organization/collections.ts';
 import type { CollectionDocumentsOptions, MembershipSource } from '../../store/organization/memberships.ts';
 
 export interface FilingOptions {
@@ -26,16 +31,9 @@ export class CollectionService {
   }
 
   /** Of the given kinds, or all without a list. */
-  listCollections(kinds?: readonly string[]) {
-    return this.#repository.listSmartCollections(kinds);
-  }
-
-  getCollectionById(collectionId: string) {
-    return this.#repository.getSmartCollectionById(collectionId) ?? null;
-  }
-
-  getCollectionBySlug(slug: string) {
-    return this.#repository.getSmartCollectionBySlug(slug) ?? null;
+  async listCollections(kinds?: readonly string[]): Promise<CollectionRecord[]> {
+    const documentCounts = await this.#countDocuments();
+    return this.#repository.listSmartCollections(kinds, documentCounts);
   }
 
   getCollectionDocuments(collectionId: string, filters: CollectionDocumentsOptions = {}) {
@@ -84,6 +82,21 @@ export class CollectionService {
   removeDocFromCollection(documentId: string, collectionId: string) {
     this.#repository.removeCollectionMembership(documentId, collectionId);
     return { ok: true, collectionId, documentId } as const;
+  }
+
+  /** In turns: after the start of the computer every filing has to come from the disk. */
+  async #countDocuments(): Promise<DocumentCounts> {
+    const turns = new WorkInTurns();
+    const rows = new RowsInTurn();
+    const total = new Map<string, number>();
+    let last: number | null = null;
+    do {
+      await turns.pauseWhenDue();
+      const page = rows.read((count) => this.#repository.countFiledDocuments({ last, count }));
+      for (const [id, documents] of page.documentCounts) total.set(id, (total.get(id) ?? 0) + documents);
+      last = page.last;
+    } while (last !== null);
+    return total;
   }
 
   /** Takes the document out for a person, and remembers it: no rule files or proposes it there again. */

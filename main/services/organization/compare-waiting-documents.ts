@@ -68,7 +68,7 @@ async function listWaiting(store: DocumentStoreService): Promise<UncomparedDocum
 async function makeFindable(store: DocumentStoreService, documentIds: readonly string[]): Promise<void> {
   const repository = () => store.getOrganizationRepository();
   await takeInTurns(documentIds.values(), {
-    inTransaction: (work) => repository().runInTransaction(work),
+    inTransaction: (work) => repository().runInPassing(work),
     prepare: repository,
     step: (_, documentId) => repository().indexMatchKeys(documentId),
   });

@@ -50,8 +50,9 @@ export class DocumentRelationshipService implements RelationshipOperations {
     await this.#detection.detectVersionCandidates(documentId);
     // Last: what merely resembles the document is not said of its copies and versions.
     await this.#meaning.detect(documentId, limit);
+    const repository = this.#store.getOrganizationRepository();
     if (!this.#changedMeanwhile.has(documentId))
-      this.#store.getOrganizationRepository().markCompared(documentId, DUPLICATE_RULES_VERSION);
+      repository.runInPassing(() => repository.markCompared(documentId, DUPLICATE_RULES_VERSION));
     return this.listRelated(documentId, limit);
   }
 

@@ -57,19 +57,20 @@ export class IdentifierDiscovery {
   }
 
   /**
-   * Ids one by one, newest import first. How far it came is noted only once all of a page were taken, so that whoever
+   * Ids one by one, newest import first, and null after each look into the tables, so that a turn may end there. How far it came is noted only once all of a page were taken, so that whoever
    * breaks off begins there again.
    */
   *identifierCandidates(
     documentId: string,
     limit: number,
     options: DiscoveryOptions = {},
-  ): Generator<string> {
+  ): Generator<string | null> {
     const budget = Math.max(1, options.budget ?? IDENTIFIER_DISCOVERY_BUDGET);
     let cursor = options.cursor ?? null;
     let isFound = cursor !== null;
     let handedOut = 0;
     const twins = cursor ? [] : this.#store.getOrganizationRepository().listTwinIds(documentId, limit);
+    yield null;
     yield* twins;
     while (true) {
       const page = this.#store.getOrganizationRepository().pageDocumentsSharingIdentifier(documentId, {
@@ -78,6 +79,7 @@ export class IdentifierDiscovery {
       });
       this.counters.fetched += page.fetched;
       isFound ||= page.documents.length > 0;
+      yield null;
       for (const { id } of page.documents) {
         handedOut += 1;
         this.counters.judged += 1;

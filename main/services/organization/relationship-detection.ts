@@ -1,6 +1,8 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { judgeDocumentPair, type PairJudgement } from '@korvano/shared/duplicates/document-comparison.ts';
 import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
-import { takeInTurns } from '../../background/work-in-turns.ts';
+import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
 import type { DocumentJudge, StoredSide } from './document-judge.ts';
@@ -43,7 +45,7 @@ export class RelationshipDetection {
     const { store } = this.#parts;
     const repository = this.#repository;
     const sha256 = store.getListedDocument(documentId)?.sha256 ?? '';
-    repository.runInTransaction(() => {
+    repository.runInPassing(() => {
       const outdated = repository
         .listRelationshipsOfType(documentId, 'duplicate_exact')
         .filter(
@@ -71,7 +73,7 @@ export class RelationshipDetection {
     options: DiscoveryOptions = {},
   ): Promise<void> {
     const { store, discovery } = this.#parts;
-    if (!options.cursor) this.#makeFindable(documentId);
+    if (!options.cursor) await this.#makeFindable(documentId);
     const withheld: WithheldPair[] = [];
     const joined: string[] = [];
     const isDone = await this.#judgeEach(
@@ -90,7 +92,8 @@ export class RelationshipDetection {
         }
       },
     );
-    if (isDone) recordWithheldDuplicates(store, documentId, withheld, joined);
+    if (isDone)
+      this.#repository.runInPassing(() => recordWithheldDuplicates(store, documentId, withheld, joined));
   }
 
   /** Versions without a number in common: renewed papers, and those of one type from one issuer. */
@@ -100,9 +103,7 @@ export class RelationshipDetection {
     const { docType, providerName } = document;
     const ofIssuer = providerName
       ? this.#repository.listMatchingIds(documentId, 'type and issuer', VERSION_CANDIDATES)
-      : this.#repository
-          .listDocumentsByDocTypeProvider(docType ?? '', '', documentId, VERSION_CANDIDATES)
-          .map(({ id }) => id);
+      : this.#repository.listLatestIdsOfType(docType ?? '', documentId, VERSION_CANDIDATES);
     const candidates = new Set([...this.#repository.listRenewalIds(documentId), ...ofIssuer]);
     await this.#judgeEach(documentId, candidates.values(), (candidateId, judge) => {
       const judgement = judge();
@@ -118,15 +119,20 @@ export class RelationshipDetection {
     return this.#parts.store.getOrganizationRepository();
   }
 
-  /** So that documents which come later find this one. */
-  #makeFindable(documentId: string): void {
+  /** So that documents which come later find this one. The keys are made of the hints too. */
+  async #makeFindable(documentId: string): Promise<void> {
     const { store } = this.#parts;
-    const document = store.getDocument(documentId);
-    if (!document) return;
-    this.#repository.runInTransaction(() => {
-      refreshIdentifierHints(store, document);
-      this.#repository.indexMatchKeys(documentId, document.rawText);
-    });
+    const steps: readonly ((document: DocumentRecord) => void)[] = [
+      (document) => refreshIdentifierHints(store, document),
+      ({ rawText }) => this.#repository.indexMatchKeys(documentId, rawText),
+    ];
+    const turns = new WorkInTurns();
+    for (const step of steps) {
+      await turns.pause();
+      if (!store.hasVaultKey()) throw vaultLockedError();
+      const document = store.getDocument(documentId);
+      if (document) this.#repository.runInPassing(() => step(document));
+    }
   }
 
   /**
@@ -135,18 +141,18 @@ export class RelationshipDetection {
    */
   #judgeEach(
     documentId: string,
-    candidateIds: Iterator<string>,
+    candidateIds: Iterator<string | null>,
     settle: (candidateId: string, judge: () => PairJudgement | 'decided') => void,
   ): Promise<boolean> {
     const { store, judge } = this.#parts;
     return takeInTurns(candidateIds, {
-      inTransaction: (work) => this.#repository.runInTransaction(work),
+      inTransaction: (work) => this.#repository.runInPassing(work),
       prepare: (): StoredSide | null => {
         const document = store.getDocument(documentId);
         return document && judge.pairSide(document);
       },
       step: (source, candidateId) => {
-        const candidate = store.getDocument(candidateId);
+        const candidate = candidateId && store.getDocument(candidateId);
         if (candidate)
           settle(candidateId, () =>
             hasUserDecision(this.#repository, documentId, candidateId)

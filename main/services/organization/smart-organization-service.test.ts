@@ -150,7 +150,7 @@ test('what is unsure is proposed until a person answers it, and never again', as
   await proposals();
   await organization.classifyAll({ all: true });
   expect(snapshot()).toBe(proposed);
-  expect(organization.listCollections().find(({ id }) => id === trip)?.documentCount).toBe(3);
+  expect((await organization.listCollections()).find(({ id }) => id === trip)?.documentCount).toBe(3);
 
   organization.rejectCollectionSuggestion('four', trip, 'Trip');
   organization.rejectCollectionSuggestion('card', 'org-system-identity');

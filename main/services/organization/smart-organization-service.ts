@@ -71,9 +71,9 @@ export class SmartOrganizationService {
     return this.#parts.collectionService.listCollections();
   }
 
-  getOrganizationSummary() {
-    const suggestedLabels = this.listLabelSuggestions(MOST_LABELS).length;
-    return summarizeOrganization(this.listCollections(), suggestedLabels, new Date());
+  async getOrganizationSummary() {
+    const collections = await this.listCollections();
+    return summarizeOrganization(collections, this.listLabelSuggestions(MOST_LABELS).length, new Date());
   }
 
   listLifeEventBundles({ limit }: { readonly limit?: number } = {}) {
@@ -162,8 +162,9 @@ export class SmartOrganizationService {
     const { collectionService } = this.#parts;
     this.#decide(documentId, () => {
       const { id: labelId, labelKey, status } = this.#repository.updateDocumentLabel(documentId, payload);
+      const places = this.#repository.listCollectionPlaces();
       const file = (slug: string, reason: string) => {
-        const collection = collectionService.getCollectionBySlug(slug);
+        const collection = places.find((place) => place.slug === slug);
         if (collection)
           collectionService.addDocToCollection(documentId, collection.id, {
             confidence: 1,
@@ -171,10 +172,8 @@ export class SmartOrganizationService {
           });
       };
       const takeOutOf = (...slugs: readonly string[]) => {
-        for (const slug of slugs) {
-          const collection = collectionService.getCollectionBySlug(slug);
-          if (collection) collectionService.removeDocFromCollection(documentId, collection.id);
-        }
+        for (const { id, slug } of places)
+          if (slugs.includes(slug)) collectionService.removeDocFromCollection(documentId, id);
       };
       if (status === 'accepted') {
         takeOutOf('unclassified', 'needs-review');

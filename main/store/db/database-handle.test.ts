@@ -53,3 +53,15 @@ test('SQL compares without regard to letter case in every script', () => {
   expect(db.value('SELECT fold_case(?) = fold_case(?)', 'ÉCOLE', 'école')).toBe(1);
   expect(db.value('SELECT fold_case(NULL)')).toBeNull();
 });
+
+test('only a transaction in passing leaves the disk to itself, also after one that failed', () => {
+  const db = new DatabaseHandle(':memory:');
+  db.pragma('synchronous = FULL');
+  const waiting = () => db.pragma('synchronous');
+  const failing = () => {
+    throw new Error('failed');
+  };
+  expect(db.transactionInPassing(waiting)).toBe(1);
+  expect(() => db.transactionInPassing(failing)).toThrow('failed');
+  expect(db.transaction(() => db.transactionInPassing(waiting))).toBe(2);
+});

@@ -112,6 +112,20 @@ export class DatabaseHandle {
   }
 
   /**
+   * As `transaction`, but nobody waits for the disk: a power cut may undo the last ones. For what is worked out again where
+   * it is missing. An ordinary transaction that follows brings them to the disk together with itself.
+   */
+  transactionInPassing<Result>(work: () => Result): Result {
+    if (this.#connection.inTransaction) return this.transaction(work);
+    this.pragma('synchronous = NORMAL');
+    try {
+      return this.transaction(work);
+    } finally {
+      this.pragma('synchronous = FULL');
+    }
+  }
+
+  /**
    * Makes the work the last part of the transaction under way, where it runs once however often it is asked for under this
    * name. Without a transaction it runs at once, in one of its own. When it throws, the whole transaction fails.
    */

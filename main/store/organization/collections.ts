@@ -11,6 +11,9 @@ export type CollectionRecord = CollectionView;
 /** What is known of a collection without looking into it. */
 export type CollectionPlace = Pick<CollectionRecord, 'id' | 'slug' | 'name' | 'kind' | 'description'>;
 
+/** By the id of the collection. */
+export type DocumentCounts = ReadonlyMap<string, number>;
+
 export interface SmartCollectionInput {
   /** `org-` and the slug unless given. */
   readonly id?: string;
@@ -45,8 +48,19 @@ export interface Collections {
   listCollectionPlaces(): readonly CollectionPlace[];
   getSmartCollectionBySlug(slug: string): CollectionRecord | undefined;
   getSmartCollectionById(collectionId: string): CollectionRecord | undefined;
-  /** By kind, then pinned ones first, then by name; of the given kinds, or all without a list. */
-  listSmartCollections(kinds?: readonly string[]): CollectionRecord[];
+  /**
+   * By kind, then pinned ones first, then by name; of the given kinds, or all without a list. Their documents are counted
+   * unless the numbers are given.
+   */
+  listSmartCollections(kinds?: readonly string[], documentCounts?: DocumentCounts): CollectionRecord[];
+  /**
+   * How many live documents are filed in each collection, by its id. A portion of them: as many filings as `count` says are
+   * looked at, going on behind the `last` one of the portion before.
+   */
+  countFiledDocuments(options: { readonly last: number | null; readonly count: number }): {
+    readonly documentCounts: DocumentCounts;
+    readonly last: number | null;
+  };
   createCustomCollection(input: CustomCollectionInput): CollectionRecord;
   /** Changes the name and nothing else. */
   updateCustomCollection(collectionId: string, change: { readonly name: string }): CollectionRecord;
@@ -71,12 +85,15 @@ interface CollectionRow {
   readonly updated_at: string;
 }
 
-const SELECT_COLLECTIONS = `
-  SELECT collection.*, (
-    SELECT COUNT(*) FROM collection_memberships membership JOIN documents d ON d.id = membership.document_id
-    WHERE membership.collection_id = collection.id AND membership.source <> 'ai' AND d.deleted_at IS NULL
-  ) AS document_count
-  FROM smart_collections collection`;
+/** Documents in the trash are few, and an index lists them. */
+const IS_FILED = `membership.source <> 'ai'
+  AND membership.document_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
+
+const DOCUMENT_COUNT = `(
+  SELECT COUNT(*) FROM collection_memberships membership
+  WHERE membership.collection_id = collection.id AND ${IS_FILED}
+)`;
+const SELECT_COLLECTIONS = `SELECT collection.*, ${DOCUMENT_COUNT} AS document_count FROM smart_collections collection`;
 
 const INSERT_COLLECTION = `
   INSERT INTO smart_collections (id, slug, name, kind, description, rule_json, pinned, created_at, updated_at)
@@ -155,16 +172,38 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
     listCollectionPlaces: () =>
       db.all('SELECT id, slug, name, kind, description FROM smart_collections ORDER BY id'),
 
-    listSmartCollections(kinds) {
+    listSmartCollections(kinds, documentCounts) {
       return db
         .all<CollectionRow>(
-          `${SELECT_COLLECTIONS}
+          `SELECT collection.*, ${documentCounts ? 0 : DOCUMENT_COUNT} AS document_count
+           FROM smart_collections collection
            WHERE @kinds IS NULL OR collection.kind IN (SELECT value FROM json_each(@kinds))
            ORDER BY CASE collection.kind WHEN 'action' THEN 0 WHEN 'system' THEN 1 WHEN 'custom' THEN 2 ELSE 3 END,
              collection.pinned DESC, collection.name`,
           { kinds: wordListOf(kinds) },
         )
-        .map(toCollection);
+        .map((row) =>
+          toCollection({ ...row, document_count: documentCounts?.get(row.id) ?? row.document_count }),
+        );
+    },
+
+    countFiledDocuments({ last, count }) {
+      const start = last ?? 0;
+      const end = db.value<number | null>(
+        `SELECT MAX(place) FROM (SELECT rowid AS place FROM collection_memberships WHERE rowid > ? ORDER BY rowid LIMIT ?)`,
+        start,
+        count,
+      );
+      const counted = db.all<{ id: string; documents: number }>(
+        `SELECT membership.collection_id AS id, COUNT(*) AS documents FROM collection_memberships membership
+         WHERE membership.rowid > ? AND membership.rowid <= ? AND ${IS_FILED} GROUP BY +membership.collection_id`,
+        start,
+        end ?? start,
+      );
+      return {
+        documentCounts: new Map(counted.map(({ id, documents }) => [id, documents])),
+        last: end ?? null,
+      };
     },
 
     createCustomCollection(input) {

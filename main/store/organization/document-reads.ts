@@ -44,6 +44,8 @@ export interface DocumentReads {
     exceptId?: string | null,
     limit?: number,
   ): DocumentListRecord[];
+  /** Of the type, spelt as it is stored. */
+  listLatestIdsOfType(docType: string, exceptId: string, limit: number): string[];
   /** Only documents with a subtype: 5,000 unless told otherwise, at most 20,000. */
   listDocumentSubtypes(limit?: number): DocumentSubtype[];
   /**
@@ -138,6 +140,17 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         [exceptId ?? '', ...asked.map(([, value = '']) => value), limit],
       );
     },
+
+    listLatestIdsOfType: (docType, exceptId, limit) =>
+      db
+        .all<{ id: string }>(
+          `SELECT d.id FROM documents d WHERE d.doc_type = ? AND d.deleted_at IS NULL AND d.id <> ?
+           ${NEWEST_FIRST} LIMIT ?`,
+          docType,
+          exceptId,
+          limit,
+        )
+        .map(({ id }) => id),
 
     listDocumentSubtypes: (limit) =>
       db.all(
