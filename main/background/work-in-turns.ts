@@ -52,6 +52,9 @@ export class RowsInTurn {
  * Takes the items one by one, in as many turns as that needs, and tells whether all were taken. Each turn begins with
  * `prepare`, since everything may have changed in the pause, and ends the work when that gives nothing. What a turn writes
  * is stored together.
+ *
+ * A step that first reads much asks `isLate` before it goes on, and says 'later' when the turn is used up: the next one
+ * begins with the same item, and finds in memory what this one had to fetch from the disk. No item is late twice.
  */
 export async function takeInTurns<Item, Prepared extends object>(
   items: Iterator<Item>,
@@ -61,18 +64,21 @@ export async function takeInTurns<Item, Prepared extends object>(
     inTransaction,
   }: {
     readonly prepare: () => Prepared | null;
-    readonly step: (prepared: Prepared, item: Item) => void;
+    readonly step: (prepared: Prepared, item: Item, isLate: () => boolean) => unknown;
     readonly inTransaction: <Result>(work: () => Result) => Result;
   },
 ): Promise<boolean> {
   const turns = new WorkInTurns();
+  let late: IteratorResult<Item> | null = null;
   const takeTurn = () => {
     const prepared = prepare();
     if (!prepared) return 'ended';
     do {
-      const { done, value } = items.next();
-      if (done) return 'finished';
-      step(prepared, value);
+      const wasLate = late !== null;
+      const next: IteratorResult<Item> = late ?? items.next();
+      if (next.done) return 'finished';
+      const outcome = step(prepared, next.value, () => !wasLate && turns.isDue);
+      late = outcome === 'later' ? next : null;
     } while (!turns.isDue);
     return 'going on';
   };

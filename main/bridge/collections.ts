@@ -3,7 +3,7 @@ import { defineNamespace, event, request } from './define-namespace.ts';
 
 /** The part of the `organization` namespace for collections, categories and proposals. */
 export const collections = defineNamespace<CollectionsApi>()({
-  listCollections: request('organization:list-collections'),
+  listCollections: request('organization:list-collections', ['isCounted', true]),
   getSummary: request('organization:get-summary'),
   listLabelSuggestions: request('organization:list-label-suggestions', ['limit', 100]),
   getCollectionDocuments: request('organization:get-collection-documents', 'collectionId', ['filters', {}]),

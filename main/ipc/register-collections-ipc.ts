@@ -73,7 +73,7 @@ export const registerCollectionsIpc = defineRegistrar(
     },
   ],
   ({ smartOrganizationService: organization, documentStoreService, lastDecision }) => ({
-    'organization:list-collections': () => organization.listCollections(),
+    'organization:list-collections': (_event, isCounted) => organization.listCollections(isCounted !== false),
     'organization:get-summary': () => organization.getOrganizationSummary(),
     'organization:list-label-suggestions': (_event, limit) =>
       organization.listLabelSuggestions(numberOf(limit) ?? undefined),

@@ -236,7 +236,8 @@ export interface LabelDecision {
 
 /** The organisation namespace's part for collections, categories and proposals. */
 export interface CollectionsApi {
-  listCollections(): Promise<readonly CollectionView[]>;
+  /** With `isCounted` false each tells of 0 documents: in a very large vault counting them takes a second. */
+  listCollections(isCounted?: boolean): Promise<readonly CollectionView[]>;
   getSummary(): Promise<OrganizationSummary>;
   /** 100 unless given, at most 500. */
   listLabelSuggestions(limit?: number): Promise<readonly SuggestedLabelView[]>;

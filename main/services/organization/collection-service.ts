@@ -30,10 +30,10 @@ export class CollectionService {
     return this.#store.getOrganizationRepository();
   }
 
-  /** Of the given kinds, or all without a list. */
-  async listCollections(kinds?: readonly string[]): Promise<CollectionRecord[]> {
-    const documentCounts = await this.#countDocuments();
-    return this.#repository.listSmartCollections(kinds, documentCounts);
+  /** With 0 documents each unless they are to be counted. */
+  async listCollections({ isCounted = true } = {}): Promise<CollectionRecord[]> {
+    const documentCounts = isCounted ? await this.#countDocuments() : new Map();
+    return this.#repository.listSmartCollections(undefined, documentCounts);
   }
 
   getCollectionDocuments(collectionId: string, filters: CollectionDocumentsOptions = {}) {

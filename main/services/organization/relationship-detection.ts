@@ -145,20 +145,22 @@ export class RelationshipDetection {
     settle: (candidateId: string, judge: () => PairJudgement | 'decided') => void,
   ): Promise<boolean> {
     const { store, judge } = this.#parts;
-    return takeInTurns(candidateIds, {
+    return takeInTurns(afterPreparing(candidateIds), {
       inTransaction: (work) => this.#repository.runInPassing(work),
       prepare: (): StoredSide | null => {
         const document = store.getDocument(documentId);
         return document && judge.pairSide(document);
       },
-      step: (source, candidateId) => {
-        const candidate = candidateId && store.getDocument(candidateId);
-        if (candidate)
-          settle(candidateId, () =>
-            hasUserDecision(this.#repository, documentId, candidateId)
-              ? 'decided'
-              : judgeDocumentPair(source, judge.pairSide(candidate)),
-          );
+      step: (source, candidateId, isLate) => {
+        const document = candidateId && store.getDocument(candidateId);
+        if (!document) return undefined;
+        const candidate = judge.pairSide(document);
+        if (isLate()) return 'later';
+        return settle(candidateId, () =>
+          hasUserDecision(this.#repository, documentId, candidateId)
+            ? 'decided'
+            : judgeDocumentPair(source, candidate),
+        );
       },
     });
   }
@@ -203,6 +205,12 @@ export class RelationshipDetection {
     });
     return relation;
   }
+}
+
+/** What is compared with the candidates may have to come from the disk: a turn may end with that. */
+function* afterPreparing(candidateIds: Iterator<string | null>): Generator<string | null> {
+  yield null;
+  for (let next = candidateIds.next(); !next.done; next = candidateIds.next()) yield next.value;
 }
 
 /** Whether the document now has another file. One in the trash may come back as it was. */

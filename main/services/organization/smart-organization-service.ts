@@ -67,8 +67,8 @@ export class SmartOrganizationService {
     );
   }
 
-  listCollections() {
-    return this.#parts.collectionService.listCollections();
+  listCollections(isCounted = true) {
+    return this.#parts.collectionService.listCollections({ isCounted });
   }
 
   async getOrganizationSummary() {

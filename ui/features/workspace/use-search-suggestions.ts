@@ -79,7 +79,7 @@ async function loadSources(): Promise<SuggestionSources> {
     orNone(loadSavedViews),
     orNone(loadRecentSearches),
     orNone(() => vault.searchFolders('', ALL_FOLDERS)),
-    orNone(() => organization.listCollections()),
+    orNone(() => organization.listCollections(false)),
     orNone(async () => {
       const items = isFeatureEnabled('credentialsVault') ? await credentials.list() : [];
       return items.filter((item) => !item.unreadable);

@@ -38,7 +38,7 @@ export function useDocumentCollectionPicker() {
       const show = changeOf(++openings.current);
       setState({ ...CLOSED, documentId, documentName, loading: true });
       try {
-        const grouped = groupCollections(await getBridge().organization.listCollections());
+        const grouped = groupCollections(await getBridge().organization.listCollections(false));
         show({ grouped, memberIds: await readMemberIds(documentId), loading: false });
       } catch (failure) {
         show({ loading: false, error: toUserMessage(failure, 'Could not load collections.') });
