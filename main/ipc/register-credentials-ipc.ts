@@ -15,7 +15,7 @@ const CREDENTIALS = { ...ORDINARY_CHANNEL, area: 'credentials' } as const;
 
 /** The vault's passwords, cards, notes and keys. Their secrets cross only after a step-up. */
 export const registerCredentialsIpc = defineRegistrar(
-  ['credentialDrafts', 'credentialVaultService', 'stepUpService'],
+  ['credentialDrafts', 'credentialVaultService', 'reminderNotifier', 'reminderService', 'stepUpService'],
   [
     {
       ...CREDENTIALS,
@@ -97,10 +97,22 @@ export const registerCredentialsIpc = defineRegistrar(
       notes: 'Removes an item of the Trash for good.',
     },
   ],
-  ({ credentialDrafts: drafts, credentialVaultService: vault, stepUpService }) => {
+  ({
+    credentialDrafts: drafts,
+    credentialVaultService: vault,
+    reminderNotifier,
+    reminderService,
+    stepUpService,
+  }) => {
     const withKey = <Result>(work: (key: CredentialKey) => Result): Result =>
       work(credentialKeyOf(stepUpService));
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
+    /** Nobody is reminded any more of a card that has gone or got another date. */
+    const followCards = <Answer>(answer: Answer): Answer => {
+      reminderService.settleNotices();
+      reminderNotifier.runEmailAlerts();
+      return answer;
+    };
     return {
       'credentials:list': (_event, options) => vault.listEntries(options as CredentialListOptions | null),
       'credentials:list-deleted': (_event, limit) => vault.listDeletedEntries(limit as number | null),
@@ -115,7 +127,9 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:create': (_event, payload) =>
         withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
       'credentials:update': (_event, id, payload) =>
-        withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+        followCards(
+          withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+        ),
       'credentials:clone': (_event, id) => withKey((key) => vault.cloneEntry(idOf(id), key)),
       'credentials:keep-draft': (_event, draft) => {
         const { id, entryId, content } = membersOf(draft);
@@ -125,7 +139,7 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:find-draft': () => drafts.find(),
       // Who may not open the stored secrets sees no typed ones either.
       'credentials:read-draft': (_event, id) => withKey(() => drafts.read(idOf(id))),
-      'credentials:delete': (_event, id) => vault.deleteEntry(idOf(id)),
+      'credentials:delete': (_event, id) => followCards(vault.deleteEntry(idOf(id))),
       'credentials:restore': (_event, id) => vault.restoreEntry(idOf(id)),
       'credentials:purge': (_event, id) => {
         stepUpService.assert('sensitive');

@@ -67,6 +67,8 @@ function start(): void {
   const window = () => ({
     mainWindow: { send: (...message: unknown[]) => sent.push(message) },
     applicationMenu: { setVaultUnlocked: (isUnlocked: boolean) => menu.push(isUnlocked) },
+    reminderService: { settleNotices: () => {} },
+    reminderNotifier: { runEmailAlerts: () => {} },
   });
   services = createServices(foundation, [
     buildAppPaths,

@@ -35,6 +35,7 @@ export interface NotificationServices {
     | 'markNotificationRead'
     | 'markAllNotificationsRead'
     | 'dismissNotification'
+    | 'rewordNotification'
     | 'updateNotificationDelivery'
   >;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
@@ -153,6 +154,13 @@ export class NotificationService {
   /** A dismissed notification counts as read, and its dedupe key stays taken. */
   dismiss(id: string): Notification | null {
     return this.#changed(this.#services.documentStoreService.dismissNotification(id));
+  }
+
+  /** A notice that is in the notification centre already; it is not shown on the desktop again. */
+  reword({ id, title, body }: Notification, notice: NewNotification): void {
+    const words = { title: notice.title ?? title, body: notice.body ?? body };
+    if (words.title === title && words.body === body) return;
+    this.#changed(this.#services.documentStoreService.rewordNotification(id, words));
   }
 
   /** A person has confirmed the document's details, so that no notice asks for them any more. */

@@ -151,6 +151,11 @@ export class NotificationRepository {
     return this.#update(id, 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)');
   }
 
+  /** Says the same anew, for whoever has not dismissed it. */
+  rewordNotification(id: string, { title, body }: Pick<Notification, 'title' | 'body'>): Notification | null {
+    return this.#update(id, 'title = @title, body = @body', { title, body });
+  }
+
   /** Notes how far the system's notification got. A status that begins with `shown` is a delivery. */
   updateNotificationDelivery(id: string, status: string): Notification | null {
     const deliveryStatus = trimmed(status) ?? 'unknown';

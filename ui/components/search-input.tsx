@@ -12,12 +12,14 @@ export interface SearchInputProps
   onChange: (text: string) => void;
   /** The person pressed Enter. */
   onSubmit?: () => void;
+  /** The person wants to go on to what stands below. */
+  onArrowDown?: () => void;
   /** Keys that lead here from elsewhere, for assistive technology. */
   keyShortcuts?: string;
   className?: string;
 }
 
-export function SearchInput({ onSubmit, keyShortcuts, className, ...rest }: SearchInputProps) {
+export function SearchInput({ onSubmit, onArrowDown, keyShortcuts, className, ...rest }: SearchInputProps) {
   const fieldRef = useRef<LibraryField>(null);
   useLayoutEffect(() => {
     const input = fieldRef.current?.getInputElement();
@@ -29,6 +31,12 @@ export function SearchInput({ onSubmit, keyShortcuts, className, ...rest }: Sear
       ref={fieldRef as never}
       size="M"
       onSubmit={() => onSubmit?.()}
+      onKeyDown={(event) => {
+        if (event.key === 'ArrowDown' && onArrowDown) {
+          event.preventDefault();
+          onArrowDown();
+        } else event.continuePropagation();
+      }}
       UNSAFE_className={classNames('kvField', 'kvSearchInput', className)}
     />
   );

@@ -48,6 +48,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     },
     credentials: {
       findDraft: async () => null,
+      listDeleted: async () => [],
       keepDraft: vi.fn(async () => {}),
       dropDraft: vi.fn(async () => {}),
     },

@@ -14,6 +14,7 @@ import type { NotificationService } from '../../notifications/notification-servi
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
+import { settleExpiryNotices } from './expiry-notices.ts';
 
 export interface ReminderServices {
   readonly documentStoreService: Pick<
@@ -31,7 +32,10 @@ export interface ReminderServices {
     | 'snoozeReminder'
     | 'resetReminder'
   >;
-  readonly notificationService?: Pick<NotificationService, 'notifyExpiryReminder'>;
+  readonly notificationService?: Pick<
+    NotificationService,
+    'notifyExpiryReminder' | 'listNotifications' | 'dismiss' | 'reword'
+  >;
   readonly credentialVaultService?: Pick<CredentialVaultService, 'listUpcomingCardExpirations' | 'getEntry'>;
 }
 
@@ -101,7 +105,8 @@ export class ReminderService {
   runReminderSweep(): void {
     const { documentStoreService: store, notificationService } = this.#services;
     if (!notificationService) return;
-    for (const item of this.listUpcoming().items) {
+    const upcoming = this.listUpcoming().items;
+    for (const item of upcoming) {
       const { id, alertDate, daysUntilExpiry } = item;
       const window = resolveReminderWindow(daysUntilExpiry);
       if (!window || this.#isToldAlready(item, window.key)) continue;
@@ -110,10 +115,18 @@ export class ReminderService {
       if ('notification' in raised)
         store.markReminderWindowDelivered(id, alertDate, window.key, raised.notification.id);
     }
+    settleExpiryNotices(this.#services, upcoming);
+  }
+
+  /** What was told of dates that no longer hold is taken back at once. */
+  settleNotices(): void {
+    settleExpiryNotices(this.#services, []);
   }
 
   ack(id: string): ReminderActionResult {
-    return this.#services.documentStoreService.ackReminder(id, this.resolveHint(id));
+    const result = this.#services.documentStoreService.ackReminder(id, this.resolveHint(id));
+    this.settleNotices();
+    return result;
   }
 
   snooze(id: string, days?: number | null): ReminderActionResult {

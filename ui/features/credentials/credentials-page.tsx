@@ -27,6 +27,7 @@ export function CredentialsPage() {
   const presenter = useCredentialVault({
     typeScope: isAllowedType(scope) ? scope : '',
     enabled: true,
+    initialView: parameters.get('trash') === '1' ? 'trash' : 'all',
     initialEntryId: parameters.get('entry') ?? '',
     initialNewEntry: parameters.get('new') === '1',
     initialDraft: parameters.get('draft') === '1',

@@ -16,7 +16,7 @@ const counted =
 const ISSUES: Readonly<Record<HealthIssue, IssueWords>> = {
   reused_password: { label: 'Password used elsewhere too', chip: counted('reused password') },
   weak_password: { label: 'Weak password', chip: counted('weak password') },
-  expiring_card: { label: 'Card expires soon', chip: counted('expiring card') },
+  expiring_card: { label: 'Card has expired or expires soon', chip: counted('expiring card') },
   insecure_uri: {
     label: 'Address without encryption',
     chip: counted('insecure address', 'insecure addresses'),
@@ -32,5 +32,11 @@ export const ISSUE_CODES = Object.keys(ISSUES) as readonly HealthIssue[];
 
 export const issueLabelOf = (issue: string): string =>
   Object.hasOwn(ISSUES, issue) ? ISSUES[issue as HealthIssue].label : issue;
+
+/** What is wrong with an item, in one line. */
+export const issueLineOf = (issues: readonly HealthIssue[]): string =>
+  ISSUE_CODES.filter((issue) => issues.includes(issue))
+    .map(issueLabelOf)
+    .join(' · ');
 
 export const issueChipOf = (issue: HealthIssue, count: number): string => ISSUES[issue].chip(count);

@@ -44,6 +44,10 @@ export function filtersForCredentialSearch(
   };
 }
 
+/** Whether the filter lists items for what is wrong with them. */
+export const isIssueFilter = (id: string): boolean =>
+  id === 'needs_review' || (ISSUE_CODES as readonly string[]).includes(id);
+
 function filterOf(id: string): CredentialSearchFilters {
   if (Object.hasOwn(FILTERS, id)) return FILTERS[id] ?? {};
   if (TYPE_FILTERS.has(id)) return { type: id };

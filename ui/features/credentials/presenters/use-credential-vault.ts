@@ -13,6 +13,7 @@ export interface CredentialVaultOptions {
   readonly typeScope: string;
   /** The items are on screen. */
   readonly enabled: boolean;
+  readonly initialView: CredentialView;
   /** An item to open at once. */
   readonly initialEntryId: string;
   /** Begin a new item at once. */
@@ -45,6 +46,7 @@ const FLAG_TOASTS = {
 export function useCredentialVault({
   typeScope,
   enabled,
+  initialView,
   initialEntryId,
   initialNewEntry,
   initialDraft,
@@ -52,7 +54,7 @@ export function useCredentialVault({
 }: CredentialVaultOptions) {
   const [error, setError] = useState('');
   const [busyAction, setBusyAction] = useState('');
-  const [activeView, setActiveView] = useState<CredentialView>('all');
+  const [activeView, setActiveView] = useState(initialView);
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
   const { loadLists, isLoaded, loading, ...lists } = useCredentialLists();

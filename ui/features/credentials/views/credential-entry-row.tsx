@@ -32,6 +32,8 @@ export interface EntryRowProps {
   readonly setOpenRowMenuId: (id: string) => void;
   /** For lists of several types. */
   readonly showType?: boolean;
+  /** Why the item is in the list. */
+  readonly reason?: string | undefined;
 }
 
 const UNREADABLE = 'this item that can’t be opened';
@@ -48,12 +50,11 @@ type ReadableRowProps = Omit<EntryRowProps, 'entry'> & {
   readonly entry: CredentialSummary | CredentialSearchResult;
 };
 
-function ReadableRow({ entry, showType = false, ...props }: ReadableRowProps) {
+function ReadableRow({ entry, showType = false, reason, ...props }: ReadableRowProps) {
   const { cell, actions, busyAction } = props;
   const isBusy = busyAction !== '';
   const open = () => void actions.handleSelectEntry(entry.id);
   const typeLabel = typeLabelOf(entry.type);
-  const reason = 'matchReason' in entry ? entry.matchReason : undefined;
   return (
     <ListRow
       {...cell}
@@ -65,11 +66,11 @@ function ReadableRow({ entry, showType = false, ...props }: ReadableRowProps) {
         </span>
       }
       title={
-        <>
+        <span title={entry.title}>
           {entry.favorite ? '★ ' : ''}
           {entry.title}
           {entry.archived ? <span className="credentialFaint"> (Archived)</span> : null}
-        </>
+        </span>
       }
       detail={[showType && typeLabel, subtitleOf(entry)].filter(Boolean).join(' · ')}
       onOpen={open}

@@ -10,12 +10,14 @@ export interface RowInputs {
   readonly setOpenRowMenuId: (id: string) => void;
 }
 
-interface CredentialListProps extends RowInputs {
+export interface CredentialListProps extends RowInputs {
   readonly label: string;
   readonly entries: readonly (CredentialListItem | CredentialSearchResult)[];
   readonly showType?: boolean;
-  /** Search results say why they are there. */
-  readonly hasReasons?: boolean;
+  /** Why an item is in this list, where that is no matter of course. */
+  readonly reasonOf?:
+    | ((entry: CredentialListItem | CredentialSearchResult) => string | undefined)
+    | undefined;
 }
 
 const ROW_HEIGHT = 60;
@@ -26,7 +28,7 @@ export function CredentialList({
   label,
   entries,
   showType = false,
-  hasReasons = false,
+  reasonOf,
   openRowMenuId,
   ...row
 }: CredentialListProps) {
@@ -35,13 +37,14 @@ export function CredentialList({
       label={label}
       items={entries}
       itemKey={({ id }) => id}
-      itemHeight={hasReasons ? ROW_HEIGHT_WITH_REASON : ROW_HEIGHT}
+      itemHeight={reasonOf ? ROW_HEIGHT_WITH_REASON : ROW_HEIGHT}
       renderItem={(entry, cell) => (
         <CredentialEntryRow
           {...row}
           entry={entry}
           cell={cell}
           showType={showType}
+          reason={reasonOf?.(entry)}
           isMenuOpen={openRowMenuId === entry.id}
         />
       )}

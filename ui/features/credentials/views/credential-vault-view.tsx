@@ -9,8 +9,10 @@ import { SearchInput } from '../../../components/search-input.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { useWidth } from '../../../components/use-width.ts';
 import { countOf } from '../../shared/formats.ts';
+import { issueLineOf } from '../issue-labels.ts';
+import { isIssueFilter } from '../presenters/search-filters.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
-import { CredentialList, type RowInputs } from './credential-list.tsx';
+import { CredentialList, type CredentialListProps, type RowInputs } from './credential-list.tsx';
 import { CredentialTrash } from './credential-trash.tsx';
 import { ItemDialog } from './item-dialog.tsx';
 import { NewItemPicker } from './new-item-picker.tsx';
@@ -38,6 +40,7 @@ export function CredentialVaultView({
   scopeTabs,
 }: CredentialVaultViewProps) {
   const pieces = { state, vm, actions };
+  const board = useRef<HTMLDivElement>(null);
   const isEmpty = vm.isLoaded && vm.typeCounts && Object.keys(vm.typeCounts).length === 0;
   const hasNothing = isEmpty && vm.healthSummary.archived === 0 && state.activeView !== 'trash';
   return (
@@ -100,9 +103,12 @@ export function CredentialVaultView({
         <EmptyVault {...pieces} />
       ) : vm.isLoaded ? (
         <>
-          <SearchLine {...pieces} />
+          <SearchLine
+            {...pieces}
+            focusFirstItem={() => board.current?.querySelector<HTMLElement>('[data-cell="0"]')?.focus()}
+          />
           <VaultTypeFilter {...pieces} onTypeFilterChange={onTypeFilterChange} />
-          <div className="credentialBoard">
+          <div ref={board} className="credentialBoard">
             <Items {...pieces} />
             <aside aria-label="Security and order">
               <SecurityHealthRing {...pieces} onTypeFilterChange={onTypeFilterChange} />
@@ -118,7 +124,11 @@ export function CredentialVaultView({
   );
 }
 
-function SearchLine({ state, actions }: CredentialPieces) {
+interface SearchLineProps extends CredentialPieces {
+  readonly focusFirstItem: () => void;
+}
+
+function SearchLine({ state, actions, focusFirstItem }: SearchLineProps) {
   const hasQuery = state.searchQuery.trim() !== '';
   return (
     <div className="credentialSearch">
@@ -128,6 +138,8 @@ function SearchLine({ state, actions }: CredentialPieces) {
         autoFocus
         value={state.searchQuery}
         onChange={actions.handleSearchChange}
+        onSubmit={focusFirstItem}
+        onArrowDown={focusFirstItem}
       />
       {hasQuery ? (
         <Checkbox
@@ -166,8 +178,16 @@ function ItemsBody({
   columnCount,
 }: CredentialPieces & { readonly rows: RowInputs; readonly columnCount: number }) {
   const { visibleEntries: entries } = vm;
+  const issueLine = ({ id }: { readonly id: string }) =>
+    issueLineOf(vm.healthReport?.items.find((item) => item.id === id)?.issues ?? []);
   if (state.activeView === 'trash') return <CredentialTrash {...{ state, vm, actions }} />;
   if (state.searchActive) {
+    const reasonOf =
+      state.searchQuery.trim() !== ''
+        ? matchReasonOf
+        : isIssueFilter(state.credentialFilter)
+          ? issueLine
+          : undefined;
     if (entries.length === 0 && state.searchPending) return null;
     return (
       <SurfaceSection
@@ -177,13 +197,7 @@ function ItemsBody({
         actions={<ShowAllButton actions={actions} />}
       >
         {entries.length > 0 ? (
-          <CredentialList
-            {...rows}
-            label="Search results"
-            entries={entries}
-            showType
-            hasReasons={state.searchQuery.trim() !== ''}
-          />
+          <CredentialList {...rows} label="Search results" entries={entries} showType reasonOf={reasonOf} />
         ) : (
           <EmptyState
             icon="search_off"
@@ -205,11 +219,14 @@ function ItemsBody({
         actions={<ShowAllButton actions={actions} />}
         rows
       >
-        <CredentialList {...rows} label="Needs attention" entries={entries} showType />
+        <CredentialList {...rows} label="Needs attention" entries={entries} showType reasonOf={issueLine} />
       </SurfaceSection>
     );
   return <VaultColumnGrid {...rows} entries={entries} columnCount={columnCount} />;
 }
+
+const matchReasonOf: CredentialListProps['reasonOf'] = (entry) =>
+  'matchReason' in entry ? entry.matchReason : undefined;
 
 function EmptyVault(pieces: CredentialPieces) {
   return (

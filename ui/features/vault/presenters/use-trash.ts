@@ -17,6 +17,8 @@ export type TrashPresenter = ReturnType<typeof useTrash>;
 export function useTrash() {
   const { effects } = useSession();
   const [documents, setDocuments] = useState<readonly DocumentListRecord[]>([]);
+  /** Passwords, cards and notes have a Trash of their own. */
+  const [deletedItemCount, setDeletedItemCount] = useState(0);
   const [loading, setLoading] = useState(true);
   /** Of the first load alone; what fails later is told in a toast. */
   const [error, setError] = useState('');
@@ -37,6 +39,20 @@ export function useTrash() {
     [loadTrash],
   );
   useEffect(() => void loadFirst(), [loadFirst]);
+  useEffect(() => {
+    let isCurrent = true;
+    getBridge()
+      .credentials.listDeleted()
+      .then(
+        ({ length }) => isCurrent && setDeletedItemCount(length),
+        () => {
+          // They are told of where they are listed.
+        },
+      );
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
 
   /** What was done is told even when the list can't be renewed after it. */
   const run = (name: string, fallbackError: string, action: () => Promise<() => unknown>) =>
@@ -53,7 +69,7 @@ export function useTrash() {
     });
 
   return {
-    state: { documents, loading, error, busyAction },
+    state: { documents, deletedItemCount, loading, error, busyAction },
     vm: { totalBytes: documents.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0) },
     actions: {
       loadTrash: () => {

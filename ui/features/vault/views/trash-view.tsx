@@ -2,6 +2,7 @@ import './vault.css';
 import { Button } from '../../../components/button.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
+import { LinkButton } from '../../../components/link-button.tsx';
 import { ListRow } from '../../../components/list-row.tsx';
 import { Page } from '../../../components/page.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
@@ -44,6 +45,20 @@ export function TrashView({ state, vm, actions }: TrashPresenter) {
       >
         <TrashBody {...{ state, vm, actions }} />
       </SurfaceSection>
+      {state.deletedItemCount > 0 ? (
+        <SurfaceSection
+          leading={<Icon name="key" />}
+          title="Deleted Passwords, Cards and Notes"
+          headingLevel={2}
+          description="They are restored beside the others."
+          count={countOf(state.deletedItemCount, 'item')}
+          actions={
+            <LinkButton variant="secondary" size="sm" to="/vault?type=items&trash=1">
+              Show
+            </LinkButton>
+          }
+        />
+      ) : null}
     </Page>
   );
 }
