@@ -1,4 +1,5 @@
 import type { ColumnCipher } from './field-cipher.ts';
+import { decodeVector } from './vector-field.ts';
 
 /** A passage of a document's text, as it is cut from it. */
 export interface PassageChunk {
@@ -46,6 +47,13 @@ export interface ChunkRow {
   readonly updated_at: string;
 }
 
+export interface ChunkVectorRow {
+  readonly id: number;
+  readonly document_id: string;
+  readonly chunk_index: number;
+  readonly vector: string;
+}
+
 export const SELECT_CHUNKS = `
   SELECT chunk.id, chunk.document_id, chunk.chunk_index, chunk.page_label, chunk.section_label, chunk.chunk_text,
     chunk.token_count, chunk.start_offset, chunk.end_offset, chunk.embedding_model, chunk.updated_at
@@ -65,4 +73,8 @@ export function toChunkRecord(row: ChunkRow, cipher: ColumnCipher): ChunkRecord 
     embeddingModel: row.embedding_model?.trim() || null,
     updatedAt: row.updated_at,
   };
+}
+
+export function vectorOf(cipher: ColumnCipher, row: ChunkVectorRow): number[] {
+  return decodeVector(cipher, 'chunk_embedding', [row.document_id, row.chunk_index], row.vector);
 }

@@ -1,53 +1,21 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.ts';
-import type { SearchFilters } from '../domain/search-document-filters.ts';
-import { buildFtsExpression, type MatchMode } from '../domain/search-query.ts';
-import type { SqlCondition } from './alert-date-sql.ts';
 import {
   type ChunkRecord,
   type ChunkRow,
+  type ChunkVectorRow,
   type PassageChunk,
   SELECT_CHUNKS,
   toChunkRecord,
+  vectorOf,
 } from './chunk-records.ts';
-import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
-import { documentFilterSql } from './document-filter-sql.ts';
+import { ChunkSearch } from './chunk-search.ts';
+import type { DatabaseHandle } from './db/database-handle.ts';
 import { type DocumentRow, SELECT_DOCUMENTS, toDocumentRecord } from './document-rows.ts';
-import { documentsById } from './documents-by-id.ts';
 import type { ColumnCipher } from './field-cipher.ts';
-import {
-  MAX_CANDIDATES,
-  nearestVectors,
-  type VectorSearchDiagnostics,
-  vectorSearchDiagnostics,
-} from './nearest-vectors.ts';
 import { refillPassageIndex } from './passage-index.ts';
-import { attachDiagnostics, type SearchAnswer } from './search-answer.ts';
-import { decodeVector, encodeVector } from './vector-field.ts';
+import { encodeVector } from './vector-field.ts';
 import { indexedModelSql, VectorIndexRepository } from './vector-index-repository.ts';
-
-export interface KeywordChunkHit extends ChunkRecord {
-  readonly document: DocumentRecord;
-  /** 1 for the best match of the search, less for the others. */
-  readonly keywordScore: number;
-}
-
-export interface SemanticChunkHit extends ChunkRecord {
-  readonly document: DocumentRecord;
-  readonly semanticScore: number;
-}
-
-export interface KeywordSearchDiagnostics {
-  /** `none` for an empty query, `no-terms` for one without a word, `unavailable` when the index refused it. */
-  readonly lexicalMode: 'none' | 'no-terms' | 'fts' | 'unavailable';
-  readonly lexicalError: string;
-}
-
-/** The filters of a document search, and the documents whose passages are meant. */
-export interface PassageFilters extends SearchFilters {
-  readonly documentId?: string;
-  readonly documentIds?: readonly string[];
-}
 
 export interface EmbeddingCoverage {
   readonly totalChunks: number;
@@ -55,19 +23,10 @@ export interface EmbeddingCoverage {
   readonly documentsMissingChunkEmbeddings: number;
 }
 
-interface ChunkVectorRow {
-  readonly id: number;
-  readonly document_id: string;
-  readonly chunk_index: number;
-  readonly vector: string;
-}
-
 const WITHOUT_CHUNKS = `
   d.deleted_at IS NULL AND NOT EXISTS (SELECT 1 FROM document_chunks WHERE document_id = d.id)
   AND octet_length(d.raw_text) > 0`;
 
-/** What a row scores whose rank is no number. */
-const UNRANKED_SCORE = 0.35;
 const DEFAULT_REBUILD_LIMIT = 10_000;
 
 /**
@@ -78,11 +37,13 @@ export class ChunkRepository {
   readonly #db: DatabaseHandle;
   readonly #cipher: ColumnCipher;
   readonly #index: VectorIndexRepository;
+  readonly #search: ChunkSearch;
 
   constructor(db: DatabaseHandle, cipher: ColumnCipher) {
     this.#db = db;
     this.#cipher = cipher;
     this.#index = new VectorIndexRepository(db);
+    this.#search = new ChunkSearch(db, cipher, this.#index);
   }
 
   /**
@@ -182,7 +143,7 @@ export class ChunkRepository {
           `SELECT id, document_id, chunk_index, embedding_vector_json AS vector FROM document_chunks WHERE id = ?`,
           id,
         );
-        this.#index.replace('chunk', String(id), model, row ? this.#vectorOf(row) : []);
+        this.#index.replace('chunk', String(id), model, row ? vectorOf(this.#cipher, row) : []);
       }
       return missing.length;
     });
@@ -225,112 +186,15 @@ export class ChunkRepository {
   }
 
   /** The passages with the words of the query, best first. Never throws: the diagnostics say why nothing was found. */
-  searchChunksByKeyword(
-    query: string,
-    options: {
-      readonly limit?: number;
-      readonly filters?: PassageFilters;
-      readonly matchMode?: MatchMode;
-    } = {},
-  ): SearchAnswer<KeywordChunkHit, KeywordSearchDiagnostics> {
-    const { limit = 30, filters = {}, matchMode = 'all' } = options;
-    const nothing = (lexicalMode: KeywordSearchDiagnostics['lexicalMode'], lexicalError: string) =>
-      attachDiagnostics([], { lexicalMode, lexicalError });
-    if (!query.trim()) return nothing('none', '');
-    const { expression } = buildFtsExpression(query, matchMode);
-    if (!expression) return nothing('no-terms', 'The search had no words to match on.');
-    try {
-      const hits = this.#matching(expression, filters, Number.isFinite(limit) ? limit : 30);
-      return attachDiagnostics(hits, { lexicalMode: 'fts', lexicalError: '' });
-    } catch (error) {
-      return nothing('unavailable', (error as Error)?.message || 'Chunk FTS query failed.');
-    }
+  searchChunksByKeyword(...values: Parameters<ChunkSearch['byWords']>): ReturnType<ChunkSearch['byWords']> {
+    return this.#search.byWords(...values);
   }
 
-  /**
-   * The passages whose vectors are nearest to the query's, nearest first. Within named documents, and when told so,
-   * every passage is compared.
-   */
+  /** The passages whose vectors are nearest to the query's, nearest first. */
   searchChunksByEmbedding(
-    vector: readonly number[],
-    options: {
-      readonly limit?: number;
-      readonly filters?: PassageFilters;
-      readonly model?: string;
-      readonly exactScan?: boolean;
-    } = {},
-  ): SearchAnswer<SemanticChunkHit, VectorSearchDiagnostics | undefined> {
-    const { filters = {}, model = '' } = options;
-    const limit = Number.isFinite(options.limit) ? (options.limit ?? 50) : 50;
-    const query = normalizeVectorInput(vector);
-    if (query.length === 0) return attachDiagnostics([], undefined);
-    const exactScan = options.exactScan || namedDocumentIds(filters) !== null;
-    const proposed = exactScan
-      ? []
-      : this.#index.findCandidates('chunk', model, query, Math.min(MAX_CANDIDATES, Math.max(12 * limit, 96)));
-    const candidates = proposed.length > 0 ? proposed : null;
-
-    const filter = passageFilterSql(filters);
-    const values: SqlValue[] = [model.trim(), model.trim(), ...filter.values];
-    if (candidates) values.push(JSON.stringify(candidates));
-    const rows = this.#db.iterate<ChunkVectorRow>(
-      `SELECT chunk.id, chunk.document_id, chunk.chunk_index, chunk.embedding_vector_json AS vector
-       FROM document_chunks chunk JOIN documents d ON d.id = chunk.document_id
-       WHERE chunk.embedding_vector_json IS NOT NULL AND (? = '' OR chunk.embedding_model = ?) AND ${filter.sql}
-         ${candidates ? 'AND chunk.id IN (SELECT CAST(value AS INTEGER) FROM json_each(?))' : ''}`,
-      ...values,
-    );
-    const { hits, scannedCount } = nearestVectors(query, rows, (row) => this.#vectorOf(row), limit);
-    const scores = new Map(hits.map(({ id, score }) => [id, score]));
-    const found = this.#withDocuments(this.#chunksById([...scores.keys()])).map((chunk) => ({
-      ...chunk,
-      semanticScore: scores.get(chunk.chunkId) ?? 0,
-    }));
-    return attachDiagnostics(found, vectorSearchDiagnostics(candidates, scannedCount));
-  }
-
-  #matching(expression: string, filters: PassageFilters, limit: number): KeywordChunkHit[] {
-    const filter = passageFilterSql(filters);
-    // FTS5 gives its rows in the order of `rank`, so that the joins end with the last one wanted.
-    const ranked = this.#db.all<{ id: number; rank: number | null }>(
-      `SELECT chunk.id, document_chunks_fts.rank
-       FROM document_chunks_fts
-       JOIN document_chunks chunk ON chunk.id = document_chunks_fts.chunk_id
-       JOIN documents d ON d.id = chunk.document_id
-       WHERE document_chunks_fts MATCH ? AND ${filter.sql}
-       ORDER BY document_chunks_fts.rank LIMIT ?`,
-      expression,
-      ...filter.values,
-      limit,
-    );
-    const ranks = new Map(ranked.map(({ id, rank }) => [id, rank ?? 0]));
-    const best = Math.min(...ranks.values());
-    return this.#withDocuments(this.#chunksById([...ranks.keys()])).map((chunk) => ({
-      ...chunk,
-      embeddingModel: null,
-      keywordScore: keywordScoreOf(ranks.get(chunk.chunkId) ?? 0, best),
-    }));
-  }
-
-  /** In the order of the ids. */
-  #chunksById(ids: readonly number[]): ChunkRecord[] {
-    const rows = this.#db.all<ChunkRow>(
-      `${SELECT_CHUNKS} JOIN json_each(?) wanted ON wanted.value = chunk.id ORDER BY wanted.key`,
-      JSON.stringify(ids),
-    );
-    return rows.map((row) => toChunkRecord(row, this.#cipher));
-  }
-
-  #withDocuments(chunks: readonly ChunkRecord[]): (ChunkRecord & { readonly document: DocumentRecord })[] {
-    const documents = documentsById(
-      this.#db,
-      this.#cipher,
-      chunks.map(({ documentId }) => documentId),
-    );
-    return chunks.flatMap((chunk) => {
-      const document = documents.get(chunk.documentId);
-      return document ? [{ ...chunk, document }] : [];
-    });
+    ...values: Parameters<ChunkSearch['byVector']>
+  ): ReturnType<ChunkSearch['byVector']> {
+    return this.#search.byVector(...values);
   }
 
   #deleteChunks(documentId: string): void {
@@ -372,34 +236,6 @@ export class ChunkRepository {
     );
     if (vector.length > 0) this.#index.replace('chunk', String(id), model, vector);
   }
-
-  #vectorOf(row: ChunkVectorRow): number[] {
-    return decodeVector(this.#cipher, 'chunk_embedding', [row.document_id, row.chunk_index], row.vector);
-  }
-}
-
-/** The passages that the filters let through, as a condition over rows named `chunk` and `d`. */
-function passageFilterSql(filters: PassageFilters): SqlCondition {
-  const documents = documentFilterSql(filters);
-  const ids = namedDocumentIds(filters);
-  if (!ids) return documents;
-  return {
-    sql: `chunk.document_id IN (SELECT value FROM json_each(?)) AND ${documents.sql}`,
-    values: [JSON.stringify(ids), ...documents.values],
-  };
-}
-
-/** The only documents whose passages are meant, or null for any. */
-function namedDocumentIds({ documentId, documentIds = [] }: PassageFilters): string[] | null {
-  const listed = documentIds.map((id) => id.trim()).filter(Boolean);
-  const single = documentId?.trim();
-  if (!single) return listed.length > 0 ? listed : null;
-  return listed.length === 0 || listed.includes(single) ? [single] : [];
-}
-
-/** FTS5 ranks better matches lower. */
-function keywordScoreOf(rank: number, best: number): number {
-  return Number.isFinite(rank) ? 1 / (1 + Math.max(rank - best, 0)) : UNRANKED_SCORE;
 }
 
 function wordCount(text: string): number {

@@ -6,7 +6,7 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
-import type { PassageFilters } from '../../store/chunk-repository.ts';
+import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';

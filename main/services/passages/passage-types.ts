@@ -1,4 +1,4 @@
-import type { PassageFilters } from '../../store/chunk-repository.ts';
+import type { PassageFilters } from '../../store/chunk-search.ts';
 
 /** A detail that is known of a document, or what a credential is, offered as evidence beside the passages. */
 export interface PassageMetadataEntry {

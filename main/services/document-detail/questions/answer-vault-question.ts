@@ -1,5 +1,5 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
-import type { PassageFilters } from '../../../store/chunk-repository.ts';
+import type { PassageFilters } from '../../../store/chunk-search.ts';
 import { metadataEntriesOf, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
 import { findAskedDetail } from './asked-detail.ts';
 import { type DirectAnswer, resolveDirectMetadataAnswer } from './direct-answer.ts';
