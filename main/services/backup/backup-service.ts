@@ -1,5 +1,5 @@
-import { mkdirSync, mkdtempSync, realpathSync, rmSync, statSync } from 'node:fs';
-import { basename, dirname, join, resolve, sep } from 'node:path';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type {
   ArchiveBackupResult,
@@ -22,6 +22,7 @@ import type { DatabaseFileHold } from '../../store/document-store/vault-database
 import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
+import { prepareDestination } from './prepare-destination.ts';
 import { newOperationId, SNAPSHOT_NOTE, siblingPath, WORK_FOLDER } from './root-siblings.ts';
 import { runBackupTask } from './run-backup-task.ts';
 import {
@@ -107,7 +108,7 @@ export class BackupService {
     destinationDir: string,
     { progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
   ): Promise<FolderBackupResult> {
-    const destination = this.#prepareDestination(destinationDir, requireExistingDestination);
+    const destination = prepareDestination(destinationDir, this.#paths.dataRoot, requireExistingDestination);
     return this.#backUp(destination, (task, release) =>
       runBackupTask('writeFolderBackup', task, {
         onProgress: safely(progressCallback),
@@ -122,7 +123,7 @@ export class BackupService {
     { passphrase, passphraseHint, progressCallback }: ArchiveOptions & ProgressOptions,
   ): Promise<ArchiveBackupResult> {
     validateBackupPassphrase(passphrase);
-    const destination = this.#prepareDestination(destinationDir, false);
+    const destination = prepareDestination(destinationDir, this.#paths.dataRoot);
     return this.#backUp(destination, (task, release) =>
       runBackupTask(
         'writeArchive',
@@ -324,22 +325,6 @@ export class BackupService {
     if (this.#isRestoring) throw new Error('A restore is still running. Try again in a moment.');
   }
 
-  /** The folder as the computer knows it. A backup inside the vault would be lost with it. */
-  #prepareDestination(destinationDir: unknown, mustExist: boolean): string {
-    if (typeof destinationDir !== 'string' || !destinationDir)
-      throw new Error('Destination directory is required.');
-    const destination = resolve(destinationDir);
-    if (mustExist && !statSync(destination).isDirectory())
-      throw new Error('Backup destination is not a folder.');
-    const root = realpathSync(this.#paths.dataRoot);
-    if (`${realPathOf(destination)}${sep}`.startsWith(`${root}${sep}`))
-      throw new Error(
-        'This folder belongs to the vault itself, and the backup would be lost with it. Choose a folder outside it, best on another drive.',
-      );
-    if (!mustExist) mkdirSync(destination, { recursive: true });
-    return destination;
-  }
-
   async #backUp<Result extends { readonly databaseSnapshotWarning: string | null }>(
     destination: string,
     /** `release` says whether the frozen database was still as it had been. */
@@ -397,16 +382,6 @@ export class BackupService {
     if (!key || !secureStorage?.isAvailable()) return;
     const path = join(staging, 'config', basename(this.#paths.dbKeyFile));
     replaceFile(path, secureStorage.encrypt(toHex(key)));
-  }
-}
-
-/** Of a folder that may not exist yet, where it will be. */
-function realPathOf(path: string): string {
-  try {
-    return realpathSync(path);
-  } catch {
-    const parent = dirname(path);
-    return parent === path ? path : join(realPathOf(parent), basename(path));
   }
 }
 

@@ -1,0 +1,31 @@
+import { mkdirSync, realpathSync, statSync } from 'node:fs';
+import { basename, dirname, join, resolve, sep } from 'node:path';
+
+/**
+ * Gives the folder for a backup by its whole path, and makes it unless it must be there already. Throws a sentence for the
+ * person when it is no folder, or lies inside the vault: a backup there would be lost with it.
+ */
+export function prepareDestination(destinationDir: unknown, dataRoot: string, mustExist = false): string {
+  if (typeof destinationDir !== 'string' || !destinationDir)
+    throw new Error('Destination directory is required.');
+  const destination = resolve(destinationDir);
+  if (mustExist && !statSync(destination).isDirectory())
+    throw new Error('Backup destination is not a folder.');
+  const root = realpathSync(dataRoot);
+  if (`${realPathOf(destination)}${sep}`.startsWith(`${root}${sep}`))
+    throw new Error(
+      'This folder belongs to the vault itself, and the backup would be lost with it. Choose a folder outside it, best on another drive.',
+    );
+  if (!mustExist) mkdirSync(destination, { recursive: true });
+  return destination;
+}
+
+/** Of a folder that may not exist yet, where it will be. */
+function realPathOf(path: string): string {
+  try {
+    return realpathSync(path);
+  } catch {
+    const parent = dirname(path);
+    return parent === path ? path : join(realPathOf(parent), basename(path));
+  }
+}
