@@ -19,6 +19,8 @@ interface Filed {
   readonly category: string;
   readonly how: 'filed' | 'proposed' | 'left';
   readonly isRight: boolean;
+  /** It lies in the category, whether that is asked about or not. */
+  readonly isPlaced: boolean;
   readonly why: string;
 }
 
@@ -31,8 +33,8 @@ export async function run(): Promise<BenchResult[]> {
     console.log(`  ${how.padEnd(9)}${category.padEnd(12)}${document.name}: ${why}`);
   return CORPUS_SETS.flatMap((set) => {
     const ofSet = filed.filter(({ document }) => document.set === set);
-    const share = (how: Filed['how'], limit?: number) => {
-      const all = ofSet.filter((paper) => paper.how === how);
+    const share = (how: Filed['how'] | 'placed', limit?: number) => {
+      const all = ofSet.filter((paper) => (how === 'placed' ? paper.isPlaced : paper.how === how));
       const wrong = all.filter(({ isRight }) => !isRight).length;
       return {
         name: `${set} documents, wrong / ${how}`,
@@ -41,7 +43,7 @@ export async function run(): Promise<BenchResult[]> {
         ...(limit !== undefined && { limit }),
       };
     };
-    return [share('filed', MAX_WRONG), share('proposed'), share('left')];
+    return [share('filed', MAX_WRONG), share('proposed'), share('placed'), share('left')];
   });
 }
 
@@ -57,7 +59,7 @@ async function file(document: MadeDocument, right: readonly string[]): Promise<F
     metadataCore: { ...buildMetadataCoreAnnotation(extraction, { now: NOW, originalName }) },
     dateDecision: extraction.dateDecision,
   });
-  const { category, autoAccepted, suggested, reason } = classifyByRules(
+  const { category, autoAccepted, suggested, membershipSlugs, reason } = classifyByRules(
     {
       originalName,
       rawText: document.text,
@@ -80,6 +82,7 @@ async function file(document: MadeDocument, right: readonly string[]): Promise<F
     category,
     how: autoAccepted ? 'filed' : suggested ? 'proposed' : 'left',
     isRight: right.includes(category),
+    isPlaced: category !== 'other' && membershipSlugs.includes(category),
     why: `${reason.finalConfidence} ${reason.matchedRules.join('; ')}`,
   };
 }

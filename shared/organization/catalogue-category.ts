@@ -9,6 +9,8 @@ export interface CatalogueCategory {
   /** How many entries the subtype names. */
   readonly entryCount: number;
   readonly via: 'profileId' | 'docType';
+  /** The document was read as another type than all of them have: one of the two is wrong. */
+  readonly isDisputed: boolean;
 }
 
 export const PROFILE_TO_CATEGORY: Readonly<Partial<Record<DocumentProfileId, Category>>> = {
@@ -33,12 +35,15 @@ export const PROFILE_TO_CATEGORY: Readonly<Partial<Record<DocumentProfileId, Cat
 /** Nothing when the subtype is unknown, or names documents that disagree. */
 export function schemaCategoryFor(document: {
   readonly documentSubtype?: string | null;
+  readonly docType?: string | null;
 }): CatalogueCategory | undefined {
   const subtype = document.documentSubtype?.trim() ?? '';
   const entries = candidatesFor(subtype);
   const [first] = entries;
   if (!first) return undefined;
-  const found = { subtype, entryCount: entries.length };
+  const type = document.docType?.trim();
+  const isDisputed = Boolean(type) && entries.every((entry) => entry.docType !== type);
+  const found = { subtype, entryCount: entries.length, isDisputed };
   const byProfile = entries.every(({ profileId }) => profileId === first.profileId)
     ? PROFILE_TO_CATEGORY[first.profileId]
     : undefined;

@@ -59,6 +59,18 @@ test.each([
 });
 
 test.each([
+  ['Identity', 'Passport', ['needs-review', 'identity']],
+  ['Identity', 'Visa', ['needs-review', 'travel']],
+  ['Other', 'Utility Bill', ['needs-review', 'utilities']],
+  ['Other', 'Driver License', ['needs-review', 'other', 'unclassified']],
+  ['Medical', 'Health Insurance Policy', ['needs-review', 'other', 'unclassified']],
+])('read as %s, a "%s" lies in %j', (docType, documentSubtype, slugs) => {
+  const { membershipSlugs, label } = classify({ docType, documentSubtype });
+  expect(membershipSlugs).toEqual(slugs);
+  expect(label?.status).toBe('suggested');
+});
+
+test.each([
   [{ expiryDate: '2020-01-01' }, ['expiring-30']],
   [{ expiryDate: '2026-03-02' }, ['expiring-30']],
   [{ expiryDate: '2026-03-03' }, ['expiring-90']],

@@ -75,11 +75,12 @@ export function classifyByRules(
 
   const autoAccepted = category !== 'other' && confidence >= CONFIDENCE_POLICY.autoAccept;
   const suggested = category !== 'other' && !autoAccepted;
-  const filedIn = autoAccepted
-    ? [category]
-    : suggested
-      ? ['needs-review', category]
-      : ['other', 'unclassified'];
+  // A kind of paper that doesn't go with the type was often only mentioned: it is proposed, and lies nowhere until then.
+  const isDisputed = catalogue?.category === category && catalogue.isDisputed;
+  const filedIn = [
+    ...(suggested ? ['needs-review'] : []),
+    ...(category === 'other' || isDisputed ? ['other', 'unclassified'] : [category]),
+  ];
   return {
     category,
     autoAccepted,

@@ -73,7 +73,10 @@ export function resolveEntry(
 export function levelsOf(entry: DocumentCatalogueEntry): DocumentLevels;
 export function levelsOf(entry: DocumentCatalogueEntry | undefined): DocumentLevels | undefined;
 export function levelsOf(entry: DocumentCatalogueEntry | undefined): DocumentLevels | undefined {
-  return entry && { key: entry.key, profileId: entry.profileId, docType: entry.docType };
+  if (!entry) return undefined;
+  // Papers that are of no type have nothing in common.
+  const docType = entry.docType === 'Other' ? '' : entry.docType;
+  return { key: entry.key, profileId: entry.profileId, docType };
 }
 
 /** The lowest key, so that the answer depends on no order. */

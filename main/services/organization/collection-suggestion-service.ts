@@ -70,10 +70,17 @@ export class CollectionSuggestionService {
   ): CollectionSuggestion[] {
     const filed = this.#repository.listUserMembershipCollectionIds(documentId);
     const declined = new Set(this.#repository.listRejectedCollectionIds(documentId));
-    const exclude = [
-      ...filed,
-      ...build.collections.filter(({ id }) => declined.has(id.toLowerCase())).map(({ id }) => id),
-    ];
+    // A document has one category: once it is known, others of its kind speak for a person's own collections alone.
+    const ofRules = ruleSuggestions.map(({ collectionId }) => collectionId);
+    const hasCategory = ofRules.length > 0 || this.#isCategorized(documentId, build);
+    const exclude = build.collections
+      .filter(
+        ({ id, kind }) =>
+          filed.includes(id) ||
+          declined.has(id.toLowerCase()) ||
+          (hasCategory && kind === 'system' && !ofRules.includes(id)),
+      )
+      .map(({ id }) => id);
     const membersOf = new Map(build.collections.map(({ id, memberLevels }) => [id, memberLevels]));
     const ofFamily = rankByDocumentFamily(
       documentId,
@@ -83,7 +90,7 @@ export class CollectionSuggestionService {
     );
     const similar = selectSuggestions(this.#similarTo(documentId, build), {
       limit: SUGGESTIONS_SHOWN,
-      excludeCollectionIds: filed,
+      excludeCollectionIds: exclude,
     });
     return mergeSuggestions(ruleSuggestions, similar, {
       affinitySuggestions: selectSuggestions(ofFamily, {
@@ -131,6 +138,15 @@ export class CollectionSuggestionService {
       })),
       { similarityFloor, descriptionFloorFor: (id) => byId.get(id)?.described?.floor },
     ).map((match) => ({ ...match, name: byId.get(match.collectionId)?.name ?? '' }));
+  }
+
+  /** Rules or the person have put it into a category. */
+  #isCategorized(documentId: string, { collections }: SuggestionBuild): boolean {
+    const proposed = this.#repository.listSuggestedMembershipCollectionIds(documentId);
+    const filed = this.#repository
+      .listMembershipCollectionIds(documentId)
+      .filter((id) => !proposed.includes(id));
+    return collections.some(({ id, kind }) => kind === 'system' && filed.includes(id));
   }
 
   /** Rules found no place for it, and the person gave it none. */

@@ -24,7 +24,7 @@ function openVault() {
   });
   organization.seedDefaultCollections();
   const add = (id: string, documentSubtype = '') => {
-    insertDocument(store.db, id, { doc_type: 'Other', review_required: 0 });
+    insertDocument(store.db, id, { doc_type: documentSubtype ? 'Identity' : 'Other', review_required: 0 });
     store.upsertDocumentAnnotation(id, 'metadata_core_v1', { documentSubtype });
     store.updateDocumentStatus(id, 'ready', { rawText: `What stands in ${id}` });
   };
