@@ -64,7 +64,6 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     organization: {
       listCollections: async () => [],
       listCollectionSuggestions: async () => [],
-      listLabelSuggestions: async () => [],
       prepareCollectionSuggestions: async () => ({ embedded: 0 }),
       listClusters: async () => [],
       listWithheldDuplicates: async () => [],

@@ -168,6 +168,26 @@ test('what is unsure is proposed until a person answers it, and never again', as
   expect([slugsOf('menu'), slugsOf('four')]).toEqual([['travel by user', 'trip by user'], ['legal by user']]);
 });
 
+test('whoever has a category is proposed for no other, only for collections of the person', async () => {
+  const { store, organization, add } = openVault();
+  const trip = organization.createCollection({ name: 'Trip' }).id;
+  for (let index = 0; index < 12; index += 1) add(`card-${index}`, 'PAN Card');
+  for (const id of ['a', 'b', 'c', 'new']) add(id, 'Passport');
+  for (const id of ['a', 'b', 'c'])
+    for (const place of [trip, 'org-system-travel']) organization.updateMembership(id, place);
+  await organization.classifyAll({ all: true });
+  const proposalsFor = async (id: string) =>
+    (await organization.listCollectionSuggestions())
+      .find(({ documentId }) => documentId === id)
+      ?.suggestions.map(({ source, name }) => `${source} ${name}`);
+  expect(await proposalsFor('new')).toEqual(['rule Identity', 'affinity Trip']);
+
+  store.db.run("UPDATE documents SET imported_at = '2020-01-01' WHERE id = 'new'");
+  for (let index = 0; index < 100; index += 1) add(`menu-${index}`);
+  organization.rejectCollectionSuggestion('new', trip);
+  expect(await proposalsFor('new')).toEqual(['rule Identity']);
+});
+
 test('a review that is rejected takes nothing from where the person filed the document', () => {
   const { organization, add, slugsOf } = openVault();
   add('card', 'PAN Card');

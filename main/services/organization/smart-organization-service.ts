@@ -7,6 +7,7 @@ import type {
   LabelDecision,
   SuggestionQueueEntry,
 } from '@korvano/shared/bridge/collections.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
 import {
   ACTION_COLLECTIONS,
@@ -17,6 +18,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
 import type { FilingStates } from '../../store/organization/filing-states.ts';
 import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
+import { limitWithin } from '../../store/row-limits.ts';
 import { classifyMany } from './classification-run.ts';
 import {
   overlayReviews,
@@ -205,23 +207,31 @@ export class SmartOrganizationService {
     return this.getDocumentOrganization(documentId);
   }
 
-  /** The proposals for the newest documents: 100 unless told otherwise, at most 1,000. Never waits for a model. */
+  /**
+   * The proposals for the newest documents, and for earlier ones that still wait for an answer: 100 unless told otherwise, at
+   * most 1,000. Never waits for a model.
+   */
   async listCollectionSuggestions(limit?: number): Promise<SuggestionQueueEntry[]> {
-    const documents = this.#repository.listDocumentsForOrganization(limit);
-    const places = this.#repository
-      .listCollectionPlaces()
-      .filter(({ slug }) => !NEVER_SUGGESTED_SLUGS.includes(slug));
-    const suggested = this.listLabelSuggestions(MOST_LABELS).flatMap(
-      ({ id: labelId, labelKey, documentId }) => {
-        const place = places.find(({ slug }) => slug === labelKey);
+    const most = limitWithin(limit || 100, 100, 1000);
+    const repository = this.#repository;
+    const places = repository.listCollectionPlaces();
+    const idsOf = (...slugs: readonly string[]) =>
+      places.filter(({ slug }) => slugs.includes(slug)).map(({ id }) => id);
+    const documents = newestFirst([
+      ...repository.listDocumentsForOrganization(most),
+      ...repository.listDocumentsFiledLast(idsOf('needs-review', 'unclassified'), most),
+    ]);
+    const suggested = repository
+      .listSuggestedLabelsOf(documents.map(({ id }) => id))
+      .flatMap(({ id: labelId, labelKey, documentId }) => {
+        const place = places.find(({ slug }) => slug === labelKey && !NEVER_SUGGESTED_SLUGS.includes(slug));
         return place ? { documentId, collectionId: place.id, name: place.name, labelId } : [];
-      },
-    );
+      });
     const queue = await this.#parts.suggestionService.listSuggestionQueue(
       documents,
       groupBy(suggested, ({ documentId }) => documentId),
     );
-    return overlayReviews(this.#parts, queue, documents);
+    return overlayReviews(this.#parts, queue, documents).slice(0, most);
   }
 
   async prepareCollectionSuggestions() {
@@ -279,4 +289,11 @@ export class SmartOrganizationService {
         fileDocument(this.#parts, documentId);
     });
   }
+}
+
+/** Each once. */
+function newestFirst(documents: readonly DocumentListRecord[]): DocumentListRecord[] {
+  return [...new Map(documents.map((document) => [document.id, document])).values()].sort(
+    (one, other) => Number(one.importedAt < other.importedAt) - Number(one.importedAt > other.importedAt),
+  );
 }

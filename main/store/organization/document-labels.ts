@@ -63,6 +63,8 @@ export interface DocumentLabels {
   listDocumentLabels(documentId: string): DocumentLabel[];
   /** What waits for a verdict, of live documents, newest first: 100 unless told otherwise, at most 500. */
   listSuggestedLabels(limit?: number): SuggestedLabel[];
+  /** The same of these documents, however many there are. */
+  listSuggestedLabelsOf(documentIds: readonly string[]): DocumentLabel[];
   /** Notes that a person declined the collection, for good. */
   rejectCollectionSuggestion(documentId: string, collectionId: string, reason?: JsonRecord): DocumentLabel;
   /** In lower case. */
@@ -209,6 +211,12 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
         )
         .map((row) => ({ ...toLabel(row), document: parseRelatedDocument(row.document) }));
     },
+
+    listSuggestedLabelsOf: (documentIds) =>
+      labelsWhere(
+        "status = 'suggested' AND document_id IN (SELECT value FROM json_each(?))",
+        JSON.stringify(documentIds),
+      ),
 
     rejectCollectionSuggestion(documentId, collectionId, reason = {}) {
       const collection = collectionId.trim();

@@ -27,6 +27,8 @@ export interface DocumentSubtype {
 export interface DocumentReads {
   /** Those that have been read, their texts left out: 100 unless told otherwise, at most 1,000. */
   listDocumentsForOrganization(limit?: number, offset?: number): DocumentListRecord[];
+  /** The same of those that came into these collections last, as many as told. */
+  listDocumentsFiledLast(collectionIds: readonly string[], limit: number): DocumentListRecord[];
   countDocumentsForOrganization(): number;
   /** In no particular order: 2,000 unless told otherwise, at most 20,000. */
   listEmbeddedDocumentIds(limit?: number): string[];
@@ -81,6 +83,22 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         limitWithin(limit || 100, 100, 1000),
         limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ]),
+
+    listDocumentsFiledLast(collectionIds, limit) {
+      // One by one, since the index of a collection has them in this order.
+      const ids = collectionIds.flatMap((collectionId) =>
+        db.all<{ id: string }>(
+          `SELECT document_id AS id FROM collection_memberships WHERE collection_id = ? ORDER BY rowid DESC LIMIT ?`,
+          collectionId,
+          limit,
+        ),
+      );
+      return listedDocumentsWhere(
+        db,
+        `d.id IN (SELECT value FROM json_each(?)) AND ${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ?`,
+        [JSON.stringify(ids.map(({ id }) => id)), limit],
+      );
+    },
 
     countDocumentsForOrganization: () =>
       db.value<number>(`SELECT COUNT(*) FROM documents d WHERE ${HAVE_BEEN_READ}`) ?? 0,

@@ -181,6 +181,29 @@ test('a row is decided as its proposals want it, and a proposal that comes later
   ]);
 });
 
+test('everything that is proposed is accepted with one press, which leaves alone what has no proposal', async () => {
+  const ofRule = { collectionId: 'tax', name: 'Tax', basis: 'document_type', labelId: 'l1' };
+  const answerSuggestions = vi.fn(async () => ({ failures: [], undoId: 'last' }));
+  installBridge({
+    organization: {
+      listCollections: async () => [collectionOf('tax', 'Tax', 'system', 1)],
+      listCollectionSuggestions: async () => [entryOf('a', ofRule), entryOf('b', ofRule), entryOf('c')],
+      answerSuggestions,
+    },
+  });
+  location.hash = '#/vault/organize?mode=review';
+  await act(async () => render(<App />));
+  await press('Accept All 2');
+  await screen.findByText('2 documents filed as suggested.');
+  const answerOf = (documentId: string, action: string) => ({ documentId, action, labelId: 'l1' });
+  expect(answerSuggestions).toHaveBeenLastCalledWith([answerOf('a', 'accept'), answerOf('b', 'accept')]);
+
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Select b.pdf' }));
+  await press('Reject 1');
+  await screen.findByText('Suggestions for 1 document rejected. They won’t be made again.');
+  expect(answerSuggestions).toHaveBeenLastCalledWith([answerOf('b', 'reject')]);
+});
+
 test('a document in two chosen collections is listed once, and the way back leads to the same ones', async () => {
   const documents: Readonly<Record<string, readonly string[]>> = { tax: ['a', 'b'], house: ['b', 'c'] };
   installBridge({

@@ -5,25 +5,15 @@ import { documentNameOf } from '../../shared/documents/document-words.ts';
 import type { RunOrganizing } from './use-busy-actions.ts';
 import { useLoaded } from './use-loaded.ts';
 
-const LISTED = 120;
-const LISTED_LABELS = 500;
+/** As many as the main process gives at once; earlier ones follow when these are settled. */
+const LISTED = 1000;
 
 export type ReviewDecision = 'accept' | 'reject';
-
-/** What is proposed for documents, and the categories among it that the rules propose. */
-async function listProposals() {
-  const { organization } = getBridge();
-  const [entries, labels] = await Promise.all([
-    organization.listCollectionSuggestions(LISTED),
-    organization.listLabelSuggestions(LISTED_LABELS),
-  ]);
-  return { entries, labels };
-}
 
 /** The documents that may belong in a collection, and what a person decides about each. */
 export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Promise<unknown>) {
   const { value, error, load, isLoading } = useLoaded(
-    listProposals,
+    () => getBridge().organization.listCollectionSuggestions(LISTED),
     'Could not load collection suggestions.',
   );
 
@@ -45,8 +35,7 @@ export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Prom
 
   return {
     state: { suggestionsLoading: isLoading, suggestionsError: error },
-    collectionSuggestions: value?.entries ?? [],
-    labelSuggestions: value?.labels ?? [],
+    collectionSuggestions: value ?? [],
     load,
     actions: {
       /** Files the document in every collection that is proposed for it, or has none of them proposed again. */
@@ -81,7 +70,7 @@ export async function answerAll(answers: readonly SuggestionAnswer[]): Promise<s
 }
 
 /** What the decision says of each thing that is proposed. */
-function answersTo(
+export function answersTo(
   { documentId, suggestions, reviewPending }: SuggestionQueueEntry,
   action: ReviewDecision,
 ): readonly SuggestionAnswer[] {

@@ -14,7 +14,7 @@ import { useBusyActions } from './use-busy-actions.ts';
 import { useCollectionSuggestions } from './use-collection-suggestions.ts';
 import { useCollections } from './use-collections.ts';
 import { useDuplicateReviewPresenter } from './use-duplicate-review.ts';
-import { useLabelSuggestionActions } from './use-label-suggestion-actions.ts';
+import { useSuggestionSelection } from './use-suggestion-selection.ts';
 
 export type OrganizationPresenter = ReturnType<typeof useOrganizationPresenter>;
 
@@ -50,8 +50,8 @@ export function useOrganizationPresenter() {
   const collections = useCollections(run, selectedCollectionIds);
   const duplicates = useDuplicateReviewPresenter(run);
   const suggestions = useCollectionSuggestions(run, collections.load);
-  const { collectionSuggestions, labelSuggestions } = suggestions;
-  const labels = useLabelSuggestionActions(run, labelSuggestions, () =>
+  const { collectionSuggestions } = suggestions;
+  const selection = useSuggestionSelection(run, collectionSuggestions, () =>
     Promise.all([collections.load(), suggestions.load()]),
   );
   const [loadCollections, loadDuplicates, loadSuggestions] = [
@@ -103,16 +103,15 @@ export function useOrganizationPresenter() {
       clusters,
       settledGroups: duplicates.groups.filter(({ isSettled }) => isSettled),
       collectionSuggestions,
-      labelSuggestions,
-      selectedLabelIds: labels.selectedLabelIds,
-      sureLabels: labels.sureLabels,
+      decidableSuggestions: selection.decidable,
+      selectedDocumentIds: selection.selectedDocumentIds,
       openFrom: OPEN_FROM,
     },
     actions: {
       ...collections.actions,
       ...duplicates.actions,
       ...suggestions.actions,
-      ...labels.actions,
+      ...selection.actions,
       ...documents.actions,
       ...password.actions,
       /** What is gone can't stay chosen. */

@@ -5,6 +5,7 @@ import { ListRow } from '../../../components/list-row.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import { documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import type { OrganizationPresenter } from '../presenters/use-organization-page.ts';
+import { canDecideOn } from '../presenters/use-suggestion-selection.ts';
 
 /** What speaks for a collection, where its engine has no sentence of its own. */
 const REASONS: Readonly<Record<CollectionSuggestion['basis'], string>> = {
@@ -31,23 +32,22 @@ export function CollectionSuggestionRow({
   const { documentId, document, suggestions, reviewPending } = entry;
   const name = documentNameOf(document);
   const isBusy = [...state.busyActions].some(
-    (key) => key.includes(`:${documentId}:`) || key.startsWith('labels:'),
+    (key) => key.includes(`:${documentId}:`) || key === 'suggestions:many',
   );
-  const canDecide = suggestions.length > 0 || reviewPending === true;
-  const labelIds = reviewPending ? [] : suggestions.flatMap(({ labelId }) => labelId ?? []);
+  const canDecide = canDecideOn(entry);
   return (
     <ListRow
       className="suggestionRow"
       data-list="suggestions"
       leading={
         <>
-          {vm.labelSuggestions.length > 1 ? (
+          {vm.decidableSuggestions.length > 1 ? (
             <Checkbox
               hideLabel
               label={`Select ${name}`}
-              disabled={labelIds.length === 0}
-              checked={labelIds.some((id) => vm.selectedLabelIds.has(id))}
-              onChange={(isOn) => actions.handleToggleLabelSelection(labelIds, isOn)}
+              disabled={!canDecide}
+              checked={vm.selectedDocumentIds.has(documentId)}
+              onChange={(isOn) => actions.handleToggleSelection(documentId, isOn)}
             />
           ) : null}
           <DocumentPreview doc={document} variant="mini" />

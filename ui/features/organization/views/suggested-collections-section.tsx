@@ -30,9 +30,9 @@ export function SuggestedCollectionsSection({
       id="organization.needs-action"
       title="Suggested Collections"
       headingLevel={2}
-      description="Accept files every collection listed; Reject stops them being suggested again."
+      description="Accept files every collection listed; Reject stops them being suggested again. What you leave stays where it is."
       titleBadge={state.suggestionsLoading ? null : <Badge tone="count">{formatCount(entries.length)}</Badge>}
-      actions={<LabelSelection {...presenter} />}
+      actions={<ManyAtOnce {...presenter} />}
       collapsible
       defaultOpen={isOnlyWork}
       rows
@@ -77,34 +77,40 @@ export function SuggestedCollectionsSection({
   );
 }
 
-/** Decides on many categories at once. */
-function LabelSelection({ vm, actions }: OrganizationPresenter) {
-  const { labelSuggestions, selectedLabelIds, sureLabels } = vm;
-  if (labelSuggestions.length < 2 || vm.collectionSuggestions.length === 0) return null;
-  const count = selectedLabelIds.size;
+/** Decides on many documents at once. */
+function ManyAtOnce({ state, vm, actions }: OrganizationPresenter) {
+  const { decidableSuggestions: decidable, selectedDocumentIds } = vm;
+  if (decidable.length < 2) return null;
+  const isBusy = state.busyActions.has('suggestions:many');
+  const count = selectedDocumentIds.size;
   return (
     <>
       {count > 0 ? (
         <>
-          <Button size="sm" onClick={() => void actions.handleReviewSelectedLabels('accept')}>
+          <Button size="sm" disabled={isBusy} onClick={() => void actions.handleReviewSelected('accept')}>
             Accept {formatCount(count)}
           </Button>
           <Button
             variant="secondary"
             size="sm"
-            onClick={() => void actions.handleReviewSelectedLabels('reject')}
+            disabled={isBusy}
+            onClick={() => void actions.handleReviewSelected('reject')}
           >
             Reject {formatCount(count)}
           </Button>
         </>
-      ) : null}
-      {count === 0 && sureLabels.length > 1 ? (
-        <Button variant="secondary" size="sm" onClick={() => void actions.handleAcceptHighConfidence()}>
-          Accept the {formatCount(sureLabels.length)} Surest
+      ) : (
+        <Button
+          variant="secondary"
+          size="sm"
+          isLoading={isBusy}
+          onClick={() => void actions.handleAcceptAll()}
+        >
+          Accept All {formatCount(decidable.length)}
         </Button>
-      ) : null}
-      <Button variant="ghost" size="sm" onClick={actions.handleSelectAllLabels}>
-        {count === labelSuggestions.length ? 'Select None' : 'Select All'}
+      )}
+      <Button variant="ghost" size="sm" disabled={isBusy} onClick={actions.handleSelectAll}>
+        {count === decidable.length ? 'Select None' : 'Select All'}
       </Button>
     </>
   );
