@@ -13,6 +13,8 @@ export interface AskedWord {
   readonly isOptional: boolean;
   /** It is done: "When do I have to pay?" */
   readonly isDeed: boolean;
+  /** The question asks of something in it, or at it: "Am I covered in Mexico?" */
+  readonly isWhere: boolean;
 }
 
 const MOST_WORDS = 12;
@@ -57,6 +59,16 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   value: wordSet('number'),
 };
 
+/** They turn a question round, and so must be told by what answers it. */
+const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
+  [
+    /^\s*(?:can|may|could|must|does|do|will) (?:someone|somebody|anyone|anybody) else\b/,
+    'else',
+    ['else', 'other', 'anoth', 'anyon', 'anybod', 'third'],
+  ],
+  [/\b(?:not|never|without)\b|n['’]t\b/, 'not', ['not', 'no', 'neither', 'never', 'without', 'cancel', 'unless']],
+];
+
 /** Captions of what a question asks for without naming it. */
 const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
   duration: ['term', 'force', 'effect'],
@@ -72,16 +84,13 @@ const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
 const ENDINGS =
   /(?:ie[sd]|ations?|(?<!govern)ments?|ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
 
+const stemsIn = (lines: readonly string[]) => lines.map((line) => line.split(' '));
+
 /** Each line holds beginnings of words that answer for one another. */
-const SAME_MEANING = [
-  'cover cov includ insur reimburs',
-  'use using usage consum',
-  'allow permit keep',
+const SAME_THING = stemsIn([
   'back return',
-  'appl govern constru',
   'exchang fx',
   'medicin med drug',
-  'pay respons',
   'pet dog',
   'pet cat',
   'pet animal',
@@ -94,7 +103,6 @@ const SAME_MEANING = [
   'car vehicl automobil motor',
   'doctor physician dr',
   'job position',
-  'send submit reach deliver',
   'flat apartment',
   'landlord lessor',
   'tenant lessee',
@@ -127,7 +135,6 @@ const SAME_MEANING = [
   'rest residu remain',
   'owner proprietor',
   'effect effectiv',
-  'entitl allow',
   'hour hrs',
   'month mo',
   'first 1st',
@@ -136,7 +143,20 @@ const SAME_MEANING = [
   // The index of words knows them as they are written.
   'check chequ',
   'licens licenc',
-].map((line) => line.split(' '));
+]);
+/** Whoever is insured is not what is included. */
+const SAME_MEANING = [
+  ...SAME_THING,
+  ...stemsIn([
+    'cover cov includ insur reimburs',
+    'use using usage consum',
+    'allow permit keep',
+    'appl govern constru',
+    'pay respons',
+    'send submit reach deliver',
+    'entitl allow',
+  ]),
+];
 
 /** The licensor is not the licensee. */
 const PARTY = /^(?:licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
@@ -159,16 +179,31 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
   for (const word of IMPLIED[kind] ?? [])
     if (!asked.some((one) => one.word === word)) asked.push({ word, phrase: ++phrase });
   const isTelling = asked.some(({ word }) => !SAID_BY_KIND[kind]?.has(word));
-  return asked.slice(0, MOST_WORDS).map((one) => {
+  const words = asked.slice(0, MOST_WORDS).map((one) => {
     const stem = stemOf(one.word);
-    const same = SAME_MEANING.filter((stems) => stems.some((other) => isSameStem(other, stem))).flat();
+    const meanings = kind === 'name' ? SAME_THING : SAME_MEANING;
+    const same = meanings.filter((stems) => stems.some((other) => isSameStem(other, stem))).flat();
     return {
       ...one,
       stems: [...new Set([stem, ...same])],
       isDeed: DONE.exec(plain)?.[1] === one.word,
+      isWhere: new RegExp(`\\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your))? ${one.word}\\b`).test(plain),
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,
     };
   });
+  if (kind === 'neglect' || kind === 'duration') return words;
+  const turned = TURNED.filter(([turns, word]) => turns.test(plain) && !asked.some((one) => one.word === word));
+  return [
+    ...words,
+    ...turned.map(([, word, stems]) => ({
+      word,
+      stems,
+      phrase: ++phrase,
+      isDeed: false,
+      isWhere: false,
+      isOptional: false,
+    })),
+  ];
 }
 
 /** The word without its ending, so that "covered" and "coverage" meet, and in one of its spellings. */

@@ -71,6 +71,13 @@ const IS_SUM =
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
   /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
+/** "In your private garage" */
+const WITHIN = /\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your|any))?(?: \p{Ll}+)? $/u;
+/** "Checks over $20,000" don't cost that much. */
+const BEYOND = /\b(?:over|above|under|below|exceed(?:s|ing)?|(?:more|less) than|excess of) $/i;
+/** "Full cover with a $300 deductible" */
+const OF_OTHER =
+  /^\S* ?(?:€ )?(?:\p{Ll}+ )?(deductible|excess|discount|selbstbeteiligung|selbstbehalt|franchise|penalty|fine|bonus)\b/iu;
 /** "Payable" and "payment" are no deed. */
 const NO_DEED = /(?:able|ible|ments?|tions?)$/i;
 
@@ -126,7 +133,11 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
       ? []
       : words
           .filter(
-            (word) => isMeant(word, one) && !(word.isDeed && isThing(one, text.slice(index + one.length))),
+            (word) =>
+              isMeant(word, one) &&
+              !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
+              // What is covered in a garage is not the garage.
+              !(kind === 'cover' && !word.isWhere && WITHIN.test(text.slice(0, index))),
           )
           .map((word) => ({ word, start: index, end: index + one.length }));
   });
@@ -155,11 +166,24 @@ function answers(
   if (kind === 'amount' && IS_SUM.test(text.slice(to - CLOSE))) return true;
   // A rule is looked for beside the deed itself.
   if (RULES.has(kind)) return true;
+  if (kind === 'time' || kind === 'date')
+    return (valuesFor(kind, part) ?? []).some((value) => !isTimeOf(words, value, text, from));
   if (kind !== 'amount') return canAnswer(kind, part);
   return (valuesFor(kind, part) ?? []).some((value) => {
-    const [, what] = SUM_OF.exec(text.slice(0, text.indexOf(value, from))) ?? [];
+    const before = text.slice(0, text.indexOf(value, from));
+    const [, of] = OF_OTHER.exec(text.slice(before.length + value.length)) ?? [];
+    if (BEYOND.test(before) || (of && !words.some((word) => isMeant(word, of)))) return false;
+    const [, what] = SUM_OF.exec(before) ?? [];
     return !what || ANY_SUM.test(what) || words.some((word) => isMeant(word, what));
   });
+}
+
+/** "7 days before the due date" does not tell when something is due. */
+function isTimeOf(words: readonly AskedWord[], value: string, text: string, from: number): boolean {
+  if (!/\b(?:before|after|from)$/i.test(value)) return false;
+  const after = text.slice(text.indexOf(value, from) + value.length);
+  const [, ...near] = /^ (?:the |your |its )?(\p{L}+)(?: (\p{L}+))?/u.exec(after) ?? [];
+  return near.some((one) => one && words.some((word) => isMeant(word, one)));
 }
 
 /** "Landlord: Margaret Thornton", "signed by Ada Byron" and "Ada Byron (the “Licensor”)" name somebody. */
@@ -167,6 +191,10 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}'’-]+/gu)].some(({ 0: word, index }) => {
     if (!isMeant(asked, word)) return false;
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
+    // In capitals every word looks like a name.
+    if (!/\p{Ll}/u.test(text) && !/^ ?:/.test(after)) return false;
+    // "Patient’s birth date" is about something that the patient has.
+    if (/['’]s$/i.test(word) && !/^ name\b/i.test(after)) return false;
     return kind === 'doer'
       ? BY_NAME.test(after) ||
           NAME_AS_SUBJECT.test(before) ||

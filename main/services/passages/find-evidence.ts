@@ -1,6 +1,8 @@
 import { answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
+import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
+import { inEnglish } from '../../domain/answers/questions-in-english.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
 
@@ -37,9 +39,10 @@ const EQUALLY_GOOD = 0.04;
 /** The statements that say most of what was asked, best first, at most one of each passage. */
 export function findEvidence(
   index: PassageWords,
-  { question, documentIds, limit, near = [] }: EvidenceRequest,
+  { question: asksFor, documentIds, limit, near = [] }: EvidenceRequest,
   contextOf: DocumentContext,
 ): PassageEvidence[] {
+  const question = inEnglish(asksFor);
   const kind = answerKindOf(question);
   const words = askedWords(question, kind);
   const total = index.countAll();
@@ -47,20 +50,33 @@ export function findEvidence(
     const expression = word.stems.map((stem) => `"${stem}" *`).join(' OR ');
     return { ...word, expression, weight: Math.log(2 + total / Math.max(1, index.countFor(expression))) };
   });
-  if (weighted.length === 0) return [];
+  // Of many papers each has an amount due and a date.
+  const thing = documentIds?.length === 1 ? askedThing(question) : undefined;
+  if (weighted.length === 0 && !thing) return [];
   const asked = { words: weighted, kind };
   const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
   const byWords = index.bestFor(
-    weighted.map(({ expression }) => expression).join(' OR '),
+    [
+      ...weighted.map(({ expression }) => expression),
+      ...(thing?.captions ?? []).map((caption) => `"${caption}"`),
+    ].join(' OR '),
     MOST_PASSAGES,
     documentIds,
   );
   const known = new Set(byWords.map(({ chunkId }) => chunkId));
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
-  const evidence = [...byWords, ...byMeaning]
+  const passages = [...byWords, ...byMeaning];
+  const printed = new Map(
+    passages.map((passage) => [passage.chunkId, thing ? findPrinted(passage.text, thing) : []]),
+  );
+  // Beside one caption stand several values, or beside several.
+  const [value, ...others] = new Set([...printed.values()].flat().map((one) => one.value));
+  const isClear = Boolean(value) && others.length === 0;
+  const evidence = passages
     .flatMap((passage) => {
-      return findStatements(passage, asked, contextOf(passage.documentId))
+      const captioned = (isClear && printed.get(passage.chunkId)) || [];
+      return [...captioned, ...findStatements(passage, asked, contextOf(passage.documentId))]
         .filter(({ share }) => share >= leastShare)
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({

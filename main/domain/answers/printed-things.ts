@@ -1,0 +1,177 @@
+/** What the value beside or below a caption looks like. */
+export type PrintedForm = 'code' | 'date' | 'name' | 'sum' | 'word';
+
+/** Something that papers print beside a caption, in whatever language they are written. */
+export interface PrintedThing {
+  readonly form: PrintedForm;
+  /** Whole questions that ask for it without naming it. */
+  readonly asks?: RegExp;
+  /** The first ones are also what a question calls it. */
+  readonly captions: readonly string[];
+}
+
+const IT = '(?:it|this|(?:the|my|our) (?:bill|invoice|payment|money|amount))';
+const PAPER =
+  '(?:it|this|(?:the|my|his|her) (?:\\w+ )?(?:passport|licen[cs]e|card|id|visa|certificate|permit|ticket|document))';
+const WE = '(?:i|we)';
+
+export const PRINTED_THINGS: readonly PrintedThing[] = [
+  {
+    form: 'sum',
+    asks: new RegExp(`^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$`),
+    captions: [
+      'amount due|total due|total amount due|balance due|amount to pay|amount payable|total payable|net payable|total to pay',
+      'please pay|pay this amount|amount you owe|zu zahlen|zu zahlender betrag|zu zahlender beitrag|zahlbetrag|rechnungsbetrag',
+      'somme à payer|montant à payer|net à payer|total à payer|reste à payer|total a pagar|importe a pagar|importo da pagare',
+      'totale da pagare|te betalen|totaal te betalen|do zapłaty|razem do zapłaty|należność ogółem|valor a pagar',
+    ],
+  },
+  {
+    form: 'date',
+    asks: new RegExp(
+      `^(?:by |until )?when (?:do|must|should) ${WE} (?:have to |need to )?pay(?: ${IT})?$|^when is ${IT} due$`,
+    ),
+    captions: [
+      'due date|payment due date|payment deadline|payment due|total payment due|pay by|please pay by|due by|date due|fällig am',
+      'fälligkeit|fälligkeitsdatum|fälligkeitstag|zahlbar bis|date limite de paiement|date d’échéance|échéance|à payer avant le',
+      'fecha de vencimiento|scadenza pagamento|vervaldatum|uiterste betaaldatum|termin płatności|data de vencimento',
+    ],
+  },
+  {
+    form: 'date',
+    asks: new RegExp(`^(?:until )?when (?:does|is|will) ${PAPER} (?:expire|run out|valid(?: until)?)$`),
+    captions: [
+      'expiry date|expiration date|date of expiry|date of expiration|expires|expires on|card expires|valid until|valid till',
+      'valid thru|valid to|gültig bis|ablaufdatum|date d’expiration|valable jusqu’au|fecha de caducidad|válido hasta',
+      'data di scadenza|geldig tot|data ważności|ważny do|válido até',
+    ],
+  },
+  {
+    form: 'date',
+    asks: new RegExp(
+      `^when (?:was|is) (?:it|this|the \\w+) (?:issued|written|made|made out|dated|printed)$|^when did ${WE} buy (?:it|this|them)$`,
+    ),
+    captions: [
+      'issue date|date of issue|date issued|invoice date|bill date|letter date|date|datum|rechnungsdatum|ausstellungsdatum',
+      'date de facture|date d’émission|date de délivrance|data wystawienia|factuurdatum|fecha de emisión|fecha|data di emissione',
+    ],
+  },
+  {
+    form: 'name',
+    asks: /^where was (?:i|he|she|\w+(?: \w+)?) born$/,
+    captions: [
+      'place of birth|country of birth|birthplace|geburtsort|lieu de naissance|lugar de nacimiento|luogo di nascita',
+      'geboorteplaats|miejsce urodzenia|local de nascimento',
+    ],
+  },
+  {
+    form: 'name',
+    asks: new RegExp(`^where was ${PAPER} (?:issued|made)$`),
+    captions: ['place of issue|ausstellungsort|lieu de délivrance|lugar de expedición|luogo di rilascio'],
+  },
+  {
+    form: 'name',
+    captions: [
+      'nationality|citizenship|staatsangehörigkeit|nationalité|nacionalidad|cittadinanza|nationaliteit|obywatelstwo',
+    ],
+  },
+  { form: 'word', captions: ['sex|gender|geschlecht|sexe|sexo|sesso|geslacht|płeć'] },
+  { form: 'word', captions: ['height|hgt|größe|taille|estatura|statura'] },
+  { form: 'word', captions: ['eye color|eye colour|color of eyes|colour of eyes|eyes|augenfarbe|couleur des yeux'] },
+  {
+    form: 'sum',
+    captions: [
+      'vat|value added tax|vat amount|total vat|gst|total gst|sales tax|mwst|ust|mehrwertsteuer|umsatzsteuer|tva|montant tva',
+      'iva|btw|kwota vat|podatek vat',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'credit limit|kreditrahmen|kreditlimit|limite de crédit|límite de crédito|kredietlimiet|limit kredytowy',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'available credit|credit available|offener verfügungsrahmen|verfügungsrahmen|crédit disponible|crédito disponible',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'overdraft limit|arranged overdraft|arranged overdraft limit|dispokredit|ihr dispokredit|dispositionskredit|découvert autorisé',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'new balance|closing balance|ending balance|neuer saldo|neuer kontostand|nouveau solde|saldo final|nuevo saldo',
+      'nieuw saldo|saldo końcowe|saldo finale',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'old balance|previous balance|opening balance|beginning balance|alter saldo|alter kontostand|ancien solde|saldo anterior',
+      'saldo inicial|vorig saldo|saldo początkowe|saldo iniziale',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: ['deductible|excess|selbstbeteiligung|selbstbehalt|franchise|eigen risico|franquicia|franchigia'],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'rent|monthly rent|kaltmiete|miete|monatsmiete|loyer|loyer mensuel|renta mensual|canone mensile|huur|czynsz',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: ['deposit|security deposit|kaution|mietkaution|dépôt de garantie|fianza|waarborgsom|kaucja'],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'interest rate|rate of interest|zinssatz|sollzinssatz|sollzins|taux d’intérêt|tipo de interés|tasso di interesse|oprocentowanie',
+    ],
+  },
+  {
+    form: 'code',
+    captions: [
+      'customer number|customer no|customer id|client number|kundennummer|kunden-nr|kunden nr|numéro client|numéro de client',
+      'id client|id.client|n° client|klantnummer|número de cliente|codice cliente|numer klienta|nr klienta',
+    ],
+  },
+  {
+    form: 'code',
+    captions: [
+      'invoice number|invoice no|invoice #|bill number|rechnungsnummer|rechnungs-nr|rechnung nr|rechnung|facture n°',
+      'numéro de facture|faktura nr|nr faktury|factuurnummer|número de factura|factura nº|numero fattura|fattura n',
+    ],
+  },
+  {
+    form: 'code',
+    captions: [
+      'account number|account no|kontonummer|konto-nr|numéro de compte|rekeningnummer|número de cuenta|numero conto',
+    ],
+  },
+  {
+    form: 'code',
+    captions: [
+      'policy number|policy no|versicherungsnummer|versicherungsschein-nr|vertragsnummer|numéro de contrat|numéro de police',
+      'número de póliza|polisnummer|numero polizza|nr polisy',
+    ],
+  },
+  { form: 'code', captions: ['check number|check no|cheque number|cheque no'] },
+  { form: 'code', captions: ['iban'] },
+  { form: 'code', captions: ['phone number|telephone number|phone no|phone|telephone|telefon|téléphone|teléfono'] },
+  {
+    form: 'code',
+    captions: [
+      'license plate|licence plate|number plate|plate number|amtliches kennzeichen|kennzeichen|numéro d’immatriculation',
+      'immatriculation|matrícula|targa|kenteken|numer rejestracyjny',
+    ],
+  },
+];
