@@ -12,12 +12,14 @@ export type AnswerKind =
   | 'duration'
   | 'duty'
   | 'email'
+  | 'frequency'
   | 'limit'
   | 'name'
   | 'neglect'
   | 'permission'
   | 'phone'
   | 'place'
+  | 'purpose'
   | 'reason'
   | 'recipient'
   | 'size'
@@ -27,6 +29,7 @@ export type AnswerKind =
   | 'any';
 
 const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
+  ['purpose', /^\s*what\b.*\b(?:need|use|good)\b.*\bfor\W*$/],
   ['duty', /\bwho (?:pays?|must|has to|is (?:responsible|liable))\b/],
   ['limit', /\bhow (?:much|many)(?: \S+)? (?:can|may|could)\b/],
   ['usage', /\bhow (?:much|many) \S+(?: \S+)? (?:did|do|have) (?:i|we) (?:use|consume)/],
@@ -48,10 +51,11 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
     'amount',
-    /\bhow much\b|\bhow high\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
+    /\bhow much\b|\bhow high\b|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
+  ['frequency', /\bhow (?:often|frequently)\b/],
   ['size', /\bhow (?:big|large)\b/],
-  ['count', /\bhow (?:many|often|old|far|fast)\b|\b(?:percentage|rate)\b/],
+  ['count', /\bhow (?:many|old|far|fast)\b|\b(?:percentage|rate)\b/],
   [
     'date',
     /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
@@ -76,8 +80,10 @@ export const NUMBER_WORD =
 const MONTH =
   '(?:jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?)';
 const PERIOD = '(?:minute|hour|day|night|week|month|year)s?';
-const SUM = `[$£€¥₹]\\s?\\d[\\d.,]*|\\b(?:rs|inr|usd|eur|gbp|cad|aud|chf)\\b\\.?\\s?-?\\d|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
-const DATE = `\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}-\\d\\d-\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\b|\\bin (?:19|20)\\d\\d\\b`;
+const CURRENCY_CODE =
+  'aed|aud|bdt|brl|cad|chf|cny|czk|dkk|egp|eur|gbp|ghs|hkd|huf|idr|ils|inr|jpy|kes|krw|kwd|lkr|mad|mxn|myr|ngn|nok|npr|nzd|php|pkr|pln|qar|ron|rs|sar|sek|sgd|thb|try|twd|uah|usd|vnd|zar';
+const SUM = `[$£€¥₹₦₱₩₫₺]\\s?\\d[\\d.,]*|\\b(?:${CURRENCY_CODE})\\b\\.?\\s?-?\\d|(?<![\\p{L}\\d])(?:n|r|rm|k?shs?|tk|rp)\\.? ?\\d{1,3}(?:[,. ]\\d{3})+|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
+const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}-\\d\\d-\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\b|\\bin (?:19|20)\\d\\d\\b`;
 
 /** What answers a question of the kind, where that can be told by its form. */
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {
@@ -93,6 +99,10 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
     'giu',
   ),
   email: /\S+@\S+/gu,
+  frequency: new RegExp(
+    `\\b(?:daily|(?:bi-?|semi-?)?(?:weekly|monthly|annually|yearly)|fortnightly|quarterly|twice|(?:every|each|per|once an?) (?:\\p{L}+ )?${PERIOD}|\\d+ times)\\b`,
+    'giu',
+  ),
   limit: new RegExp(
     `\\b(?:up to|max(?:imum)?|limit\\p{L}*|at most|exceed|may|can)\\b[^.;]{0,60}?(?:${SUM}|\\d|\\b${NUMBER_WORD}\\b)`,
     'giu',
@@ -122,6 +132,7 @@ const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
   permission:
     /\b(?:can|may|allowed|permitted|entitled|right to|prohibited|forbidden|not|no|cannot|only|free to|able to|authorized|must|shall|neither|covered)\b/i,
   choice: /[\p{Ll},] (?!Your?\b|The\b|This\b|If\b)\p{Lu}\p{Ll}/u,
+  purpose: /\b(?:need|use|require)[sd]?\b.*\b(?:to|for|when|if)\b/i,
   reason: /\b(?:because|due to|since|as a result|request|reasons?|therefore)\b/i,
   recipient: /\b(?:give|gives|leave|leaves|bequeath|goes?|passes|paid)\b.*\bto\b/i,
   place: new RegExp(`\\b(?:at|in|near|located)(?: the)? (?:\\d+ )?(?!${MONTH})\\p{Lu}\\p{L}{2}`, 'u'),

@@ -140,6 +140,29 @@ const SAME_THING = stemsIn([
   'first 1st',
   'second 2nd',
   'third 3rd',
+  'marr wedd solemn wedlock',
+  'ticket citation',
+  'graduat confer',
+  'garbag trash refus rubbish',
+  'kid child',
+  'wife spous partner',
+  'husband spous partner',
+  'fix repair mend',
+  'disput object contest',
+  'forbid prohibit ban',
+  'taken collect',
+  'bas locat headquarter',
+  'one 1',
+  'two 2',
+  'three 3',
+  'four 4',
+  'five 5',
+  'six 6',
+  'seven 7',
+  'eight 8',
+  'nine 9',
+  'ten 10',
+  'twelve 12',
   // The index of words knows them as they are written.
   'check chequ',
   'licens licenc',
@@ -157,6 +180,15 @@ const SAME_MEANING = [
     'entitl allow',
   ]),
 ];
+
+/** "Will I be paid for it?" is told by "we pay for it", but "when do I pay?" not by who has paid. */
+const PRESENT: ReadonlyMap<string, string> = new Map([
+  ['paid', 'pay'],
+  ['sent', 'send'],
+  ['kept', 'keep'],
+  ['held', 'hold'],
+  ['spent', 'spend'],
+]);
 
 /** The licensor is not the licensee. */
 const PARTY = /^(?:licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
@@ -185,7 +217,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
     const same = meanings.filter((stems) => stems.some((other) => isSameStem(other, stem))).flat();
     return {
       ...one,
-      stems: [...new Set([stem, ...same])],
+      stems: [...new Set([stem, ...same, ...(PRESENT.has(one.word) ? [PRESENT.get(one.word) as string] : [])])],
       isDeed: DONE.exec(plain)?.[1] === one.word,
       isWhere: new RegExp(`\\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your))? ${one.word}\\b`).test(plain),
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,

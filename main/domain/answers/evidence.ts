@@ -69,7 +69,7 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   if (!own || [...own.words].every(({ word }) => ANY_PAPER.test(word))) return null;
   // Of what is known of the whole paper it speaks everywhere.
   const isNew = [...own.words].some((word) => !known.some((one) => isMeant(word, one)));
-  if (!hasAnswer(asked.kind) && !isNew) return null;
+  if (!hasAnswer(asked.kind) && !isNew && !own.isNamed && asked.kind !== 'advice') return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];

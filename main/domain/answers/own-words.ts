@@ -20,6 +20,8 @@ export interface Own {
   readonly fit: number;
   readonly value: string;
   readonly text: string;
+  /** A caption names what was asked for, and nothing else. */
+  readonly isNamed?: boolean;
 }
 
 /** They make another thing of what they stand beside. */
@@ -42,7 +44,14 @@ export const wordsIn = (text: string): string[] =>
 
 /** The words that nobody asked for, and that tell something. */
 export const extraOf = (said: readonly string[], words: readonly AskedWord[]): string[] =>
-  said.filter((one) => one.length > 1 && !COMMON.test(one) && !words.some((word) => isMeant(word, one)));
+  said.filter(
+    (one) =>
+      one.length > 1 &&
+      // "ΔΟΥ / Tax office" says the same twice.
+      /[\p{Script=Latin}\d]/u.test(one) &&
+      !COMMON.test(one) &&
+      !words.some((word) => isMeant(word, one)),
+  );
 
 /** The words of the question, as they stand together in it. */
 export function phrasesOf(words: readonly WeightedWord[]): WeightedWord[][] {

@@ -20,16 +20,16 @@ const OF_PAPER =
 const MONTH =
   '(?:jan|sty|feb|f[ée]v|lut|m[aä]r|apr|avr|abr|kwi|ma[iyjg]|jun|juin|giu|cze|jul|juil|lug|lip|aug|ao[uû]|ago|sie|sep|set|wrz|o[ckt]t|out|paź|nov|lis|de[cz]|d[ée]c|dic|gru)\\p{L}*\\.?';
 const FORMS: Readonly<Record<PrintedForm, RegExp>> = {
-  sum: /^(?:[A-Z]{3} ?|[$£€¥₹] ?|Rs\.? ?|RM ?)?[-+]?\d{1,3}(?:[.,' ]?\d{3})*(?:[.,]\d{1,2})?(?: ?(?:[A-Z]{3}\b|€|zł|%))?(?![\d%])/u,
+  sum: /^(?:[A-Z]{3} ?|(?:[A-Z]{1,2})?[$£€¥₹₦₱] ?|Rs\.? ?|RM? ?|N)?[-+]?\d{1,3}(?:[.,' ]?\d{3})*(?:[.,]\d{1,2})?(?: ?(?:[A-Z]{3}\b|€|zł|%))?(?![\d%])/u,
   date: new RegExp(
     `^(?:(?:on|by|am|le|el) )?(?:\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}|\\d{4}-\\d\\d-\\d\\d|\\d{1,2}(?:st|nd|rd|th|er|\\.)? ?(?:de )?${MONTH}(?:,? (?:de )?\\d{4})?|${MONTH} \\d{1,2}(?:st|nd|rd|th)?(?:,? \\d{4})?|(?:with)?in \\d+ days)(?!\\d)`,
     'iu',
   ),
-  code: /^(?=[\p{Lu}\d/. ()+-]*\d{3})[\p{Lu}\d(+](?:[\p{Lu}\d/.()-]| (?=[\d(]))*[\p{Lu}\d](?!\p{Ll})/u,
+  code: /^[A-Z]{2}\d\d(?: ?[A-Z\d]{4}){3,7}(?: ?[A-Z\d]{1,3})?(?![\p{L}\d])|^(?=[\p{Lu}\d/. ()+-]*\d{3})[\p{Lu}\d(+](?:[\p{Lu}\d/.()-]| (?=[\d(]))*[\p{Lu}\d](?!\p{Ll})/u,
   name: /^\p{Lu}[\p{L}'’.-]+(?:,? \p{Lu}[\p{L}'’.-]+){0,4}$/u,
   word: /^[\p{L}\d'’"”.,-]{1,10}(?: (?:cm|m|ft|in|\d+["”]?))?$/u,
 };
-const IS_SUM = /[$£€¥₹%]|\b(?:[A-Z]{3}|Rs|RM)\b|zł|[.,]\d\d\b/;
+const IS_SUM = /[$£€¥₹₦₱%]|\b(?:[A-Z]{3}|Rs|RM)\b|zł|^N\d|[.,]\d\d\b/;
 /** Another caption is no value. */
 const CAPTION_WORD =
   /\b(?:names?|surname|date|sex|type|code|no|number|place|authority|category|signature|since|expires|class|status|address|total|amount)\b/i;
@@ -107,7 +107,7 @@ function captionPattern(captions: readonly string[]): RegExp {
   const known = patterns.get(all);
   if (known) return known;
   const pattern = new RegExp(
-    `^[^\\p{L}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
+    `^[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
     'iu',
   );
   patterns.set(all, pattern);

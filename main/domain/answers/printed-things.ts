@@ -75,6 +75,49 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
       'nationality|citizenship|staatsangehörigkeit|nationalité|nacionalidad|cittadinanza|nationaliteit|obywatelstwo',
     ],
   },
+  {
+    form: 'name',
+    captions: ['surname|last name|family name|nachname|familienname|nom|apellidos|cognome|achternaam|nazwisko'],
+  },
+  {
+    form: 'name',
+    captions: ['given names|given name|first name|forename|forenames|vorname|vornamen|prénom|prénoms|nombre|nome|imię'],
+  },
+  {
+    form: 'name',
+    asks: /^who(?:m)? (?:do|should|must) (?:i|we) (?:make|write) (?:the |a |my )?(?:check|cheque)s? (?:out |payable )?(?:out )?to$/,
+    captions: [
+      'make checks payable to|make cheques payable to|make check payable to|make your check payable to|checks payable to',
+      'cheques payable to|please make checks payable to|please make cheques payable to|payable to',
+    ],
+  },
+  {
+    form: 'date',
+    asks: /^when did (?:i|he|she|\w+) (?:start|join|begin)(?: (?:work(?:ing)?|the company|the job|there|here|at \w+))*$/,
+    captions: [
+      'date of joining|joining date|date of employment|employment date|date of hire|hire date|date hired|eintrittsdatum',
+      'employment start date|start of employment|date d’entrée|fecha de ingreso|data di assunzione',
+    ],
+  },
+  {
+    form: 'name',
+    asks: /^(?:who|which doctor) (?:sent|referred) (?:me|him|her)(?: there)?$/,
+    captions: ['referred by|ref. by|ref by|referring physician|referring doctor|überweisender arzt|médecin prescripteur'],
+  },
+  {
+    form: 'sum',
+    asks: new RegExp(`^how much did ${WE} (?:take home|get paid|receive)$|^what (?:is|was) my take[- ]home pay$`),
+    captions: [
+      'net pay|nett pay|net salary|net wages|take home pay|auszahlungsbetrag|nettoverdienst|net à payer|salario neto|netto a pagare',
+    ],
+  },
+  {
+    form: 'word',
+    asks: /^how (?:was|were|did) .*\b(?:paid|pay)(?: (?:it|for it|this))?$/,
+    captions: [
+      'payment method|method of payment|method|paid by|payment type|zahlungsart|mode de paiement|forma de pago|modalità di pagamento',
+    ],
+  },
   { form: 'word', captions: ['sex|gender|geschlecht|sexe|sexo|sesso|geslacht|płeć'] },
   { form: 'word', captions: ['height|hgt|größe|taille|estatura|statura'] },
   { form: 'word', captions: ['eye color|eye colour|color of eyes|colour of eyes|eyes|augenfarbe|couleur des yeux'] },

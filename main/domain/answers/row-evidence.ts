@@ -42,6 +42,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   return {
     words: own,
     isBelowHeading: extra.length === 0 && found !== null,
+    isNamed: extra.length === 0 && captions.some((one) => words.some((word) => isMeant(word, one))),
     fit: FIT - EXTRA_WORD * extra.length,
     // "Who were the witnesses?" has more than one answer.
     value:

@@ -99,7 +99,12 @@ function linesOf(text: string): Cell[][] {
       if (!cell || cell === '|') continue;
       const at = from + index + (raw.length - raw.trimStart().length);
       const before = cells.at(-1);
-      if (before && MARK_ALONE.test(before.text))
+      // "Name of the pupil      : ANKIT"
+      if (before && /^:\s*\S/.test(cell) && !before.text.endsWith(':')) {
+        cells.splice(-1, 1, { ...before, text: `${before.text}:` });
+        const value = cell.replace(/^:\s*/, '');
+        cells.push({ text: value, start: at + cell.length - value.length, end: at + cell.length });
+      } else if (before && MARK_ALONE.test(before.text))
         cells.splice(-1, 1, { text: `${before.text} ${cell}`, start: before.start, end: at + cell.length });
       else cells.push({ text: cell, start: at, end: at + cell.length });
     }

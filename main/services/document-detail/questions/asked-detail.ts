@@ -47,10 +47,14 @@ const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|k
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
 const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
 
+/** A notice period is none that the document is for. */
+const PERIOD =
+  /(?:^|\b(?:the|this|which|what|whole|statement|bill|billing|invoice|pay|payroll|tax|accounting|insurance|coverage|cover|policy|rental) )period\b/;
+
 /** In this order: a number may be that of a policy or an account, and so names both. */
 const RULES: readonly Rule[] = [
   ['birth_date', /\bdate of birth\b|\bbirth ?date\b|\bbirthday\b|\bdob\b/],
-  ['period', /\bperiod\b/],
+  ['period', PERIOD],
   [
     'title',
     /\btitle\b|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
@@ -87,7 +91,7 @@ const RULES: readonly Rule[] = [
 
 const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
-  ['period', /\bperiod\b|\bstatement (?:start|end)\b/],
+  ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
   ['renewal_date', /\brenew/],
   ['payment_date', /\b(?:pay|paid|payment|owe|reply|respond|submit|return)\b/],
   ['due_date', /\b(?:due|deadline)\b/],
