@@ -36,6 +36,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   // "Check in" is not what "check out" is.
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
+  [/\b(?:show(?:ed|ing)? up|be there)\b/g, ' appear '],
 ];
 
 /** The kind of a question says them already. */
@@ -152,6 +153,10 @@ const SAME_THING = stemsIn([
   'forbid prohibit ban',
   'taken collect',
   'bas locat headquarter',
+  'more further',
+  'temperatur temp',
+  'minimum min',
+  'maximum max',
   'one 1',
   'two 2',
   'three 3',

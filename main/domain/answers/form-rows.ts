@@ -57,16 +57,19 @@ export function rowsOf(cells: readonly Cell[]): Said[] {
   return rows;
 }
 
-function fieldsOf(cell: Cell): Said[] {
+function fieldsOf({ text, start, end }: Cell): Said[] {
+  // "3. Annual rent: 45,000.00"
+  const mark = /^\(?\d{1,2}[.)] +(?=\p{L})/u.exec(text)?.[0].length ?? 0;
+  const cell = { text: text.slice(mark), start: start + mark, end };
   const starts = [...cell.text.matchAll(FIELD)].map(({ index }) => index);
   if (starts[0] !== 0) return [];
-  return starts.flatMap((start, place) => {
-    const part = cell.text.slice(start, starts[place + 1] ?? cell.text.length).trim();
+  return starts.flatMap((from, place) => {
+    const part = cell.text.slice(from, starts[place + 1] ?? cell.text.length).trim();
     const colon = part.indexOf(':');
     // "Please note: this case may be released."
     if (part.endsWith('.') && isProse({ text: part.slice(colon) })) return [];
     const [caption, values] = [part.slice(0, colon), part.slice(colon + 1).trim()];
-    const at = cell.start + start;
+    const at = cell.start + from;
     return [{ text: part, start: at, end: at + part.length, form: 'row' as const, caption, values }];
   });
 }

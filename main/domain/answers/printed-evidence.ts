@@ -27,6 +27,7 @@ const FORMS: Readonly<Record<PrintedForm, RegExp>> = {
   ),
   code: /^[A-Z]{2}\d\d(?: ?[A-Z\d]{4}){3,7}(?: ?[A-Z\d]{1,3})?(?![\p{L}\d])|^(?=[\p{Lu}\d/. ()+-]*\d{3})[\p{Lu}\d(+](?:[\p{Lu}\d/.()-]| (?=[\d(]))*[\p{Lu}\d](?!\p{Ll})/u,
   name: /^\p{Lu}[\p{L}'’.-]+(?:,? \p{Lu}[\p{L}'’.-]+){0,4}$/u,
+  size: /^\d[\d.,]* ?(?:ha|hectares?|m²|m2|qm|sqm|sq\.? ?\p{L}+|square \p{L}+|acres?|ft²)(?!\p{L})/iu,
   word: /^[\p{L}\d'’"”.,-]{1,10}(?: (?:cm|m|ft|in|\d+["”]?))?$/u,
 };
 const IS_SUM = /[$£€¥₹₦₱%]|\b(?:[A-Z]{3}|Rs|RM)\b|zł|^N\d|[.,]\d\d\b/;
@@ -107,7 +108,7 @@ function captionPattern(captions: readonly string[]): RegExp {
   const known = patterns.get(all);
   if (known) return known;
   const pattern = new RegExp(
-    `^[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
+    `^(?:[^/]{2,40} / )?[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
     'iu',
   );
   patterns.set(all, pattern);

@@ -1,5 +1,5 @@
 /** What the value beside or below a caption looks like. */
-export type PrintedForm = 'code' | 'date' | 'name' | 'sum' | 'word';
+export type PrintedForm = 'code' | 'date' | 'name' | 'size' | 'sum' | 'word';
 
 /** Something that papers print beside a caption, in whatever language they are written. */
 export interface PrintedThing {
@@ -12,7 +12,7 @@ export interface PrintedThing {
 
 const IT = '(?:it|this|(?:the|my|our) (?:bill|invoice|payment|money|amount))';
 const PAPER =
-  '(?:it|this|(?:the|my|his|her) (?:\\w+ )?(?:passport|licen[cs]e|card|id|visa|certificate|permit|ticket|document))';
+  '(?:it|this|(?:the|my|his|her) (?:\\w+ )?(?:passport|licen[cs]e|card|id|visa|certificate|permit|ticket|document|insurance|policy|registration))';
 const WE = '(?:i|we)';
 
 export const PRINTED_THINGS: readonly PrintedThing[] = [
@@ -29,7 +29,7 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'date',
     asks: new RegExp(
-      `^(?:by |until )?when (?:do|must|should) ${WE} (?:have to |need to )?pay(?: ${IT})?$|^when is ${IT} due$`,
+      `^(?:by |until )?when (?:do|must|should) ${WE} (?:have to |need to )?pay(?: ${IT})?$|^when is ${IT} due$|^(?:when|what) is the last day to pay(?: ${IT})?$`,
     ),
     captions: [
       'due date|payment due date|payment deadline|payment due|total payment due|pay by|please pay by|due by|date due|fällig am',
@@ -60,14 +60,14 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
     form: 'name',
     asks: /^where was (?:i|he|she|\w+(?: \w+)?) born$/,
     captions: [
-      'place of birth|country of birth|birthplace|geburtsort|lieu de naissance|lugar de nacimiento|luogo di nascita',
+      'place of birth|country of birth|birthplace|birth place|geburtsort|lieu de naissance|lugar de nacimiento|luogo di nascita',
       'geboorteplaats|miejsce urodzenia|local de nascimento',
     ],
   },
   {
     form: 'name',
     asks: new RegExp(`^where was ${PAPER} (?:issued|made)$`),
-    captions: ['place of issue|ausstellungsort|lieu de délivrance|lugar de expedición|luogo di rilascio'],
+    captions: ['place of issue|issued in|issued at|ausstellungsort|lieu de délivrance|lugar de expedición|luogo di rilascio'],
   },
   {
     form: 'name',
@@ -159,6 +159,28 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
       'old balance|previous balance|opening balance|beginning balance|alter saldo|alter kontostand|ancien solde|saldo anterior',
       'saldo inicial|vorig saldo|saldo początkowe|saldo iniziale',
     ],
+  },
+  {
+    form: 'sum',
+    asks: new RegExp(`^what is the (?:least|minimum) (?:that )?${WE} (?:can|have to|must) pay$`),
+    captions: [
+      'minimum payment|minimum payment due|minimum amount due|minimum due|minimum amount|mindestbetrag|paiement minimum|pago mínimo',
+    ],
+  },
+  {
+    form: 'sum',
+    captions: ['fine|fine amount|penalty|verwarnungsgeld|bußgeld|geldbuße|amende|multa|boete|mandat'],
+  },
+  {
+    form: 'sum',
+    captions: [
+      'total|grand total|total amount|gesamt|gesamtbetrag|summe|total ttc|totaal|totale|razem|ogółem|suma',
+    ],
+  },
+  {
+    form: 'size',
+    asks: /^how (?:big|large) is (?:it|the (?:\w+ )?(?:land|plot|house|flat|apartment|property|room|place))$/,
+    captions: ['area|approximate area|plot area|floor area|living area|land area|size|wohnfläche|grundstücksgröße|surface|superficie'],
   },
   {
     form: 'sum',

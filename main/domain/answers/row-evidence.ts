@@ -17,6 +17,11 @@ const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
 const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee)s?$/;
 const OF_ANY_TABLE =
   /^(?:total|amount|sum|price|balance|tax|fee|grand|due|to|pay|payable|the|your|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
+/** "Date of death" tells when somebody died, and neither of what nor where. */
+const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
+  [/^(?:date|day)$/i, new Set<AnswerKind>(['time', 'date', 'duration', 'clock', 'frequency'])],
+  [/^place$/i, new Set<AnswerKind>(['place'])],
+];
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
 
@@ -32,6 +37,8 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
+  if (ATTRIBUTES.some(([names, kinds]) => captions.some((one) => names.test(one)) && !kinds.has(kind) && !words.some(({ word }) => names.test(word))))
+    return null;
   if (!names(captions, extra, asked, found !== null)) return null;
   if (kind === 'count' && !counts(statement, words[0])) return null;
   // "Time" alone is that of anything.

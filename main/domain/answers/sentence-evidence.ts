@@ -33,6 +33,8 @@ const FIT = 0.1;
 const NUMBERS: ReadonlySet<AnswerKind> = new Set(['amount', 'count', 'usage', 'value']);
 /** One word of them alone stands in many sentences. */
 const IN_MANY_WORDS: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'cover', 'permission']);
+/** "If you have questions, call 555 0100" */
+const BEHIND_CONDITION: ReadonlySet<AnswerKind> = new Set(['advice', 'phone', 'email']);
 const RULES: ReadonlySet<AnswerKind> = new Set(['advice', 'permission']);
 
 const NAME = "\\p{Lu}[\\p{L}'’.-]+,? (?:\\p{Lu}\\.? )?\\p{Lu}[\\p{L}'’-]+";
@@ -92,7 +94,7 @@ export function inSentence(
     // What follows from something is said behind its condition, and what happens if it does in front of that.
     kind === 'condition' || kind === 'neglect'
       ? condition === 0 || start < condition
-      : kind === 'advice' || start >= condition,
+      : BEHIND_CONDITION.has(kind) || start >= condition,
   );
   let best: readonly WeightedWord[] = [];
   for (const [index, { start }] of places.entries()) {
@@ -167,7 +169,7 @@ function answers(
   // A rule is looked for beside the deed itself.
   if (RULES.has(kind)) return true;
   if (kind === 'time' || kind === 'date')
-    return (valuesFor(kind, part) ?? []).some((value) => !isTimeOf(words, value, text, from));
+    return (valuesFor(kind, outsideBrackets(part, words)) ?? []).some((value) => !isTimeOf(words, value, text, from));
   if (kind !== 'amount') return canAnswer(kind, part);
   return (valuesFor(kind, part) ?? []).some((value) => {
     const before = text.slice(0, text.indexOf(value, from));
@@ -177,6 +179,12 @@ function answers(
     return !what || ANY_SUM.test(what) || words.some((word) => isMeant(word, what));
   });
 }
+
+/** "Ada (born 11/03/2017) is enrolled": what stands in brackets belongs to what stands before them. */
+const outsideBrackets = (text: string, words: readonly AskedWord[]): string =>
+  text.replace(/\([^()]*\)|^[^()]*\)/g, (aside) =>
+    wordsIn(aside).some((one) => words.some((word) => isMeant(word, one))) ? aside : ' '.repeat(aside.length),
+  );
 
 /** "7 days before the due date" does not tell when something is due. */
 function isTimeOf(words: readonly AskedWord[], value: string, text: string, from: number): boolean {

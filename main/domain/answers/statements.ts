@@ -81,8 +81,13 @@ class StatementReader {
       if (block.cells.every(isValue) && captions.length === block.cells.length) {
         this.#headings = this.#headings.slice(0, -1);
         this.#say(captions.flatMap((caption, place) => rowsOf([caption, block.cells[place] as Cell])));
-      } else if (block.isRow) this.#readRow(block.cells);
-      else this.#readParagraph(block.cells, before);
+      } else if (block.isRow) {
+        this.#readRow(block.cells);
+        if (isTableRow(captions, block.cells)) {
+          this.#say(captions.map((caption, place) => underCaption(caption, block.cells[place] as Cell)));
+          this.#captions = captions;
+        }
+      } else this.#readParagraph(block.cells, before);
       before = block;
     }
     return this.#statements;
@@ -151,6 +156,27 @@ class StatementReader {
     };
   }
 }
+
+const LONGEST_CAPTION = 30;
+/** Of two lines in columns the upper one is known for captions by one of these. */
+const CAPTION_WORD =
+  /\b(?:names?|id|no|numbers?|date|type|code|amount|total|price|reason|status|description|balance|class|grade|result)\b/i;
+
+const isTableRow = (captions: readonly Cell[], cells: readonly Cell[]): boolean =>
+  captions.length > 1 &&
+  captions.length === cells.length &&
+  captions.every(({ text }) => text.length <= LONGEST_CAPTION && !ENDED.test(text) && !OPEN_END.test(text)) &&
+  captions.some(({ text }) => CAPTION_WORD.test(text)) &&
+  !cells.some(({ text }) => text.endsWith(':') || CAPTION_WORD.test(text));
+
+const underCaption = (caption: Cell, { text, start, end }: Cell): Said => ({
+  text: `${caption.text}: ${text}`,
+  start,
+  end,
+  form: 'row',
+  caption: caption.text,
+  values: text,
+});
 
 /** The text of a paragraph, and where each of its characters stands. */
 interface Prose {

@@ -26,8 +26,8 @@ export type AskedField =
 export interface AskedDetail {
   readonly field: AskedField;
   /**
-   * The word that tells which one is meant: "policy" of a policy number, "rent" of an amount; empty without one. Of a sum
-   * that is asked for by what is done with it, `to pay` or `earned`.
+   * The word that tells which one is meant: "policy" of a policy number, "rent" of an amount, "bank" of whoever sent it;
+   * empty without one. Of a sum that is asked for by what is done with it, `to pay` or `earned`.
    */
   readonly name: string;
 }
@@ -89,6 +89,8 @@ const RULES: readonly Rule[] = [
   ],
 ];
 
+/** Whoever sent a paper need not insure, pay or bank what it is about. */
+const PROVIDER_ROLE = /\b(?:insur|employer|pays me|bank)/;
 const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
@@ -169,8 +171,9 @@ export function findAskedDetail(question: string): AskedDetail | undefined {
 }
 
 function fieldBy(rules: readonly Rule[], asked: string): AskedDetail | undefined {
-  const rule = rules.find(([, asks]) => asks.test(asked));
-  return rule && { field: rule[0], name: '' };
+  const [field] = rules.find(([, asks]) => asks.test(asked)) ?? [];
+  if (!field) return undefined;
+  return { field, name: field === 'provider' ? (PROVIDER_ROLE.exec(asked)?.[0] ?? '') : '' };
 }
 
 function askedNumber(asked: string): AskedDetail | undefined {

@@ -32,6 +32,13 @@ const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
   Banking: ['balance'],
   Employment: ['salary', 'wage', 'wages', 'pay', 'earned'],
 };
+/** The papers that an insurer, an employer or a bank sends as such. */
+const PROVIDER_KINDS: Readonly<Record<string, readonly string[]>> = {
+  insur: ['Insurance'],
+  employer: ['Employment', 'Tax'],
+  'pays me': ['Employment', 'Tax'],
+  bank: ['Banking'],
+};
 /** Their sums are no bill. */
 const NOTHING_TO_PAY: readonly string[] = ['Banking', 'Employment'];
 const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
@@ -45,7 +52,11 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   title: byKey('document_title'),
   doc_type: byKey('doc_type', 'document_type'),
   document_subtype: byKey('document_subtype', 'doc_type'),
-  provider: byKey('provider_name'),
+  provider: (entries, asked) => {
+    const kinds = PROVIDER_KINDS[asked.name];
+    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
+    return kinds && !kinds.includes(docType) ? [] : byKey('provider_name')(entries, asked);
+  },
   owner: byKey('owner_name'),
   author: byKey('author_name'),
   location: byKey('primary_location', 'property_address', 'address', 'location'),
