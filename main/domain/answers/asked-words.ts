@@ -67,7 +67,11 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
     'else',
     ['else', 'other', 'anoth', 'anyon', 'anybod', 'third'],
   ],
-  [/\b(?:not|never|without)\b|n['’]t\b/, 'not', ['not', 'no', 'neither', 'never', 'without', 'cancel', 'unless']],
+  [
+    /\b(?:not|never|without)\b|n['’]t\b/,
+    'not',
+    ['not', 'no', 'neither', 'never', 'without', 'cancel', 'unless'],
+  ],
 ];
 
 /** Captions of what a question asks for without naming it. */
@@ -222,14 +226,18 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
     const same = meanings.filter((stems) => stems.some((other) => isSameStem(other, stem))).flat();
     return {
       ...one,
-      stems: [...new Set([stem, ...same, ...(PRESENT.has(one.word) ? [PRESENT.get(one.word) as string] : [])])],
+      stems: [
+        ...new Set([stem, ...same, ...(PRESENT.has(one.word) ? [PRESENT.get(one.word) as string] : [])]),
+      ],
       isDeed: DONE.exec(plain)?.[1] === one.word,
       isWhere: new RegExp(`\\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your))? ${one.word}\\b`).test(plain),
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,
     };
   });
   if (kind === 'neglect' || kind === 'duration') return words;
-  const turned = TURNED.filter(([turns, word]) => turns.test(plain) && !asked.some((one) => one.word === word));
+  const turned = TURNED.filter(
+    ([turns, word]) => turns.test(plain) && !asked.some((one) => one.word === word),
+  );
   return [
     ...words,
     ...turned.map(([, word, stems]) => ({

@@ -121,7 +121,10 @@ function linesOf(text: string): Part[][] {
     const from = start;
     start += line.length + 1;
     const parts = [...line.matchAll(/(?:(?!\s{2}|\t|\s\|\s).)+/gu)]
-      .map(({ 0: raw, index }) => ({ text: raw.trim(), start: from + index + raw.length - raw.trimStart().length }))
+      .map(({ 0: raw, index }) => ({
+        text: raw.trim(),
+        start: from + index + raw.length - raw.trimStart().length,
+      }))
       .filter((part) => part.text);
     return parts.length > 0 ? [parts] : [];
   });

@@ -67,7 +67,9 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'name',
     asks: new RegExp(`^where was ${PAPER} (?:issued|made)$`),
-    captions: ['place of issue|issued in|issued at|ausstellungsort|lieu de délivrance|lugar de expedición|luogo di rilascio'],
+    captions: [
+      'place of issue|issued in|issued at|ausstellungsort|lieu de délivrance|lugar de expedición|luogo di rilascio',
+    ],
   },
   {
     form: 'name',
@@ -77,11 +79,15 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   },
   {
     form: 'name',
-    captions: ['surname|last name|family name|nachname|familienname|nom|apellidos|cognome|achternaam|nazwisko'],
+    captions: [
+      'surname|last name|family name|nachname|familienname|nom|apellidos|cognome|achternaam|nazwisko',
+    ],
   },
   {
     form: 'name',
-    captions: ['given names|given name|first name|forename|forenames|vorname|vornamen|prénom|prénoms|nombre|nome|imię'],
+    captions: [
+      'given names|given name|first name|forename|forenames|vorname|vornamen|prénom|prénoms|nombre|nome|imię',
+    ],
   },
   {
     form: 'name',
@@ -102,11 +108,15 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'name',
     asks: /^(?:who|which doctor) (?:sent|referred) (?:me|him|her)(?: there)?$/,
-    captions: ['referred by|ref. by|ref by|referring physician|referring doctor|überweisender arzt|médecin prescripteur'],
+    captions: [
+      'referred by|ref. by|ref by|referring physician|referring doctor|überweisender arzt|médecin prescripteur',
+    ],
   },
   {
     form: 'sum',
-    asks: new RegExp(`^how much did ${WE} (?:take home|get paid|receive)$|^what (?:is|was) my take[- ]home pay$`),
+    asks: new RegExp(
+      `^how much did ${WE} (?:take home|get paid|receive)$|^what (?:is|was) my take[- ]home pay$`,
+    ),
     captions: [
       'net pay|nett pay|net salary|net wages|take home pay|auszahlungsbetrag|nettoverdienst|net à payer|salario neto|netto a pagare',
     ],
@@ -120,7 +130,10 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   },
   { form: 'word', captions: ['sex|gender|geschlecht|sexe|sexo|sesso|geslacht|płeć'] },
   { form: 'word', captions: ['height|hgt|größe|taille|estatura|statura'] },
-  { form: 'word', captions: ['eye color|eye colour|color of eyes|colour of eyes|eyes|augenfarbe|couleur des yeux'] },
+  {
+    form: 'word',
+    captions: ['eye color|eye colour|color of eyes|colour of eyes|eyes|augenfarbe|couleur des yeux'],
+  },
   {
     form: 'sum',
     captions: [
@@ -180,11 +193,15 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'size',
     asks: /^how (?:big|large) is (?:it|the (?:\w+ )?(?:land|plot|house|flat|apartment|property|room|place))$/,
-    captions: ['area|approximate area|plot area|floor area|living area|land area|size|wohnfläche|grundstücksgröße|surface|superficie'],
+    captions: [
+      'area|approximate area|plot area|floor area|living area|land area|size|wohnfläche|grundstücksgröße|surface|superficie',
+    ],
   },
   {
     form: 'sum',
-    captions: ['deductible|excess|selbstbeteiligung|selbstbehalt|franchise|eigen risico|franquicia|franchigia'],
+    captions: [
+      'deductible|excess|selbstbeteiligung|selbstbehalt|franchise|eigen risico|franquicia|franchigia',
+    ],
   },
   {
     form: 'sum',
@@ -231,7 +248,10 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   },
   { form: 'code', captions: ['check number|check no|cheque number|cheque no'] },
   { form: 'code', captions: ['iban'] },
-  { form: 'code', captions: ['phone number|telephone number|phone no|phone|telephone|telefon|téléphone|teléfono'] },
+  {
+    form: 'code',
+    captions: ['phone number|telephone number|phone no|phone|telephone|telefon|téléphone|teléfono'],
+  },
   {
     form: 'code',
     captions: [

@@ -12,7 +12,10 @@ const LANGUAGES: readonly AskingLanguage[] = [
       [/^(?:bis )?wann (?:muss|soll) ich (?:be)?zahlen\b/, 'when do i have to pay'],
       [/^(?:bis )?wann ist .*\bfällig\b/, 'when is the bill due'],
       [/^wann (?:läuft|endet) (.*?)(?: ab| aus)?$/, 'when does $1 expire'],
-      [/^(?:wie (?:hoch|teuer|viel)|wieviel) (?:ist|sind|war|waren|beträgt|betragen|kostete?t?)\b/, 'how much is'],
+      [
+        /^(?:wie (?:hoch|teuer|viel)|wieviel) (?:ist|sind|war|waren|beträgt|betragen|kostete?t?)\b/,
+        'how much is',
+      ],
       [/^was (?:kostet|kosten|kostete|kosteten)\b/, 'how much is'],
       [/^(?:wie (?:lautet|heißt)|was ist|welche[rs]? ist)\b/, 'what is'],
       [/^wie lange\b/, 'how long is'],
@@ -61,7 +64,8 @@ const LANGUAGES: readonly AskingLanguage[] = [
       [/^dov['’]è\b/, 'where is'],
       [/^chi\b/, 'who is'],
     ],
-    small: /(?<!\p{L})(?:[ld]['’]|(?:il|lo|la|gli|le|i|del(?:la|lo|l)?|un[ao]?|mi[ao]|è|sono|al|in|per)(?!\p{L}))/gu,
+    small:
+      /(?<!\p{L})(?:[ld]['’]|(?:il|lo|la|gli|le|i|del(?:la|lo|l)?|un[ao]?|mi[ao]|è|sono|al|in|per)(?!\p{L}))/gu,
   },
 ];
 

@@ -37,7 +37,14 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
-  if (ATTRIBUTES.some(([names, kinds]) => captions.some((one) => names.test(one)) && !kinds.has(kind) && !words.some(({ word }) => names.test(word))))
+  if (
+    ATTRIBUTES.some(
+      ([names, kinds]) =>
+        captions.some((one) => names.test(one)) &&
+        !kinds.has(kind) &&
+        !words.some(({ word }) => names.test(word)),
+    )
+  )
     return null;
   if (!names(captions, extra, asked, found !== null)) return null;
   if (kind === 'count' && !counts(statement, words[0])) return null;

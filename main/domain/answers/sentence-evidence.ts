@@ -169,7 +169,9 @@ function answers(
   // A rule is looked for beside the deed itself.
   if (RULES.has(kind)) return true;
   if (kind === 'time' || kind === 'date')
-    return (valuesFor(kind, outsideBrackets(part, words)) ?? []).some((value) => !isTimeOf(words, value, text, from));
+    return (valuesFor(kind, outsideBrackets(part, words)) ?? []).some(
+      (value) => !isTimeOf(words, value, text, from),
+    );
   if (kind !== 'amount') return canAnswer(kind, part);
   return (valuesFor(kind, part) ?? []).some((value) => {
     const before = text.slice(0, text.indexOf(value, from));
