@@ -74,6 +74,8 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
   ],
 ];
 
+const THEN = /^(?:last|next|previous)$/;
+const PERIOD = /^(?:month|year|week|day|quarter)s?$/;
 /** Captions of what a question asks for without naming it. */
 const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
   duration: ['term', 'force', 'effect'],
@@ -102,7 +104,7 @@ const SAME_THING = stemsIn([
   'cost fee price charg',
   'phone telephon tel hotlin call',
   'excess deductibl',
-  'salar wag pay',
+  'salar wag',
   'holiday vacation leave',
   'cancel terminat withdraw',
   'car vehicl automobil motor',
@@ -128,7 +130,7 @@ const SAME_THING = stemsIn([
   'stuff belong propert',
   'late overdu',
   'ill diseas',
-  'work employ job',
+  'work employ',
   'accident incident collis',
   'race racing',
   'due payabl',
@@ -219,7 +221,11 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       one.phrase = ++phrase;
   for (const word of IMPLIED[kind] ?? [])
     if (!asked.some((one) => one.word === word)) asked.push({ word, phrase: ++phrase });
-  const isTelling = asked.some(({ word }) => !SAID_BY_KIND[kind]?.has(word));
+  // "What did I pay last month" asks for what was paid.
+  const isThen = asked.some(({ word }) => THEN.test(word));
+  const isTelling = asked.some(
+    ({ word }) => !SAID_BY_KIND[kind]?.has(word) && !(isThen && (THEN.test(word) || PERIOD.test(word))),
+  );
   const words = asked.slice(0, MOST_WORDS).map((one) => {
     const stem = stemOf(one.word);
     const meanings = kind === 'name' ? SAME_THING : SAME_MEANING;
@@ -274,7 +280,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
 }
 
 const isDoerOf = (doer: string, deed: string): boolean =>
-  deed.length > 3 && (doer.replace(/s$/, '') === `${deed}er` || doer.replace(/s$/, '') === `${deed}r`);
+  deed.length > 2 && (doer.replace(/s$/, '') === `${deed}er` || doer.replace(/s$/, '') === `${deed}r`);
 
 const isSameStem = (one: string, other: string): boolean =>
   one === other ||

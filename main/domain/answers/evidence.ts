@@ -70,6 +70,7 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   // Of what is known of the whole paper it speaks everywhere.
   const isNew = [...own.words].some((word) => !known.some((one) => isMeant(word, one)));
   if (!hasAnswer(asked.kind) && !isNew && !own.isNamed && asked.kind !== 'advice') return null;
+  if (asked.kind === 'amount' && isOfSpan(statement.text, asked)) return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];
@@ -100,6 +101,14 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
     value: own.value,
   };
 }
+
+const SPAN = /\b(?:[2-9]|1\d|two|three|four|six|nine|twelve)[ -](?:month|year|week|day)s?\b/i;
+/** The premium of six months is not that of one. */
+const isOfSpan = (text: string, { words }: AskedQuestion): boolean =>
+  SPAN.test(text) &&
+  words.some(({ word }) => MUST_BE_SAID.test(word)) &&
+  !words.some(({ word }) => /^(?:\d+|two|three|four|six|nine|twelve)$/.test(word)) &&
+  !/\b(?:per|a|each|every|\/) ?(?:month|year|week|day|mo)\b|\b(?:month|year|week|dai)ly\b/i.test(text);
 
 function ownOf(statement: Statement, asked: AskedQuestion, known: readonly string[]): Own | null {
   const { values } = statement;

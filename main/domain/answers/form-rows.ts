@@ -6,6 +6,7 @@ import { type Cell, isProse, isValue } from './text-blocks.ts';
 const FIELD = /(?<=^|\d\S*\s)(?=\p{L}[^:;!?\d]{1,45}:\s+\S)/gu;
 /** "$65.00 one-time transfer fee" */
 const SUM_FIRST = /^([$£€¥₹] ?\d[\d.,]*) (\p{L}.{2,60})$/u;
+const SUM_NAME = /^(?:total|amount|premium|price|cost|fee)$/i;
 /** A caption names something, and says nothing of it. */
 const VERB = /\b(?:will|is|are|was|were|has|have|can|may|must|shall|please|call|contact|see|visit|due|as)\b/;
 
@@ -46,6 +47,16 @@ export function rowsOf(cells: readonly Cell[]): Said[] {
     const isCaption = next !== undefined && isValue(next) && !SUM_FIRST.test(cell.text);
     const fields = isCaption ? fieldsOf(cell) : rowsIn(cell);
     if (fields.length > 0) {
+      const [field] = fields;
+      const [before] = captions;
+      // "Installment fee  Total: $8.00"
+      if (field && before && fields.length === 1 && captions.length === 1 && SUM_NAME.test(field.caption))
+        rows.push({
+          ...field,
+          caption: before.text,
+          text: `${before.text} ${field.text}`,
+          start: before.start,
+        });
       finish();
       rows.push(...fields);
     } else {

@@ -73,7 +73,7 @@ export function findPrinted(text: string, { form, captions }: AskedThing): Evide
         ? { text: rest, start: part.start + found.length }
         : (parts[column + 1] ?? (below?.length === parts.length ? below[column] : undefined));
       const told = value && readValue(value.text, form);
-      if (told === undefined) return [];
+      if (!value || told === undefined) return [];
       const end = value.start + told.length;
       return [
         {

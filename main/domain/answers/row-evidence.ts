@@ -14,7 +14,7 @@ const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
 const QUANTITY = /^(?:qty|quantity|menge)$/i;
 const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
 /** Alone they ask for that of the whole paper. */
-const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee)s?$/;
+const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee|charge|cost)s?$/;
 const OF_ANY_TABLE =
   /^(?:total|amount|sum|price|balance|tax|fee|grand|due|to|pay|payable|the|your|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
 /** "Date of death" tells when somebody died, and neither of what nor where. */
@@ -34,6 +34,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   if (found ? found.length === 0 : !canTell(statement, kind)) return null;
 
   const said = wordsIn(text);
+  if (!isOwnAddress(caption, asked)) return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
@@ -64,6 +65,14 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
     text,
   };
 }
+
+/** Whoever asks whom to write to does not look for their own address. */
+const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean =>
+  !(
+    (kind === 'email' || kind === 'phone') &&
+    words.some(({ isDeed }) => isDeed) &&
+    /^(?:your )?(?:e-?mail address|mobile|home|daytime|primary)\b/i.test(caption)
+  );
 
 /** Whether the values answer a question that no sum, day or number does. */
 function canTell({ text, values }: Statement, kind: AnswerKind): boolean {

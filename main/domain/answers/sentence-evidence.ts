@@ -44,6 +44,9 @@ const NAME_AFTER = new RegExp(
 );
 const NAME_BEFORE =
   /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?(?:,? \((?:the |an? )?["“]?|, (?:the|an?|your|our|my) )$/u;
+/** "For Cause, the Employee" names nobody. */
+const NO_NAME =
+  /\b(?:For|Upon|Of|If|In|On|At|By|To|With|From|And|Or|This|That|Such|Each|Any|All|No|Section|Article|Clause|Exhibit)(?: \p{Lu}[\p{L}'’-]+)*,? (?:\(?(?:the |an? |your |our |my )?["“]?)$/u;
 const BY_NAME = new RegExp(`^ (?:by|with)[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?:,? as [^.;,]{0,40} to|(?: \\p{Ll}+){0,2}) $`, 'u');
 /** "The policyholder may drive", "any licensed person can" */
@@ -55,6 +58,9 @@ const NAME_BECOMES = new RegExp(
   'u',
 );
 
+/** Where to read it is not what it says. */
+const POINTER =
+  /^(?:Please )?(?:know|learn|find out|see|read|discover|check) (?:what|how|when|where|why|who|more|page|section|below|overleaf)\b|\b(?:number|address|details|information) (?:below|above|overleaf)\b/i;
 const MUST = /\b(?:must|should|need to|have to|are to)(?: \p{L}+)? $|\bplease\b[^.;]*$/iu;
 /** What shall not be done is no advice. */
 const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
@@ -89,7 +95,11 @@ export function inSentence(
   { words, kind }: AskedQuestion,
   known: readonly string[],
 ): Own | null {
+  if (POINTER.test(text)) return null;
   const condition = CONDITION.exec(text)?.[0].length ?? 0;
+  // "If you used a dryer, it would take 6 hours" tells nothing that was.
+  if (kind === 'usage' && condition > 0) return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/\d{2}/.test(text)) return null;
   const places = placesOf(text, words, kind).filter(({ start }) =>
     // What follows from something is said behind its condition, and what happens if it does in front of that.
     kind === 'condition' || kind === 'neglect'
@@ -110,6 +120,8 @@ export function inSentence(
   }
   // One word alone, with nothing that would answer beside it, says nothing.
   if (best.length === 0 || (best.length === 1 && IN_MANY_WORDS.has(kind))) return null;
+  const [first] = words;
+  if (words.length === 1 && first && isTooLittle(text, first, kind)) return null;
   const isTold = (word: AskedWord) => !known.some((one) => isMeant(word, one)) && isExplained(text, word);
   if (kind === 'value' && !words.some(isTold)) return null;
   const deed = words.find((word) => !known.some((one) => isMeant(word, one))) ?? words[0];
@@ -196,6 +208,15 @@ function isTimeOf(words: readonly AskedWord[], value: string, text: string, from
   return near.some((one) => one && words.some((word) => isMeant(word, one)));
 }
 
+const ANYBODY_PAYS = /^(?:pay|owe|start|begin|end|stop)$/;
+const ADDRESSED = /\b(?:you|your|please)\b|^pay\b/i;
+/** "When do I pay?" is told by what somebody is asked to do, and no total by the price of a part. */
+const isTooLittle = (text: string, { word, isDeed }: AskedWord, kind: AnswerKind): boolean =>
+  (isDeed && ANYBODY_PAYS.test(word) && !ADDRESSED.test(text)) ||
+  (kind === 'amount' &&
+    (ANY_SUM.test(word) || /^(?:charged|billed|paid|costs?)$/.test(word)) &&
+    !new RegExp(`\\btotal\\b|\\b(?:the|your|an?) ${word}\\b`, 'i').test(text));
+
 /** "Landlord: Margaret Thornton", "signed by Ada Byron" and "Ada Byron (the “Licensor”)" name somebody. */
 function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}'’-]+/gu)].some(({ 0: word, index }) => {
@@ -203,6 +224,7 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
     // In capitals every word looks like a name.
     if (!/\p{Ll}/u.test(text) && !/^ ?:/.test(after)) return false;
+    if (NO_NAME.test(before.slice(-BESIDE)) && !NAME_AFTER.test(after)) return false;
     // "Patient’s birth date" is about something that the patient has.
     if (/['’]s$/i.test(word) && !/^ name\b/i.test(after)) return false;
     return kind === 'doer'

@@ -60,7 +60,10 @@ const RULES: readonly Rule[] = [
     /\btitle\b|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
   ],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
-  ['document_subtype', /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)\b/],
+  [
+    'document_subtype',
+    /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)(?: of \w+(?: \w+)?)? (?:is|was) (?:it|this|that)\b|\b(?:kind|sort) of (?:document|paper|letter)\b/,
+  ],
   ['author', /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored)\b/],
   [
     'provider',
@@ -91,6 +94,7 @@ const RULES: readonly Rule[] = [
 
 /** Whoever sent a paper need not insure, pay or bank what it is about. */
 const PROVIDER_ROLE = /\b(?:insur|employer|pays me|bank)/;
+const OWNER_ROLE = /\b(?:patient|student|employee|taxpayer)\b/;
 const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
@@ -100,7 +104,7 @@ const DATE_RULES: readonly Rule[] = [
   ['end_date', /\b(?:end|ends|ended|ending)\b/],
   [
     'expiry_date',
-    /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?|stops?|over|finish\w*|good for|until|till)\b/,
+    /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?(?! day)|stops?|over|finish\w*|good for|until|till)\b/,
   ],
   ['start_date', /(?<!\b(?:i|we) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
   ['issue_date', /\b(?:issued?|issue|effective|signed|dated|written|made|sent|agreed)\b/],
@@ -173,7 +177,8 @@ export function findAskedDetail(question: string): AskedDetail | undefined {
 function fieldBy(rules: readonly Rule[], asked: string): AskedDetail | undefined {
   const [field] = rules.find(([, asks]) => asks.test(asked)) ?? [];
   if (!field) return undefined;
-  return { field, name: field === 'provider' ? (PROVIDER_ROLE.exec(asked)?.[0] ?? '') : '' };
+  const role = field === 'provider' ? PROVIDER_ROLE : field === 'owner' ? OWNER_ROLE : undefined;
+  return { field, name: role?.exec(asked)?.[0] ?? '' };
 }
 
 function askedNumber(asked: string): AskedDetail | undefined {

@@ -32,12 +32,16 @@ const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
   Banking: ['balance'],
   Employment: ['salary', 'wage', 'wages', 'pay', 'earned'],
 };
-/** The papers that an insurer, an employer or a bank sends as such. */
-const PROVIDER_KINDS: Readonly<Record<string, readonly string[]>> = {
+/** The papers on which somebody stands as an insurer, an employee or a patient. */
+const ROLE_KINDS: Readonly<Record<string, readonly string[]>> = {
   insur: ['Insurance'],
   employer: ['Employment', 'Tax'],
   'pays me': ['Employment', 'Tax'],
   bank: ['Banking'],
+  patient: ['Medical', 'Insurance', 'Other'],
+  student: ['Education', 'Other'],
+  employee: ['Employment', 'Tax', 'Other'],
+  taxpayer: ['Tax'],
 };
 /** Their sums are no bill. */
 const NOTHING_TO_PAY: readonly string[] = ['Banking', 'Employment'];
@@ -52,12 +56,8 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   title: byKey('document_title'),
   doc_type: byKey('doc_type', 'document_type'),
   document_subtype: byKey('document_subtype', 'doc_type'),
-  provider: (entries, asked) => {
-    const kinds = PROVIDER_KINDS[asked.name];
-    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
-    return kinds && !kinds.includes(docType) ? [] : byKey('provider_name')(entries, asked);
-  },
-  owner: byKey('owner_name'),
+  provider: inRole('provider_name'),
+  owner: inRole('owner_name'),
   author: byKey('author_name'),
   location: byKey('primary_location', 'property_address', 'address', 'location'),
   birth_date: byKey('date_of_birth'),
@@ -129,6 +129,7 @@ export function resolveDirectMetadataAnswer(
     asked &&
     !DESCRIBED.has(asked.field) &&
     (asksForMore(question, entries, chosen) ||
+      isOfOtherPaper(question, entries, chosen) ||
       (asked.field === 'amount' && isForOtherTime(question, entries)));
   // What the person is still asked about is no fact.
   if (chosen.length > 0 && !isOther && !chosen.some(({ isUnsure }) => isUnsure))
@@ -141,10 +142,34 @@ export function resolveDirectMetadataAnswer(
   );
 }
 
+const RUNNING =
+  /\b(?:contract|lease|agreement|policy|insurance|membership|subscription|warranty|guarantee|loan|plan)\b/i;
+/** A bill tells when its month ends, and not when the contract does that it is for. */
+const isOfOtherPaper = (
+  question: string,
+  entries: readonly MetadataEntry[],
+  chosen: readonly MetadataEntry[],
+): boolean =>
+  RUNNING.test(question) &&
+  chosen.some(({ fieldKey }) => fieldKey.startsWith('statement_')) &&
+  !entries.some(
+    ({ fieldKey, metadataValue }) =>
+      ['document_title', 'document_subtype', 'doc_type'].includes(fieldKey) && RUNNING.test(metadataValue),
+  );
+
 /** Of all papers only a lease has the sum of one month for its main one. */
 const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
   /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
   !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
+
+/** Who sent a car's papers does not insure it. */
+function inRole(key: string): Chooser {
+  return (entries, asked) => {
+    const kinds = Object.hasOwn(ROLE_KINDS, asked.name) ? ROLE_KINDS[asked.name] : undefined;
+    const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
+    return kinds && !kinds.includes(docType) ? [] : byKey(key)(entries, asked);
+  };
+}
 
 /** In the order of the names, of each field one. */
 function byKey(...keys: readonly string[]): Chooser {
