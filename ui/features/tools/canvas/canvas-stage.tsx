@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { Notice } from '../../../components/notice.tsx';
-import { Page } from '../../../components/page.tsx';
 import { PasswordInput } from '../../../components/password-input.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
@@ -12,8 +11,7 @@ import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
 import type { ToolTile } from '../tool-tiles.ts';
 import { PageDialog } from '../views/page-dialog.tsx';
 import { SaveMenu } from '../views/result-view.tsx';
-import { ToolDropStage } from '../views/tool-drop-stage.tsx';
-import { VaultPickerDialog } from '../views/vault-picker-dialog.tsx';
+import { ToolStage } from '../views/tool-stage.tsx';
 import { FinishingTouches } from './finishing-touches.tsx';
 import { PageGrid } from './page-grid.tsx';
 import { duplicatePages, insertBlank, type QueuePage, removePages, turnPages } from './page-queue.ts';
@@ -22,47 +20,11 @@ import { type PageCanvas, usePageCanvas } from './use-page-canvas.ts';
 /** All pages of the chosen files on one table, to be put into one document. */
 export function CanvasStage({ tile, toolkit }: { tile: ToolTile; toolkit: ToolkitCatalog }) {
   const canvas = usePageCanvas(tile, toolkit);
-  const [isVaultOpen, setVaultOpen] = useState(false);
   const { state, vm, actions } = canvas;
   return (
-    <Page
-      className="toolStage"
-      width="full"
-      leading={
-        <Button variant="ghost" size="sm" leadingIcon="arrow_back" onClick={actions.backToTools}>
-          All tools
-        </Button>
-      }
-      title={tile.label}
-      description={tile.summary}
-    >
-      {state.files.length === 0 ? (
-        <>
-          <ToolDropStage
-            toolId={tile.toolId}
-            title={tile.label}
-            accepts={tile.accepts}
-            many
-            onChoose={actions.choose}
-            onVault={() => setVaultOpen(true)}
-            onDrop={actions.drop}
-          />
-          {vm.error ? (
-            <Notice tone="danger" role="alert" title="That did not work" detail={vm.error} />
-          ) : null}
-        </>
-      ) : (
-        <Table {...canvas} onVault={() => setVaultOpen(true)} />
-      )}
-      <VaultPickerDialog
-        open={isVaultOpen}
-        accepts={tile.accepts}
-        many
-        toolLabel={tile.label}
-        onPick={actions.add}
-        onClose={() => setVaultOpen(false)}
-      />
-    </Page>
+    <ToolStage tile={tile} many width="full" error={vm.error} actions={actions}>
+      {state.files.length === 0 ? null : (openVault) => <Table {...canvas} onVault={openVault} />}
+    </ToolStage>
   );
 }
 

@@ -14,7 +14,7 @@ export type SingleToolPresenter = ReturnType<typeof useSingleTool>;
 
 /** One tool: its files, its options, the run and what came of it. */
 export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
-  const { carriedResult, forDocument, groups, continueWith } = toolkit;
+  const { groups, continueWith } = toolkit;
   const many = tile.maxInputs !== 1;
   const input = useToolFiles({ accepts: tile.accepts, many, initial: firstFiles(toolkit) });
   const [values, setValues] = useState<ToolValues>(() => defaultParamValues(tile.params));
@@ -48,7 +48,6 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
     vm: {
       tile,
       many,
-      hasDocument: forDocument !== null || carriedResult !== null,
       canShare: toolkit.canShare,
       canShowPages: files.every(({ facts }) => facts?.readable && !facts.needsPassword),
       hasLivePreview: getTool(tile.toolId)?.livePreview === true,
