@@ -7,8 +7,8 @@ import { textOf } from '../text/text-forms.ts';
  * its column names, or the record that the application and the phone use.
  */
 
-/** The columns that a reading may write, and no others. */
-export const EXTRACTED_FIELDS = [
+/** What a document's row tells of what it says. */
+export const ROW_DETAILS = [
   'docType',
   'providerName',
   'issueDate',
@@ -16,9 +16,10 @@ export const EXTRACTED_FIELDS = [
   'renewalDate',
   'amount',
   'currency',
-  'statementPeriodStart',
-  'statementPeriodEnd',
 ] as const;
+
+/** The columns that a reading may write, and no others. */
+export const EXTRACTED_FIELDS = [...ROW_DETAILS, 'statementPeriodStart', 'statementPeriodEnd'] as const;
 export type ExtractedField = (typeof EXTRACTED_FIELDS)[number];
 
 export const SNAKE_BY_CAMEL: Readonly<Record<ExtractedField, string>> = {

@@ -2,6 +2,7 @@ import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.t
 import type { DocumentVersionDetails } from '@korvano/shared/bridge/document-files.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -29,13 +30,7 @@ const ROW_KEYS = [
   'sizeBytes',
   'sha256',
   'importedAt',
-  'docType',
-  'providerName',
-  'issueDate',
-  'expiryDate',
-  'renewalDate',
-  'amount',
-  'currency',
+  ...ROW_DETAILS,
 ] as const satisfies readonly (keyof DocumentRecord)[];
 
 /** Versions of earlier builds have none of these. */
@@ -49,16 +44,6 @@ const KNOWLEDGE_KEYS = [
   /** The fields of the stored core that were the person's word, blank ones among them: those they had cleared. */
   'personsFields',
 ] as const;
-
-const DETAILS_OF_ROW = [
-  'docType',
-  'providerName',
-  'issueDate',
-  'expiryDate',
-  'renewalDate',
-  'amount',
-  'currency',
-];
 
 /** The document as a version keeps it, with all that is known of it. What a newer build put into its `_ext` comes along. */
 export function buildVersionSnapshot(
@@ -92,7 +77,7 @@ export function readVersionSnapshot(snapshot: unknown): DeserializedItem {
 export function versionDetailsOf(snapshot: unknown): DocumentVersionDetails {
   const stored = readVersionSnapshot(snapshot);
   const known = isRecord(stored['details']) ? stored['details'] : stored;
-  const keys = known === stored ? DETAILS_OF_ROW : Object.keys(known);
+  const keys = known === stored ? ROW_DETAILS : Object.keys(known);
   const values = keys.map((key) => [key, textOf(known[key]).trim()] as const);
   return {
     values: Object.fromEntries(values.filter(([, value]) => value)),

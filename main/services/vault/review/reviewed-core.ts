@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { trustedFinancialDecision } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
@@ -18,15 +19,7 @@ const ACCEPTED = { confidence: 1, source: BY_REVIEW, status: 'accepted' } as con
 const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
 
 /** The fields that the document's row keeps too, checked and in their own form. */
-const CHECKED_FIELDS: ReadonlySet<string> = new Set([
-  'docType',
-  'providerName',
-  'issueDate',
-  'expiryDate',
-  'renewalDate',
-  'amount',
-  'currency',
-]);
+const CHECKED_FIELDS: ReadonlySet<string> = new Set(ROW_DETAILS);
 
 /**
  * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; whatever
