@@ -92,8 +92,8 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   const damaged = join(folder, 'damaged.kvbak');
   const text = readFileSync(archive, 'latin1');
   const middle = text.length >> 1;
-  const other = text[middle] === 'A' ? 'B' : 'A';
-  writeFileSync(damaged, text.slice(0, middle) + other + text.slice(middle + 1), 'latin1');
+  // As much as a drive loses at once; a single character can be put right.
+  writeFileSync(damaged, `${text.slice(0, middle)}${'A'.repeat(512)}${text.slice(middle + 512)}`, 'latin1');
   chooseNext(damaged);
   await page.evaluate(() => korvano.e2e?.expireStepUp());
   await page.getByRole('button', { name: 'Restore from a backup: Restore…' }).click();

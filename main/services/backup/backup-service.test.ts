@@ -62,9 +62,10 @@ const changeManifest = (backup: string, change: (manifest: any) => void) => {
   writeFileSync(path, JSON.stringify(manifest));
 };
 
-function flipByte(path: string): void {
+function flipByte(path: string, part = 2, change = 1): void {
   const bytes = readFileSync(path);
-  bytes[bytes.length >> 1] = (bytes[bytes.length >> 1] ?? 0) ^ 1;
+  const place = Math.floor(bytes.length / part);
+  bytes[place] = (bytes[place] ?? 0) ^ change;
   writeFileSync(path, bytes);
 }
 
@@ -102,11 +103,12 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
     ]);
   });
 
-  it('with one changed byte is neither proved nor restored', async () => {
+  it('with damage is neither proved nor restored', async () => {
     const vault = await openVault('letter');
     const path = await backUp(vault);
     const bodies = kind === 'folder' ? join(path, 'vault') : '';
     flipByte(bodies ? join(bodies, readdirSync(bodies)[0] ?? '') : path);
+    if (!bodies) flipByte(path, 3);
     const [problem, refusal] = bodies
       ? ['Checksum mismatch: vault/', '1 document file in this backup cannot be read.']
       : ['changed or damaged', 'changed or damaged'];
@@ -121,6 +123,21 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
     ]);
   });
 });
+
+it.each([1, 0x80])(
+  'an archive with one damaged byte fails its proof, and is restored whole',
+  async (change) => {
+    const vault = await openVault('letter');
+    const options = { passphrase: PASSPHRASE };
+    const { archivePath } = await vault.backups.createCompressedBackup(drive, options);
+    flipByte(archivePath, 2, change);
+    await expect(vault.backups.verifyBackupSource(archivePath, options)).rejects.toThrow(
+      'It can still be restored, but create a new backup now',
+    );
+    const restored = await replaced(vault, () => vault.backups.restoreBackup(archivePath, options));
+    expect(await restored.documents()).toEqual(['letter']);
+  },
+);
 
 describe('a folder backup', () => {
   it('holds what was there when it began, whatever changes meanwhile', async () => {

@@ -75,14 +75,16 @@ export interface OpenedArchive {
   readonly encrypted: boolean;
   readonly formatVersion: number;
   readonly passphraseHint: string | null;
+  /** The file has a damaged spot, which could be put right. */
+  readonly isMended: boolean;
 }
 
 /** The bundle in an archive, every byte of which its manifest proves. */
 export async function openArchive(path: string, passphrase: string | undefined): Promise<OpenedArchive> {
   const envelope = parseEnvelope(readFileSync(path, 'utf8'));
-  const bundle = envelope
+  const { bundle, isMended } = envelope
     ? await openEnvelope(envelope, passphrase, desktopBackupAdapter)
-    : readLegacyArchive(path);
+    : { bundle: readLegacyArchive(path), isMended: false };
   if (!isRecord(bundle) || !isRecord(bundle.manifest) || !Array.isArray(bundle.files))
     throw new Error('Backup archive format is invalid.');
   assertSupportedFormatVersion('archive bundle', bundle.version, MAX_SUPPORTED_BUNDLE_VERSION);
@@ -94,6 +96,7 @@ export async function openArchive(path: string, passphrase: string | undefined):
     encrypted: envelope !== null,
     formatVersion: envelope ? envelopeVersion(envelope) : LEGACY_VERSION,
     passphraseHint: envelope && readPassphraseHint(envelope),
+    isMended,
   };
 }
 

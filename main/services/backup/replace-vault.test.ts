@@ -10,11 +10,13 @@ const BACKUP = {
   fileCount: 7,
   totalBytes: 70,
   leftOut: [],
+  isMended: false,
 };
 
 test('a restored vault knows the backup that it came from, as old as it is', () => {
   const { store } = openTestStore();
   recordRestoredBackup(store, { ...BACKUP, leftOut: ['vault/lost.enc'] });
+  recordRestoredBackup(store, { ...BACKUP, isMended: true });
   expect(store.getBackupHealth().latestBackup).toBeNull();
   recordRestoredBackup(store, BACKUP);
   expect(store.getBackupHealth()).toMatchObject({

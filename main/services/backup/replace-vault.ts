@@ -52,12 +52,19 @@ export function recordRestoredBackup(
   store: Pick<ReplacementServices['documentStoreService'], 'recordBackupRun'>,
   backup: Pick<
     UnpackedBackup,
-    'backupPath' | 'createdAt' | 'verifiedAt' | 'formatVersion' | 'fileCount' | 'totalBytes' | 'leftOut'
+    | 'backupPath'
+    | 'createdAt'
+    | 'verifiedAt'
+    | 'formatVersion'
+    | 'fileCount'
+    | 'totalBytes'
+    | 'leftOut'
+    | 'isMended'
   >,
 ): void {
   const { backupPath, verifiedAt, formatVersion, fileCount, totalBytes, leftOut } = backup;
   const madeAt = Date.parse(backup.createdAt ?? '');
-  if (leftOut.length > 0 || Number.isNaN(madeAt)) return;
+  if (leftOut.length > 0 || backup.isMended || Number.isNaN(madeAt)) return;
   const createdAt = new Date(madeAt).toISOString();
   const run = {
     status: 'completed',

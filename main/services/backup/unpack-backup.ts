@@ -22,6 +22,9 @@ import { AUTH_RECORD, DATABASE, isBody, isVaultContent, sanitizeRelativePath } f
 /** What a drive answers that has lost a part of a file, or keeps it to somebody else. */
 const UNREADABLE: ReadonlySet<string | undefined> = new Set(['EIO', 'EACCES', 'EPERM']);
 
+const DAMAGED_SPOT =
+  'A spot of this backup file is damaged. It can still be restored, but create a new backup now, on another drive if you can.';
+
 export interface UnpackTask {
   readonly sourcePath: string;
   readonly passphrase?: string | undefined;
@@ -47,6 +50,8 @@ export interface UnpackedBackup {
   readonly totalBytes: number;
   readonly formatVersion: number;
   readonly encrypted: boolean;
+  /** A damaged spot of the archive was put right. */
+  readonly isMended: boolean;
   readonly databaseIntegrity: DatabaseIntegrity;
   /** The files that were written. */
   readonly writtenCount: number;
@@ -111,6 +116,7 @@ async function unpackFolder(
     totalBytes: manifest.totalBytes ?? 0,
     formatVersion: manifest.version || 1,
     encrypted: false,
+    isMended: false,
     writtenCount,
     leftOut,
     listed: [...seen],
@@ -160,11 +166,13 @@ function damagedBodiesError(count: number): Error {
 
 async function unpackArchive(
   archivePath: string,
-  { passphrase, target }: UnpackTask,
+  { passphrase, target, everything }: UnpackTask,
   copies: FlushedCopies,
   isWanted: (path: string) => boolean,
 ): Promise<Unpacked> {
-  const { bundle, encrypted, formatVersion } = await openArchive(archivePath, passphrase);
+  const { bundle, encrypted, formatVersion, isMended } = await openArchive(archivePath, passphrase);
+  // Whoever proves it can still make a better one; whoever needs it gets all that is in it.
+  if (isMended && !everything) throw new Error(DAMAGED_SPOT);
   const { manifest, files, dbKeyHex } = bundle;
   const listed = manifest.files.flatMap(({ relativePath }) => sanitizeRelativePath(relativePath) ?? []);
   const wanted = new Set(listed.filter(isWanted));
@@ -182,6 +190,7 @@ async function unpackArchive(
     totalBytes: manifest.totalBytes ?? 0,
     formatVersion,
     encrypted,
+    isMended,
     writtenCount,
     leftOut: [],
     listed,

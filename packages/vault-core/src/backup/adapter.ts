@@ -1,4 +1,4 @@
-import type { CryptoAdapter } from '../crypto/adapter.ts';
+import type { CryptoAdapter, GcmCiphertext } from '../crypto/adapter.ts';
 
 /** In the order in which a refusal names those that are missing. */
 export const REQUIRED_METHODS = [
@@ -24,6 +24,11 @@ export interface BackupAdapter extends Pick<CryptoAdapter, (typeof REQUIRED_METH
   readonly now?: () => string;
   /** `gzip` of all parts as one, for a platform on which a vault may take most of the memory. */
   readonly gzipParts?: (parts: Iterable<Uint8Array>) => Promise<Uint8Array>;
+  /**
+   * `aesGcmOpen` of a text with a single damaged spot, whose plaintext begins with these four bytes. Null when more is
+   * wrong with it, or the key is another one.
+   */
+  readonly mendGcm?: (input: GcmCiphertext, beginning: Uint8Array) => Uint8Array | null;
 }
 
 /** Every routine of the format that takes an adapter asks this first, so that half an adapter fails at the call. */

@@ -146,7 +146,10 @@ describe('an archive', () => {
     const read = parseEnvelope(JSON.stringify(envelope));
     expect(read && readPassphraseHint(read)).toBe('the usual');
     expect(read).toMatchObject({ version: 3, fileCount: 2, createdAt: '2026-01-02T03:04:05.678Z' });
-    expect(await openEnvelope(read as BackupEnvelope, PASSPHRASE, adapter)).toEqual(makeBundle());
+    expect(await openEnvelope(read as BackupEnvelope, PASSPHRASE, adapter)).toEqual({
+      bundle: makeBundle(),
+      isMended: false,
+    });
   });
 
   it.each([
@@ -164,6 +167,15 @@ describe('an archive', () => {
     ],
   ])('stays closed with %s', async (_name, change, passphrase, message) => {
     await expect(openEnvelope({ ...envelope, ...change }, passphrase, adapter)).rejects.toThrow(message);
+  });
+
+  it.each(['"', '\\', '=', '-', '�', 'A', 'B'])('opens with %j in place of a character', async (damage) => {
+    const text = JSON.stringify(envelope);
+    for (const place of [text.indexOf('"ciphertext":"') + 14, text.length - 100, text.length - 7]) {
+      const damaged = parseEnvelope(text.slice(0, place) + damage + text.slice(place + 1));
+      const { bundle } = await openEnvelope(damaged as BackupEnvelope, PASSPHRASE, adapter);
+      expect(bundle).toEqual(makeBundle());
+    }
   });
 
   it('is refused for a vault that no text can hold', async () => {

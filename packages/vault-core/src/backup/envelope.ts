@@ -36,6 +36,9 @@ export interface BackupEnvelope {
 
 /** Every label of the format begins so, those of later versions included. */
 const FORMAT_FAMILY = 'korvano-encrypted-backup-';
+const CIPHERTEXT_START = '"ciphertext":"';
+/** Its mark, its method and no further fields. */
+const GZIP_START = Uint8Array.of(0x1f, 0x8b, 8, 0);
 const SALT_LENGTH = 16;
 const IV_LENGTH = 12;
 const MAX_HINT_LENGTH = 200;
@@ -102,11 +105,36 @@ export function parseEnvelope(text: string): BackupEnvelope | null {
   // A legacy archive is megabytes of no text at all.
   if (!text.trimStart().startsWith('{')) return null;
   try {
-    const envelope = JSON.parse(text) as BackupEnvelope;
-    return String(envelope.format).startsWith(FORMAT_FAMILY) ? envelope : null;
+    const parsed = parseJson(text) as BackupEnvelope | null;
+    // A damaged character of the ciphertext can end the JSON too early, or swallow its neighbours.
+    const isWhole = parsed && String(parsed.ciphertext).length % 4 === 0;
+    const envelope = isWhole ? parsed : (parseAroundCiphertext(text) ?? parsed);
+    return String(envelope?.format).startsWith(FORMAT_FAMILY) ? envelope : null;
   } catch {
     return null;
   }
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** Takes the ciphertext, which is nearly all of a file and its end, as it stands. */
+function parseAroundCiphertext(text: string): BackupEnvelope | null {
+  const start = text.indexOf(CIPHERTEXT_START) + CIPHERTEXT_START.length;
+  const end = text.lastIndexOf('"}');
+  if (start < CIPHERTEXT_START.length || end < start) return null;
+  return { ...JSON.parse(`${text.slice(0, start)}"}`), ciphertext: text.slice(start, end) };
+}
+
+export interface OpenedEnvelope {
+  readonly bundle: BackupBundle;
+  /** A spot of the archive was damaged, and could be put right: nothing is missing from the bundle. */
+  readonly isMended: boolean;
 }
 
 /**
@@ -117,14 +145,15 @@ export async function openEnvelope(
   envelope: BackupEnvelope,
   passphrase: string | null | undefined,
   adapter: BackupAdapter,
-): Promise<BackupBundle> {
+): Promise<OpenedEnvelope> {
   assertAdapter(adapter);
   assertSupportedFormatVersion('archive', envelope.version, MAX_SUPPORTED_ENVELOPE_VERSION);
   const validPassphrase = validateBackupPassphrase(passphrase);
   assertKdfCost(envelope.kdf);
-  const bytes = inflate(await openCiphertext(envelope, validPassphrase, adapter), adapter);
+  const { plaintext, isMended } = await openCiphertext(envelope, validPassphrase, adapter);
+  const bytes = inflate(plaintext, adapter);
   try {
-    return deserializeBundle(bytes, adapter);
+    return { bundle: deserializeBundle(bytes, adapter), isMended };
   } catch (cause) {
     throw new Error('This backup file is damaged and cannot be restored. Try another backup.', { cause });
   }
@@ -134,22 +163,27 @@ async function openCiphertext(
   envelope: BackupEnvelope,
   passphrase: string,
   adapter: BackupAdapter,
-): Promise<Uint8Array> {
+): Promise<{ readonly plaintext: Uint8Array; readonly isMended: boolean }> {
   const { tag, ciphertext, ...header } = envelope;
   const key = await adapter.deriveKey({
     passphrase,
     salt: adapter.fromBase64(envelope.salt),
     kdf: envelope.kdf,
   });
+  const sealed = {
+    tag: adapter.fromBase64(tag),
+    iv: adapter.fromBase64(envelope.iv),
+    key,
+    aad: boundTo(header, adapter),
+  };
   try {
-    return adapter.aesGcmOpen({
-      ciphertext: adapter.fromBase64(ciphertext),
-      tag: adapter.fromBase64(tag),
-      iv: adapter.fromBase64(envelope.iv),
-      key,
-      aad: boundTo(header, adapter),
-    });
+    const plaintext = adapter.aesGcmOpen({ ...sealed, ciphertext: adapter.fromBase64(ciphertext) });
+    return { plaintext, isMended: false };
   } catch (cause) {
+    // Decoding leaves out what is no base64, which would move all that follows.
+    const aligned = String(ciphertext).replaceAll(/[^\w+/-](?!=?$)/g, 'A');
+    const mended = adapter.mendGcm?.({ ...sealed, ciphertext: adapter.fromBase64(aligned) }, GZIP_START);
+    if (mended) return { plaintext: mended, isMended: true };
     throw new Error(
       'This backup did not open. Check the passphrase; if it is right, the file has been changed or damaged.',
       { cause },

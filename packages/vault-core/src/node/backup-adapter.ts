@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createGzip } from 'node:zlib';
 import type { BackupAdapter } from '../backup/adapter.ts';
 import { nodeAdapter } from './adapter.ts';
+import { mendGcm } from './mend-gcm.ts';
 
 const CHUNK_SIZE = 1024 * 1024;
 /** Of so many bytes at most the memory waits to be taken back. */
@@ -37,4 +38,4 @@ async function gzipParts(parts: Iterable<Uint8Array>): Promise<Uint8Array> {
 }
 
 /** The desktop's primitives for backups. */
-export const desktopBackupAdapter: BackupAdapter = Object.freeze({ ...nodeAdapter, gzipParts });
+export const desktopBackupAdapter: BackupAdapter = Object.freeze({ ...nodeAdapter, gzipParts, mendGcm });
