@@ -1,4 +1,5 @@
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
+import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
@@ -32,6 +33,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     label: 'removing phones that only a restored backup knew',
     run: ({ documentStoreService, appPaths }) =>
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
+  },
+  {
+    label: 'noting the backup that the vault was restored from',
+    run: (services) => settleRestoredBackup(services, services.appPaths.dataRoot),
   },
   {
     label: 'closing the way to undo a restore without a password',

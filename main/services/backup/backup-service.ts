@@ -23,6 +23,7 @@ import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
 import { prepareDestination } from './prepare-destination.ts';
+import { noteRestoredBackup } from './restored-backup.ts';
 import { newOperationId, SNAPSHOT_NOTE, siblingPath, WORK_FOLDER } from './root-siblings.ts';
 import { runBackupTask } from './run-backup-task.ts';
 import {
@@ -228,6 +229,7 @@ export class BackupService {
       pruneSafetySnapshots(root);
       if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
       else clearUndoRestoreMarker(root);
+      noteRestoredBackup(root, backup);
       return {
         backupPath: backup.backupPath,
         sourceType: backup.sourceType,

@@ -2,8 +2,6 @@ import { basename } from 'node:path';
 import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
-import { documentsWithoutFilesNotice } from '../../notifications/backup-notices.ts';
-import type { UnpackedBackup } from './unpack-backup.ts';
 
 /** What a vault takes that is put in another's place while the application runs. */
 export type ReplacementServices = Pick<
@@ -31,7 +29,6 @@ export async function restoreOverOpenVault(
     const destinationLabel = basename(backupPath);
     const { formatVersion, verifiedAt, restoredCount, restoredAt, sourceType, safetySnapshotPath } = result;
     recordRestore(services, { formatVersion, verifiedAt, fileCount: restoredCount, destinationLabel });
-    recordRestoredBackup(documentStoreService, staged.backup);
     documentStoreService.logAuditEvent('backup_restored', null, {
       sourceType,
       destinationLabel,
@@ -39,61 +36,8 @@ export async function restoreOverOpenVault(
       restoredAt,
       safetySnapshotLabel: safetySnapshotPath && basename(safetySnapshotPath),
     });
-    tellDocumentsWithoutFiles(services, staged.backup.leftOut);
   });
   return result;
-}
-
-/**
- * A backup is noted down once it is written, so the vault inside it knows nothing of it. It has just been read to its last
- * byte, which is a verification.
- */
-export function recordRestoredBackup(
-  store: Pick<ReplacementServices['documentStoreService'], 'recordBackupRun'>,
-  backup: Pick<
-    UnpackedBackup,
-    | 'backupPath'
-    | 'createdAt'
-    | 'verifiedAt'
-    | 'formatVersion'
-    | 'fileCount'
-    | 'totalBytes'
-    | 'leftOut'
-    | 'isMended'
-  >,
-): void {
-  const { backupPath, verifiedAt, formatVersion, fileCount, totalBytes, leftOut } = backup;
-  const madeAt = Date.parse(backup.createdAt ?? '');
-  if (leftOut.length > 0 || backup.isMended || Number.isNaN(madeAt)) return;
-  const createdAt = new Date(madeAt).toISOString();
-  const run = {
-    status: 'completed',
-    destinationLabel: basename(backupPath),
-    formatVersion,
-    fileCount,
-    totalBytes,
-  };
-  store.recordBackupRun({ ...run, operation: 'backup', startedAt: createdAt, completedAt: createdAt });
-  store.recordBackupRun({
-    ...run,
-    operation: 'verify',
-    startedAt: verifiedAt,
-    completedAt: verifiedAt,
-    verifiedAt,
-  });
-}
-
-function tellDocumentsWithoutFiles(
-  { documentStoreService, notificationService }: ReplacementServices,
-  leftOut: readonly string[],
-): void {
-  if (leftOut.length === 0) return;
-  const names = documentStoreService
-    .listDocuments()
-    .filter(({ vaultFileName }) => leftOut.includes(`vault/${vaultFileName}`))
-    .map(({ originalName }) => originalName);
-  if (names.length > 0)
-    notificationService.notify(documentsWithoutFilesNotice(names), { respectSettings: false });
 }
 
 /** Puts the vault back that the last restore replaced, whether or not another one is open. */

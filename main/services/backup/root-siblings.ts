@@ -22,6 +22,8 @@ const SIBLINGS = {
 export const SNAPSHOT_NOTE = '.korvano-replaces';
 /** In a restored vault whose database has not been opened yet: it names phones that only the backup knew. */
 export const FOREIGN_PAIRINGS_MARKER = '.korvano-foreign-pairings';
+/** In a restored vault that nobody has opened yet: the backup that it came from. */
+export const RESTORED_BACKUP_NOTE = '.korvano-restored-backup';
 /** In the vault's folder: what is in the making, gone with the next start. */
 export const WORK_FOLDER = '_backup-work';
 

@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestStore } from '../../store/testing/test-store.ts';
-import { recordRestoredBackup } from './replace-vault.ts';
+import { noteRestoredBackup, recordRestoredBackup, settleRestoredBackup } from './restored-backup.ts';
 
 const BACKUP = {
   backupPath: '/drive/korvano-backup',
@@ -18,7 +21,12 @@ test('a restored vault knows the backup that it came from, as old as it is', () 
   recordRestoredBackup(store, { ...BACKUP, leftOut: ['vault/lost.enc'] });
   recordRestoredBackup(store, { ...BACKUP, isMended: true });
   expect(store.getBackupHealth().latestBackup).toBeNull();
-  recordRestoredBackup(store, BACKUP);
+  const root = mkdtempSync(join(tmpdir(), 'korvano-restored-'));
+  onTestFinished(() => rmSync(root, { recursive: true }));
+  noteRestoredBackup(root, BACKUP);
+  // The application may have ended before anybody opened the vault.
+  const services = { documentStoreService: store, notificationService: { notify: vi.fn() } };
+  settleRestoredBackup(services as never, root);
   expect(store.getBackupHealth()).toMatchObject({
     healthy: true,
     latestBackup: { completedAt: BACKUP.createdAt, destinationLabel: 'korvano-backup' },
