@@ -8,6 +8,7 @@ export const documentFiles = defineNamespace<DocumentFilesApi>()({
   getDocumentVersionDetails: request('vault:get-document-version-details', 'documentId', 'versionId'),
   pickReplacementFile: request('vault:pick-replacement-file'),
   replaceDocument: request('vault:replace-document', 'documentId', 'sourcePath', ['choices', {}]),
+  putBackFile: request('vault:put-back-file', 'documentId', 'sourcePath'),
   restoreDocumentVersion: request('vault:restore-document-version', 'documentId', 'versionId'),
   deleteDocumentVersion: request('vault:delete-document-version', 'documentId', 'versionId'),
   exportDocumentVersion: request(

@@ -52,7 +52,12 @@ export const registerDocumentFilesIpc = defineRegistrar(
     },
     {
       ...FILES,
-      channels: ['vault:replace-document', 'vault:restore-document-version', 'vault:delete-document-version'],
+      channels: [
+        'vault:replace-document',
+        'vault:put-back-file',
+        'vault:restore-document-version',
+        'vault:delete-document-version',
+      ],
       operation: 'write',
       inputValidation: 'handler-and-service',
       fileSystem: 'encrypted-db-and-vault-files',
@@ -125,6 +130,10 @@ export const registerDocumentFilesIpc = defineRegistrar(
           { refuseCopy: membersOf(choices)['allowCopy'] !== true },
         ),
       ),
+    'vault:put-back-file': async (_event, id, sourcePath) => {
+      await vaultService.putBackFile(textOf(id), assertSafeAbsolutePath(sourcePath, 'File path'));
+      return true as const;
+    },
     'vault:restore-document-version': (_event, id, versionId) =>
       toReplaced(vaultService.restoreDocumentVersion(textOf(id), textOf(versionId))),
     'vault:delete-document-version': (_event, id, versionId) =>

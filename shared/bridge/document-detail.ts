@@ -24,6 +24,8 @@ export interface DocumentDetail {
   readonly providerName: string | null;
   readonly pageCount: number | null;
   readonly sizeBytes: number;
+  /** Its file is gone from the vault's folder: nothing is left but what is known of it. */
+  readonly isFileMissing: boolean;
   /** The digest of its file: another file has another. */
   readonly sha256: string;
   readonly issueDate: string | null;

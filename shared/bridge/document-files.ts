@@ -83,6 +83,8 @@ export interface DocumentFilesApi {
     sourcePath: string,
     choices?: ReplacementChoices,
   ): Promise<ReplacedDocument>;
+  /** For a document whose file is missing: that very file. Everything else of the document stays as it is. */
+  putBackFile(documentId: string, sourcePath: string): Promise<true>;
   /** What was confirmed and added when the version was made comes back with its file. */
   restoreDocumentVersion(documentId: string, versionId: string): Promise<ReplacedDocument>;
   deleteDocumentVersion(documentId: string, versionId: string): Promise<DocumentVersionRow>;

@@ -87,6 +87,7 @@ beforeAll(() => {
   });
   details = new DocumentDetailService({
     documentStoreService: vault.store,
+    paths: vault.paths,
     metadataPreviewService,
     processingQueueService: { getDocumentWaitState: () => null },
     ...searchInProcess(vault.store),

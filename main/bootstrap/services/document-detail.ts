@@ -1,9 +1,11 @@
+import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DetailServices } from '../../services/document-detail/detail-record.ts';
 import { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
 import { DocumentDrafts } from '../../services/document-detail/document-drafts.ts';
 
 export function buildDocumentDetail({
+  appPaths: paths,
   authService,
   credentialVaultService,
   documentStoreService,
@@ -11,12 +13,16 @@ export function buildDocumentDetail({
   processingQueueService,
   ragRetrievalService,
   searchRankingService,
-}: Required<DetailServices> & { readonly authService: AuthService }) {
+}: Required<Omit<DetailServices, 'paths'>> & {
+  readonly appPaths: AppPaths;
+  readonly authService: AuthService;
+}) {
   return {
     documentDetailService: new DocumentDetailService({
       credentialVaultService,
       documentStoreService,
       metadataPreviewService,
+      paths,
       processingQueueService,
       ragRetrievalService,
       searchRankingService,

@@ -17,6 +17,7 @@ import {
 } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
 import { resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -24,6 +25,7 @@ import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
+import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
 import { formatFileType, previewText, textOrNull } from './detail-texts.ts';
 import {
@@ -45,6 +47,7 @@ export interface DetailServices extends QuestionServices {
   readonly documentStoreService: DocumentStoreService;
   readonly metadataPreviewService: DocumentMetadataPreviewService;
   readonly processingQueueService: Pick<ProcessingQueueService, 'getDocumentWaitState'>;
+  readonly paths: Pick<AppPaths, 'vaultDir'>;
 }
 
 export type DetailSwitches = DocumentDetail['debug'];
@@ -137,6 +140,7 @@ export function buildDetail(
     providerName: valueOf('providerName'),
     pageCount: document.pageCount,
     sizeBytes: document.sizeBytes,
+    isFileMissing: isFileMissing(services.paths, document),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
     expiryDate: valueOf('expiryDate'),

@@ -24,6 +24,7 @@ beforeEach(async () => {
   vault = new VaultOnDisk(folder);
   details = new DocumentDetailService({
     documentStoreService: vault.store,
+    paths: vault.paths,
     metadataPreviewService: new DocumentMetadataPreviewService(),
     processingQueueService: { getDocumentWaitState: () => null },
     ...searchInProcess(vault.store),

@@ -194,7 +194,8 @@ function swapBody(
   const { documentStoreService: store, processingQueueService, paths } = context;
   const { id } = document;
   const formerPath = currentBodyPath(context, document);
-  if (!existsSync(formerPath)) throw new Error('Current encrypted file not found.');
+  if (!existsSync(formerPath))
+    throw new Error('The file of this document is missing. Choose it again first, on the document’s page.');
   const version = {
     ...nextVersion(context, document, createdReason),
     ...(restoredFromVersionId && { restoredFromVersionId }),

@@ -260,3 +260,22 @@ test('extensions are plain, and only known documents leave the vault in the clea
     '',
   ]);
 });
+
+test('a lost file is put back as it was, and no other one takes its place', async () => {
+  const id = await importText('lease.txt', 'The lease of the flat');
+  vault.store.approveDocument(id, { docType: 'Legal' });
+  for (const name of vault.files()) rmSync(join(vault.paths.vaultDir, name));
+  const { vaultFileName, iv, tag, wrappedDek, updatedAt, ...before } = vault.store.getDocument(id) ?? {};
+  await expect(vault.service.putBackFile(id, file('other.txt'))).rejects.toThrow(
+    'not the file that is missing',
+  );
+  await expect(vault.service.putBackFile(id, join(folder, 'none.txt'))).rejects.toThrow('no longer there');
+  expect(vault.files()).toEqual([]);
+
+  await vault.service.putBackFile(id, join(folder, 'lease.txt'));
+  expect(await vault.read(id)).toBe('The lease of the flat');
+  expect(vault.store.getDocument(id)).toMatchObject(before);
+  const stored = vault.files();
+  await vault.service.putBackFile(id, join(folder, 'lease.txt'));
+  expect(vault.files()).toEqual(stored);
+});

@@ -30,6 +30,7 @@ import { exportLayoutKeyValueDebugText, exportNormalizedLayoutDebugJson } from '
 import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
 import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
 import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
+import { putBackFile } from './missing-file.ts';
 import { removeOrphanedBodies } from './orphaned-bodies.ts';
 import { unlockAndProcessDocument } from './password-retry.ts';
 import type { MemoryPreviewOpener } from './preview/memory-preview-window.ts';
@@ -136,6 +137,11 @@ export class VaultService {
     options?: ReplacementOptions,
   ): Promise<SwappedDocument> {
     return replaceDocument(this.#context, documentId, sourcePath, options);
+  }
+
+  /** Gives a document that has lost its file the same one again, and changes nothing else of it. */
+  putBackFile(documentId: string, sourcePath: string): Promise<void> {
+    return putBackFile(this.#context, documentId, sourcePath);
   }
 
   /** The same with the file of a version, which stays. */

@@ -1,7 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { storedSourcePath } from '../document-source.ts';
-import { movedUpdatedAtSql } from '../document-touch.ts';
+import { movedUpdatedAtSql, touchDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { deleteReading } from './reading-rows.ts';
 import type { SearchIndexing } from './search-indexing.ts';
@@ -79,6 +79,11 @@ export interface DocumentVersions {
     version: DocumentVersionInput,
     body: DocumentBody,
   ): DocumentRecord;
+  /** The same file under another name and key: all that is known of the document stays. */
+  putBackDocumentBody(
+    documentId: string,
+    body: Pick<DocumentBody, 'vaultFileName' | 'iv' | 'tag' | 'wrappedDek'>,
+  ): void;
   /** Gives the version as it was. */
   deleteDocumentVersion(documentId: string, versionId: string): DocumentVersionWithSnapshot;
 }
@@ -257,6 +262,21 @@ export function documentVersions(
         deleteReading(store, documentId);
         store.indexWrittenDocument(documentId);
         return liveDocument(documentId);
+      });
+    },
+
+    putBackDocumentBody(documentId, { vaultFileName, iv, tag, wrappedDek }) {
+      store.db.transaction(() => {
+        store.db.run(
+          'UPDATE documents SET vault_file_name = ?, iv = ?, tag = ?, wrapped_dek = ? WHERE id = ?',
+          vaultFileName,
+          iv,
+          tag,
+          wrappedDek || null,
+          documentId,
+        );
+        touchDocument(store.db, documentId);
+        store.repositories.audit.logAuditEvent('document_file_put_back', documentId, {});
       });
     },
 

@@ -50,6 +50,13 @@ describe('the readiness of a document', () => {
     );
   });
 
+  it('is not whole without its file', () => {
+    const detail = sampleDetail({ pipelineStatus: sampleStages(), isFileMissing: true });
+    const [stored, ...others] = buildReadinessAreas(detail.pipelineStatus, detail);
+    expect(stored).toMatchObject({ label: 'Stored', status: 'failed', statusLabel: 'Missing' });
+    expect(others.map(({ status }) => status)).toEqual(['succeeded', 'succeeded', 'succeeded']);
+  });
+
   it('follows from what the document holds when its stages were never recorded', () => {
     const stages = Object.keys(sampleStages().stages).map((key) => [key, { status: 'pending' }]);
     const detail = sampleDetail({ pipelineStatus: sampleStages(Object.fromEntries(stages)) });

@@ -64,6 +64,12 @@ const STATUS_WORDS: Readonly<Record<string, string>> = {
   skipped: 'Not Needed',
 };
 
+const MISSING_FILE = {
+  status: 'failed',
+  statusLabel: 'Missing',
+  detail: 'The file is gone from your vault’s folder.',
+} as const;
+
 const STATUS_TONES: Readonly<Partial<Record<AreaStatus, Tone>>> = {
   succeeded: 'success',
   running: 'info',
@@ -145,6 +151,7 @@ export function buildReadinessAreas(
   // The main process fills in the stages that nobody recorded as pending.
   const isRecorded = Object.values(stages).some(({ status }) => status && status !== 'pending');
   return AREAS.map(({ stageKeys, ...area }) => {
+    if (area.key === 'import' && detail?.isFileMissing) return { ...area, ...MISSING_FILE };
     const own = stageKeys.flatMap((key) => stages[key] ?? []);
     const recorded = isRecorded ? combineStageStatuses(own) : 'pending';
     // The record begins anew with another file, which is stored by then.

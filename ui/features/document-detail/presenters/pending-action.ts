@@ -19,6 +19,7 @@ export type DocumentPendingAction =
   | 'share'
   | 'reset_trusted'
   | 'replace'
+  | 'put-back'
   | `export-reader-output:${string}`
   | `${'show-version' | 'restore-version' | 'export-version' | 'delete-version'}:${string}`;
 

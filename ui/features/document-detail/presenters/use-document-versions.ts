@@ -106,6 +106,15 @@ export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOp
         });
       },
 
+      /** Nothing else of the document changes. */
+      handlePutBackFile: () =>
+        void run('put-back', 'Could not put the file back.', async () => {
+          const path = await getBridge().vault.pickReplacementFile();
+          if (!path) return;
+          await getBridge().vault.putBackFile(id, path);
+          await showChange('The file is back in your vault.');
+        }),
+
       handleRestoreVersion: async (versionId: string, versionNumber: number) => {
         const isAgreed = await confirm({
           title: `Restore version ${versionNumber}?`,

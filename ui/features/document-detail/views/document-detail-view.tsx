@@ -27,6 +27,7 @@ import { AttentionList } from './attention-list.tsx';
 import { DetailActionBar } from './detail-action-bar.tsx';
 import { DetailsSection } from './details-section.tsx';
 import { DocumentFirstPage } from './document-first-page.tsx';
+import { MissingFileNotice } from './missing-file-notice.tsx';
 import { ProblemNotice } from './problem-notice.tsx';
 import { SummaryCards } from './summary-cards.tsx';
 
@@ -55,6 +56,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
       actions={<DetailActionBar {...presenter} onShowFile={() => setShowingFile(true)} />}
     >
       <DetailMessages {...presenter} />
+      <MissingFileNotice {...presenter} />
       <div className="documentDetailColumns">
         <div className="documentDetailMain">
           <CitedPlace {...presenter} goBack={goBack} />
