@@ -194,8 +194,7 @@ function swapBody(
   const { documentStoreService: store, processingQueueService, paths } = context;
   const { id } = document;
   const formerPath = currentBodyPath(context, document);
-  if (!existsSync(formerPath))
-    throw new Error('The file of this document is missing. Choose it again first, on the document’s page.');
+  if (!existsSync(formerPath)) throw new Error('Current encrypted file not found.');
   const version = {
     ...nextVersion(context, document, createdReason),
     ...(restoredFromVersionId && { restoredFromVersionId }),

@@ -279,3 +279,23 @@ test('a file that another document has is taken only after a question', async ()
     expect(replaceDocument).toHaveBeenLastCalledWith('d1', '/deed.pdf', { allowCopy: true }),
   );
 });
+
+test('a document that lost its file says so until the person has chosen it again', async () => {
+  let isFileMissing = true;
+  const putBackFile = vi
+    .fn(async () => {
+      isFileMissing = false;
+    })
+    .mockRejectedValueOnce(new Error('This is not the file that is missing.'));
+  await openDocument(() => sampleDetail({ isFileMissing }), {
+    pickReplacementFile: async () => '/policy.pdf',
+    putBackFile,
+  });
+  await screen.findByText('The file of this document is missing');
+  await press('Choose the File');
+  await screen.findByText('This is not the file that is missing.');
+  await press('Choose the File');
+  await screen.findByText('The file is back in your vault.');
+  expect(putBackFile).toHaveBeenLastCalledWith('d1', '/policy.pdf');
+  expect(screen.queryByText('The file of this document is missing')).toBeNull();
+});

@@ -16,10 +16,15 @@ const SENTENCES: Readonly<Record<string, string>> = {
 /** Codes of failures whose words are the program's own. */
 const INTERNAL_CODE = /^(?:internal|no_handler|E[A-Z]{3,}|(?:SQLITE|ERR)_\w+)$/;
 
+const MISSING_FILE = 'The file of this document is missing from your vault. Its page says what you can do.';
+
 /** The same for a text alone, as lists of results hold it: by the code that leads it, or by the whole of it. */
-const DATABASE_SENTENCES: Readonly<Record<string, string | undefined>> = {
+const SENTENCES_BY_TEXT: Readonly<Record<string, string | undefined>> = {
   'database or disk is full': SENTENCES['SQLITE_FULL'],
   'disk I/O error': SENTENCES['SQLITE_IOERR'],
+  'Encrypted file not found.': MISSING_FILE,
+  'Encrypted file not found for processing.': MISSING_FILE,
+  'Current encrypted file not found.': MISSING_FILE,
 };
 
 const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;
@@ -40,7 +45,7 @@ export function toUserMessage(failure: unknown, fallback: string): string {
   const code = codeOf(failure) ?? SYSTEM_CODE.exec(text)?.[1];
   if (code && Object.hasOwn(SENTENCES, code)) return SENTENCES[code] ?? fallback;
   if (code && INTERNAL_CODE.test(code)) return fallback;
-  const told = Object.hasOwn(DATABASE_SENTENCES, text) && DATABASE_SENTENCES[text];
+  const told = Object.hasOwn(SENTENCES_BY_TEXT, text) && SENTENCES_BY_TEXT[text];
   if (told) return told;
   return text === '' || INTERNAL.test(text) ? fallback : text;
 }

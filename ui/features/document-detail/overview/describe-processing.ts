@@ -5,7 +5,7 @@ import type { ReadinessArea } from './readiness.ts';
 
 /** How the reading of a document stands, for the banner and the readiness section. */
 export interface ProcessingOverview {
-  readonly state: 'ready' | 'running' | 'queued' | 'locked' | 'failed' | 'stopped';
+  readonly state: 'ready' | 'running' | 'queued' | 'missing' | 'locked' | 'failed' | 'stopped';
   readonly label: string;
   readonly tone: Tone;
   readonly readyCount: number;
@@ -29,7 +29,7 @@ export function buildProcessingOverview(
 
 /** Whether the reading goes on only when the person does something. */
 export const waitsForPerson = ({ state }: Pick<ProcessingOverview, 'state'>): boolean =>
-  !['ready', 'running', 'queued'].includes(state);
+  !['ready', 'running', 'queued', 'missing'].includes(state);
 
 /** Whether nothing will change by itself any more: the document is neither waiting nor being read. */
 export function isProcessingAtRest(detail: Pick<DocumentDetail, 'status' | 'pipelineStatus'>): boolean {
@@ -39,6 +39,8 @@ export function isProcessingAtRest(detail: Pick<DocumentDetail, 'status' | 'pipe
 
 function wordsOf(detail: DocumentDetail, areas: readonly ReadinessArea[]): Words {
   const idle = { title: '', message: '', icon: '' };
+  // The page says so above everything else, and nothing more can be read until then.
+  if (detail.isFileMissing) return { ...idle, state: 'missing', label: 'File Missing', tone: 'danger' };
   if (statusOf(detail) === 'password_required')
     return { ...idle, state: 'locked', label: 'Locked', tone: 'warning' };
   if (hasFailed(detail)) {
