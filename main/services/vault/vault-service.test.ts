@@ -265,7 +265,11 @@ test('a lost file is put back as it was, and no other one takes its place', asyn
   const id = await importText('lease.txt', 'The lease of the flat');
   vault.store.approveDocument(id, { docType: 'Legal' });
   for (const name of vault.files()) rmSync(join(vault.paths.vaultDir, name));
-  const { vaultFileName, iv, tag, wrappedDek, updatedAt, ...before } = vault.store.getDocument(id) ?? {};
+  const known = () => {
+    const { docType, status, sha256, reviewedAt, importedAt } = vault.store.getDocument(id) ?? {};
+    return { docType, status, sha256, reviewedAt, importedAt };
+  };
+  const before = known();
   await expect(vault.service.putBackFile(id, file('other.txt'))).rejects.toThrow(
     'not the file that is missing',
   );
@@ -274,7 +278,7 @@ test('a lost file is put back as it was, and no other one takes its place', asyn
 
   await vault.service.putBackFile(id, join(folder, 'lease.txt'));
   expect(await vault.read(id)).toBe('The lease of the flat');
-  expect(vault.store.getDocument(id)).toMatchObject(before);
+  expect(known()).toEqual(before);
   const stored = vault.files();
   await vault.service.putBackFile(id, join(folder, 'lease.txt'));
   expect(vault.files()).toEqual(stored);

@@ -281,6 +281,7 @@ test('a file that another document has is taken only after a question', async ()
 });
 
 test('a document that lost its file says so until the person has chosen it again', async () => {
+  Element.prototype.scrollIntoView = vi.fn();
   let isFileMissing = true;
   const putBackFile = vi
     .fn(async () => {
