@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { letWindowGoFirst } from './window-first.ts';
 
 /** As much of the main process at a time as others don't feel. */
 const TURN_MS = 12;
@@ -17,6 +18,7 @@ export class WorkInTurns {
   }
 
   async pause(): Promise<void> {
+    await letWindowGoFirst();
     lastTurn = lastTurn.then(() => nextTurn());
     await lastTurn;
     this.#startedAt = performance.now();

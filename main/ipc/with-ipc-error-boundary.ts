@@ -1,4 +1,5 @@
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
+import { noteWindowRequest } from '../background/window-first.ts';
 import { inPlainWords } from '../domain/disk-refusal.ts';
 
 /** Answers one request channel. The page's arguments arrive unchecked. */
@@ -26,6 +27,7 @@ export function withIpcErrorBoundary(
   handler: IpcHandler,
 ): (...request: Parameters<IpcHandler>) => Promise<unknown> {
   return async (event, ...args) => {
+    noteWindowRequest();
     try {
       return await handler(event, ...args);
     } catch (error) {

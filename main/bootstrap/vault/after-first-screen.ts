@@ -1,3 +1,4 @@
+import { inBackground } from '../../background/window-first.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 
 /** In which the window draws the open vault, and has the main process to itself. */
@@ -13,5 +14,5 @@ export function afterFirstScreen(label: string, work: () => unknown): void {
         console.warn(`[auth] ${label} waits for the next unlock:`, (error as Error)?.message);
     }
   };
-  setTimeout(() => void run(), FIRST_SCREEN_MS).unref();
+  setTimeout(() => void inBackground(run), FIRST_SCREEN_MS).unref();
 }

@@ -1,3 +1,4 @@
+import { inBackground } from '../../background/window-first.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentRelationshipService } from './document-relationship-service.ts';
@@ -36,7 +37,7 @@ export function attachRelationshipRecompute({
   documentStoreService.setIdentifierFactsChangedListener((documentId) => {
     documentRelationshipService.requestComparison(documentId);
     waiting.add(documentId);
-    if (!isWorking) void workThrough();
+    if (!isWorking) void inBackground(workThrough);
   });
 }
 

@@ -1,0 +1,19 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { expect, test } from 'vitest';
+import { inBackground, noteWindowRequest } from './window-first.ts';
+import { WorkInTurns } from './work-in-turns.ts';
+
+test('work that nobody waits for rests while the window asks for things, though not for ever', async () => {
+  const pause = async () => {
+    const start = performance.now();
+    await wait(1);
+    await new WorkInTurns().pause();
+    return performance.now() - start;
+  };
+  noteWindowRequest();
+  const asked = setInterval(noteWindowRequest, 50);
+  const [wanted, unwanted] = await Promise.all([pause(), inBackground(pause)]);
+  clearInterval(asked);
+  expect(wanted).toBeLessThan(unwanted / 2);
+  expect(unwanted).toBeGreaterThan(900);
+});
