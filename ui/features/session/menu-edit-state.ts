@@ -40,7 +40,9 @@ function hasSelection(focused: Element | null): boolean {
     const { selectionStart, selectionEnd } = focused;
     if (selectionStart !== null) return selectionStart !== selectionEnd;
   }
-  return (document.getSelection()?.toString() ?? '') !== '';
+  const selection = document.getSelection();
+  // Asking for the text of a selection lays the whole page out, also when there is none.
+  return selection !== null && !selection.isCollapsed && selection.toString() !== '';
 }
 
 /** Only the browser knows the element's history, and tells it in this old way alone. */

@@ -76,7 +76,12 @@ export function useSearchPage() {
   );
 
   const documents = useResultActions({ rows: run.found?.rows ?? NO_ROWS, reload, openDocument });
-  const tools = useSearchTools({ asked, answer: run.found?.answer ?? null, searchAgain: run.reload });
+  const tools = useSearchTools({
+    asked,
+    answer: run.found?.answer ?? null,
+    isPending: run.isPending,
+    searchAgain: run.reload,
+  });
 
   return {
     state: {

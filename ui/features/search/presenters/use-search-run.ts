@@ -7,7 +7,7 @@ import { useLatest } from '../../shared/use-latest.ts';
 import { PAGE_SIZE } from './search-address.ts';
 import { withKeys } from './written-names.ts';
 
-/** The main process answers no more. */
+/** The main process answers no more. Whoever looks further gets as many: each answer takes a whole search. */
 const MOST_AT_ONCE = 200;
 
 export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
@@ -86,7 +86,7 @@ export function useSearchRun(options: SearchRunOptions) {
   const loadMore = useCallback(async () => {
     if (!found?.hasMore || isPending || activity === 'more' || error) return;
     setActivity('more');
-    show(await ask({ offset: found.rows.length, limit: PAGE_SIZE }), found);
+    show(await ask({ offset: found.rows.length, limit: MOST_AT_ONCE }), found);
   }, [found, isPending, activity, error, ask, show]);
 
   return {

@@ -12,15 +12,18 @@ export type SearchTool = 'saved' | 'insights' | 'health';
 export interface SearchToolsOptions {
   readonly asked: AskedSearch;
   readonly answer: UnifiedSearchAnswer | null;
+  /** Whether the person waits for an answer. */
+  readonly isPending: boolean;
   readonly searchAgain: () => Promise<unknown>;
 }
 
 /** The searches that are kept, what lies behind the results, and whether searches can find everything. */
-export function useSearchTools({ asked, answer, searchAgain }: SearchToolsOptions) {
+export function useSearchTools({ asked, answer, isPending, searchAgain }: SearchToolsOptions) {
   const { showSuccess, showError } = useNotifier();
   const [openTool, setOpenTool] = useState<SearchTool | null>(null);
   const { savedViews, savedViewsError, savedAs, ...views } = useSavedViews(asked);
   const index = useSearchIndex({
+    isHeldBack: isPending && answer === null,
     onRepaired: (status, health) => {
       if (status.state === 'failed') return void showError(status.errors[0] ?? 'Could not repair search.');
       showSuccess(describeSearchRepairOutcome(status, health));

@@ -27,8 +27,12 @@ const ROW = { itemHeight: 92 };
 /** Among all documents none needs a reason. */
 const PLAIN_ROW = { itemHeight: 68 };
 const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
-/** Further results are fetched this many documents before the last one comes into sight. */
-const DOCUMENTS_AHEAD = 6;
+/**
+ * Further results are fetched while so many are still to come, for a search takes a moment and a hand is quick. Of the first
+ * answer that is a share: whoever stays at its beginning wants no more.
+ */
+const MOST_AHEAD = 100;
+const SHARE_AHEAD = 0.6;
 
 interface FoundProps extends SearchPresenter {
   found: FoundDocuments;
@@ -123,7 +127,7 @@ function ResultList({ found, view, ...presenter }: FoundProps & { view: ResultsV
   const rowCount = found.rows.length;
   const onShow = useCallback(
     (_first: number, last: number) => {
-      if (last + DOCUMENTS_AHEAD >= rowCount) void loadMore();
+      if (rowCount - last <= Math.min(MOST_AHEAD, SHARE_AHEAD * rowCount)) void loadMore();
     },
     [rowCount, loadMore],
   );

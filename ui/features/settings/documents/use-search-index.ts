@@ -13,12 +13,14 @@ const POLL_MS = 400;
 const GAPS_POLL_MS = 10_000;
 
 export interface SearchIndexOptions {
+  /** Looking through the index of a large vault is work: it can wait for something more urgent. */
+  readonly isHeldBack?: boolean;
   /** Called when a repair has ended under the eyes of the person, with what is known of the index since. */
   readonly onRepaired?: (status: SearchRepairStatus, health: SearchHealth | null) => void;
 }
 
 /** How complete the search index is, and its repair, which goes on while the person is elsewhere. */
-export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
+export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOptions = {}) {
   const { showError } = useNotifier();
   const [health, setHealth] = useState<SearchHealth | null>(null);
   const [loadState, setLoadState] = useState<LoadState>('loading');
@@ -61,7 +63,6 @@ export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
 
   useEffect(() => {
     isShown.current = true;
-    void loadHealth();
     // One may have been started before the person came here.
     getBridge()
       .maintenance.getSearchRepairStatus()
@@ -70,7 +71,11 @@ export function useSearchIndex({ onRepaired }: SearchIndexOptions = {}) {
     return () => {
       isShown.current = false;
     };
-  }, [loadHealth, follow]);
+  }, [follow]);
+
+  useEffect(() => {
+    if (!isHeldBack) void loadHealth();
+  }, [isHeldBack, loadHealth]);
 
   useEffect(() => {
     const loadAgain = () => void loadHealth();
