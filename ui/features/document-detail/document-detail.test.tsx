@@ -298,5 +298,5 @@ test('a document that lost its file says so until the person has chosen it again
   await press('Choose the File');
   await screen.findByText('The file is back in your vault.');
   expect(putBackFile).toHaveBeenLastCalledWith('d1', '/policy.pdf');
-  expect(screen.queryByText('The file of this document is missing')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('The file of this document is missing')).toBeNull());
 });
