@@ -10,7 +10,7 @@ import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 import { OpenApplication, type Waiting } from './window/open-application.ts';
 
-const VAULTS = [100, 5_000, 50_000];
+const VAULTS = process.env.KORVANO_BENCH_VAULTS?.split(',').map(Number) ?? [100, 5_000, 50_000];
 /** A block of this length is a frame that a person sees missing. */
 const LONGEST_PAUSE_MS = 50;
 /** More time than in the smallest vault, in any larger one. */

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from 'playwright-core';
@@ -36,11 +36,17 @@ export class OpenApplication {
   static async start(dataFolder: string, environment: NodeJS.ProcessEnv = {}): Promise<OpenApplication> {
     const address = join(dataFolder, 'automation-address');
     const pauses = resolve(dataFolder, 'pauses');
+    const traces = process.env.KORVANO_BENCH_TRACES;
     for (const path of [address, pauses]) rmSync(path, { force: true });
     const { DISPLAY: _x, WAYLAND_DISPLAY: _wayland, ...own } = process.env;
     const application = spawn(
       process.execPath,
-      ['--import', resolve('bench/window/watch-pauses.mjs'), 'dist/main/development.js'],
+      [
+        ...(traces ? ['--cpu-prof', `--cpu-prof-dir=${traces}`, '--cpu-prof-interval=500'] : []),
+        '--import',
+        resolve('bench/window/watch-pauses.mjs'),
+        'dist/main/development.js',
+      ],
       {
         env: {
           ...own,
@@ -56,7 +62,17 @@ export class OpenApplication {
     const ended = once(application, 'exit');
     const page = await joinPage(address);
     page.setDefaultTimeout(LONGEST_WAIT_MS);
+    const browser = page.context().browser();
+    if (traces)
+      await browser?.startTracing(page, {
+        path: `${traces}/page.json`,
+        categories: ['devtools.timeline', 'disabled-by-default-v8.cpu_profiler', 'toplevel', 'v8', 'blink.user_timing'],
+      });
     return new OpenApplication(page, pauses, async () => {
+      if (traces) {
+        await browser?.stopTracing();
+        copyFileSync(pauses, `${traces}/pauses`);
+      }
       application.kill('SIGTERM');
       await ended;
     });

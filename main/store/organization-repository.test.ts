@@ -72,13 +72,7 @@ test('what rules filed is cleared, what a person filed is not, and trashed docum
     { id: 'a', originalName: 'a.pdf', membership: { source: 'user', confidence: null, reason: {} } },
   ]);
   expect(repository.listCollectionDocuments('org-tax', { status: ['failed'] })).toEqual([]);
-  const inPortions = [null, 1, 2, 3].map((last) => repository.countFiledDocuments({ last, count: 1 }));
-  expect(inPortions.map(({ documentCounts, last }) => [...documentCounts.entries(), last].flat())).toEqual([
-    ['org-tax', 1, 1],
-    [2],
-    ['org-to-do', 1, 3],
-    [null],
-  ]);
+  expect(['org-tax', 'org-to-do', 'none'].map(repository.countFiledDocuments)).toEqual([1, 1, 0]);
 
   repository.clearRuleBasedMemberships('a');
   expect(repository.listCollectionMemberships('a').map(({ collection }) => collection.name)).toEqual(['Tax']);

@@ -45,6 +45,8 @@ interface AlertRow {
   readonly snooze_until: string | null;
 }
 
+const READ_TOGETHER = 20;
+
 /**
  * Live documents with an alert date and the action taken on that very date. One that the phone has dated by a cloud
  * reading alerts while this computer is still reading it.
@@ -76,13 +78,18 @@ export class ReminderRepository {
    * stay, and of the overdue ones the latest.
    */
   listReminderCandidates(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): AlertItem[] {
-    const alerts = this.#withDocuments(this.#findUpcoming(windowDays, limit));
+    const alerts = [...this.readUpcomingRenewals(windowDays, limit)];
     return alerts.sort((a, b) => compareText(a.alertDate, b.alertDate));
   }
 
-  /** Which documents those are, without reading them. */
-  listUpcomingRenewalIds(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): string[] {
-    return this.#findUpcoming(windowDays, limit).map(({ id }) => id);
+  /**
+   * The same in no order, for whoever has others to serve meanwhile: the documents lie all over a large database, and are
+   * read a few at a time.
+   */
+  *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
+    const rows = this.#findUpcoming(windowDays, limit);
+    for (let start = 0; start < rows.length; start += READ_TOGETHER)
+      yield* this.#withDocuments(rows.slice(start, start + READ_TOGETHER));
   }
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {

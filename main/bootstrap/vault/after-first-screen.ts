@@ -1,4 +1,5 @@
 import { inBackground } from '../../background/window-first.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 
 /** In which the window draws the open vault, and has the main process to itself. */
@@ -8,6 +9,8 @@ const FIRST_SCREEN_MS = 3_000;
 export function afterFirstScreen(label: string, work: () => unknown): void {
   const run = async () => {
     try {
+      // Much begins at this moment: each in a turn of its own.
+      await new WorkInTurns().pause();
       await work();
     } catch (error) {
       if (!isVaultLockedError(error))

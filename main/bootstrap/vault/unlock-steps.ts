@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
@@ -125,7 +126,13 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'telling what is due',
-    run: ({ reminderNotifier }) => afterFirstScreen('telling what is due', () => reminderNotifier.runSweep()),
+    run: ({ reminderNotifier, reminderService }) =>
+      afterFirstScreen('telling what is due', async () => {
+        // The sweep asks for the same in one go, and then finds it in the memory.
+        await reminderService.loadUpcoming();
+        await nextTurn();
+        reminderNotifier.runSweep();
+      }),
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type {
   CollectionRecord,
@@ -84,19 +84,15 @@ export class CollectionService {
     return { ok: true, collectionId, documentId } as const;
   }
 
-  /** In turns: after the start of the computer every filing has to come from the disk. */
+  /** In turns: after the start of the computer the index has to come from the disk. */
   async #countDocuments(): Promise<DocumentCounts> {
     const turns = new WorkInTurns();
-    const rows = new RowsInTurn();
-    const total = new Map<string, number>();
-    let last: number | null = null;
-    do {
+    const counts = new Map<string, number>();
+    for (const { id } of this.#repository.listCollectionPlaces()) {
       await turns.pauseWhenDue();
-      const page = rows.read((count) => this.#repository.countFiledDocuments({ last, count }));
-      for (const [id, documents] of page.documentCounts) total.set(id, (total.get(id) ?? 0) + documents);
-      last = page.last;
-    } while (last !== null);
-    return total;
+      counts.set(id, this.#repository.countFiledDocuments(id));
+    }
+    return counts;
   }
 
   /** Takes the document out for a person, and remembers it: no rule files or proposes it there again. */

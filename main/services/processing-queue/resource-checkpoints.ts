@@ -1,4 +1,5 @@
 import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CheckpointDecision } from './admission-controller.ts';
 import {
   getResourceCheckpoint,
@@ -35,8 +36,14 @@ export async function waitForResourceCheckpoint(
   );
   running.checkpointWaits.set(boundary, wait);
   const result = await wait;
-  assertMayGoOn(context, running.job.documentId);
+  await serveOthers(context, running.job.documentId);
   return result;
+}
+
+/** Between two pieces of a run: each keeps the main process busy for a while, and together they would hold up the window. */
+export async function serveOthers(context: QueueContext, documentId: string): Promise<void> {
+  await new WorkInTurns().pause();
+  assertMayGoOn(context, documentId);
 }
 
 /** The last question before a model runs: whether to wait at the checkpoint once more. */

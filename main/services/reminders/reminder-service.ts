@@ -20,7 +20,7 @@ export interface ReminderServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
     | 'listUpcomingRenewals'
-    | 'listUpcomingRenewalIds'
+    | 'readUpcomingRenewals'
     | 'getListedDocument'
     | 'listArchivedReminders'
     | 'isReminderSuppressed'
@@ -41,6 +41,8 @@ export interface ReminderServices {
 
 const MOST_CARDS = 10_000;
 
+const mostOf = (limit: number) => (Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT);
+
 /**
  * What ends, among documents and payment cards: the lists of it, the notices before each date, and what the person did
  * about them. Cards take part only in an open vault.
@@ -54,10 +56,30 @@ export class ReminderService {
 
   /** Over the limit the coming dates stay, and of the overdue ones the latest. */
   listUpcoming(windowDays: number = LOOKAHEAD_DAYS, limit: number = LIST_LIMIT): UpcomingReminders {
+    const most = mostOf(limit);
+    const documents = this.#services.documentStoreService.listUpcomingRenewals(windowDays, most + 1);
+    return this.#withCards(documents, windowDays, most);
+  }
+
+  /** The same for the window, which the main process serves meanwhile. */
+  async loadUpcoming(
+    windowDays: number = LOOKAHEAD_DAYS,
+    limit: number = LIST_LIMIT,
+  ): Promise<UpcomingReminders> {
+    const most = mostOf(limit);
+    const turns = new WorkInTurns();
+    const documents: AlertItem[] = [];
+    for (const item of this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1)) {
+      documents.push(item);
+      await turns.pauseWhenDue();
+    }
+    await turns.pause();
+    return this.#withCards(documents, windowDays, most);
+  }
+
+  /** Gets one document more than are wanted, which tells whether there are more. */
+  #withCards(documents: readonly AlertItem[], windowDays: number, most: number): UpcomingReminders {
     const { documentStoreService: store, credentialVaultService: cards } = this.#services;
-    const most = Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT;
-    // One more tells whether there are more.
-    const documents = store.listUpcomingRenewals(windowDays, most + 1);
     const openCards = (cards?.listUpcomingCardExpirations(windowDays, most + 1) ?? []).filter(
       ({ id, alertDate }) => !store.isReminderSuppressed(id, alertDate),
     );
@@ -71,20 +93,6 @@ export class ReminderService {
       items: [...overdue.slice(Math.max(0, overdue.length - (most - coming.length))), ...coming],
       truncated: items.length > most,
     };
-  }
-
-  /**
-   * The same for the window, which the main process serves meanwhile. Hundreds of documents lie all over a large database:
-   * the first time after an unlock they are read in turns, and listed from the memory then.
-   */
-  async loadUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders> {
-    const { documentStoreService: store } = this.#services;
-    const turns = new WorkInTurns();
-    for (const id of store.listUpcomingRenewalIds(windowDays, limit)) {
-      store.getListedDocument(id);
-      await turns.pauseWhenDue();
-    }
-    return this.listUpcoming(windowDays, limit);
   }
 
   /** What was acknowledged: documents, the latest first, then cards. */

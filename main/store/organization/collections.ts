@@ -53,14 +53,8 @@ export interface Collections {
    * unless the numbers are given.
    */
   listSmartCollections(kinds?: readonly string[], documentCounts?: DocumentCounts): CollectionRecord[];
-  /**
-   * How many live documents are filed in each collection, by its id. A portion of them: as many filings as `count` says are
-   * looked at, going on behind the `last` one of the portion before.
-   */
-  countFiledDocuments(options: { readonly last: number | null; readonly count: number }): {
-    readonly documentCounts: DocumentCounts;
-    readonly last: number | null;
-  };
+  /** How many live documents are filed in the collection. */
+  countFiledDocuments(collectionId: string): number;
   createCustomCollection(input: CustomCollectionInput): CollectionRecord;
   /** Changes the name and nothing else. */
   updateCustomCollection(collectionId: string, change: { readonly name: string }): CollectionRecord;
@@ -85,13 +79,16 @@ interface CollectionRow {
   readonly updated_at: string;
 }
 
-/** Documents in the trash are few, and an index lists them. */
-const IS_FILED = `membership.source <> 'ai'
-  AND membership.document_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
-
+/**
+ * To look at each document or its filing would read most of a large vault. An index counts all of them, and those in the
+ * trash are few.
+ */
 const DOCUMENT_COUNT = `(
-  SELECT COUNT(*) FROM collection_memberships membership
-  WHERE membership.collection_id = collection.id AND ${IS_FILED}
+  SELECT COUNT(*) FROM collection_memberships WHERE collection_id = collection.id AND source <> 'ai'
+) - (
+  SELECT COUNT(*) FROM documents trashed CROSS JOIN collection_memberships membership
+    ON membership.collection_id = collection.id AND membership.document_id = trashed.id
+  WHERE trashed.deleted_at > '' AND membership.source <> 'ai'
 )`;
 const SELECT_COLLECTIONS = `SELECT collection.*, ${DOCUMENT_COUNT} AS document_count FROM smart_collections collection`;
 
@@ -187,24 +184,11 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
         );
     },
 
-    countFiledDocuments({ last, count }) {
-      const start = last ?? 0;
-      const end = db.value<number | null>(
-        `SELECT MAX(place) FROM (SELECT rowid AS place FROM collection_memberships WHERE rowid > ? ORDER BY rowid LIMIT ?)`,
-        start,
-        count,
-      );
-      const counted = db.all<{ id: string; documents: number }>(
-        `SELECT membership.collection_id AS id, COUNT(*) AS documents FROM collection_memberships membership
-         WHERE membership.rowid > ? AND membership.rowid <= ? AND ${IS_FILED} GROUP BY +membership.collection_id`,
-        start,
-        end ?? start,
-      );
-      return {
-        documentCounts: new Map(counted.map(({ id, documents }) => [id, documents])),
-        last: end ?? null,
-      };
-    },
+    countFiledDocuments: (collectionId) =>
+      db.value<number>(
+        `SELECT ${DOCUMENT_COUNT} FROM smart_collections collection WHERE collection.id = ?`,
+        collectionId,
+      ) ?? 0,
 
     createCustomCollection(input) {
       const name = nameFor(input.name);

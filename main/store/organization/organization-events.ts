@@ -36,19 +36,22 @@ export function organizationEvents({ db }: OrganizationContext): OrganizationEve
     },
 
     listOrganizationEvents(documentId, limit) {
-      return db
-        .all<EventRow>(
-          `SELECT * FROM organization_events WHERE @documentId IS NULL OR document_id = @documentId
-           ORDER BY id DESC LIMIT @limit`,
-          { documentId: documentId?.trim() || null, limit: limitWithin(limit || 100, 100, 500) },
-        )
-        .map((row) => ({
-          id: row.id,
-          documentId: row.document_id,
-          eventType: row.event_type,
-          payload: parseJsonObject(row.payload_json),
-          createdAt: row.created_at,
-        }));
+      const id = documentId?.trim();
+      const most = limitWithin(limit || 100, 100, 500);
+      const rows = id
+        ? db.all<EventRow>(
+            'SELECT * FROM organization_events WHERE document_id = ? ORDER BY id DESC LIMIT ?',
+            id,
+            most,
+          )
+        : db.all<EventRow>('SELECT * FROM organization_events ORDER BY id DESC LIMIT ?', most);
+      return rows.map((row) => ({
+        id: row.id,
+        documentId: row.document_id,
+        eventType: row.event_type,
+        payload: parseJsonObject(row.payload_json),
+        createdAt: row.created_at,
+      }));
     },
   };
 }

@@ -96,6 +96,12 @@ CREATE INDEX IF NOT EXISTS idx_search_records_kind ON search_records(version, ki
 
 -- What happened to one document.
 CREATE INDEX IF NOT EXISTS idx_audit_log_entity ON audit_log(entity_id, id DESC);
+CREATE INDEX IF NOT EXISTS idx_organization_events_document ON organization_events(document_id);
+
+-- How many documents each collection shows. What a collection holds is found by the table's own index.
+DROP INDEX IF EXISTS idx_collection_memberships_collection;
+CREATE INDEX IF NOT EXISTS idx_collection_memberships_shown ON collection_memberships(collection_id, source)
+  WHERE source <> 'ai';
 
 -- The notification centre's first page and its numbers.
 CREATE INDEX IF NOT EXISTS idx_notifications_created ON notifications(created_at);

@@ -4,7 +4,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
-import { useSession } from '../session/session-context.ts';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
@@ -25,7 +24,6 @@ interface Lists {
 
 /** What ends, what the person asked to be reminded of, and what they put aside. */
 export function useAlerts() {
-  const { effects } = useSession();
   const openOnce = useOpenOnce();
   const [parameters] = useSearchParams();
   const { showSuccess, showError } = useNotifier();
@@ -61,7 +59,7 @@ export function useAlerts() {
     runAction({
       action: async () => {
         const done = await action();
-        await Promise.allSettled([read(), effects.loadUpcomingRenewals()]);
+        await read().catch(() => {});
         showSuccess(done);
       },
       fallbackError,

@@ -1,6 +1,5 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
-import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { forgetCitedAnswers } from '../search/answers/cited-answers.ts';
@@ -18,8 +17,6 @@ export interface SharedData {
   readonly library: LibraryOverview;
   readonly processingQueue: readonly QueueEntry[];
   readonly queueStats: QueueStats;
-  /** Null when they could not be read. */
-  readonly upcomingRenewals: UpcomingReminders | null;
 }
 
 const NOT_ASKED: SessionStatus = {
@@ -45,7 +42,6 @@ const NOTHING: SharedData = {
   },
   processingQueue: [],
   queueStats: { pending: 0, failed: 0, paused: false, pausedBy: [] },
-  upcomingRenewals: { items: [], truncated: false },
 };
 
 /** How each part is asked for; nothing where this build lacks its area. */
@@ -53,10 +49,6 @@ const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Ke
   library: () => getBridge().vault.getLibraryOverview(),
   processingQueue: () => getBridge().vault.listProcessingQueue(100),
   queueStats: () => getBridge().vault.getQueueStats(),
-  upcomingRenewals: () =>
-    getBridge()
-      .reminders.listUpcoming()
-      .catch(() => null),
 };
 
 /** Holds the vault's status and the data that the open vault's screens share, each as last answered. */
@@ -99,7 +91,6 @@ export function useAppDataLoader() {
       loadDocuments,
       loadProcessingQueue: () => load('processingQueue'),
       loadQueueStats: () => load('queueStats'),
-      loadUpcomingRenewals: () => load('upcomingRenewals'),
       /** Asks for everything at once. What is answered is stored; the first failure then reaches the caller. */
       refreshAll: async () => {
         const outcomes = await Promise.allSettled(

@@ -1,5 +1,5 @@
 import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
@@ -18,7 +18,7 @@ export type Session = ReturnType<typeof useSessionPresenter>;
 /** What follows on the screens when the vault is made, opened or locked, and the data that they share meanwhile. */
 export function useSessionPresenter(navigate: NavigateFunction) {
   const loader = useAppDataLoader();
-  const { status, data, loadStatus, loadDocuments, loadUpcomingRenewals, clearUnlockedData } = loader;
+  const { status, data, loadStatus, loadDocuments, clearUnlockedData } = loader;
   const { searching, searchQuery, handleSearch, clearSearchState } = useSearchNavigation(
     loadDocuments,
     navigate,
@@ -122,20 +122,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     [showWarning],
   );
 
-  const reminderActions = useMemo(
-    () => ({
-      handleAckReminder: async (documentId: string) => {
-        await getBridge().reminders.ack(documentId);
-        await loadUpcomingRenewals();
-      },
-      handleSnoozeReminder: async (documentId: string, days = 7) => {
-        await getBridge().reminders.snooze(documentId, days);
-        await loadUpcomingRenewals();
-      },
-    }),
-    [loadUpcomingRenewals],
-  );
-
   return {
     state: {
       status,
@@ -158,13 +144,11 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       handleSetup,
       handleSetupFailure,
       closeRecoveryModal,
-      ...reminderActions,
     },
     effects: {
       loadDocuments,
       loadProcessingQueue: loader.loadProcessingQueue,
       loadQueueStats: loader.loadQueueStats,
-      loadUpcomingRenewals,
     },
   };
 }

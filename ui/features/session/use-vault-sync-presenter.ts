@@ -25,7 +25,7 @@ function refreshQuietly(
 /** Keeps the vault's status and, while it is open, the shared data current. */
 export function useVaultSyncPresenter({ state, vm, actions, effects }: Session): void {
   const { loadStatus, refreshAll } = actions;
-  const { loadDocuments, loadUpcomingRenewals, loadQueueStats, loadProcessingQueue } = effects;
+  const { loadDocuments, loadQueueStats, loadProcessingQueue } = effects;
   const enabled = vm.isUnlocked;
 
   useEffect(
@@ -40,12 +40,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
   useEffect(() => {
     if (!enabled) return;
     const documents = leisurely(
-      () =>
-        refreshQuietly(
-          () => Promise.all([loadDocuments(), loadUpcomingRenewals()]),
-          'Could not refresh the documents.',
-          'documents refresh',
-        ),
+      () => refreshQuietly(loadDocuments, 'Could not refresh the documents.', 'documents refresh'),
       REST_FOR_WORK,
     );
     const processing = leisurely(
@@ -64,7 +59,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
       documents.stop();
       processing.stop();
     };
-  }, [enabled, loadDocuments, loadUpcomingRenewals, loadQueueStats, loadProcessingQueue]);
+  }, [enabled, loadDocuments, loadQueueStats, loadProcessingQueue]);
 
   const isBusy = state.queueStats.pending > 0;
   useEffect(() => {

@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { persistResourceCheckpoint } from '../checkpoint-record.ts';
 import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
+import { serveOthers } from '../resource-checkpoints.ts';
 import { recordRetryTelemetry } from '../retry-telemetry.ts';
 import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
 import type { DocumentRun, ExtractionTiming } from './document-run.ts';
@@ -18,6 +19,7 @@ import { understandDocument } from './understand-document.ts';
 export async function runDocument(context: QueueContext, run: DocumentRun): Promise<void> {
   const read = await readDocument(context, run);
   const understood = await understandDocument(context, run, read);
+  await serveOthers(context, run.documentId);
   const stored = storeMetadata(context, run, read, understood);
   const coreReadyMs = millisecondsSince(understood.timing.startedAt);
 

@@ -5,6 +5,7 @@ import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
 import {
   type RunProgress,
+  serveOthers,
   shouldDeferNativeInference,
   waitForResourceCheckpoint,
 } from '../resource-checkpoints.ts';
@@ -71,6 +72,7 @@ export async function passCheckpoint(
 ): Promise<void> {
   if (context.state.isClosing || !isSearchModelMissing(context))
     await waitForResourceCheckpoint(context, running, boundary, progress);
+  else await serveOthers(context, running.job.documentId);
 }
 
 async function embedDocument(

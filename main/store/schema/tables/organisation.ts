@@ -161,7 +161,6 @@ CREATE TABLE IF NOT EXISTS collection_memberships (
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
 CREATE INDEX IF NOT EXISTS idx_collection_memberships_doc ON collection_memberships(document_id);
-CREATE INDEX IF NOT EXISTS idx_collection_memberships_collection ON collection_memberships(collection_id);
 
 CREATE TABLE IF NOT EXISTS document_relationships (
   id TEXT PRIMARY KEY,
