@@ -16,6 +16,7 @@ import { connectPage, type PagePort } from './page-scripts/connect-page.ts';
 import type { FrameMessage, PageMessage, PageReply, SentValues } from './page-scripts/messages.ts';
 import { openPageSource, type PageContent } from './page-source.ts';
 import { BYTES_KEY, BYTES_PART, BYTES_PATH, ReplyBytes } from './reply-bytes.ts';
+import { ShortTurns } from './short-turns.ts';
 import type { StoredItems } from './stored-items.ts';
 
 const ZOOM_STEP = 1.2;
@@ -36,6 +37,7 @@ export class ChromiumPage implements Page, PageOwner {
   readonly #options: WindowOptions;
   readonly #listeners = new Listeners<PageEvents>();
   readonly #bytes = new ReplyBytes();
+  readonly #turns = new ShortTurns();
   readonly #onFrameMessage: (message: FrameMessage) => void;
   #session: PageSession | undefined;
   #decidePermission: Parameters<Page['decidePermissions']>[0] = () => false;
@@ -195,10 +197,15 @@ export class ChromiumPage implements Page, PageOwner {
   }
 
   receive(payload: string): void {
-    const message = JSON.parse(payload) as PageMessage;
+    // What a page has sent is done also when another one is loaded meanwhile, which gets no answer to it.
+    const port = this.#port;
+    this.#turns.take(() => this.#take(JSON.parse(payload) as PageMessage, port));
+  }
+
+  #take(message: PageMessage, port: PageObject<PagePort> | undefined): void {
     if (message.kind === 'send')
       this.#services.channels.receive(this, message.channel, unpackValues(message.values));
-    else void this.#reply(message.id, this.#carryOut(message));
+    else void this.#reply(message.id, this.#carryOut(message), port);
   }
 
   receiveFrameMessage(message: FrameMessage): void {
@@ -225,8 +232,7 @@ export class ChromiumPage implements Page, PageOwner {
     }
   }
 
-  async #reply(id: number, result: Promise<unknown>): Promise<void> {
-    const port = this.#port;
+  async #reply(id: number, result: Promise<unknown>, port: PageObject<PagePort> | undefined): Promise<void> {
     const reply = await result.then((value): PageReply => this.#bytes.pack(value), failureReply);
     port?.tell('reply', id, reply);
   }

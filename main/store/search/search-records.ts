@@ -19,11 +19,15 @@ export function makeSearchRecord(
   cipher: ColumnCipher,
   documentId: string,
 ): SearchRecord | null {
-  const row = db.get<RecordedDocument['document'] & { readonly text: string | null }>(
-    'SELECT doc_type AS docType, owner_name AS ownerName, raw_text AS text FROM documents WHERE id = ?',
+  const row = db.get<
+    RecordedDocument['document'] & { readonly text: string | null; readonly status: string }
+  >(
+    'SELECT doc_type AS docType, owner_name AS ownerName, status, raw_text AS text FROM documents WHERE id = ?',
     documentId,
   );
   if (!row) return null;
+  // What the text says is being found out, and comes with the next write.
+  const isBeingRead = row.status === 'extracting';
   const stored = new Map(
     db
       .all<{ type: string; content: string }>(
@@ -37,7 +41,7 @@ export function makeSearchRecord(
   const contentOf = (type: string) => parseJsonObject(stored.get(type));
   return buildSearchRecord({
     document: row,
-    text: cipher.open('document_text', [documentId], row.text) ?? '',
+    text: isBeingRead ? '' : (cipher.open('document_text', [documentId], row.text) ?? ''),
     core: contentOf('metadata_core_v1'),
     trustedMetadata: contentOf('trusted_metadata_v1'),
     reliability: contentOf('extraction_reliability_v1'),

@@ -20,7 +20,7 @@ export async function runDocument(context: QueueContext, run: DocumentRun): Prom
   const read = await readDocument(context, run);
   const understood = await understandDocument(context, run, read);
   await serveOthers(context, run.documentId);
-  const stored = storeMetadata(context, run, read, understood);
+  const stored = await storeMetadata(context, run, read, understood);
   const coreReadyMs = millisecondsSince(understood.timing.startedAt);
 
   const { rawText: text } = read.reading;

@@ -14,6 +14,7 @@ import { isConfirmedNow } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
+import { serveOthers } from '../resource-checkpoints.ts';
 import { logAuditEvent, updatePipelineStage } from '../run-records.ts';
 import type { DocumentRun, ReadDocument, UnderstoodDocument } from './document-run.ts';
 import { refreshPreview } from './stored-preview.ts';
@@ -26,15 +27,15 @@ export interface StoredMetadata {
 }
 
 /**
- * Writes everything that was found out about the document, all of it or nothing, and tells that it can be used. What a
- * person has confirmed by now stands as it is.
+ * Writes everything that was found out about the document, all of it or nothing, makes its preview of that, and tells that
+ * it can be used. What a person has confirmed by now stands as it is.
  */
-export function storeMetadata(
+export async function storeMetadata(
   context: QueueContext,
   run: DocumentRun,
   read: ReadDocument,
   understood: UnderstoodDocument,
-): StoredMetadata {
+): Promise<StoredMetadata> {
   const { documentId } = run;
   const store = context.documentStoreService;
   run.stage = 'facts';
@@ -47,16 +48,14 @@ export function storeMetadata(
     saveFacts(context, documentId, understood, isConfirmed);
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
-    return {
-      needsReview,
-      signature: saveDuplicateSignature(context, documentId),
-      hasPreview: showMetadata(context, documentId),
-    };
+    return { needsReview, signature: saveDuplicateSignature(context, documentId) };
   });
+  await serveOthers(context, documentId);
+  const hasPreview = showMetadata(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
-  return stored;
+  return { ...stored, hasPreview };
 }
 
 /** Without its model this computer reads less than it did: what the model had found stays, and nothing is lost. */
@@ -65,7 +64,7 @@ function keepEarlierReading(
   { documentId, notes }: DocumentRun,
   priorRow: DocumentListRecord,
   understood: UnderstoodDocument,
-): StoredMetadata {
+): Omit<StoredMetadata, 'hasPreview'> {
   const store = context.documentStoreService;
   notes.push(KEPT_READING_NOTE);
   mergeWeakerReading(store, priorRow, understood, notes);
@@ -73,7 +72,6 @@ function keepEarlierReading(
   return {
     needsReview: priorRow.reviewRequired,
     signature: saveDuplicateSignature(context, documentId),
-    hasPreview: showMetadata(context, documentId),
   };
 }
 
