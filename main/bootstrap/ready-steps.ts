@@ -6,6 +6,7 @@ import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { mergeDatabaseLog } from './ready/merge-database-log.ts';
+import { mergeWords } from './ready/merge-words.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 import { readAhead } from './ready/read-ahead.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
@@ -27,6 +28,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   remindInTime,
   lockByItself,
   mergeDatabaseLog,
+  mergeWords,
   useNewSearchModel,
   pictureFirstScreen,
 ];

@@ -22,6 +22,8 @@ export interface LibraryParts {
 const MOST_DOCUMENTS = 10_000_000;
 /** As many as the home of the vault has use for. */
 const AT_HAND = 20;
+/** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
+const COUNTED = 'documents INDEXED BY idx_documents_counted';
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
@@ -38,11 +40,7 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
   };
   const countOf = (sql: string, values: SqlCondition['values']) =>
     db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0;
-  // By itself the database takes an index that is ten times as large, and may have to come from the disk.
-  const countAll = () =>
-    db.value<number>(
-      'SELECT COUNT(*) FROM documents INDEXED BY idx_documents_counted WHERE deleted_at IS NULL',
-    ) ?? 0;
+  const countAll = () => db.value<number>(`SELECT COUNT(*) FROM ${COUNTED} WHERE deleted_at IS NULL`) ?? 0;
   const documentsOf = (ids: readonly string[]) => {
     const documents = listedDocumentsById(db, ids);
     const titles = titlesOf(db, ids);
@@ -89,7 +87,7 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
       const counts = db.get<Pick<LibraryOverview, 'total' | 'searchable' | 'toReview'>>(
         `SELECT COUNT(*) AS total, COUNT(*) FILTER (WHERE status IN ('ready', 'needs_review')) AS searchable,
            COUNT(*) FILTER (WHERE status = 'needs_review') AS toReview
-         FROM documents WHERE deleted_at IS NULL`,
+         FROM ${COUNTED} WHERE deleted_at IS NULL`,
       );
       return {
         ...(counts ?? { total: 0, searchable: 0, toReview: 0 }),

@@ -3,7 +3,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 /** FTS5 keeps five tables beside each full-text table, named after it. */
 export const FTS_SHADOW_SUFFIXES = ['_data', '_idx', '_content', '_docsize', '_config'] as const;
 
-const FULL_TEXT_TABLES = ['documents_fts', 'document_chunks_fts'] as const;
+export const FULL_TEXT_TABLES = ['documents_fts', 'document_chunks_fts'] as const;
 
 type FullTextTable = (typeof FULL_TEXT_TABLES)[number];
 
@@ -12,6 +12,16 @@ export function purgeOrphanedFtsShadows(db: DatabaseHandle): void {
   for (const table of FULL_TEXT_TABLES)
     if (!db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table))
       dropShadows(db, table);
+}
+
+/**
+ * By itself a full-text table merges its parts with a write every now and then, which then takes a hundred times as long.
+ * `mergeWordsOneStep` does it instead, while nobody waits.
+ */
+export function keepWritesShort(db: DatabaseHandle): void {
+  for (const table of FULL_TEXT_TABLES)
+    if (db.value(`SELECT v FROM ${table}_config WHERE k = 'automerge'`) !== 0)
+      db.run(`INSERT INTO ${table} (${table}, rank) VALUES ('automerge', 0)`);
 }
 
 export function dropFtsTable(db: DatabaseHandle, table: FullTextTable): void {

@@ -2,7 +2,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 import { fillFacetValues } from '../documents/facet-values.ts';
 import { fillKnownColumns } from '../documents/known-columns.ts';
 import { SCHEMA_VERSION } from '../versions.ts';
-import { purgeOrphanedFtsShadows } from './full-text-tables.ts';
+import { keepWritesShort, purgeOrphanedFtsShadows } from './full-text-tables.ts';
 import { getUserVersion, setUserVersion } from './migration-record.ts';
 import { READY_VERSION, runMigrations } from './migrations/ladder.ts';
 import { reconcileDeclaredColumns } from './reconcile-columns.ts';
@@ -24,6 +24,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   db.execute(SCHEMA_SQL);
   runMigrations(db);
   runRepairs(db);
+  keepWritesShort(db);
   reconcileDeclaredColumns(db);
   fillKnownColumns(db, FILLED_AT_ONCE);
   fillFacetValues(db, FILLED_AT_ONCE);

@@ -1,0 +1,37 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { expect, test } from 'vitest';
+import { ShortTurns } from './short-turns.ts';
+
+test('long works have a turn each, short ones share one, and all keep their order', async () => {
+  const turns = new ShortTurns();
+  const done: string[] = [];
+  const work = (name: string, ms: number) =>
+    turns.take(() => {
+      for (const end = performance.now() + ms; performance.now() < end; );
+      done.push(name);
+    });
+
+  work('short', 0);
+  work('long', 12);
+  work('longer', 15);
+  work('last', 0);
+  expect(done).toEqual(['short', 'long']);
+  await nextTurn();
+  expect(done).toEqual(['short', 'long', 'longer']);
+  await nextTurn();
+  work('new', 0);
+  expect(done).toEqual(['short', 'long', 'longer', 'last', 'new']);
+});
+
+test('a work that fails holds up none of the others', async () => {
+  const turns = new ShortTurns();
+  const done: string[] = [];
+  expect(() =>
+    turns.take(() => {
+      throw new Error('refused');
+    }),
+  ).toThrow('refused');
+  turns.take(() => done.push('next'));
+  await nextTurn();
+  expect(done).toEqual(['next']);
+});
