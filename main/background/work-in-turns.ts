@@ -30,6 +30,17 @@ export class WorkInTurns {
   }
 }
 
+/** Everything that the iterator gives, for which others don't wait longer than for a turn. */
+export async function gatherInTurns<Item>(items: Iterable<Item>): Promise<Item[]> {
+  const turns = new WorkInTurns();
+  const gathered: Item[] = [];
+  for (const item of items) {
+    gathered.push(item);
+    await turns.pauseWhenDue();
+  }
+  return gathered;
+}
+
 const FEWEST_ROWS = 10;
 const MOST_ROWS = 1_000;
 

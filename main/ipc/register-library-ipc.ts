@@ -3,6 +3,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { coerceDocType } from '@korvano/shared/metadata/document-types.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { gatherInTurns } from '../background/work-in-turns.ts';
 import type { DocumentPageOptions } from '../store/documents/document-pages.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
@@ -67,8 +68,12 @@ export const registerLibraryIpc = defineRegistrar(
   ],
   ({ vaultService, documentStoreService: store, processingQueueService: queue, processingHold }) => ({
     'vault:list-documents': () => vaultService.listDocuments(null),
-    'vault:list-library-range': (_event, part, start, count) =>
-      store.listLibraryRange(partOf(part), countOf(start), countOf(count)),
+    'vault:list-library-range': async (_event, part, start, count) => ({
+      documents: await gatherInTurns(
+        store.readLibraryDocuments(partOf(part), countOf(start), countOf(count)),
+      ),
+      total: store.countLibrary(partOf(part)),
+    }),
     'vault:list-library-ids': (_event, part, start, count) =>
       store.listLibraryIds(partOf(part), countOf(start), countOf(count)),
     'vault:count-library-types': (_event, part) => store.countLibraryTypes(partOf(part)),

@@ -36,6 +36,7 @@ export interface RunParts extends FilingParts {
 
 /** Read together: their texts are in memory at once. */
 const READ_AT_ONCE = 10;
+const LISTED_AT_ONCE = 1_000;
 const COMPARED_WITH = 20;
 const FAILURES_KEPT = 10;
 
@@ -57,10 +58,7 @@ export async function classifyMany(
   await nextTurn();
 
   // Taken down at the start: documents that come or go meanwhile shift nothing.
-  const ids = store
-    .getOrganizationRepository()
-    .listDocumentIdsForOrganization(settings.most, settings.offset)
-    .sort();
+  const ids = (await listIds(parts, settings)).sort();
   const counts = { classified: 0, autoAccepted: 0, suggested: 0, lowConfidence: 0 };
   const failures: Failure[] = [];
   let batchCount = 0;
@@ -101,6 +99,21 @@ export async function classifyMany(
   });
   onProgress({ classified: counts.classified, total, percent: 100, phase: 'complete' });
   return result;
+}
+
+async function listIds(
+  { documentStoreService: store }: FilingParts,
+  { most, offset }: RunSettings,
+): Promise<string[]> {
+  const ids = new Set<string>();
+  for (let taken = 0; taken < most; taken += LISTED_AT_ONCE) {
+    const count = Math.min(LISTED_AT_ONCE, most - taken);
+    const page = store.getOrganizationRepository().listDocumentIdsForOrganization(count, offset + taken);
+    for (const id of page) ids.add(id);
+    if (page.length < count) break;
+    await nextTurn();
+  }
+  return [...ids];
 }
 
 interface Listener {

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import {
   cardExpirationIso,
   daysUntilIsoDate,
@@ -8,7 +9,7 @@ import {
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
-import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -67,13 +68,10 @@ export class ReminderService {
     limit: number = LIST_LIMIT,
   ): Promise<UpcomingReminders> {
     const most = mostOf(limit);
-    const turns = new WorkInTurns();
-    const documents: AlertItem[] = [];
-    for (const item of this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1)) {
-      documents.push(item);
-      await turns.pauseWhenDue();
-    }
-    await turns.pause();
+    const documents = await gatherInTurns(
+      this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1),
+    );
+    await nextTurn();
     return this.#withCards(documents, windowDays, most);
   }
 

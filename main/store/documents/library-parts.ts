@@ -6,6 +6,8 @@ import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 import { titlesOf } from './document-titles.ts';
 
+type ListedDocument = LibraryRange['documents'][number];
+
 /**
  * The library as its page looks at it: only what is in sight is read, and the numbers are counted here. Everything is
  * found in the narrow index of live documents, so that a vault of any size answers at once.
@@ -13,6 +15,9 @@ import { titlesOf } from './document-titles.ts';
 export interface LibraryParts {
   /** 100 documents unless told otherwise, at most 200. */
   listLibraryRange(part: LibraryPart, start?: number, count?: number): LibraryRange;
+  /** The same documents, for whoever has others to serve meanwhile: they lie all over a large database. */
+  readLibraryDocuments(part: LibraryPart, start?: number, count?: number): Iterable<ListedDocument>;
+  countLibrary(part: LibraryPart): number;
   /** All of them without a count. */
   listLibraryIds(part: LibraryPart, start?: number, count?: number): string[];
   countLibraryTypes(part: LibraryPart): Partial<Record<DocType, number>>;
@@ -22,6 +27,7 @@ export interface LibraryParts {
 const MOST_DOCUMENTS = 10_000_000;
 /** As many as the home of the vault has use for. */
 const AT_HAND = 20;
+const READ_TOGETHER = 20;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
 const COUNTED = 'documents INDEXED BY idx_documents_counted';
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
@@ -49,19 +55,25 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
       return document ? { ...document, documentTitle: titles.get(id) ?? null } : [];
     });
   };
+  function* readLibraryDocuments(part: LibraryPart, start?: number, count?: number) {
+    const ids = idsOf(part, limitWithin(start, 0, MOST_DOCUMENTS, 0), limitWithin(count, 100, 200));
+    for (let next = 0; next < ids.length; next += READ_TOGETHER)
+      yield* documentsOf(ids.slice(next, next + READ_TOGETHER));
+  }
+  const countLibrary = (part: LibraryPart) => {
+    const { sql, values } = partSql(part);
+    return values.length > 0 ? countOf(sql, values) : countAll();
+  };
   const listedBy = (sql: string) =>
     documentsOf(db.all<{ id: string }>(`${sql} LIMIT ${AT_HAND}`).map(({ id }) => id));
 
   return {
-    listLibraryRange(part, start, count) {
-      const { sql, values } = partSql(part);
-      return {
-        documents: documentsOf(
-          idsOf(part, limitWithin(start, 0, MOST_DOCUMENTS, 0), limitWithin(count, 100, 200)),
-        ),
-        total: values.length > 0 ? countOf(sql, values) : countAll(),
-      };
-    },
+    listLibraryRange: (part, start, count) => ({
+      documents: [...readLibraryDocuments(part, start, count)],
+      total: countLibrary(part),
+    }),
+    readLibraryDocuments,
+    countLibrary,
 
     listLibraryIds: (part, start, count) =>
       idsOf(
