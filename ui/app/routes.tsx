@@ -7,6 +7,7 @@ import { MasterPasswordPage } from '../features/setup/master-password-page.tsx';
 import { SetupCompletePage } from '../features/setup/setup-complete-page.tsx';
 import { SetupStartPage } from '../features/setup/setup-start-page.tsx';
 import { UnlockPage } from '../features/setup/unlock-page.tsx';
+import { prepareFormats } from '../features/shared/formats.ts';
 import { StartPage } from '../features/start/start-page.tsx';
 
 const loadVaultRoutes = () => import('./vault-routes.tsx');
@@ -19,7 +20,7 @@ const VaultRoutes = lazy(async () => ({ default: (await loadVaultRoutes()).Vault
 export function AppRoutes() {
   const { vm, actions } = useSession();
   useEffect(() => {
-    if (!vm.isLoading) void loadVaultRoutes();
+    if (!vm.isLoading) void loadVaultRoutes().then(prepareFormats);
   }, [vm.isLoading]);
   // Until the vault's state is known, no screen is the right one.
   if (vm.isLoading) return <StartPage />;

@@ -63,6 +63,12 @@ function formatTime(date: Date | undefined, options: Intl.DateTimeFormatOptions)
   return date ? timeFormats(options).format(date) : '';
 }
 
+/** Makes the formats of a list of documents while nobody waits. */
+export function prepareFormats(): void {
+  for (const day of [new Date().toISOString(), '2000-01-01']) formatDay(day);
+  formatFileSize(1_000);
+}
+
 const timeFormats = keepFormats(
   (locale, options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options),
 );

@@ -168,14 +168,15 @@ export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart):
   );
   const [answer, setAnswer] = useState({ part, documents: libraryLists.documentsOf(part) });
   useEffect(() => {
-    let isFirst = libraryLists.documentsOf(part) === null;
+    let shown = libraryLists.documentsOf(part)?.length ?? 0;
     const read = () => {
       const documents = libraryLists.documentsOf(part);
       const show = () => setAnswer({ part, documents });
-      // A whole screen of documents takes time to draw, in which the person may already do something else.
-      if (isFirst && documents) startTransition(show);
+      // A whole screen of documents takes time to draw, in which the person may already do something else. What they added
+      // or took away is seen at once.
+      if (documents && (shown === 0 || documents.length === shown)) startTransition(show);
       else show();
-      isFirst = documents === null;
+      shown = documents?.length ?? 0;
     };
     const unsubscribe = libraryLists.subscribe(read);
     const leave = libraryLists.watch(part);
