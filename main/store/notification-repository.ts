@@ -106,19 +106,20 @@ export class NotificationRepository {
   listNotifications(options: NotificationListOptions = {}): Notification[] {
     const { includeDismissed = false, unreadOnly = false, types = [] } = options;
     const named = types.map((type) => type.trim()).filter(Boolean);
+    const isWanted = '(@includeDismissed OR dismissed_at IS NULL) AND (NOT @unreadOnly OR read_at IS NULL)';
+    const newestFirst = 'ORDER BY created_at DESC, rowid DESC';
+    // Those of a type may be few and old: an index finds them without all the others.
+    const found = types.length
+      ? `rowid IN (SELECT rowid FROM notifications
+           WHERE type IN (SELECT value FROM json_each(@types)) AND ${isWanted} ${newestFirst} LIMIT @limit)`
+      : `@types IS NULL AND ${isWanted}`;
     return this.#db
-      .all<NotificationRow>(
-        `SELECT * FROM notifications
-         WHERE (@includeDismissed OR dismissed_at IS NULL) AND (NOT @unreadOnly OR read_at IS NULL)
-           AND (@types IS NULL OR type IN (SELECT value FROM json_each(@types)))
-         ORDER BY created_at DESC, rowid DESC LIMIT @limit`,
-        {
-          includeDismissed: Number(includeDismissed),
-          unreadOnly: Number(unreadOnly),
-          types: types.length > 0 ? JSON.stringify(named.slice(0, MAX_TYPES)) : null,
-          limit: limitWithin(options.limit || DEFAULT_LIMIT, DEFAULT_LIMIT, MAX_LIMIT),
-        },
-      )
+      .all<NotificationRow>(`SELECT * FROM notifications WHERE ${found} ${newestFirst} LIMIT @limit`, {
+        includeDismissed: Number(includeDismissed),
+        unreadOnly: Number(unreadOnly),
+        types: types.length > 0 ? JSON.stringify(named.slice(0, MAX_TYPES)) : null,
+        limit: limitWithin(options.limit || DEFAULT_LIMIT, DEFAULT_LIMIT, MAX_LIMIT),
+      })
       .map(toNotification);
   }
 

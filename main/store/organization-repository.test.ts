@@ -72,7 +72,7 @@ test('what rules filed is cleared, what a person filed is not, and trashed docum
     { id: 'a', originalName: 'a.pdf', membership: { source: 'user', confidence: null, reason: {} } },
   ]);
   expect(repository.listCollectionDocuments('org-tax', { status: ['failed'] })).toEqual([]);
-  expect(['org-tax', 'org-to-do', 'none'].map(repository.countFiledDocuments)).toEqual([1, 1, 0]);
+  expect(['org-tax', 'org-to-do', 'none'].map((id) => repository.countFiledDocuments(id))).toEqual([1, 1, 0]);
 
   repository.clearRuleBasedMemberships('a');
   expect(repository.listCollectionMemberships('a').map(({ collection }) => collection.name)).toEqual(['Tax']);

@@ -7,7 +7,7 @@ import { createHashRouter, type RouteObject } from 'react-router';
  */
 export function createRouter(routes: RouteObject[]) {
   const router = createHashRouter(routes);
-  const { subscribe } = router;
+  const subscribe = router.subscribe.bind(router);
   return Object.assign(router, {
     subscribe: (tell: Parameters<typeof subscribe>[0]) => {
       let waiting: ReturnType<typeof setTimeout> | undefined;

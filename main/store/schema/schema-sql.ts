@@ -103,9 +103,11 @@ DROP INDEX IF EXISTS idx_collection_memberships_collection;
 CREATE INDEX IF NOT EXISTS idx_collection_memberships_shown ON collection_memberships(collection_id, source)
   WHERE source <> 'ai';
 
--- The notification centre's first page and its numbers.
+-- The notification centre's first page, its numbers, and the newest of a type.
 CREATE INDEX IF NOT EXISTS idx_notifications_created ON notifications(created_at);
 CREATE INDEX IF NOT EXISTS idx_notifications_counted ON notifications(dismissed_at, read_at, severity);
+DROP INDEX IF EXISTS idx_notifications_type;
+CREATE INDEX IF NOT EXISTS idx_notifications_newest ON notifications(type, created_at, dismissed_at, read_at);
 
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;

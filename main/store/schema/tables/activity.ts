@@ -72,7 +72,6 @@ CREATE TABLE IF NOT EXISTS notifications (
 );
 CREATE INDEX IF NOT EXISTS idx_notifications_unread ON notifications(read_at, dismissed_at, created_at DESC);
 CREATE INDEX IF NOT EXISTS idx_notifications_document ON notifications(document_id);
-CREATE INDEX IF NOT EXISTS idx_notifications_type ON notifications(type);
 
 CREATE TABLE IF NOT EXISTS processing_jobs (
   document_id TEXT PRIMARY KEY,
