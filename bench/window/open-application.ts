@@ -66,7 +66,13 @@ export class OpenApplication {
     if (traces)
       await browser?.startTracing(page, {
         path: `${traces}/page.json`,
-        categories: ['devtools.timeline', 'disabled-by-default-v8.cpu_profiler', 'toplevel', 'v8', 'blink.user_timing'],
+        categories: [
+          'devtools.timeline',
+          'disabled-by-default-v8.cpu_profiler',
+          'toplevel',
+          'v8',
+          'blink.user_timing',
+        ],
       });
     return new OpenApplication(page, pauses, async () => {
       if (traces) {
