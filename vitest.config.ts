@@ -26,7 +26,7 @@ export default defineConfig({
           ...node,
           name: 'main',
           pool: 'forks',
-          globalSetup: './tools/build-workers.setup.ts',
+          globalSetup: './tools/build.setup.ts',
           include: [
             'main/**/*.test.ts',
             'platform/**/*.test.ts',
@@ -57,7 +57,7 @@ export default defineConfig({
         test: {
           ...node,
           name: 'e2e',
-          globalSetup: './tools/build-application.setup.ts',
+          globalSetup: './tools/build.setup.ts',
           include: ['tests/e2e/**/*.e2e.ts'],
           // Each file starts its applications over data of their own. An application keeps two cores busy.
           maxWorkers: Math.max(Math.floor(availableParallelism() / 2), 1),

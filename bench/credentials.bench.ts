@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { createCredentialVaultService } from '@korvano/main/services/credentials/credential-vault-service.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timedAtOnce } from './timed.ts';
 
 const ITEMS = 5_000;
 const KEYSTROKE_MS = 50;
@@ -25,7 +26,7 @@ export async function run(): Promise<BenchResult[]> {
     store.db.transaction(() => {
       for (let index = 0; index < ITEMS; index++) credentials.createEntry(itemAt(index), KEY);
     });
-    const first = timed(() => credentials.searchEntries({ query: 'h' }));
+    const first = timedAtOnce(() => credentials.searchEntries({ query: 'h' }));
     const keystrokes = [
       'ha',
       'har',
@@ -36,16 +37,16 @@ export async function run(): Promise<BenchResult[]> {
       'harbor bnak',
       'anna 4711',
       'nowhere',
-    ].map((query) => timed(() => credentials.searchEntries({ query })));
+    ].map((query) => timedAtOnce(() => credentials.searchEntries({ query })));
     const slowest = Math.max(...keystrokes);
-    const opening = timed(() => {
+    const opening = timedAtOnce(() => {
       credentials.listEntries({ includeUnreadable: true });
       credentials.getHealthReport();
       credentials.getCredentialOrganization();
     });
-    const stepUp = timed(() => credentials.migrateRowsToCredentialKey(KEY));
+    const stepUp = timedAtOnce(() => credentials.migrateRowsToCredentialKey(KEY));
     credentials.updateEntry(credentials.listEntries(1)[0]?.id ?? '', { favorite: true }, KEY);
-    const afterChange = timed(() => credentials.listEntries());
+    const afterChange = timedAtOnce(() => credentials.listEntries());
     const ms = (time: number) => `${time.toFixed(0)} ms`;
     return [
       {
@@ -77,10 +78,4 @@ function itemAt(index: number) {
     password: `kR7!${index}vQ`,
     notes: 'Opened in the branch by the harbour; the second question is about the first boat.',
   };
-}
-
-function timed(work: () => unknown): number {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
 }

@@ -6,6 +6,7 @@ import { openDatabase } from '@korvano/main/store/db/open-database.ts';
 import { initializeSchema } from '@korvano/main/store/schema/initialize-schema.ts';
 import { insertDocument } from '@korvano/main/store/testing/test-vault.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timedAtOnce } from './timed.ts';
 
 const ROUNDS = 8;
 const BULK = 500;
@@ -78,20 +79,14 @@ function compare(work: (round: number) => void, other: (round: number) => void):
   for (let round = 0; round < ROUNDS; round++) {
     best = Math.min(
       best,
-      timed(() => work(round)),
+      timedAtOnce(() => work(round)),
     );
     bestOther = Math.min(
       bestOther,
-      timed(() => other(round)),
+      timedAtOnce(() => other(round)),
     );
   }
   return best / bestOther;
-}
-
-function timed(work: () => void): number {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
 }
 
 /** A document with one page of text in its full-text index. */

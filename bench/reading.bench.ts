@@ -21,6 +21,7 @@ import { toPgm } from '@korvano/main/services/native-ocr/linux/picture.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timed } from './timed.ts';
 
 const DIGITAL_PAGES = 200;
 const SCANNED_PAGES = 10;
@@ -173,10 +174,4 @@ async function compare(rounds: number, work: () => unknown, other: () => unknown
     bestOther = Math.min(bestOther, await timed(other));
   }
   return best / bestOther;
-}
-
-async function timed(work: () => unknown): Promise<number> {
-  const start = performance.now();
-  await work();
-  return performance.now() - start;
 }

@@ -10,6 +10,7 @@ import { ToolProcesses } from '../main/services/document-operations/tool-process
 import { resolveNativeOcrOptions } from '../main/services/native-ocr/native-ocr-options.ts';
 import { LETTER, makeScan } from '../tests/documents/make-scan.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timed } from './timed.ts';
 
 const MERGED_FILES = 100;
 const MERGE_ROUNDS = 4;
@@ -27,12 +28,6 @@ async function measure(): Promise<BenchResult[]> {
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
-}
-
-async function timed(work: () => Promise<unknown>): Promise<number> {
-  const start = performance.now();
-  await work();
-  return performance.now() - start;
 }
 
 const runTool = (processes: ToolProcesses, id: string, files: readonly ToolFile[]) =>

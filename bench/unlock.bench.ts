@@ -2,6 +2,7 @@ import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
 import { unlockWithPassword, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timed } from './timed.ts';
 
 const ROUNDS = 15;
 
@@ -24,10 +25,4 @@ export async function run(): Promise<BenchResult[]> {
     opening = Math.min(opening, await timed(unlock));
   }
   return [{ name: 'open the vault key / derive its wrapping key', ratio: opening / derivation, limit: 1.05 }];
-}
-
-async function timed(work: () => Promise<unknown>): Promise<number> {
-  const start = performance.now();
-  await work();
-  return performance.now() - start;
 }

@@ -1,6 +1,7 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FeatureFlagOverrides } from '@korvano/shared/bridge/feature-flags.ts';
+import { isRecord } from '@korvano/shared/json/records.ts';
 import { isDeveloperBuild } from './dev-build.ts';
 import { runningApplication } from './running-application.ts';
 
@@ -59,13 +60,9 @@ function readOverrides(file: string | undefined): FeatureFlagOverrides {
   if (!file) return NONE;
   try {
     const stored: unknown = JSON.parse(readFileSync(file, 'utf8'));
-    if (!isPlainObject(stored)) return NONE;
+    if (!isRecord(stored)) return NONE;
     return Object.fromEntries(Object.entries(stored).map(([name, value]) => [name, Boolean(value)]));
   } catch {
     return NONE;
   }
-}
-
-function isPlainObject(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -165,5 +165,3 @@ function summarize(fields: readonly ComparedField[], componentCount: number): Co
       differentFields === 0 && oneMissingFields <= 1 ? 'metadata_aligned' : 'review_metadata_differences',
   };
 }
-
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -1,5 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -188,7 +188,6 @@ const isPersonFact = ({ category, factKey }: IndexedFact): boolean =>
 const factTexts = ({ label, value, normalizedValue }: IndexedFact) => [label, value, normalizedValue];
 const valuesOf = (record: unknown, ...keys: readonly string[]): unknown[] =>
   keys.map((key) => membersOf(record)[key]);
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 const trimmed = (value: unknown): string => textOf(value).trim();
 const firstText = (...values: readonly unknown[]): string => values.map(trimmed).find(Boolean) ?? '';
 const lines = (values: readonly unknown[]): string => values.map(textOf).filter(Boolean).join('\n');

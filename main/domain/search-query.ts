@@ -250,7 +250,7 @@ function parsedOf(queryOrParsed: string | ParsedSearchText | null | undefined): 
   return typeof queryOrParsed === 'object' && queryOrParsed ? queryOrParsed : parseSearchText(queryOrParsed);
 }
 
-function quoteFtsPhrase(text: string): string {
+export function quoteFtsPhrase(text: string): string {
   return `"${text.replaceAll('"', '""')}"`;
 }
 

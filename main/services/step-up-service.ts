@@ -1,4 +1,9 @@
-import { STEP_UP_TIERS, type StepUpDecision, type StepUpTier } from '@korvano/shared/bridge/step-up.ts';
+import {
+  rankOfTier,
+  STEP_UP_TIERS,
+  type StepUpDecision,
+  type StepUpTier,
+} from '@korvano/shared/bridge/step-up.ts';
 import { stepUpGraceMinutesOf } from '../domain/security-settings.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
 
@@ -60,10 +65,10 @@ export function createStepUpService({ authService, getSettings, now = () => Date
     if (forcedReason) return forcedReason;
     if (!allowBiometric && proof?.factor !== 'password') return 'password_required';
     if (!proof) return 'stale';
-    const isKeptAlive = keepAlive && isRecent(proof) && rankOf(keepAlive.tier) >= rankOf(tier);
+    const isKeptAlive = keepAlive && isRecent(proof) && rankOfTier(keepAlive.tier) >= rankOfTier(tier);
     const provenAt = isKeptAlive ? Math.max(proof.at, keepAlive?.at ?? 0) : proof.at;
     if (now() - provenAt > graceOf(tier)) return 'stale';
-    return rankOf(proof.tier) < rankOf(tier) ? 'tier_insufficient' : undefined;
+    return rankOfTier(proof.tier) < rankOfTier(tier) ? 'tier_insufficient' : undefined;
   }
 
   /** Never asks while the vault is locked: the lock is the stronger gate. */
@@ -182,7 +187,6 @@ export function createStepUpService({ authService, getSettings, now = () => Date
 }
 
 const isTier = (name: string): name is StepUpTier => (STEP_UP_TIERS as readonly string[]).includes(name);
-const rankOf = (tier: StepUpTier): number => STEP_UP_TIERS.indexOf(tier);
 
 function tierNamed(name: string): StepUpTier {
   if (!isTier(name)) throw new Error(`Unknown step-up tier: ${name}`);

@@ -2,6 +2,9 @@
 export const STEP_UP_TIERS = ['standard', 'sensitive', 'secret', 'critical'] as const;
 export type StepUpTier = (typeof STEP_UP_TIERS)[number];
 
+/** A higher one takes the stronger proof. */
+export const rankOfTier = (tier: StepUpTier): number => STEP_UP_TIERS.indexOf(tier);
+
 export interface StepUpDecision {
   readonly required: boolean;
   /** Whether the tier takes a biometric now. */

@@ -15,3 +15,8 @@ export function membersOf(value: unknown): JsonRecord {
 export function memberOf(record: JsonRecord, key: string): unknown {
   return Object.hasOwn(record, key) ? record[key] : undefined;
 }
+
+/** The elements of a JSON list; none of anything else. */
+export function listOf(value: unknown): readonly unknown[] {
+  return Array.isArray(value) ? value : [];
+}

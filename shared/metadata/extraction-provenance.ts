@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
 import { numberOf } from '../text/number-forms.ts';
-import { textOf } from '../text/text-forms.ts';
+import { isBlank, textOf } from '../text/text-forms.ts';
 
 /**
  * Who read a document's values, and who may replace them. Records are read in either shape: a database row with
@@ -210,8 +210,6 @@ function readProvenance(record: unknown, field: keyof typeof PROVENANCE_COLUMNS)
 
 const recordOf = (record: unknown): JsonRecord => (isRecord(record) ? record : {});
 const isPlaceholder = (part: string): boolean => PLACEHOLDER_SOURCES.includes(part);
-const isBlank = (value: unknown): boolean =>
-  value === undefined || value === null || (typeof value === 'string' && value.trim() === '');
 
 function isSameValue(before: unknown, after: unknown): boolean {
   if (isBlank(before) || isBlank(after)) return isBlank(before) && isBlank(after);

@@ -35,3 +35,14 @@ export const NUMBERED_UNIT_PATTERN =
 
 /** Names of places in a row, as in "Delhi, Mumbai, Chennai". */
 export const CITY_LIST_PATTERN = /\b[A-Za-z][A-Za-z .'-]{2,60}(?:,\s*[A-Za-z][A-Za-z ./'-]{2,60})+\b/;
+
+/** Whether the text is plainly a place: an address, or of a document's subject also cities in a row. */
+export function hasStrongLocationSignal(value: string, role?: string): boolean {
+  return (
+    STREET_OR_POSTAL_PATTERN.test(value) ||
+    CITY_STATE_PATTERN.test(value) ||
+    NUMBERED_UNIT_PATTERN.test(value) ||
+    (STRONG_LOCATION_SIGNAL_PATTERN.test(value) && /[\d,]/.test(value)) ||
+    (role === 'subject_location' && CITY_LIST_PATTERN.test(value))
+  );
+}

@@ -1,4 +1,5 @@
 import { cleanText, comparableCaption, textOf } from '../text/text-forms.ts';
+import { wholeWords } from '../text/word-patterns.ts';
 
 /** An item of a document's metadata preview, as far as it tells what it is. */
 export interface SemanticItem {
@@ -43,8 +44,6 @@ export interface SemanticPolicy {
   readonly primaryRoles?: ReadonlySet<string>;
   readonly optionalRoles?: ReadonlySet<string>;
 }
-
-const wholeWords = (...words: string[]): RegExp => new RegExp(String.raw`\b(?:${words.join('|')})\b`, 'i');
 
 const MONTHS = [
   'jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sept?(?:ember)?',

@@ -1,3 +1,4 @@
+import { wholeText } from '../text/word-patterns.ts';
 /** A word that names a document, anywhere in a text. */
 export const DOCUMENT_HEADING_PATTERN = new RegExp(
   String.raw`\b(?:${[
@@ -24,7 +25,7 @@ export const DOCUMENT_BOILERPLATE_PATTERN = words(
 );
 
 /** A text that is nothing but a personal attribute, such as "Female". */
-export const PERSONAL_ATTRIBUTE_VALUE_PATTERN = whole(
+export const PERSONAL_ATTRIBUTE_VALUE_PATTERN = wholeText(
   'male|female|transgender|other|m|f|yes|no|n/a|single|married|unmarried|divorced|widowed|widow|widower|minor',
   'adult|self|spouse|son|daughter|father|mother|husband|wife',
 );
@@ -46,7 +47,7 @@ export const MODEL_COMMENTARY = new RegExp(
   'i',
 );
 
-export const READER_DIAGNOSTIC_TITLE = whole(
+export const READER_DIAGNOSTIC_TITLE = wholeText(
   String.raw`pdf text layer|visual ocr|native ocr|ocr text|page \d+`,
 );
 
@@ -129,8 +130,4 @@ export const LOCATION_SIGNALS: readonly RegExp[] = [
 /** Finds one of the phrases as whole words. A space stands for any white space. */
 function words(...phrases: readonly string[]): RegExp {
   return new RegExp(String.raw`\b(?:${phrases.join('|').replace(/ (?!\?)/g, String.raw`\s+`)})\b`, 'i');
-}
-
-function whole(...phrases: readonly string[]): RegExp {
-  return new RegExp(`^(?:${phrases.join('|')})$`, 'i');
 }

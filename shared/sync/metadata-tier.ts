@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, memberOf } from '../json/records.ts';
+import { isBlank } from '../text/text-forms.ts';
 import { compareStamps, type LooseStamp } from './logical-clock.ts';
 import { wireNumber, wireText, wireTextOrEmpty } from './wire-values.ts';
 
@@ -170,10 +171,6 @@ function tierOf(record: unknown): number {
 
 function stampOf({ sequence, deviceId }: LooseStamp): LooseStamp {
   return { sequence: wireNumber(sequence), deviceId };
-}
-
-function isBlank(value: unknown): boolean {
-  return value === undefined || value === null || (typeof value === 'string' && value.trim() === '');
 }
 
 function jsonText(value: unknown): string {

@@ -48,3 +48,8 @@ export function trimCharacters(text: string, characters: string): string {
   while (end > start && characters.includes(text.charAt(end - 1))) end--;
   return text.slice(start, end);
 }
+
+/** Whether there is no value, or only blanks. */
+export function isBlank(value: unknown): boolean {
+  return value === undefined || value === null || (typeof value === 'string' && value.trim() === '');
+}

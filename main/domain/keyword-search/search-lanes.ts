@@ -1,5 +1,5 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { buildCompoundTermVariants, type ParsedSearchText } from '../search-query.ts';
+import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search-query.ts';
 import { groupedForms } from './number-forms.ts';
 import { formsOf } from './word-forms.ts';
 
@@ -40,7 +40,7 @@ const TELLING_FIELDS = '{title file_name provider doc_type facts identifiers dat
 export function strictLane(parsed: ParsedSearchText, clauses: readonly Clause[]): SearchLane {
   const { phrases, terms, importantTerms } = parsed;
   const name = phrases.length > 0 ? 'phrase' : importantTerms.length < terms.length ? 'important' : 'all';
-  const quoted = phrases.map(inQuotes);
+  const quoted = phrases.map(quoteFtsPhrase);
   return { ...STRICT_LABELS[name], expression: [...quoted, ...clauses].join(' AND ') };
 }
 
@@ -52,13 +52,16 @@ export function wantedTerms({ phrases, unquotedTerms, importantTerms }: ParsedSe
 
 /** The word as a prefix, or any of its forms; a form of several words word for word. */
 export function clauseOf(term: string, moreForms: readonly string[] = []): Clause {
-  return anyOf([...[...formsOf(term), ...moreForms].map(asPrefix), ...groupedForms(term).map(inQuotes)]);
+  return anyOf([
+    ...[...formsOf(term), ...moreForms].map(asPrefix),
+    ...groupedForms(term).map(quoteFtsPhrase),
+  ]);
 }
 
 /** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */
 export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
   const { importantTerms: terms } = parsed;
-  const split = buildCompoundTermVariants(parsed).map((parts) => allOf(parts.map(inQuotes)));
+  const split = buildCompoundTermVariants(parsed).map((parts) => allOf(parts.map(quoteFtsPhrase)));
   const joined = terms.slice(1).flatMap((term, index) => {
     const before = terms[index] ?? '';
     if (Math.min(before.length, term.length) < MIN_JOINED_PART) return [];
@@ -86,7 +89,7 @@ export const LOOSE_LANE = {
 } as const;
 
 /** Exactly the words that were typed, one after the other. */
-export const asTyped = (parsed: ParsedSearchText): string => inQuotes(wordsOf(parsed.source).join(' '));
+export const asTyped = (parsed: ParsedSearchText): string => quoteFtsPhrase(wordsOf(parsed.source).join(' '));
 
 /** Every word stands in a field that tells what the document is. */
 export const inTellingFields = (clauses: readonly Clause[]): string =>
@@ -107,8 +110,8 @@ export function standingTogether(terms: readonly string[]): string {
     .join(' OR ');
 }
 
-const inQuotes = (text: string): string => `"${text.replaceAll('"', '""')}"`;
-const asPrefix = (form: string): string => (form.includes(' ') ? inQuotes(form) : `${inQuotes(form)} *`);
+const asPrefix = (form: string): string =>
+  form.includes(' ') ? quoteFtsPhrase(form) : `${quoteFtsPhrase(form)} *`;
 const allOf = (clauses: readonly string[]): string => `(${clauses.join(' AND ')})`;
 const anyOf = (clauses: readonly string[]): string =>
   clauses.length > 1 ? `(${clauses.join(' OR ')})` : (clauses[0] ?? '');

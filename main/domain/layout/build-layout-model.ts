@@ -6,8 +6,8 @@ import type {
   LayoutTrust,
   NormalizedLayoutModel,
 } from '@korvano/shared/metadata/records/normalized-layout.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { cleanBlockText } from '../ocr/clean-block-text.ts';
 import { normalizeOcrFragments, normalizePageNumber, normalizePdfTextItems } from './fragments.ts';
 import { dedupeKeyValuePairs, extractKeyValuePairs } from './key-value-pairs.ts';
 import { type DraftLine, dedupeLines, groupFragmentsIntoLines, normalizeLineWords } from './lines.ts';

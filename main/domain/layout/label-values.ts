@@ -1,4 +1,5 @@
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { wholeWords } from '@korvano/shared/text/word-patterns.ts';
 
 // Which texts are captions, which are values, and which value fits which caption. Captions are matched in their
 // comparable form, so that a word of a list stands between blanks.
@@ -6,14 +7,14 @@ import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.
 const MAX_LABEL_LENGTH = 90;
 const MAX_VALUE_LENGTH = 180;
 
-const LABEL = words(
+const LABEL = wholeWords(
   'name|number|no|id|date|amount|total|address|location|place|provider|issuer|issued|authority|father|mother',
   'husband|wife|spouse|guardian|nominee|beneficiary|uan|kyc|k y c|pan|aadhaar|aadhar|passport|license|licence',
   'registration|certificate|reference|account|employee|member|policy|application',
 );
 
 /** Forms whose names carry a digit. */
-const NUMBERED_FORM = words('i 94|i94|w 2|1099|1040|k 1|kyc|k y c');
+const NUMBERED_FORM = wholeWords('i 94|i94|w 2|1099|1040|k 1|kyc|k y c');
 
 const DIGIT = /[0-9]/;
 const LATIN_LETTER = /[a-z]/i;
@@ -46,10 +47,10 @@ const DATE = new RegExp(
   'i',
 );
 const YEAR = /\b[0-9]{4}\b/;
-const NO_DATE = words('vid|aadhaar|aadhar|address|road|street|nagar|district|state|pin|zip');
+const NO_DATE = wholeWords('vid|aadhaar|aadhar|address|road|street|nagar|district|state|pin|zip');
 const NO_ADDRESS =
   /^(?:yes|no|male|female)$|\b(?:electronically generated|validity unknown|downloaded|printed|information)\b/i;
-const PLACE = words(
+const PLACE = wholeWords(
   'road|street|nagar|city|village|district|state|pradesh|bengal|pin|zip|po|ps|post|plot|flat|house|ghat',
 );
 
@@ -60,34 +61,34 @@ const LABEL_CLASSES: readonly LabelClass[] = [
     fits: (value) => /^(?:yes|no|verified|not verified)$/i.test(value),
   },
   {
-    label: words(
+    label: wholeWords(
       'number|no|id|uan|account|pan|aadhaar|aadhar|passport|license|licence|registration|certificate|reference',
       'receipt|application',
     ),
     fits: (value) => DIGIT.test(value) && !isLikelyLayoutLabel(value),
   },
   {
-    label: words(
+    label: wholeWords(
       'name|father|mother|husband|wife|spouse|guardian|nominee|beneficiary|buyer|seller|transferor|transferee',
       'tenant|landlord|borrower',
     ),
     fits: (value) => LATIN_LETTER.test(value) && !DIGIT.test(value) && !isLikelyLayoutLabel(value),
   },
   {
-    label: words('date|dob|birth|expiry|issue|issued|renewal'),
+    label: wholeWords('date|dob|birth|expiry|issue|issued|renewal'),
     fits: (value, label) =>
       (DATE.test(value) || (/\b(?:year|birth|dob)\b/.test(label) && YEAR.test(value))) &&
       !NO_DATE.test(value) &&
       !isLikelyLayoutLabel(value),
   },
   {
-    label: words('amount|total|currency'),
+    label: wholeWords('amount|total|currency'),
     fits: (value) =>
       (LATIN_LETTER.test(value) || DIGIT.test(value) || CURRENCY_SIGN.test(value)) &&
       !isLikelyLayoutLabel(value),
   },
   {
-    label: words('address|location|place'),
+    label: wholeWords('address|location|place'),
     fits: (value) => !NO_ADDRESS.test(value) && (DIGIT.test(value) || PLACE.test(value)),
   },
 ];
@@ -95,12 +96,12 @@ const LABEL_CLASSES: readonly LabelClass[] = [
 /** Captions that take a value by their words where its shape says nothing. */
 const WORDED_VALUES: readonly LabelClass[] = [
   {
-    label: words(
+    label: wholeWords(
       'provider|issuer|authority|department|office|ministry|bank|insurer|hospital|school|university',
     ),
     fits: (value) => LATIN_LETTER.test(value) && !CURRENCY_SIGN.test(value),
   },
-  { label: words('status|type'), fits: (value) => /^[a-z][a-z ]{1,40}$/i.test(value) },
+  { label: wholeWords('status|type'), fits: (value) => /^[a-z][a-z ]{1,40}$/i.test(value) },
 ];
 
 /** Whether the value has the shape that the caption asks for. */
@@ -118,9 +119,4 @@ export function isLayoutValueCompatible(labelText: unknown, valueText: unknown):
 function fitsFirstClass(classes: readonly LabelClass[], label: string, value: string): boolean {
   if (label === '' || value === '') return false;
   return classes.find((known) => known.label.test(label))?.fits(value, label) ?? false;
-}
-
-/** Any of the words as a whole, in any letter case. */
-function words(...lists: readonly string[]): RegExp {
-  return new RegExp(`\\b(?:${lists.join('|')})\\b`, 'i');
 }

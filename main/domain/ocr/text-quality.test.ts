@@ -1,5 +1,5 @@
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { describe, expect, it } from 'vitest';
-import { cleanBlockText } from './clean-block-text.ts';
 import { nativeOcrTextAllowed, resolveNativeOcrMode } from './native-ocr-mode.ts';
 import { countImpossibleDates, inspectMrz, scoreOcrText } from './ocr-text-score.ts';
 import { assessOcrTextQuality } from './readable-tokens.ts';

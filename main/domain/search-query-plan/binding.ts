@@ -13,7 +13,7 @@ import type { DateField, EntityField } from './search-plan.ts';
 /** A condition whose words were looked for; without a source the search doesn't state it. */
 export type BoundCondition = Omit<Condition, 'source'> & { readonly source: string | null };
 
-const ENTITY_FIELDS: readonly string[] = ['owner', 'provider', 'guardian', 'beneficiary'];
+export const ENTITY_FIELDS: readonly string[] = ['owner', 'provider', 'guardian', 'beneficiary'];
 const BETWEEN_ROLE_AND_VALUE =
   /^\s*(?:(?:in|during|on|that|is|are|falls|date|at|the|of|within|coming|up)\b\s*)*$/iu;
 const CURRENCY = 'USD|INR|GBP|EUR|CAD|US dollars?|dollars?|rupees?|pounds?|euros?';

@@ -106,7 +106,7 @@ export type Group = (typeof GROUPS)[number];
 export type FlatGroup = Readonly<Record<string, string | null>>;
 export type FlatGroups = Readonly<Record<Group, FlatGroup>>;
 
-const DATE_FIELDS = ['expiry', 'renewal', 'paymentDue', 'issue', 'imported', 'unknown'];
+export const DATE_FIELDS = ['expiry', 'renewal', 'paymentDue', 'issue', 'imported', 'unknown'];
 const AMOUNT_FIELDS = ['invoiceTotal', 'noticeDays'];
 const AMOUNT_OPERATORS = ['money_gt', 'lt', 'gt'];
 const STATE_OPERATORS = ['equals', 'not_equals', 'missing', 'unpaid'];

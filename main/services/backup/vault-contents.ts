@@ -1,3 +1,4 @@
+import { DATABASE_ENTRY } from '@korvano/shared/crypto/app-record-types.ts';
 import { normalizeRelativePath } from '@korvano/vault-core/backup/relative-path.ts';
 
 /*
@@ -6,7 +7,7 @@ import { normalizeRelativePath } from '@korvano/vault-core/backup/relative-path.
  */
 
 export const AUTH_RECORD = 'config/auth.json';
-export const DATABASE = 'config/korvano.db';
+export const DATABASE = DATABASE_ENTRY;
 /** Only beside a database that was copied byte for byte. */
 export const DATABASE_LOG = `${DATABASE}-wal`;
 /** Small files, copied as they are. */

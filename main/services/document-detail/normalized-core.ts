@@ -1,5 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import {
@@ -202,5 +202,3 @@ function pick(
   const members = keys.map((key) => [key, read(stored[key]) ?? read(membersOf(fallback)[key])]);
   return Object.fromEntries(members);
 }
-
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -1,7 +1,7 @@
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { type OcrFeatureFlags, resolveOcrFeatureFlags } from '../../config/feature-flags.ts';
-import { cleanBlockText } from '../../domain/ocr/clean-block-text.ts';
 import { type NativeOcrMode, resolveNativeOcrMode } from '../../domain/ocr/native-ocr-mode.ts';
 import { assessOcrTextQuality } from '../../domain/ocr/readable-tokens.ts';
 import { roundTo } from '../../domain/ocr/round-to.ts';

@@ -1,8 +1,7 @@
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { SearchIndexStats } from '../../store/search/search-index-stats.ts';
+import { NOT_CONFIGURED } from '../meaning/meaning-search.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
-
-const NOT_CONFIGURED = 'Semantic search is not configured.';
 
 /** What the counts mean, in sentences. */
 export function searchHealthOf(

@@ -5,6 +5,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { EmbeddingService } from '../local-models/embedding-service.ts';
 import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
+import { SEARCH_NEEDS_ATTENTION } from '../passages/index-passages.ts';
 import type { RagRetrievalService } from '../passages/rag-retrieval-service.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 
@@ -37,8 +38,6 @@ export interface StageNote {
 
 const NO_MODEL = 'RI Vivizi search is not ready. Open Settings and repair RI Vivizi search.';
 const NO_VECTOR = 'RI Vivizi search could not read this document. Open Settings and repair RI Vivizi search.';
-const NEEDS_ATTENTION =
-  'RI Vivizi search needs setup attention. Open Settings > Local Processing and repair RI Vivizi search.';
 /** What is made of the text alone. */
 const FROM_TEXT: readonly RepairedStage[] = ['embedding', 'chunks'];
 
@@ -71,7 +70,7 @@ export async function repairDocumentIndexes(
         write(stage, 'succeeded', await REPAIRS[stage](services, document));
         repaired.push(stage);
       } catch (error) {
-        const reason = toUserFacingProcessingMessage(error, NEEDS_ATTENTION);
+        const reason = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
         write(stage, 'failed', reason);
         failed.push({ stage, reason });
       }

@@ -20,7 +20,7 @@ const TOO_SLOW = 'The comparison takes too long.';
 /** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
 const IDLE_MS = 30 * 60_000;
 
-const NOT_CONFIGURED = 'Semantic search is not configured.';
+export const NOT_CONFIGURED = 'Semantic search is not configured.';
 const SILENT: MeaningLane['meaningDiagnostics'] = {
   semanticUnavailable: false,
   semanticError: '',

@@ -1,5 +1,5 @@
 import { mkdir, rm } from 'node:fs/promises';
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -156,5 +156,3 @@ function shapeRendering(answer: JsonRecord): RenderedPdfPages {
     .sort((a, b) => a.pageNumber - b.pageNumber);
   return { pageCount: numberOf(answer['pageCount']) || pages.length || 1, pages };
 }
-
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -7,7 +7,7 @@ import type { PassageChunk } from '../../store/chunk-records.ts';
 import type { PassageIndexOptions, PassageIndexResult } from './passage-types.ts';
 import type { TextEmbedder } from './text-embedder.ts';
 
-const SEARCH_NEEDS_ATTENTION =
+export const SEARCH_NEEDS_ATTENTION =
   'RI Vivizi search needs setup attention. Open Settings > Local Processing and repair RI Vivizi search.';
 const NO_VECTOR = 'One or more passage embeddings could not be created.';
 /** What stops the whole work, and not only one passage's. */

@@ -1,12 +1,11 @@
-import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
+import { ENDED_STATUSES } from '../../store/document-store/pipeline-status.ts';
 import { labelsBeforeRun, readingStatusBefore, rowBeforeRun } from './earlier-readings.ts';
 import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 import { updatePipelineStage } from './run-records.ts';
 
 const STOPPED = 'Processing was stopped.';
-const ENDED: readonly PipelineStageStatus[] = ['succeeded', 'failed', 'skipped', 'stopped'];
 
 /** Forgets the document's job, so that the next start does not take it up again. Never throws. */
 export function clearProcessingJob({ documentStoreService }: QueueContext, documentId: string): void {
@@ -39,7 +38,7 @@ export function setCancelledStatus(
     });
     const { stages } = store.getDocumentPipelineStatus(documentId);
     for (const stage of ['import' as const, ...PIPELINE_STAGE_ORDER])
-      if (!ENDED.includes(stages[stage].status))
+      if (!ENDED_STATUSES.includes(stages[stage].status))
         updatePipelineStage(context, documentId, stage, 'stopped', STOPPED);
   } catch (error) {
     console.warn('[processing-queue] could not record the cancellation:', messageOf(error));

@@ -1,9 +1,10 @@
 import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
-import { bindCondition } from '../../domain/search-query-plan/binding.ts';
+import { bindCondition, ENTITY_FIELDS } from '../../domain/search-query-plan/binding.ts';
 import { catalogEntityValues } from '../../domain/search-query-plan/catalog-entity-values.ts';
 import {
   type Condition,
   type Controls,
+  DATE_FIELDS,
   FLAT_GROUP_SCHEMAS,
   type FlatGroup,
   type FlatGroups,
@@ -55,12 +56,10 @@ interface FullAnswer extends Pick<FlatGroups, 'entities' | 'amounts' | 'states' 
   readonly dates: DateFrame;
 }
 
-const DATE_FIELDS = ['expiry', 'renewal', 'paymentDue', 'issue', 'imported', 'unknown'];
 const MAX_TOKENS = 512;
 const MAX_HINTS = 12;
 const MAX_UNRESOLVED = 2;
 const ALL_TERMS = 256;
-const ENTITY_FIELDS = ['owner', 'provider', 'guardian', 'beneficiary'];
 
 const GENERIC_QUERY_WORDS = new Set(
   'paper papers record records please show find list search all the'.split(' '),

@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
-import { PIPELINE_STATUS_TYPE } from '../../store/document-store/pipeline-status.ts';
+import { ENDED_STATUSES, PIPELINE_STATUS_TYPE } from '../../store/document-store/pipeline-status.ts';
 import { recoverInterruptedPurges } from './document-purge.ts';
 import type { VaultContext } from './vault-context.ts';
 
@@ -9,8 +9,6 @@ const IN_PROGRESS_STATUSES: readonly string[] = ['queued', 'ocr_processing', 'ex
 const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
 /** A run ends where one of them fails; it goes on when a later one does. */
 const CORE_STAGES = ['ocr', 'metadata', 'facts'] as const;
-/** What a finished run leaves of a stage. */
-const FINAL_STAGE_STATUSES: readonly string[] = ['succeeded', 'failed', 'skipped', 'stopped'];
 
 export function deleteDocument(
   { documentStoreService, processingQueueService }: VaultContext,
@@ -53,5 +51,5 @@ export function wasTrashedMidRead(
   const { stages } = store.getDocumentPipelineStatus(id);
   // It waits for the person's own retry.
   if (CORE_STAGES.some((key) => stages[key].status === 'failed')) return false;
-  return PIPELINE_STAGE_ORDER.some((key) => !FINAL_STAGE_STATUSES.includes(stages[key].status));
+  return PIPELINE_STAGE_ORDER.some((key) => !ENDED_STATUSES.includes(stages[key].status));
 }

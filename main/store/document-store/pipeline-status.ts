@@ -26,7 +26,8 @@ export interface PipelineStatuses {
 export const PIPELINE_STATUS_TYPE = 'pipeline_status_v1';
 
 const STAGE_KEYS = Object.keys(STAGE_LABELS) as PipelineStageKey[];
-const ENDED: readonly PipelineStageStatus[] = ['succeeded', 'failed', 'skipped', 'stopped'];
+/** What a run leaves of a stage. */
+export const ENDED_STATUSES: readonly PipelineStageStatus[] = ['succeeded', 'failed', 'skipped', 'stopped'];
 /** What a run counts; the next one begins without it. */
 const RUN_COUNTERS: readonly string[] = ['page', 'pageCount', 'unitsDone', 'unitsTotal'];
 
@@ -94,7 +95,7 @@ function nextStage(
     detail: write.detail.trim(),
     startedAt,
     elapsedMs:
-      startedAt && ENDED.includes(status)
+      startedAt && ENDED_STATUSES.includes(status)
         ? Math.max(write.now.getTime() - Date.parse(startedAt), 0)
         : previous.elapsedMs,
     updatedAt,

@@ -7,6 +7,7 @@ import {
   PDFRef,
   PDFString,
 } from '@cantoo/pdf-lib';
+import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 
 // Two faults of the PDF library's parser, mended from outside. Both lose text of real documents.
 
@@ -62,8 +63,6 @@ parser.parseString = function (ref) {
     this.cryptoFactory = cryptoFactory;
   }
 };
-
-const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** Finds every "12 0 obj 345 endobj". */
 function findNumbers(bytes: Uint8Array): Map<string, number> {

@@ -1,5 +1,6 @@
 import { comparableWords, isUnspacedScript } from '../../text/comparable-words.ts';
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { EntityCandidate, EntityType } from '../records/entity-enrichment.ts';
 import { normalizeDateEntityValue } from './date-entity-metadata.ts';
 import { inspectPersonCandidate, type PersonRejection } from './person-candidate-quality.ts';
@@ -170,8 +171,4 @@ const LONGEST_AMOUNT = 80;
 
 function validateMoney(value: string): EntityRejection | null {
   return value.length > LONGEST_AMOUNT || !/\p{Nd}/u.test(value) ? 'money_shape_invalid' : null;
-}
-
-function wholeWords(...alternatives: readonly string[]): RegExp {
-  return new RegExp(`\\b(?:${alternatives.join('|')})\\b`, 'i');
 }

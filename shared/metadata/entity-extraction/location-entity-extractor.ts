@@ -4,9 +4,8 @@ import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 import {
   CITY_LIST_PATTERN,
   CITY_STATE_PATTERN,
-  NUMBERED_UNIT_PATTERN,
+  hasStrongLocationSignal,
   STREET_OR_POSTAL_PATTERN,
-  STRONG_LOCATION_SIGNAL_PATTERN,
 } from '../location-patterns.ts';
 import {
   ADDRESS_CONTINUATION,
@@ -175,17 +174,7 @@ function endsBlock(line: string, role: LocationRole): boolean {
 /** Whether the text can only be a caption: a few words and nothing of a place. */
 function isLabelOnly(text: string): boolean {
   if (text === '' || (FORM_CAPTION.test(text) && !/\d/.test(text))) return true;
-  return LABEL_SHAPE.test(text) && !hasStrongSignal(text);
-}
-
-function hasStrongSignal(value: string, role?: LocationRole): boolean {
-  return (
-    STREET_OR_POSTAL_PATTERN.test(value) ||
-    CITY_STATE_PATTERN.test(value) ||
-    NUMBERED_UNIT_PATTERN.test(value) ||
-    (STRONG_LOCATION_SIGNAL_PATTERN.test(value) && /[\d,]/.test(value)) ||
-    (role === 'subject_location' && CITY_LIST_PATTERN.test(value))
-  );
+  return LABEL_SHAPE.test(text) && !hasStrongLocationSignal(text);
 }
 
 function isPlace(value: string, role: LocationRole): boolean {
@@ -193,7 +182,7 @@ function isPlace(value: string, role: LocationRole): boolean {
     return false;
   // A scan lost the gap to the next column.
   if (/[$€£₹]/.test(value)) return false;
-  const isStrong = hasStrongSignal(value, role);
+  const isStrong = hasStrongLocationSignal(value, role);
   if (!isStrong && NON_LOCATION_SECTION.test(value)) return false;
   if (NAMED_PLACE_ROLES.has(role)) return PLACE_NAME.test(value);
   if (role !== 'subject_location') return isStrong;

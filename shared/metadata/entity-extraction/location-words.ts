@@ -1,3 +1,4 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 /** The words by which a captioned place is found in a document and told from what stands around it. */
 
 export type LocationRole =
@@ -122,7 +123,3 @@ export const US_STATE_CODE = new RegExp(
     'PA|RI|SC|SD|TN|TX|UT|VT|VA|WA|WV|WI|WY',
   ].join('|')})\b`,
 );
-
-function wholeWords(...alternatives: readonly string[]): RegExp {
-  return new RegExp(String.raw`\b(?:${alternatives.join('|')})\b`, 'i');
-}

@@ -1,4 +1,5 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 
 /** Why a text is no person's name. Stored and compared elsewhere, so the codes keep their meaning. */
 export type PersonRejection =
@@ -104,8 +105,4 @@ export function looksLikeOrganizationName(value: unknown): boolean {
 
 function hasNoNameShape(value: string): boolean {
   return /[0-9@]|https?:/.test(value) || value.length > MAX_LENGTH || value.split(' ').length > MAX_WORDS;
-}
-
-function wholeWords(...alternatives: readonly string[]): RegExp {
-  return new RegExp(`\\b(?:${alternatives.join('|')})\\b`, 'i');
 }

@@ -1,4 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { firstLinesOf } from './metadata-lines.ts';
 import {
@@ -9,7 +10,6 @@ import {
 } from './name-vocabulary.ts';
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
 import type { OwnerCapture } from './owner-signal.ts';
-import { wholeWords } from './word-patterns.ts';
 
 const MAX_LINES = 30;
 const ADDRESS_LINES = 4;

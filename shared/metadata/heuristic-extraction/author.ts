@@ -1,5 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
-import { wholeWords } from './word-patterns.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 
 const LONGEST_AUTHOR = 90;
 const NAME = "[A-Za-z .,'’-]{2,80}";

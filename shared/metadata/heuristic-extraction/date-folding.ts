@@ -1,7 +1,7 @@
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import { splitLines, stripOrphanedLabelSeparator } from './metadata-lines.ts';
-import { wholeWords } from './word-patterns.ts';
 
 /** The lines of a text while captions and dates are joined. A line whose text went elsewhere is null. */
 interface FoldedLines {

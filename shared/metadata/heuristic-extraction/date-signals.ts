@@ -1,3 +1,4 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import { hasDateKeyword, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import {
@@ -14,7 +15,6 @@ import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import { splitFields, splitLines } from './metadata-lines.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
-import { wholeWords } from './word-patterns.ts';
 
 const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const LAYOUT_CONFIDENCE = 0.7;

@@ -1,4 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import {
   isSubtypeEquivalent,
@@ -19,7 +20,6 @@ import {
 import { findLabelValue } from './label-value-signals.ts';
 import { isReaderDiagnosticLine } from './metadata-lines.ts';
 import { isTitleCaseLine } from './organisation-vocabulary.ts';
-import { wholeWords } from './word-patterns.ts';
 
 interface TitleEvidence {
   /** Of the document's text. */

@@ -1,4 +1,4 @@
-import { wholeWords } from './word-patterns.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 
 const TITLE_WORDS = [
   'prescription|statement|certificate|notice|notification|receipt|invoice|letter|policy|report|record|summary',

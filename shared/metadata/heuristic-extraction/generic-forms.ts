@@ -1,7 +1,7 @@
 import { comparableText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { hasWageForm } from './document-contexts.ts';
 import { allOf, anyOf, says } from './page-tests.ts';
-import { wholeWords } from './word-patterns.ts';
 
 const OFFICE_FORMS = wholeWords(
   'fax cover sheet|facsimile|telefax|quality improvement suggestion solution form|product specification',

@@ -1,4 +1,5 @@
 import { comparableText, trimCharacters } from '../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
@@ -12,7 +13,6 @@ import {
   isTitleCaseLine,
   PROVIDER_ORGANIZATION_PATTERN,
 } from './organisation-vocabulary.ts';
-import { wholeText, wholeWords } from './word-patterns.ts';
 
 /** Where the issuers of a text are collected: the first rule to find a name keeps it. */
 interface IssuerCollection {

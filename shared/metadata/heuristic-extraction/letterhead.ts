@@ -1,5 +1,6 @@
 import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../document-subtype.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
@@ -9,7 +10,6 @@ import {
   LETTERHEAD_TRADE_WORD_PATTERN,
   PROVIDER_ORGANIZATION_PATTERN,
 } from './organisation-vocabulary.ts';
-import { wholeText, wholeWords } from './word-patterns.ts';
 
 const LONGEST_PROVIDER = 90;
 /** An organisation named further down is more often somebody else. */

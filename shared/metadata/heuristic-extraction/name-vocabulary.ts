@@ -1,4 +1,4 @@
-import { wholeText, wholeWords } from './word-patterns.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 
 /** The words that forms are built from. None of them is part of a name. */
 const STRUCTURAL_WORDS = [

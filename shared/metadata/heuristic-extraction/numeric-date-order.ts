@@ -1,7 +1,7 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { analyzeCurrencyTokens, dollarCurrencyOf } from '../financial-metadata/currencies.ts';
 import { hasGenericBusinessFormContext } from './generic-forms.ts';
-import { wholeWords } from './word-patterns.ts';
 
 type KnownDateOrder = Exclude<DateOrder, ''>;
 

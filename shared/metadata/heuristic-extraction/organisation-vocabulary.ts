@@ -1,4 +1,4 @@
-import { wholeText, wholeWords } from './word-patterns.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 
 /** Words in the names of bodies that issue documents. */
 export const PROVIDER_ORGANIZATION_PATTERN = wholeWords(

@@ -1,3 +1,4 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { DocType } from '../document-types.ts';
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { inspectPersonCandidate } from '../entity-extraction/person-candidate-quality.ts';
@@ -12,7 +13,6 @@ import {
   ownerCandidateHasMultiplePeople,
 } from './owner-values.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
-import { wholeWords } from './word-patterns.ts';
 
 /** Documents whose subject is a person, so that a bare "Name" is the subject's. */
 const TYPES_ABOUT_A_PERSON: ReadonlySet<DocType | undefined> = new Set([

@@ -1,4 +1,4 @@
-import { wholeText } from './word-patterns.ts';
+import { wholeText } from '../../text/word-patterns.ts';
 
 /** What a document calls the person it is about. */
 export interface OwnerCaptionRule {

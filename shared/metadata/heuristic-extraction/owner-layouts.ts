@@ -1,3 +1,4 @@
+import { wholeText } from '../../text/word-patterns.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
 import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { looksLikeMetadataLabel } from './metadata-lines.ts';
@@ -12,7 +13,6 @@ import type { OwnerCapture, OwnerReading } from './owner-signal.ts';
 import { boundOwnerCandidateValue, cleanOwnerCandidate } from './owner-values.ts';
 import { looksLikePartyName } from './party-names.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
-import { wholeText } from './word-patterns.ts';
 
 /** One half of a name, with the caption that asks for it. */
 interface NamePart {

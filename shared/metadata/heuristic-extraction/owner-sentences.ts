@@ -1,4 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeText } from '../../text/word-patterns.ts';
 import {
   NAME_WORD,
   RELATIONSHIP_NAME_LABEL_PATTERN,
@@ -8,7 +9,6 @@ import { PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
 import { ID_CARD_CAPTION } from './owner-layouts.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 import { looksLikePartyName } from './party-names.ts';
-import { wholeText } from './word-patterns.ts';
 
 /** A name, and the text that introduces it. */
 export interface IntroducedName {

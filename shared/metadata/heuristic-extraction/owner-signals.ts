@@ -1,4 +1,5 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { readAddressees } from './addressees.ts';
 import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
@@ -38,7 +39,6 @@ import { boundOwnerCandidateValue } from './owner-values.ts';
 import { isGroundedPairSource } from './pair-sources.ts';
 import { findUniqueRowGroundedName } from './party-names.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
-import { wholeWords } from './word-patterns.ts';
 
 const MAX_LINES = 180;
 const MAX_OWNERS = 8;

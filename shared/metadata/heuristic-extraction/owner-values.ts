@@ -1,4 +1,5 @@
 import { cleanText, comparableText, trimCharacters } from '../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 import {
   inspectPersonCandidate,
   type PersonRejection,
@@ -6,7 +7,6 @@ import {
 import { isRelationshipIntroducedName } from '../relationship-markers.ts';
 import { DOCUMENT_TITLE_WORD_PATTERN } from './document-words.ts';
 import { PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
-import { wholeText, wholeWords } from './word-patterns.ts';
 
 export interface OwnerContext {
   readonly providerName?: string | null;

@@ -1,4 +1,5 @@
 import { cleanText, comparableText, trimCharacters } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { DocType } from '../document-types.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import {
@@ -11,7 +12,6 @@ import {
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
 import { cleanOwnerCandidate, OWNER_BOILERPLATE_PATTERN } from './owner-values.ts';
 import { ROW_GROUNDED_PAIR_SOURCES } from './pair-sources.ts';
-import { wholeWords } from './word-patterns.ts';
 
 const SHORTEST_NAME = 3;
 const LONGEST_NAME = 110;

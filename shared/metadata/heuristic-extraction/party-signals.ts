@@ -1,4 +1,5 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { normalizeLabelKey } from '../label-vocabulary.ts';
 import type { PartyItem } from '../records/field-candidate.ts';
 import type { OwnerDecision } from '../records/field-decision.ts';
@@ -10,7 +11,6 @@ import { COMBINED_RELATION_LABEL_PREFIX } from './name-vocabulary.ts';
 import { isLayoutPairSource, isOcrPairSource } from './pair-sources.ts';
 import { BRACKETED_ROLES, PARTY_CAPTIONS, PARTY_KEY_RULES } from './party-captions.ts';
 import { cleanPartyName } from './party-names.ts';
-import { wholeWords } from './word-patterns.ts';
 
 /** A party as a rule found it, before its name is cleaned. */
 interface PartyCapture {

@@ -1,11 +1,11 @@
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from './document-words.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
 import { looksLikeMetadataLabel } from './metadata-lines.ts';
 import { isTitleCaseLine, PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
-import { wholeText, wholeWords } from './word-patterns.ts';
 
 type ProviderStanding = Pick<ProviderCandidate, 'providerRole' | 'authorityLevel' | 'documentRole'>;
 

@@ -1,7 +1,7 @@
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { isTitleCaseLine } from './organisation-vocabulary.ts';
-import { wholeWords } from './word-patterns.ts';
 
 /** The public bodies that a letterhead names from the government down. */
 export interface PublicLetterhead {

@@ -1,8 +1,8 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import { AADHAAR_SHAPE } from './expression-parts.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
-import { anyWord } from './surroundings.ts';
 
 /** What a document's kind gives away by its form alone. */
 interface ContextualShape {
@@ -29,7 +29,7 @@ interface DocumentContext {
 }
 
 const TRANSFER_MEMORANDUM = String.raw`trans[fe]?er[\s-]+memorandum`;
-const TELEPHONE_WORDS = anyWord('mobile|phone|telephone');
+const TELEPHONE_WORDS = wholeWords('mobile|phone|telephone');
 const WHOLE_LINE: readonly [number, number] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
 
 const CONTEXTS: readonly DocumentContext[] = [
@@ -53,13 +53,13 @@ const CONTEXTS: readonly DocumentContext[] = [
     ],
   },
   {
-    words: anyWord('property|flat|apartment|unit|tower|plot|premises|allotment', TRANSFER_MEMORANDUM),
+    words: wholeWords('property|flat|apartment|unit|tower|plot|premises|allotment', TRANSFER_MEMORANDUM),
     shapes: [
       {
         key: 'registration_number',
         label: 'Property Unit Number',
         shape: /\b[a-z]{1,3}\d[\s-]?\d{2,4}\b/gi,
-        lineWords: anyWord(
+        lineWords: wholeWords(
           'flat|apartment|unit|tower|plot|premises|sector|greater noida|allotment',
           TRANSFER_MEMORANDUM,
         ),
@@ -71,7 +71,7 @@ const CONTEXTS: readonly DocumentContext[] = [
         label: 'Registration Number',
         shape:
           /\b(?:registered\s+document|document|deed|book|serial|sr\.?)\s*(?:no\.?|number|#)\s*(?:[:-]\s*)?([a-z0-9][a-z0-9/ -]{3,42}[a-z0-9])/gi,
-        lineWords: anyWord(
+        lineWords: wholeWords(
           String.raw`registered document|(?:document|deed|book|serial)\s*(?:no|number)|sr\.? no`,
           String.raw`sub[\s-]*registrar|stamp duty|registry|registration`,
         ),
@@ -107,14 +107,14 @@ const CONTEXTS: readonly DocumentContext[] = [
         label: 'Passport Number',
         // OCR read the last digit apart.
         shape: /\b(?=[A-Z]+\d)[A-Z][A-Z0-9]{5,7}\s\d\b/g,
-        lineWords: anyWord('passport|pansport|republic of|nationality'),
+        lineWords: wholeWords('passport|pansport|republic of|nationality'),
         score: 8,
         toValue: (value) => value.replace(/\s/, ''),
       },
     ],
   },
   {
-    words: anyWord('visa'),
+    words: wholeWords('visa'),
     shapes: [
       {
         key: 'visa_number',
@@ -129,13 +129,13 @@ const CONTEXTS: readonly DocumentContext[] = [
         label: 'Visa Number',
         // Eight digits beginning with a year are a date.
         shape: /\b(?!(?:19|20)\d{6}\b)[A-Z0-9]{7,12}\b/g,
-        lineWords: anyWord('visa|control number|issuing post|entries|annotation'),
+        lineWords: wholeWords('visa|control number|issuing post|entries|annotation'),
         score: 7,
       },
     ],
   },
   {
-    words: anyWord('payslip|pay slip|salary slip|net pay|earnings|deductions'),
+    words: wholeWords('payslip|pay slip|salary slip|net pay|earnings|deductions'),
     shapes: [
       {
         key: 'employee_id',
@@ -147,21 +147,21 @@ const CONTEXTS: readonly DocumentContext[] = [
     ],
   },
   {
-    words: anyWord('uan|universal account number|provident fund|epfo'),
+    words: wholeWords('uan|universal account number|provident fund|epfo'),
     shapes: [
       {
         key: 'uan',
         label: 'UAN',
         shape: /\b\d{8,16}\b/g,
-        lineWords: anyWord('uan|universal|provident fund|epfo|member portal'),
+        lineWords: wholeWords('uan|universal|provident fund|epfo|member portal'),
         around: [35, 90],
-        unless: anyWord('mobile|phone|telephone|pin code|pincode'),
+        unless: wholeWords('mobile|phone|telephone|pin code|pincode'),
         score: (around) => (/uan|universal account number/i.test(around) ? 9 : 7),
       },
     ],
   },
   {
-    words: anyWord('vaccine|vaccination|cowin|beneficiary reference id', String.raw`covid[\s-]*19`),
+    words: wholeWords('vaccine|vaccination|cowin|beneficiary reference id', String.raw`covid[\s-]*19`),
     shapes: [
       {
         key: 'certificate_number',
@@ -175,7 +175,7 @@ const CONTEXTS: readonly DocumentContext[] = [
         label: 'Beneficiary Reference ID',
         shape: /\b\d{12,20}\b/g,
         around: [120, 120],
-        unless: anyWord('aadhaar|aadhar|mobile|phone|telephone|helpline'),
+        unless: wholeWords('aadhaar|aadhar|mobile|phone|telephone|helpline'),
         score: (around) => (/\bbeneficiary reference id\b/i.test(around) ? 9 : 7),
       },
     ],

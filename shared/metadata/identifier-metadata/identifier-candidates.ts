@@ -1,3 +1,4 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierItem, RejectedIdentifier } from '../records/identifier-records.ts';
@@ -15,7 +16,7 @@ import {
   normalizeIdentifierValue,
   valueLooksDateLike,
 } from './identifier-text.ts';
-import { anyWord, Surroundings } from './surroundings.ts';
+import { Surroundings } from './surroundings.ts';
 import { hasValidVerhoeffChecksum } from './verhoeff.ts';
 
 /** The pass that found a value. */
@@ -81,7 +82,7 @@ export interface IdentifierReading {
   readonly rejected: RejectedIdentifier[];
 }
 
-const IMMIGRATION_WORDS = anyWord('uscis|i-797|i797|citizenship and immigration|notice of action');
+const IMMIGRATION_WORDS = wholeWords('uscis|i-797|i797|citizenship and immigration|notice of action');
 const PROSE_WORD = /\b[a-z]{3,}\b/;
 const EXCLUSION_CODE = /\b(?:code-excl|excl)\d/i;
 

@@ -1,6 +1,7 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierPattern } from './identifier-patterns.ts';
-import { anyWord, type Surroundings } from './surroundings.ts';
+import { type Surroundings } from './surroundings.ts';
 
 type Points = Readonly<Partial<Record<IdentifierKey, number>>>;
 
@@ -8,15 +9,15 @@ const BASE_SCORE = 4;
 
 const MARK = /[:-]/;
 const LOAN_ACCOUNT = /\bloan\s+(?:account|acct|a\/c)\b/i;
-const BOOKING = anyWord('booking reference|booking ref|pnr');
+const BOOKING = wholeWords('booking reference|booking ref|pnr');
 
-const CAPTION_WORDS = anyWord(
+const CAPTION_WORDS = wholeWords(
   'no|number|id|ref|policy|passport|invoice|receipt|certificate|claim|application|registration|license|aadhaar',
   'pan|gstin|consumer|folio|visa|booking|pnr|loan|account|vehicle|ein|ssn|uscis|i-94|i94|parcel|apn|routing|aba',
   'group|vin',
 );
-const DATE_WORDS = anyWord('date|dob|expiry|issue|valid till');
-const AMOUNT_WORDS = anyWord('amount|premium|total|invoice');
+const DATE_WORDS = wholeWords('date|dob|expiry|issue|valid till');
+const AMOUNT_WORDS = wholeWords('amount|premium|total|invoice');
 const ACCOUNT_NUMBER = /\baccount\s*(?:(?:no\.?|number)(?![a-z0-9_])|#)/i;
 
 /** The captions of a party's tax number: only the issuer's own says something about the document. */
@@ -58,19 +59,19 @@ const FORM_POINTS: readonly { readonly words: RegExp; readonly points: Points }[
   { words: /\bform\s?w-?2\b|\bwage and tax statement\b/i, points: { ein: 4, ssn: -1 } },
   { words: /\bform\s?1099\b/i, points: { ein: 2, tax_id: 2, account_number: 2, ssn: -1 } },
   {
-    words: anyWord('irs|internal revenue service|notice'),
+    words: wholeWords('irs|internal revenue service|notice'),
     points: { document_id: 2, reference_number: 2, ssn: -1, ein: -1, tax_id: -1 },
   },
   {
-    words: anyWord('parcel|apn|assessor|property tax|county recorder'),
+    words: wholeWords('parcel|apn|assessor|property tax|county recorder'),
     points: { parcel_number: 3, apn: 3 },
   },
   {
-    words: anyWord('uscis|i-797|i797|i-94|i94|alien registration|admission record'),
+    words: wholeWords('uscis|i-797|i797|i-94|i94|alien registration|admission record'),
     points: { uscis_receipt_number: 4, alien_registration_number: 4, i94_number: 4, passport_number: -1 },
   },
   {
-    words: anyWord('dmv|vin|vehicle identification|vehicle registration'),
+    words: wholeWords('dmv|vin|vehicle identification|vehicle registration'),
     points: { vin: 3, vehicle_registration_number: 3, license_number: -1 },
   },
 ];

@@ -1,10 +1,11 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import {
   cleanText,
   compactIdentifierValue,
   isShortParcelNumber,
   valueLooksDateLike,
 } from './identifier-text.ts';
-import { anyWord, type Surroundings } from './surroundings.ts';
+import { type Surroundings } from './surroundings.ts';
 
 const SHORTEST_VALUE = 5;
 const LONGEST_VALUE = 36;
@@ -19,10 +20,10 @@ const ADDRESS_PART =
 /** The number of a page, and the end of an address whose host was cut off. */
 const PAGE_OR_ADDRESS = /^page ?\d+$|^(?:gov|com|org|net)\//i;
 const PLACE_AND_POSTAL_CODE = /^[a-z][a-z .'-]{2,40}[-\s]\d{5,6}$/i;
-const PLACE_WORDS = anyWord(
+const PLACE_WORDS = wholeWords(
   'address|city|district|state|pin|pincode|postal|zip|road|street|nagar|sector|kolkata|delhi|mumbai|noida|india',
 );
-const POSTAL_CODE_WORDS = anyWord(
+const POSTAL_CODE_WORDS = wholeWords(
   'address|residing|resident|sector|road|street|district|state|pin|postal|zip|property|flat|plot|tower|noida',
   'delhi|pradesh|india|nagar|west|east',
 );

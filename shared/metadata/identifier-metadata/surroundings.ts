@@ -17,8 +17,3 @@ export class Surroundings {
     return isFound;
   }
 }
-
-/** Finds any of the words or phrases, parted by "|", as whole words in any letter case. */
-export function anyWord(...words: readonly string[]): RegExp {
-  return new RegExp(String.raw`\b(?:${words.join('|')})\b`, 'i');
-}

@@ -1,10 +1,11 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierContextStrength } from '../records/identifier-records.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
 import { isLikelyFalsePositive, isLikelyIdentifierValue } from './identifier-screening.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
 import { compactIdentifierValue, getContextWindow, valueLooksDateLike } from './identifier-text.ts';
-import { anyWord, Surroundings } from './surroundings.ts';
+import { Surroundings } from './surroundings.ts';
 
 interface UnlabeledIdentifierRole {
   readonly key: IdentifierKey;
@@ -44,7 +45,7 @@ const ROLE_RULES: readonly RoleRule[] = [
     key: 'vid_number',
     label: 'Virtual ID',
     score: 7,
-    words: anyWord('vid|virtual id'),
+    words: wholeWords('vid|virtual id'),
     value: /^\d{16}$/,
     inOpening: true,
   },
@@ -60,7 +61,7 @@ const ROLE_RULES: readonly RoleRule[] = [
     key: 'passport_number',
     label: 'Passport Number',
     score: 10,
-    words: anyWord('passport|pansport'),
+    words: wholeWords('passport|pansport'),
     value: /^[A-Z][A-Z0-9]{6,8}$/,
     inOpening: true,
   },
@@ -68,56 +69,56 @@ const ROLE_RULES: readonly RoleRule[] = [
     key: 'visa_number',
     label: 'Visa Number',
     score: 10,
-    words: anyWord('visa'),
+    words: wholeWords('visa'),
     value: /^[A-Z0-9]{6,12}$/,
   },
   {
     key: 'pan_number',
     label: 'PAN',
     score: 10,
-    words: anyWord('pan|permanent account'),
+    words: wholeWords('pan|permanent account'),
     value: PAN_VALUE,
     inOpening: true,
   },
-  { key: 'document_id', label: 'Residence Card Number', score: 9, words: anyWord('residence card') },
+  { key: 'document_id', label: 'Residence Card Number', score: 9, words: wholeWords('residence card') },
   { key: 'document_id', label: 'Permit Number', score: 9, words: /\bresidence permit|permit number\b/i },
-  { key: 'iban', label: 'IBAN', score: 9, words: anyWord('iban') },
-  { key: 'policy_number', label: 'Policy Number', score: 9, words: anyWord('policy|insurance') },
+  { key: 'iban', label: 'IBAN', score: 9, words: wholeWords('iban') },
+  { key: 'policy_number', label: 'Policy Number', score: 9, words: wholeWords('policy|insurance') },
   {
     key: 'registration_number',
     label: 'Registration Number',
     score: 9,
-    words: anyWord('registration|registrar|registry|deed|property'),
+    words: wholeWords('registration|registrar|registry|deed|property'),
   },
-  { key: 'certificate_number', label: 'Certificate Number', score: 9, words: anyWord('certificate|cert') },
+  { key: 'certificate_number', label: 'Certificate Number', score: 9, words: wholeWords('certificate|cert') },
   {
     key: 'application_number',
     label: 'Application Number',
     score: 8,
-    words: anyWord('application|applicant'),
+    words: wholeWords('application|applicant'),
   },
   {
     key: 'receipt_number',
     label: 'Challan Identification Number',
     score: 9,
-    words: anyWord('challan|cin|receipt'),
+    words: wholeWords('challan|cin|receipt'),
   },
-  { key: 'document_id', label: 'Acknowledgement Number', score: 9, words: anyWord('acknowledge?ment') },
-  { key: 'invoice_number', label: 'Invoice Number', score: 8, words: anyWord('invoice|bill') },
-  { key: 'account_number', label: 'Account Number', score: 8, words: anyWord('account|loan') },
-  { key: 'case_number', label: 'Case Number', score: 8, words: anyWord('case|court|petition|filing') },
-  { key: 'employee_id', label: 'Employee ID', score: 8, words: anyWord('emp|employee|employment|staff') },
-  { key: 'uan', label: 'UAN', score: 9, words: anyWord('uan') },
-  { key: 'member_id', label: 'Member ID', score: 8, words: anyWord('member|membership') },
-  { key: 'roll_number', label: 'Roll Number', score: 8, words: anyWord('roll|student|enroll?ment') },
-  { key: 'customer_id', label: 'Customer ID', score: 7, words: anyWord('customer|client|consumer') },
-  { key: 'reference_number', label: 'Reference Number', score: 7, words: anyWord('reference|ref') },
-  { key: 'license_number', label: 'License Number', score: 8, words: anyWord('licen[cs]e|driving|dl') },
+  { key: 'document_id', label: 'Acknowledgement Number', score: 9, words: wholeWords('acknowledge?ment') },
+  { key: 'invoice_number', label: 'Invoice Number', score: 8, words: wholeWords('invoice|bill') },
+  { key: 'account_number', label: 'Account Number', score: 8, words: wholeWords('account|loan') },
+  { key: 'case_number', label: 'Case Number', score: 8, words: wholeWords('case|court|petition|filing') },
+  { key: 'employee_id', label: 'Employee ID', score: 8, words: wholeWords('emp|employee|employment|staff') },
+  { key: 'uan', label: 'UAN', score: 9, words: wholeWords('uan') },
+  { key: 'member_id', label: 'Member ID', score: 8, words: wholeWords('member|membership') },
+  { key: 'roll_number', label: 'Roll Number', score: 8, words: wholeWords('roll|student|enroll?ment') },
+  { key: 'customer_id', label: 'Customer ID', score: 7, words: wholeWords('customer|client|consumer') },
+  { key: 'reference_number', label: 'Reference Number', score: 7, words: wholeWords('reference|ref') },
+  { key: 'license_number', label: 'License Number', score: 8, words: wholeWords('licen[cs]e|driving|dl') },
   {
     key: 'ssn',
     label: 'Social Security Number',
     score: 10,
-    words: anyWord('ssn|social security'),
+    words: wholeWords('ssn|social security'),
     value: /^(?!000|666|9)\d{3}(?!00)\d{2}(?!0000)\d{4}$/,
     inOpening: true,
   },
@@ -138,11 +139,11 @@ const ROLE_OF_DOC_TYPE: Readonly<Record<string, DocTypeRole>> = {
 };
 const REFERENCE: DocTypeRole = { key: 'reference_number', label: 'Reference Number', score: 5 };
 
-const TELEPHONE_WORDS = anyWord('phone|mobile|telephone');
-const OTHER_NUMBER_WORDS = anyWord(
+const TELEPHONE_WORDS = wholeWords('phone|mobile|telephone');
+const OTHER_NUMBER_WORDS = wholeWords(
   'phone|mobile|telephone|email|address|pin code|pincode|postal|zip|amount|total|balance|ifsc|micr',
 );
-const DATE_WORDS = anyWord('date|dob|birth|expiry|valid|renewal|period');
+const DATE_WORDS = wholeWords('date|dob|birth|expiry|valid|renewal|period');
 
 /** Reads the numbers that stand without a caption on their line, and gives each a role by the words around it. */
 export function addUnlabeledIdentifierCandidates(

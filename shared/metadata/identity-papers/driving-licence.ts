@@ -1,5 +1,6 @@
 import { numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
 import type { IdentityPaper, IdentityPaperHolder } from './identity-paper.ts';
+import { inTitleCase } from './zone-name.ts';
 
 /** How licences of one part of the world fill the numbered fields that all of them have. */
 interface LicenceForm {
@@ -145,7 +146,3 @@ function isInOrder({ dateOfBirth, issueDate, expiryDate }: LicenceDates): boolea
 }
 
 const yearsBetween = (from: string, to: string) => Number(to.slice(0, 4)) - Number(from.slice(0, 4));
-
-function inTitleCase(name: string): string {
-  return name.toLowerCase().replace(/(?<!\p{L})\p{L}/gu, (letter) => letter.toUpperCase());
-}

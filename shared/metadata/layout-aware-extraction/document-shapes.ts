@@ -1,6 +1,6 @@
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import { AADHAAR_SHAPE } from '../identifier-metadata/expression-parts.ts';
-import { anyWord } from '../identifier-metadata/surroundings.ts';
 
 /** A value that a pass proposes. */
 export interface LayoutIdentifierProposal {
@@ -27,14 +27,14 @@ interface DocumentShape {
   readonly unless?: RegExp;
 }
 
-const AADHAAR_AUTHORITY = anyWord(
+const AADHAAR_AUTHORITY = wholeWords(
   'uidai|unique identification authority|aadhaar is a proof|aadhar is a proof|government of india',
 );
 const AADHAAR_WORDS = /\b(?:aadhaar|aadhar|uidai|unique identification)\b|आधार/i;
-const PAN_WORDS = anyWord('pan|permanent account|income tax department');
-const PASSPORT_WORD = anyWord('passport');
-const DEED_WORDS = anyWord('property|registry|transfer deed|lease deed|sale deed');
-const STAMP_WORDS = anyWord('e stamp|non judicial|stamp duty|subin');
+const PAN_WORDS = wholeWords('pan|permanent account|income tax department');
+const PASSPORT_WORD = wholeWords('passport');
+const DEED_WORDS = wholeWords('property|registry|transfer deed|lease deed|sale deed');
+const STAMP_WORDS = wholeWords('e stamp|non judicial|stamp duty|subin');
 
 const DOCUMENT_SHAPES: readonly DocumentShape[] = [
   {

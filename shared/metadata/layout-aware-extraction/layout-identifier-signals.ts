@@ -1,5 +1,6 @@
 import { cleanBlockText } from '../../text/block-text.ts';
 import { comparableText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { findPhrase, squeeze } from '../flexible-phrase.ts';
 import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
 import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
@@ -8,7 +9,7 @@ import { CompactText } from '../identifier-metadata/compact-text.ts';
 import { classifyIdentifierShape } from '../identifier-metadata/identifier-screening.ts';
 import { areScoresClose } from '../identifier-metadata/identifier-signals.ts';
 import { compactIdentifierValue } from '../identifier-metadata/identifier-text.ts';
-import { anyWord } from '../identifier-metadata/surroundings.ts';
+
 import { hasValidVerhoeffChecksum } from '../identifier-metadata/verhoeff.ts';
 import type { IdentifierItem, IdentifierSignals } from '../records/identifier-records.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
@@ -44,13 +45,13 @@ const LONGEST_CAPTION_WORDS = 7;
 const CAPTION_AND_VALUE = /^[a-z][^:=|]*[:=|]\s*\S/i;
 
 const COORDINATE_SOURCE = /^layout_(?:word|table|geometry)/;
-const PROPERTY_WORDS = anyWord(
+const PROPERTY_WORDS = wholeWords(
   'e stamp|non judicial|stamp duty|transfer deed|lease deed|sale deed|registry|registrar|property',
 );
-const LOAN_WORDS = anyWord('loan|borrower|emi|outstanding');
+const LOAN_WORDS = wholeWords('loan|borrower|emi|outstanding');
 
-const DATE_WORDS = anyWord('date|dated|dt|dob|birth|issue|issued|expiry|valid|year');
-const POSTAL_WORDS = anyWord('pin|pincode|postal|zip|address|sector|road|street|district|state|india');
+const DATE_WORDS = wholeWords('date|dated|dt|dob|birth|issue|issued|expiry|valid|year');
+const POSTAL_WORDS = wholeWords('pin|pincode|postal|zip|address|sector|road|street|district|state|india');
 
 /** Proposes a document's identifiers from its captions, wherever their values stand on the page. */
 export function extractLayoutIdentifierSignals(

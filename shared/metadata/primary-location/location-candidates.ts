@@ -1,12 +1,6 @@
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText, comparableAnyScript, comparableText } from '../../text/text-forms.ts';
-import {
-  CITY_LIST_PATTERN,
-  CITY_STATE_PATTERN,
-  NUMBERED_UNIT_PATTERN,
-  STREET_OR_POSTAL_PATTERN,
-  STRONG_LOCATION_SIGNAL_PATTERN,
-} from '../location-patterns.ts';
+import { hasStrongLocationSignal } from '../location-patterns.ts';
 import type { DocumentFact } from '../records/document-fact.ts';
 import type { EntityFact } from '../records/extraction-result.ts';
 import type { LocationCandidate, LocationDecision } from '../records/location-decision.ts';
@@ -51,11 +45,11 @@ const REJECTIONS: readonly (readonly [reason: string, holds: (value: string, rol
   ['location_value_is_not_a_place', (value) => NOT_A_PLACE.test(value)],
   [
     'location_value_looks_like_person_name',
-    (value, role) => PERSON_OR_DEGREE.test(value) && !hasStrongLocationEvidence(value, role),
+    (value, role) => PERSON_OR_DEGREE.test(value) && !hasStrongLocationSignal(value, role),
   ],
   [
     'location_lacks_place_evidence',
-    (value, role) => ROLES_THAT_NEED_EVIDENCE.has(role) && !hasStrongLocationEvidence(value, role),
+    (value, role) => ROLES_THAT_NEED_EVIDENCE.has(role) && !hasStrongLocationSignal(value, role),
   ],
 ];
 
@@ -138,16 +132,6 @@ function inferLocationRole(fact: LocationFact, evidence: string): string {
 
 function rejectionReasonOf({ value, role }: LocationCandidate): string {
   return REJECTIONS.find(([, holds]) => holds(value, role))?.[0] ?? '';
-}
-
-function hasStrongLocationEvidence(value: string, role: string): boolean {
-  return (
-    STREET_OR_POSTAL_PATTERN.test(value) ||
-    CITY_STATE_PATTERN.test(value) ||
-    NUMBERED_UNIT_PATTERN.test(value) ||
-    (STRONG_LOCATION_SIGNAL_PATTERN.test(value) && /[\d,]/.test(value)) ||
-    (role === 'subject_location' && CITY_LIST_PATTERN.test(value))
-  );
 }
 
 function evidenceOf({ evidence, evidenceQuote, evidenceRef }: LocationFact): string {

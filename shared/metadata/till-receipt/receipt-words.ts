@@ -1,4 +1,4 @@
-import { wholeWords } from '../heuristic-extraction/word-patterns.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 
 /** What only tills print, each sign for another thing. */
 export const TILL_SIGNS: readonly RegExp[] = [

@@ -1,4 +1,4 @@
-import { STEP_UP_TIERS, type StepUpTier, type StepUpVerification } from '@korvano/shared/bridge/step-up.ts';
+import { rankOfTier, type StepUpTier, type StepUpVerification } from '@korvano/shared/bridge/step-up.ts';
 import { useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import {
@@ -37,11 +37,9 @@ export interface StepUpController {
   readonly cancel: () => void;
 }
 
-const rankOf = (tier: StepUpTier): number => STEP_UP_TIERS.indexOf(tier);
-
 /** Several requests may be refused at once: they share one prompt, which asks for what the strictest of them needs. */
 function strictest(open: StepUpPrompt, next: StepUpPrompt): StepUpPrompt {
-  const { tier, methodName } = rankOf(next.tier) > rankOf(open.tier) ? next : open;
+  const { tier, methodName } = rankOfTier(next.tier) > rankOfTier(open.tier) ? next : open;
   const allowBiometric = open.allowBiometric && next.allowBiometric;
   return tier === open.tier && allowBiometric === open.allowBiometric
     ? open

@@ -1,5 +1,6 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { stemOf } from '../../../domain/answers/asked-words.ts';
+import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
@@ -8,7 +9,6 @@ export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
 const CANNOT_TELL =
   'I can’t answer this yet. Ask me for a date, an amount, a name or a number that this document has.';
-const NOT_THERE = 'I could not find that in this document.';
 
 /** How an answer names a field; any other goes by its label. */
 const SPOKEN_NAMES: Readonly<Record<string, string>> = {
@@ -137,7 +137,7 @@ export function resolveDirectMetadataAnswer(
   const isKnownField = asked && !isOther && asked.field !== 'named';
   return decline(
     question,
-    isKnownField ? NOT_THERE : CANNOT_TELL,
+    isKnownField ? NOT_IN_DOCUMENT : CANNOT_TELL,
     isKnownField ? `missing_${asked.field}` : 'unsupported',
   );
 }

@@ -1,5 +1,5 @@
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import type TurndownService from 'turndown';
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 
 /** What is used of the converter's own document elements. */

@@ -1,4 +1,4 @@
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { type FormatReading, MAX_TEXT_LENGTH } from '../format-reading.ts';
 import { createReaderError } from '../reader-errors.ts';
 import { htmlToMarkdown } from './html-to-markdown.ts';

@@ -1,6 +1,6 @@
 import type { PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
 import { scoreOcrText } from '../../../domain/ocr/ocr-text-score.ts';
 import {
   type DocumentToRead,

@@ -1,4 +1,4 @@
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { scoreOcrText } from '../../../domain/ocr/ocr-text-score.ts';
 
 /**

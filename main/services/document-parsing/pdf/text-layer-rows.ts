@@ -1,7 +1,7 @@
 import type { PdfTextItem, PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { centreOf, rightOf } from '../../../domain/layout/geometry.ts';
 import { groupByCentre } from '../../../domain/layout/group-by-centre.ts';
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
 
 /** What the readers of captions and values take for a break between columns. */
 const COLUMN_BREAK = '  ';

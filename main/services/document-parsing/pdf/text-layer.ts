@@ -1,7 +1,7 @@
 import type { PdfTextItem, PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { joinBlocks } from '@korvano/shared/text/block-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { clampUnit, roundBox } from '../../../domain/layout/geometry.ts';
-import { joinBlocks } from '../../../domain/ocr/clean-block-text.ts';
 import { type PDFPageProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
 import { readTypedRuns } from './typed-text.ts';
 

@@ -1,4 +1,4 @@
-import { cleanBlockText, joinBlocks } from '../../../domain/ocr/clean-block-text.ts';
+import { cleanBlockText, joinBlocks } from '@korvano/shared/text/block-text.ts';
 
 interface Page {
   readonly pageNumber: number;

@@ -1,5 +1,5 @@
 import type { OcrRecord, VisionRecord } from '@korvano/shared/metadata/records/reader-result.ts';
-import { cleanBlockText } from '../../../domain/ocr/clean-block-text.ts';
+import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import type { NativeOcrResult, OcrEngine, OcrRequest, OcrResult, VisionOcrResult } from '../ocr-engines.ts';
 import { codeOf, isStoppedReading, messageOf } from '../reader-errors.ts';
 

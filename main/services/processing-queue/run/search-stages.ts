@@ -1,5 +1,6 @@
 import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
+import { SEARCH_NEEDS_ATTENTION } from '../../passages/index-passages.ts';
 import { notifyIndexRepairNeeded } from '../notices.ts';
 import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
@@ -21,8 +22,6 @@ export interface SearchableDocument {
   readonly extraction: object;
 }
 
-const SEARCH_NEEDS_ATTENTION =
-  'RI Vivizi search needs setup attention. Open Settings > Local Processing and repair RI Vivizi search.';
 const MODEL_MISSING =
   'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable semantic search and RI Vivizi.';
 

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { TitleTrustDecision } from '@korvano/shared/metadata/records/classification-records.ts';
 import { deriveTitleFromOriginalName } from '@korvano/shared/metadata/stored-title.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from '@korvano/shared/metadata/title-trust.ts';
@@ -74,5 +74,3 @@ export function titleMembers(review: Review, { value, decision, isTrusted }: Rev
       core['documentTitleConfidence'] ?? core['documentTitleReplacedConfidence'] ?? null,
   };
 }
-
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

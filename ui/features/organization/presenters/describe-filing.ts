@@ -1,5 +1,5 @@
 import type { DocumentOrganization } from '@korvano/shared/bridge/collections.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 const MOST_PLACES = 4;
@@ -39,7 +39,6 @@ export function describeFiling({ labels, collections }: DocumentOrganization): F
   };
 }
 
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 const textsOf = (value: unknown): readonly string[] => listOf(value).map(textOf).filter(Boolean);
 const percentOf = (confidence: unknown): string =>
   typeof confidence === 'number' ? `${Math.round(confidence * 100)}%` : '';

@@ -7,7 +7,7 @@ import { Notice } from '../../../components/notice.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
-import { DocumentTile } from '../../shared/documents/document-tile.tsx';
+import { DocumentTile, TILE } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
 import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
@@ -17,8 +17,6 @@ import type { OrganizationPresenter } from '../presenters/use-organization-page.
 import { cellHandlers } from './cell-handlers.ts';
 import { CollectionFilterMenu } from './collection-filter-menu.tsx';
 import { DocumentFilingDialog } from './document-filing-dialog.tsx';
-
-const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 
 /** What lies there waits for a decision that is made elsewhere on the page. */
 const SETTLED_IN_REVIEW: readonly string[] = ['duplicates', 'needs-review'];

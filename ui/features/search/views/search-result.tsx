@@ -1,5 +1,5 @@
 import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
-import { type MouseEvent, memo, useState } from 'react';
+import { memo, useState } from 'react';
 import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import type { GridCell } from '../../../components/windowed-grid.tsx';
@@ -10,7 +10,7 @@ import { DocumentStatusBadge } from '../../shared/documents/document-status-badg
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
 import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
-import { itemHandlers } from '../../shared/documents/item-handlers.ts';
+import { itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay } from '../../shared/formats.ts';
 import { describeMatch, splitAtWords } from '../presenters/match-words.ts';
@@ -97,8 +97,6 @@ const isBusy = ({ document: { id }, presenter: { state } }: SearchResultProps): 
 /** Results don't tell the digest of their file; another file is told by the time of its change. */
 const useResultThumbnail = ({ id, updatedAt }: UnifiedResultDocument) =>
   useThumbnail({ id, sha256: `${id} ${updatedAt}` });
-
-const stopClick = (event: MouseEvent) => event.stopPropagation();
 
 function resultProps({ document, answer, isSelected, presenter }: SearchResultProps, openMenu: () => void) {
   const facts = [documentNameOf(document), describeDocument(document), describeMatch(document, answer)?.text];

@@ -7,6 +7,7 @@ import { NativeSelect } from '../../../components/native-select.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { WindowedGrid } from '../../../components/windowed-grid.tsx';
+import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
 import { SORT_OPTIONS } from '../presenters/search-filters.ts';
@@ -26,7 +27,6 @@ const VIEW_KEY = 'korvano.searchView';
 const ROW = { itemHeight: 92 };
 /** Among all documents none needs a reason. */
 const PLAIN_ROW = { itemHeight: 68 };
-const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 /**
  * Further results are fetched while so many are still to come, for a search takes a moment and a hand is quick. Of the first
  * answer that is a share: whoever stays at its beginning wants no more.

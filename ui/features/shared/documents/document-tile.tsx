@@ -1,5 +1,5 @@
 import './document-tile.css';
-import type { ComponentProps, MouseEvent, ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type ChangeCause, Checkbox } from '../../../components/checkbox.tsx';
 import { classNames } from '../../../components/class-names.ts';
 import { DocumentPicture } from './document-preview.tsx';
@@ -7,6 +7,7 @@ import { describeDocumentStatus } from './document-status.ts';
 import { DocumentStatusBadge } from './document-status-badge.tsx';
 import type { DocumentSummary } from './document-summary.ts';
 import { describeDocument, documentNameOf } from './document-words.ts';
+import { stopClick } from './item-handlers.ts';
 import type { ThumbnailEntry } from './thumbnail-loader.ts';
 
 interface DocumentTileCardProps {
@@ -33,6 +34,9 @@ interface DocumentTileCardProps {
 export interface DocumentTileProps
   extends Omit<ComponentProps<'div'>, 'title' | 'children'>,
     DocumentTileCardProps {}
+
+/** In a grid, in every window: `vault.css` gives the page the width of whole tiles. */
+export const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 
 /**
  * One document in a grid. It fills the height that it is given; handlers, role and tab stop go on its outer element,
@@ -91,5 +95,3 @@ export function DocumentTile({
     </div>
   );
 }
-
-const stopClick = (event: MouseEvent) => event.stopPropagation();

@@ -56,3 +56,6 @@ function keyAction<Document extends { readonly id: string }>(
   if (event.key === 'Delete') return () => actions.handleDeleteSelected(document.id);
   return undefined;
 }
+
+/** For the controls inside an item: their clicks don't open it. */
+export const stopClick = (event: MouseEvent): void => event.stopPropagation();

@@ -6,10 +6,11 @@ import { EmptyState } from '../../../components/empty-state.tsx';
 import { Skeleton } from '../../../components/skeleton.tsx';
 import { Grid } from '../../../components/stack.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
+import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
-import { type LibraryView, RecentFilesGrid, TILE } from './recent-files-grid.tsx';
+import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
 
 const VIEWS: readonly ViewModeOption<LibraryView>[] = [
   { value: 'grid', label: 'Tiles', icon: 'grid_view' },

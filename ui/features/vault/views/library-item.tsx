@@ -1,5 +1,5 @@
 import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
-import { type MouseEvent, memo, useState } from 'react';
+import { memo, useState } from 'react';
 import type { ChangeCause } from '../../../components/checkbox.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
@@ -18,7 +18,7 @@ import {
   documentTypeLabel,
   tellingTitleOf,
 } from '../../shared/documents/document-words.ts';
-import { type ItemActions, itemHandlers } from '../../shared/documents/item-handlers.ts';
+import { type ItemActions, itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay, formatFileSize } from '../../shared/formats.ts';
 
@@ -167,8 +167,6 @@ function ItemMenu({
     />
   );
 }
-
-const stopClick = (event: MouseEvent) => event.stopPropagation();
 
 function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps, openMenu: () => void) {
   const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc), doc.starred && 'Starred'];

@@ -5,6 +5,7 @@ import { getBridge } from '../../../api/bridge.ts';
 import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { isInProgress } from '../../shared/documents/document-status.ts';
+import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type LibraryList, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -21,8 +22,6 @@ export interface RecentFilesGridProps extends VaultPieces {
   ariaLabel?: string;
 }
 
-/** A tile has the same size in every window: `vault.css` gives the page the width of whole tiles. */
-export const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 /** Two of them stand side by side in a family's card. */
 const FAMILY_TILE = { ...TILE, itemWidth: 200 };
 const ROW = { itemHeight: 54 };

@@ -4,11 +4,11 @@ import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { LinkButton } from '../../../components/link-button.tsx';
 import { useWidth } from '../../../components/use-width.ts';
+import { TILE } from '../../shared/documents/document-tile.tsx';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { DocumentsSection } from './documents-section.tsx';
 import { FoldersPanel } from './folders-panel.tsx';
 import { QuickAccess } from './quick-access.tsx';
-import { TILE } from './recent-files-grid.tsx';
 
 export function isVaultEmpty({ state, vm }: Pick<VaultPieces, 'state' | 'vm'>): boolean {
   return state.documentsState === 'ready' && vm.library.total === 0 && state.totalFolders === 0;
