@@ -38,6 +38,8 @@ export interface ProcessRequest extends AccessRequest {
   readonly documentId?: string;
   readonly originalName?: string;
   readonly onPageProgress?: OnPageProgress;
+  /** For whoever stores the result: `packedPages` in place of the readers' pages, and no places of words in `textLayer`. */
+  readonly packsPages?: boolean;
   /** Ends the reading, which then fails with `processing_cancelled`. */
   readonly signal?: AbortSignal;
 }
@@ -132,6 +134,11 @@ export class DocumentProcessingService {
     return (await this.#run('read', request)) as ReaderResult;
   }
 
+  /** To be called when documents are about to come: what reads them takes a while to start. */
+  prepare(): void {
+    this.#readers.prepare();
+  }
+
   /** The mode of the next reading. */
   resolveParserMode(): ParserMode {
     return resolveParserMode({ settingsService: this.#options.settingsService });
@@ -151,7 +158,13 @@ export class DocumentProcessingService {
     const documentPassword = normalizeDocumentPassword(request.documentPassword);
     const { qwenVisionOcrService } = this.#options;
     return this.#readers.run(
-      { task, extension, documentPassword, setup: this.#describeSetup() },
+      {
+        task,
+        extension,
+        documentPassword,
+        packsPages: request.packsPages ?? false,
+        setup: this.#describeSetup(),
+      },
       request.plaintext,
       (vision: VisionRequest) =>
         vision.operation === 'getReadiness'

@@ -27,20 +27,32 @@ export function packJsonObject(object: object, readableToSql: readonly string[])
   const members = membersOf(object);
   return JSON.stringify({
     ...Object.fromEntries(readableToSql.map((name) => [name, members[name]])),
-    [PACKED]: deflateRawSync(JSON.stringify(object)).toString('base64'),
+    [PACKED]: pack(object),
   });
 }
 
+/** The text of a long list for a JSON column; `parseJsonList` reads it. */
+export function packJsonList(list: readonly unknown[]): string {
+  return JSON.stringify({ [PACKED]: pack(list) });
+}
+
+/** The list that a JSON column holds, also when it was packed, or an empty one. */
+export function parseJsonList(text: string | null | undefined): readonly unknown[] {
+  const value = parseJson(text);
+  const packed = membersOf(value)[PACKED];
+  const list = typeof packed === 'string' ? parseJson(inflate(packed)) : value;
+  return Array.isArray(list) ? list : [];
+}
+
+const pack = (value: object): string => deflateRawSync(JSON.stringify(value)).toString('base64');
+
+/** What a reader of documents has packed may be made to fill the memory. */
+const MOST_BYTES = 512 * 2 ** 20;
+
 function inflate(packed: string): string | undefined {
   try {
-    return inflateRawSync(Buffer.from(packed, 'base64')).toString();
+    return inflateRawSync(Buffer.from(packed, 'base64'), { maxOutputLength: MOST_BYTES }).toString();
   } catch {
     return undefined;
   }
-}
-
-/** The list that a JSON column holds, or an empty one. */
-export function parseJsonList(text: string | null | undefined): readonly unknown[] {
-  const value = parseJson(text);
-  return Array.isArray(value) ? value : [];
 }

@@ -40,8 +40,11 @@ const SYSTEM_LIMIT_SHARE = 1.25;
 const HEAP_SHARE = 0.7;
 const MEGABYTE = 2 ** 20;
 
-/** The canvas library would take a gigabyte at once and use little of it, which the limit counts all the same. */
-const COUNTED_MEMORY = { MIMALLOC_ARENA_EAGER_COMMIT: '0' };
+/**
+ * The canvas library would take a gigabyte at once and use little of it, which the limit counts all the same. It would also
+ * look through the computer's fonts before anything else, though documents are drawn with their own and ours.
+ */
+const CANVAS_SETTINGS = { MIMALLOC_ARENA_EAGER_COMMIT: '0', DISABLE_SYSTEM_FONTS_LOAD: '1' };
 
 /**
  * Starts a built worker in a process of its own, which ends when it needs more memory. Messages of any shape go both
@@ -61,7 +64,7 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
     PLATFORMS[process.platform]?.(node, Math.round(memoryBytes * SYSTEM_LIMIT_SHARE)) ?? node;
   const shared = openSharedMemory();
   const child = spawn(program, args, {
-    env: { ...process.env, ...COUNTED_MEMORY },
+    env: { ...process.env, ...CANVAS_SETTINGS },
     stdio: ['pipe', 'ignore', 'ignore', 'ipc', 'pipe', shared ?? 'ignore'],
     serialization: 'advanced',
     windowsHide: true,

@@ -1,4 +1,4 @@
-import type { ChildProcess } from 'node:child_process';
+import type { ChildProcess, Serializable } from 'node:child_process';
 import type { Socket } from 'node:net';
 import { startLimitedProcess } from './limited-process.ts';
 
@@ -31,7 +31,7 @@ export class ProcessPool {
   }
 
   /** Starts one with the message, unless one waits already, for work that is about to come. */
-  prepare(message: string): void {
+  prepare(message: Serializable): void {
     if (this.#idle.size > 0) return;
     const child = this.take();
     child.send(message, () => {});

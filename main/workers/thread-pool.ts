@@ -32,6 +32,14 @@ export class ThreadPool {
     return thread;
   }
 
+  /** Starts one with the message, unless one waits already, for work that is about to come. */
+  prepare(message: unknown): void {
+    if (this.#idle.size > 0) return;
+    const thread = this.take();
+    thread.postMessage(message);
+    this.release(thread);
+  }
+
   release(thread: Worker): void {
     // A thread that has ended has no id any more.
     if (thread.threadId === -1 || this.#broken.has(thread)) return;

@@ -45,6 +45,8 @@ export interface SearchRecord {
 const LEAST_OWNER_CONFIDENCE = 0.5;
 /** More make a list that no paper of a person has. */
 const MAX_IDENTITIES = 40;
+/** A paper that asks for money or names a notice does so on its first pages; a book would hold up the window. */
+const SEARCHED_LENGTH = 100_000;
 
 export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   const { document, core, trustedMetadata, reliability } = stored;
@@ -102,7 +104,8 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
  * What searches ask for and readings did not always keep, from the text of a document that has no such fact. One that
  * somebody rejected does not come back.
  */
-function factsOfEarlierReading({ document, facts, text }: RecordedDocument, amount: string) {
+function factsOfEarlierReading({ document, facts, ...stored }: RecordedDocument, amount: string) {
+  const text = stored.text.slice(0, SEARCHED_LENGTH);
   const known = new Set(facts.map(({ factKey }) => factKey.toLowerCase()));
   if (!text || document.docType === 'Identity' || SEARCHED_FACT_KEYS.every((key) => known.has(key)))
     return [];

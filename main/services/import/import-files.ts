@@ -69,6 +69,7 @@ export async function importFiles(
     });
   }
   options.authService.getVaultKeyOrThrow();
+  options.processingQueueService.prepare?.();
 
   const result = frame(readiness, await importEach(options, intake, request, onProgress));
   for (const notice of resultNotices(result)) notify(options, notice);

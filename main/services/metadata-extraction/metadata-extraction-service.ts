@@ -55,6 +55,11 @@ export class MetadataExtractionService {
     this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isInProcessRuntimePresent();
   }
 
+  /** To be called when a text is about to come: a thread gets ready meanwhile. */
+  prepare(): void {
+    this.#threads.prepare();
+  }
+
   /**
    * Everything that the document says, each value with the reason why. Fails with
    * `llm_required_unavailable_or_invalid_output` when a model had to answer and none did; without that demand the rules

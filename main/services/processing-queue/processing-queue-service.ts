@@ -94,6 +94,10 @@ export class ProcessingQueueService implements ProcessingQueue {
     enqueue(this.#context, request, options);
   }
 
+  prepare(): void {
+    if (!this.isPaused()) this.#context.documentProcessingService.prepare?.();
+  }
+
   pause(reason: QueueHoldReason = 'system'): void {
     const { holds, running, onQueueChanged } = this.#context.state;
     holds.add(reason);

@@ -44,6 +44,8 @@ export interface PasswordRetry {
 export interface ProcessingQueue {
   /** Saves the document's job, which outlasts a crash, before it returns. */
   enqueue(request: ProcessingRequest, options?: EnqueueOptions): void;
+  /** Told when documents are about to come, so that they need not wait for what reads them. */
+  prepare?(): void;
   /** Stops the reading of a document, also one that only waits. */
   cancel?(documentId: string): unknown;
   getImportPreflight?(): ImportReadiness;

@@ -24,7 +24,8 @@ export interface ProcessingServices {
   readonly documentProcessingService: Pick<
     DocumentProcessingService,
     'process' | 'verifyDocumentAccess' | 'getRuntimeReadiness'
-  >;
+  > &
+    Partial<Pick<DocumentProcessingService, 'prepare'>>;
   readonly metadataExtractionService: MetadataExtractor;
   readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
   readonly ragRetrievalService?: PassageIndexer;

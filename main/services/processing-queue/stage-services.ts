@@ -17,6 +17,8 @@ export interface ExtractionRequest extends ExtractOptions {
 
 export interface MetadataExtractor {
   getRuntimeConfig(): ExtractionRuntimeConfig;
+  /** Told when a text is about to come. */
+  prepare?(): void;
   extract(text: string, options: ExtractionRequest | ExtractOptions): Promise<MetadataExtractionResult>;
   /** Names everything that an extraction depends on; null for one that is not worth keeping. */
   buildCacheKey?(text: string, options: ExtractionRequest): string | null;

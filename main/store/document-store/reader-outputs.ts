@@ -1,7 +1,7 @@
 import type { ReaderOutputSummary } from '@korvano/shared/bridge/document-detail.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { parseJsonList } from '../json-columns.ts';
+import { packJsonList, parseJsonList } from '../json-columns.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 /** What one reader made of a document, as its caller hands it over. */
@@ -20,6 +20,8 @@ export interface ReaderOutputInput {
   readonly fullText?: string | null;
   readonly text?: string | null;
   readonly pages?: readonly unknown[] | null;
+  /** In place of `pages`: what `packJsonList` made of them. */
+  readonly packedPages?: string | null;
 }
 
 export interface StoredReaderOutput extends ReaderOutputSummary {
@@ -43,6 +45,8 @@ export interface ReaderOutputs {
     documentId: string,
     outputs: readonly ReaderOutputInput[],
   ): StoredReaderOutput[];
+  /** For outputs that are so long that each is stored by itself. */
+  addDocumentReaderOutput(documentId: string, output: ReaderOutputInput): void;
   /** The one that fed the extraction comes first. */
   listDocumentReaderOutputs(documentId: string, options?: ReaderOutputOptions): StoredReaderOutput[];
   getDocumentReaderOutput(
@@ -128,9 +132,7 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
         pageCount: numberOf(output.pageCount),
         textLength: text.length,
         text: store.cipher.seal('reader_output_text', key, text) ?? '',
-        pages: output.pages?.length
-          ? store.cipher.seal('reader_output_pages', key, JSON.stringify(output.pages))
-          : null,
+        pages: store.cipher.seal('reader_output_pages', key, pagesOf(output)),
         now,
       },
     );
@@ -142,7 +144,7 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
       if (!documentId) throw new Error('Document id is required.');
       const now = new Date().toISOString();
       const kept = outputs.filter(
-        (output) => idOf(output) && (contentOf(output).trim() || output.pages?.length),
+        (output) => idOf(output) && (contentOf(output).trim() || output.packedPages || output.pages?.length),
       );
       return store.db.transaction(() => {
         store.db.run('DELETE FROM document_reader_outputs WHERE document_id = ?', documentId);
@@ -150,6 +152,8 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
         return listDocumentReaderOutputs(documentId);
       });
     },
+
+    addDocumentReaderOutput: (documentId, output) => insert(documentId, output, new Date().toISOString()),
 
     listDocumentReaderOutputs,
 
@@ -169,5 +173,7 @@ const wantedColumns = ({ includeText, includePages }: ReaderOutputOptions) => ({
   includePages: Number(includePages ?? false),
 });
 const idOf = (output: ReaderOutputInput): string => textOf(output.id || output.outputId).trim();
+const pagesOf = ({ pages, packedPages }: ReaderOutputInput): string | null =>
+  packedPages || (pages?.length ? packJsonList(pages) : null);
 const contentOf = ({ rawText, fullText, text }: ReaderOutputInput): string =>
   textOf(rawText || fullText || text);

@@ -37,6 +37,13 @@ export interface SearchIndexing {
    * index undoes none of that: the entry is then made later.
    */
   indexWrittenDocument(documentId: string): void;
+  /**
+   * Runs the work, and leaves the entries of the documents that it writes as they are: the caller has them made by
+   * `indexInTurns`, as that takes a while for a long text.
+   */
+  withoutIndexing<Result>(work: () => Result): Result;
+  /** `indexOutdatedDocument` in several turns of the event loop. `mayGoOn` throws when the caller's work has ended. */
+  indexInTurns(documentId: string, mayGoOn: () => void): Promise<void>;
   /** Writes the entry anew unless it is up to date. */
   indexOutdatedDocument(documentId: string): void;
   /**
@@ -63,12 +70,22 @@ export function searchIndexing(
     store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
 
   const reindexDocument = (documentId: string) => {
+    updateRecord(documentId);
+    updateEntry(documentId);
+  };
+
+  /** A locked vault hides what the record is made from. */
+  const updateRecord = (documentId: string) => {
+    if (store.hasVaultKey() && store.repositories.documents.getListedDocument(documentId))
+      storeSearchRecord(store.db, store.cipher, documentId);
+  };
+
+  const updateEntry = (documentId: string) => {
     const document = store.repositories.documents.getDocument(documentId);
     if (!document) return;
     const { search } = store.repositories;
     // Without its text the entry would lose its words for good.
     if (document.rawText === null && !store.hasVaultKey()) return search.markSearchEntryStale(documentId);
-    storeSearchRecord(store.db, store.cipher, documentId);
     search.updateSearchIndex(
       buildSearchIndexPayload({
         document,
@@ -88,10 +105,21 @@ export function searchIndexing(
       )
       .map(({ id }) => id);
 
+  let isLeftToCaller = false;
   return {
     reindexDocument,
 
+    withoutIndexing(work) {
+      isLeftToCaller = true;
+      try {
+        return work();
+      } finally {
+        isLeftToCaller = false;
+      }
+    },
+
     indexWrittenDocument(documentId) {
+      if (isLeftToCaller) return store.repositories.search.markSearchEntryStale(documentId);
       store.db.beforeCommit(`index ${documentId}`, () => {
         try {
           store.db.transaction(() => reindexDocument(documentId));
@@ -100,6 +128,16 @@ export function searchIndexing(
           store.repositories.search.markSearchEntryStale(documentId);
         }
       });
+    },
+
+    async indexInTurns(documentId, mayGoOn) {
+      const turns = new WorkInTurns();
+      for (const update of [updateRecord, updateEntry]) {
+        await turns.pause();
+        mayGoOn();
+        if (store.repositories.search.isEntryUpToDate(documentId)) return;
+        update(documentId);
+      }
     },
 
     indexOutdatedDocument(documentId) {

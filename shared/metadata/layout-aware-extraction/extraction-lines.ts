@@ -40,21 +40,22 @@ const CAPTION_START = new RegExp(
   'gi',
 );
 
-/** The lines of the layout, or where it has none those of the text. */
+/** The first lines of the layout, or where it has none those of the text. */
 export function buildLayoutLinesForExtraction(
   text: unknown,
-  options: { readonly layout?: NormalizedLayoutModel | null } = {},
+  { layout, maxLines }: { readonly layout?: NormalizedLayoutModel | null; readonly maxLines: number },
 ): ExtractionLine[] {
-  const lines = buildLayoutLinesFromModel(options.layout);
-  return lines.length > 0 ? lines : buildLayoutLines(text);
+  const lines = buildLayoutLinesFromModel(layout);
+  return (lines.length > 0 ? lines : buildLayoutLines(text, maxLines)).slice(0, maxLines);
 }
 
 /** The lines of a reader's text. Its headings tell the page and the reader, and are no lines themselves. */
-export function buildLayoutLines(text: unknown): ExtractionLine[] {
+export function buildLayoutLines(text: unknown, maxLines = Number.POSITIVE_INFINITY): ExtractionLine[] {
   const lines: ExtractionLine[] = [];
   let pageNumber = 1;
   let source = 'raw_text';
   for (const rawLine of textOf(text).split('\n')) {
+    if (lines.length >= maxLines) break;
     const heading = PAGE_HEADER_PATTERN.exec(rawLine);
     if (heading) {
       pageNumber = Number(heading[1]);

@@ -32,9 +32,8 @@ export function extractLayoutLabelValueSignals(
   text: unknown,
   options: LabelValueOptions = {},
 ): LabelValueSignal[] {
-  const lines = buildLayoutLinesForExtraction(text, options)
-    .slice(0, options.maxLines || MAX_LINES)
-    .map(withCaptionTest);
+  const maxLines = options.maxLines || MAX_LINES;
+  const lines = buildLayoutLinesForExtraction(text, { ...options, maxLines }).map(withCaptionTest);
   const signals = new Map<string, LabelValueSignal>();
   const maxSignals = options.maxSignals || MAX_SIGNALS;
   for (const pair of findPairs(lines, options.layout ?? null)) {

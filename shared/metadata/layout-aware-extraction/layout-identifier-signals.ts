@@ -62,7 +62,10 @@ export function extractLayoutIdentifierSignals(
   const docType = options.docType ?? 'Other';
   const document = { text, normalized: comparableText(text) };
   const signals = options.labelValueSignals ?? extractLayoutLabelValueSignals(text, options);
-  const lines = buildLayoutLinesForExtraction(text, options).slice(0, options.maxLines || MAX_LINES);
+  const lines = buildLayoutLinesForExtraction(text, {
+    ...options,
+    maxLines: options.maxLines || MAX_LINES,
+  });
   const proposals = [
     ...proposeFromLabelValues(signals, document),
     ...findDocumentShapes(text, document.normalized, options.docType ?? ''),

@@ -124,6 +124,8 @@ export interface ReaderOutput {
   /** Never blank. */
   readonly fullText: string;
   readonly pages: readonly ReaderPage[];
+  /** In place of `pages`, where the caller asked for them as they are stored. */
+  readonly packedPages?: string;
   readonly status: 'ready';
   readonly error: null;
 }

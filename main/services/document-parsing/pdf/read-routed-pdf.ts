@@ -24,6 +24,9 @@ import { rebuildTextLayerRows } from './text-layer-rows.ts';
 
 type PageNumbers = ReadonlySet<number>;
 
+/** Captions tell of the document on its first pages; those of a book's later ones would take as long as its whole text. */
+const PAIRED_PAGES = 50;
+
 /**
  * Reads text pages from the PDF itself and the others by OCR: first the vision model, then the platform's OCR for what
  * the model left out. A page that neither reads keeps the text layer that it has. No page list that is handed on holds
@@ -77,7 +80,9 @@ export async function parsePdfRouted(
         primaryText: { id: primaryReader, text: joinPageTexts(pages) },
         useNativeText: pages.some((page) => page.reader === 'native_ocr' && page.text !== ''),
         pairLayout:
-          textPages.length > 0 ? buildNormalizedLayoutModel({ textLayerPages: textPages, pageCount }) : null,
+          textPages.length > 0
+            ? buildNormalizedLayoutModel({ textLayerPages: textPages.slice(0, PAIRED_PAGES), pageCount })
+            : null,
       },
     },
     setup,

@@ -8,6 +8,8 @@ export interface ReadingJob {
   readonly task: 'read' | 'classify';
   readonly extension: string;
   readonly documentPassword: string;
+  /** The readers' pages come packed, as they are stored. */
+  readonly packsPages?: boolean;
   readonly setup: ReadingSetup;
 }
 
@@ -28,6 +30,8 @@ export type VisionRequest =
   | { readonly operation: 'recognize'; readonly pageNumbers?: readonly number[] };
 
 export type MessageToReader =
+  /** A document may soon follow: what reads it is loaded meanwhile. */
+  | { readonly kind: 'prepare' }
   /** As many bytes of the document follow on the standard input. */
   | { readonly kind: 'job'; readonly job: ReadingJob; readonly length: number }
   | { readonly kind: 'visionAnswer'; readonly id: number; readonly answer: Outcome }

@@ -39,6 +39,11 @@ export class ReadingProcesses {
     this.#timeLimitMs = timeLimitMs;
   }
 
+  /** To be called when a document is about to come: a process gets ready meanwhile. */
+  prepare(): void {
+    this.#processes.prepare({ kind: 'prepare' } satisfies MessageToReader);
+  }
+
   /**
    * What the reader made of the job. Fails as the job fails, with `document_too_demanding` when the process broke down,
    * with `timeout`, and with `processing_cancelled` soon after the signal. The bytes stay the caller's.

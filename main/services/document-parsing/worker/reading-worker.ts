@@ -1,3 +1,4 @@
+import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
 import { receiveBytes, watchLimits } from '../../../workers/parent-process.ts';
 import { type NativeOcrOptions, NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
 import { classifyDocument } from '../classify-document.ts';
@@ -9,16 +10,17 @@ import type {
   VisionOcrReadiness,
   VisionOcrResult,
 } from '../ocr-engines.ts';
+import { loadPdfLibrary } from '../pdf/open-pdf.ts';
 import { readDocument } from '../read-document.ts';
 import {
   type MessageFromReader,
   type MessageToReader,
   type ReadingJob,
-  type ReadingSetup,
   settle,
   unwrap,
   type VisionRequest,
 } from './messages.ts';
+import { packPages } from './pack-pages.ts';
 import { detachPageLists, splitPages } from './page-lists.ts';
 
 // One document at a time: the process gets a job, answers it, and may then get another one.
@@ -36,6 +38,7 @@ let stopping = new AbortController();
 
 process.on('message', (message: MessageToReader) => {
   if (message.kind === 'job') void run(message.job, message.length);
+  else if (message.kind === 'prepare') void loadPdfLibrary();
   else if (message.kind === 'stop') stopping.abort();
   else if (message.kind === 'visionAnswer') {
     const resolve = visionAnswers.get(message.id);
@@ -49,7 +52,7 @@ async function run(job: ReadingJob, length: number): Promise<void> {
   const bytes = await receiveBytes(length);
   const document = { extension: job.extension, buffer: bytes, documentPassword: job.documentPassword };
   const outcome = await settle(() =>
-    job.task === 'read' ? read(document, job.setup) : classifyDocument(document),
+    job.task === 'read' ? read(document, job) : classifyDocument(document),
   );
   bytes.fill(0);
   const { record, lists } = detachPageLists('value' in outcome ? outcome.value : undefined);
@@ -62,7 +65,10 @@ function* listPages(lists: readonly unknown[][]): Generator<MessageFromReader> {
     for (const pages of splitPages(allPages)) yield { kind: 'pages', list, pages };
 }
 
-function read(document: OcrRequest & { readonly documentPassword: string }, setup: ReadingSetup) {
+async function read(
+  document: OcrRequest & { readonly documentPassword: string },
+  { setup, packsPages }: ReadingJob,
+): Promise<ReaderResult> {
   const { mode, flags, nativeOcr, hasVisionOcr, ...options } = setup;
   const gatewayParser = new GatewayDocumentParser({
     ...options,
@@ -70,7 +76,8 @@ function read(document: OcrRequest & { readonly documentPassword: string }, setu
     nativeOcrService: nativeOcr && createNativeOcr(nativeOcr, stopping.signal),
     qwenVisionOcrService: hasVisionOcr ? VISION_SERVICE : undefined,
   });
-  return readDocument({ ...document, mode }, { gatewayParser });
+  const result = await readDocument({ ...document, mode }, { gatewayParser });
+  return packsPages ? packPages(result) : result;
 }
 
 /** The platform's OCR, whose programs end with the reading. */

@@ -11,6 +11,8 @@ export type TaskArguments<Task extends ExtractionTask> = Parameters<(typeof EXTR
 export type TaskResult<Task extends ExtractionTask> = ReturnType<(typeof EXTRACTION_TASKS)[Task]>;
 
 export type MessageToThread =
+  /** A document will soon follow. */
+  | { readonly kind: 'prepare' }
   | { readonly kind: 'pages'; readonly pages: readonly unknown[] }
   /** The pages that came before it are the layout of the document. */
   | { readonly kind: 'task'; readonly task: ExtractionTask; readonly args: readonly unknown[] };

@@ -21,6 +21,10 @@ const TIME_LIMIT_MS = 5 * 60_000;
 export class ExtractionThreads {
   readonly #threads = new ThreadPool('extraction-worker', { maxOldGenerationSizeMb: MAX_HEAP_MB });
 
+  prepare(): void {
+    this.#threads.prepare({ kind: 'prepare' } satisfies MessageToThread);
+  }
+
   async run<Task extends ExtractionTask>(
     task: Task,
     ...args: TaskArguments<Task>

@@ -2,6 +2,7 @@ import { parentPort } from 'node:worker_threads';
 import { messageOf } from '../../document-parsing/reader-errors.ts';
 import type { RulesReadingRequest } from '../rules-reading.ts';
 import { EXTRACTION_TASKS, type MessageToThread, type TaskAnswer } from './extraction-tasks.ts';
+import { readSpecimen } from './read-specimen.ts';
 
 // One task at a time: the thread gets a task, answers it, and may then get another one.
 
@@ -10,6 +11,7 @@ const port = parentPort;
 let layoutPages: unknown[] = [];
 
 port.on('message', (message: MessageToThread) => {
+  if (message.kind === 'prepare') return readSpecimen();
   if (message.kind === 'pages') {
     layoutPages.push(...message.pages);
     return;

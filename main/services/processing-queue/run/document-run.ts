@@ -18,6 +18,8 @@ export interface DocumentRun {
   stage: PipelineStageKey;
   /** What the document's page tells of the run. */
   notes: string[];
+  /** What of the reading is still being stored. */
+  besides?: Promise<void>;
 }
 
 /** A reading, or what is on record of one that need not be repeated. */

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { READER_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
@@ -12,9 +13,10 @@ import { getCloudReadMetadataCore, keepsCloudReadingOnFailure } from '../cloud-r
 import { markPasswordUnlockSucceeded } from '../document-passwords.ts';
 import { messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
-import { waitForResourceCheckpoint } from '../resource-checkpoints.ts';
+import { serveOthers, waitForResourceCheckpoint } from '../resource-checkpoints.ts';
 import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
 import type { DocumentRun, ReadDocument, RunReading } from './document-run.ts';
+import { indexWritten } from './search-stages.ts';
 
 /** The first stage: the document's text, read now or by a run that could not be finished. */
 export async function readDocument(context: QueueContext, run: DocumentRun): Promise<ReadDocument> {
@@ -30,19 +32,23 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
     : await readFile(context, run, document);
   const { reading } = read;
   run.notes = [...(reading.notes ?? [])];
-  store.db.transaction(() => {
-    keepReaderRecords(context, documentId, reading);
-    finishStage(context, documentId, reading);
-    store.updateDocumentStatus(documentId, 'extracting', {
-      ...(reading.rawText.trim() && { rawText: reading.rawText }),
-      ocrConfidence: reading.confidence,
-      pageCount: reading.pageCount,
-      textSource: reading.sourceType ?? null,
-      notes: run.notes,
-      visionModel: reading.visionModel ?? null,
-    });
-    if (running.job.documentPassword) markPasswordUnlockSucceeded(context, documentId);
-  });
+  store.withoutIndexing(() =>
+    store.db.transaction(() => {
+      finishStage(context, documentId, reading);
+      store.updateDocumentStatus(documentId, 'extracting', {
+        ...(reading.rawText.trim() && { rawText: reading.rawText }),
+        ocrConfidence: reading.confidence,
+        pageCount: reading.pageCount,
+        textSource: reading.sourceType ?? null,
+        notes: run.notes,
+        visionModel: reading.visionModel ?? null,
+      });
+      if (running.job.documentPassword) markPasswordUnlockSucceeded(context, documentId);
+    }),
+  );
+  run.besides = keepBesides(context, documentId, reading);
+  // Whoever carries out the run meets its failure.
+  run.besides.catch(() => {});
   await waitForResourceCheckpoint(context, running, 'after_ocr', {
     completedStage: 'ocr',
     nextStage: 'metadata',
@@ -109,6 +115,7 @@ async function readFile(
   try {
     assertMayGoOn(context, documentId);
     beginStage(context, run);
+    context.metadataExtractionService.prepare?.();
     const reading = await context.documentProcessingService.process({
       extension,
       plaintext,
@@ -116,6 +123,7 @@ async function readFile(
       originalName: document.originalName,
       documentPassword: job.documentPassword,
       onPageProgress: (page, pageCount) => followPage(context, run, page, pageCount),
+      packsPages: true,
       signal: running.abort.signal,
     });
     assertMayGoOn(context, documentId);
@@ -160,6 +168,19 @@ async function followPage(
   updatePipelineStage(context, documentId, 'ocr', 'running', detail, { page, pageCount });
 }
 
+/** What takes long to store, in turns of its own. One turn later a thread looks for the details meanwhile. */
+async function keepBesides(context: QueueContext, documentId: string, reading: RunReading): Promise<void> {
+  await nextTurn();
+  await serveOthers(context, documentId);
+  const store = context.documentStoreService;
+  store.db.transaction(() => keepReaderRecords(context, documentId, reading));
+  for (const output of (reading.readerOutputs ?? []).slice(1)) {
+    await serveOthers(context, documentId);
+    store.addDocumentReaderOutput(documentId, output);
+  }
+  await indexWritten(context, documentId);
+}
+
 /** Keeps what the single readers said. A reading that found nothing leaves what an earlier one has found. */
 function keepReaderRecords(context: QueueContext, documentId: string, reading: RunReading): void {
   const store = context.documentStoreService;
@@ -178,7 +199,9 @@ function keepReaderRecords(context: QueueContext, documentId: string, reading: R
         message: messageOf(error) ?? 'Could not save reader comparison.',
       });
     }
-  if (reading.readerOutputs?.length) store.replaceDocumentReaderOutputs(documentId, reading.readerOutputs);
+  // The others follow one by one.
+  if (reading.readerOutputs?.length)
+    store.replaceDocumentReaderOutputs(documentId, reading.readerOutputs.slice(0, 1));
 }
 
 function finishStage(context: QueueContext, documentId: string, reading: RunReading): void {

@@ -5,9 +5,9 @@ import type { QueueContext } from '../queue-context.ts';
 import { serveOthers } from '../resource-checkpoints.ts';
 import { recordRetryTelemetry } from '../retry-telemetry.ts';
 import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
-import type { DocumentRun, ExtractionTiming } from './document-run.ts';
+import type { DocumentRun, ExtractionTiming, ReadDocument, UnderstoodDocument } from './document-run.ts';
 import { readDocument } from './read-document.ts';
-import { makeSearchable, passCheckpoint } from './search-stages.ts';
+import { indexWritten, makeSearchable, passCheckpoint } from './search-stages.ts';
 import { type StoredMetadata, storeMetadata } from './store-metadata.ts';
 import { refreshPreview } from './stored-preview.ts';
 import { understandDocument } from './understand-document.ts';
@@ -17,11 +17,11 @@ import { understandDocument } from './understand-document.ts';
  * that means for the document.
  */
 export async function runDocument(context: QueueContext, run: DocumentRun): Promise<void> {
-  const read = await readDocument(context, run);
-  const understood = await understandDocument(context, run, read);
+  const { read, understood } = await findOut(context, run);
   await serveOthers(context, run.documentId);
   const stored = await storeMetadata(context, run, read, understood);
   const coreReadyMs = millisecondsSince(understood.timing.startedAt);
+  await indexWritten(context, run.documentId);
 
   const { rawText: text } = read.reading;
   await makeSearchable(context, run, {
@@ -48,6 +48,19 @@ export async function runDocument(context: QueueContext, run: DocumentRun): Prom
     throw read.failureKeptOver;
   }
   complete(context, run, understood.timing, coreReadyMs);
+}
+
+async function findOut(
+  context: QueueContext,
+  run: DocumentRun,
+): Promise<{ readonly read: ReadDocument; readonly understood: UnderstoodDocument }> {
+  try {
+    const read = await readDocument(context, run);
+    return { read, understood: await understandDocument(context, run, read) };
+  } finally {
+    // However the run goes on: nothing else is written before the reading is stored whole.
+    await run.besides;
+  }
 }
 
 function finishPreview(context: QueueContext, documentId: string, { hasPreview }: StoredMetadata): void {

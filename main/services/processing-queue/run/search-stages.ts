@@ -192,6 +192,16 @@ async function indexPassages(
   }
 }
 
+/** Makes the entry of a document that was written without it. One that cannot be made is left to the stage that reports it. */
+export async function indexWritten(context: QueueContext, documentId: string): Promise<void> {
+  try {
+    await context.documentStoreService.indexInTurns(documentId, () => assertMayGoOn(context, documentId));
+  } catch (error) {
+    if (endsRun(error)) throw error;
+    console.warn('[search] a document could not be indexed yet:', messageOf(error));
+  }
+}
+
 function updateSearchIndex(context: QueueContext, documentId: string): void {
   try {
     context.documentStoreService.indexOutdatedDocument(documentId);

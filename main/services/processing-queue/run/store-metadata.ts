@@ -28,7 +28,7 @@ export interface StoredMetadata {
 
 /**
  * Writes everything that was found out about the document, all of it or nothing, makes its preview of that, and tells that
- * it can be used. What a person has confirmed by now stands as it is.
+ * it can be used; its search entry is left to the caller. What a person has confirmed by now stands as it is.
  */
 export async function storeMetadata(
   context: QueueContext,
@@ -39,7 +39,7 @@ export async function storeMetadata(
   const { documentId } = run;
   const store = context.documentStoreService;
   run.stage = 'facts';
-  const stored = store.db.transaction(() => {
+  const write = () => {
     const isConfirmed = isConfirmedNow(store, documentId);
     if (!isConfirmed && run.priorRow && isWeakerReading(run.priorRow, understood.extraction))
       return keepEarlierReading(context, run, run.priorRow, understood);
@@ -49,7 +49,8 @@ export async function storeMetadata(
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
     return { needsReview, signature: saveDuplicateSignature(context, documentId) };
-  });
+  };
+  const stored = store.withoutIndexing(() => store.db.transaction(write));
   await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
