@@ -28,6 +28,8 @@ export function nearSpellings(
   return words
     .filter(
       ({ word, documents }) =>
+        // "via" is no slip of "visa": so short a word is another one.
+        word.length >= MIN_TERM_LENGTH &&
         documents > FAR_COMMONER * own &&
         (own === 0 || documents < MOST_OF_VAULT * documentCount) &&
         !word.startsWith(term),

@@ -3,6 +3,7 @@ import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Notice } from '../../../components/notice.tsx';
+import { formatDate } from '../../shared/formats.ts';
 import { type FieldDescriptor, fieldsOfType } from '../form/form-fields.ts';
 import { issueLabelOf } from '../issue-labels.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
@@ -48,7 +49,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
             <CredentialViewRow
               key={field.key}
               label={field.label}
-              value={form[field.key].trim()}
+              value={field.kind === 'date' ? formatDate(form[field.key]) : form[field.key].trim()}
               secret={field.kind === 'secret' || field.kind === 'multiline-secret'}
               multiline={field.kind === 'multiline' || field.kind === 'multiline-secret'}
               onCopy={copy(field.key)}
