@@ -2,7 +2,7 @@ import { CRITICAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import type { BadgeTone } from '../../components/badge.tsx';
 import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
-import { formatDate } from '../shared/formats.ts';
+import { countOf, formatDate } from '../shared/formats.ts';
 
 export interface AlertGroup {
   readonly id: string;
@@ -25,7 +25,12 @@ export function describeDaysLeft(days: number): string {
   if (days === 0) return 'Today';
   if (days === 1) return 'Tomorrow';
   if (days > 0) return `In ${days} days`;
-  return days === -1 ? 'Yesterday' : `${-days} days ago`;
+  if (days === -1) return 'Yesterday';
+  // The date itself stands beside it.
+  if (days > -60) return `${-days} days ago`;
+  return days > -730
+    ? `${countOf(Math.floor(-days / 30.44), 'month')} ago`
+    : `${countOf(Math.floor(-days / 365.25), 'year')} ago`;
 }
 
 export function toneOfDays(days: number): BadgeTone {
@@ -47,6 +52,6 @@ export function describeAlert(item: ReminderItem): string {
 function verbOf(item: ReminderItem): string {
   const isOver = item.daysUntilExpiry < 0;
   if (item.kind !== 'credential' && item.isPaymentDue) return isOver ? 'Payment was due' : 'Payment due';
-  if (item.dateKind === 'renewal') return 'Renews';
+  if (item.dateKind === 'renewal') return isOver ? 'Renewal was due' : 'Renews';
   return isOver ? 'Expired' : 'Expires';
 }
