@@ -211,10 +211,13 @@ export class DocumentOperationsService {
     const { outputs } = this.#held(resultId);
     return this.#handOver(outputs, async (paths) => {
       const { importService } = this.#options.vaultService;
-      const { imported, skipped, failed } = await importService.importFiles({
-        filePaths: paths,
-        duplicatePolicy: 'skip',
-      });
+      const { imported, skipped, failed } = await importService.importFiles(
+        { filePaths: paths, duplicatePolicy: 'skip' },
+        ({ waitsForRoom }) => {
+          // The person waits here, and the result stays at hand for another try.
+          if (waitsForRoom) throw new Error('The disk is full. Free some space and try again.');
+        },
+      );
       const messages = failed.map(({ error }) => error || 'Import failed.');
       return { imported: imported.length, skipped: skipped.length, failed: messages };
     });

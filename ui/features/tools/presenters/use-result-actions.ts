@@ -59,7 +59,10 @@ const ACTIONS: Readonly<Record<ResultAction, (resultId: string) => Promise<Outco
               ? ''
               : 'Nothing was added.';
     if (failed.length === 0) return { message };
-    return { message, error: `${countOf(failed.length, 'file')} could not be added (${failed[0]}).` };
+    return {
+      message,
+      error: `${countOf(failed.length, 'file')} could not be added (${failed[0]?.replace(/\.$/, '')}).`,
+    };
   },
   async replace(resultId) {
     await getBridge().documentOps.replaceInVault({ resultId });

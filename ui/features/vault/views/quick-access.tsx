@@ -104,7 +104,11 @@ export function QuickAccessSection({
       collapsible
       defaultOpen={!isLow}
     >
-      <div className="quickAccessRows" style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
+      <div
+        className="quickAccessRows"
+        // A few share the whole width, so that their names are seen.
+        style={{ gridTemplateColumns: `repeat(${Math.min(columns, shown.length)}, minmax(0, 1fr))` }}
+      >
         {shown.map((document) => (
           <a key={document.id} className="quickAccessRow" href={`#${documentDetailRoute(document.id)}`}>
             <DocumentPreview doc={document} variant="mini" />
