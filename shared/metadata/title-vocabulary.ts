@@ -1,4 +1,5 @@
 import { wholeText } from '../text/word-patterns.ts';
+
 /** A word that names a document, anywhere in a text. */
 export const DOCUMENT_HEADING_PATTERN = new RegExp(
   String.raw`\b(?:${[

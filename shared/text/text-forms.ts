@@ -1,4 +1,5 @@
 import { rememberLongTexts } from './remember-long-texts.ts';
+
 /** The text of a value that should be one: a number or a flag reads as written, anything else as nothing. */
 export function textOf(value: unknown): string {
   if (typeof value === 'string') return value;

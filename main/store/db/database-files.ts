@@ -2,7 +2,7 @@ import { closeSync, existsSync, fsyncSync, openSync, readSync, renameSync, rmSyn
 import { basename, dirname } from 'node:path';
 
 /** How a plaintext database begins. An encrypted one begins with the cipher's random salt. */
-const SQLITE_MAGIC = Buffer.from('SQLite format 3\0', 'latin1');
+export const SQLITE_MAGIC = Buffer.from('SQLite format 3\0', 'latin1');
 
 /** A sidecar file that was moved out of the way, never deleted. */
 export interface MovedSidecar {

@@ -3,6 +3,7 @@ import { cleanText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { EntityCandidate, EntityType } from '../records/entity-enrichment.ts';
 import { normalizeDateEntityValue } from './date-entity-metadata.ts';
+import { GENERIC_PLACE_WORD } from './location-words.ts';
 import { inspectPersonCandidate, type PersonRejection } from './person-candidate-quality.ts';
 
 export type EntityRejection =
@@ -155,13 +156,12 @@ function validateDate(value: string, evidence: string): EntityRejection | null {
   return /\d/.test(evidence) ? null : 'date_evidence_is_missing';
 }
 
-const PLACE_CAPTION = /^(?:address|place|location|city|state|country|pin|pincode|postal code)$/i;
 const SHORTEST_LOCATION = 5;
 const LONGEST_LOCATION = 240;
 
 function validateLocation(value: string, evidence: string): EntityRejection | null {
   if (value.length < SHORTEST_LOCATION || value.length > LONGEST_LOCATION) return 'location_shape_invalid';
-  if (PLACE_CAPTION.test(value)) return 'location_value_is_label';
+  if (GENERIC_PLACE_WORD.test(value)) return 'location_value_is_label';
   if (!/\p{L}/u.test(value) || !evidence) return 'location_evidence_is_weak';
   const isOrganization = !/\p{Nd}/u.test(value) && ORGANIZATION_WORD.test(value);
   return isOrganization ? 'location_value_is_organization_name' : null;

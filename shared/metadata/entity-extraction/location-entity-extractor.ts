@@ -10,6 +10,7 @@ import {
 import {
   ADDRESS_CONTINUATION,
   FORM_CAPTION,
+  GENERIC_PLACE_WORD,
   HARD_STOP,
   LOCATION_LABEL_RULES,
   type LocationLabelRule,
@@ -55,7 +56,6 @@ const SENTENCE = /(?:\b\p{Ll}{2,} ){4}/u;
 /** Roles whose place is a bare name, as in "Place of Issue: Springfield". */
 const NAMED_PLACE_ROLES: ReadonlySet<LocationRole> = new Set(['issuing_place', 'event_place']);
 
-const GENERIC_PLACE_WORD = /^(?:address|place|location|city|state|country|pin|pincode|postal code)$/i;
 const LABEL_SHAPE = /^[a-z][a-z /().'-]{1,48}:?$/i;
 const PLACE_NAME = /^[a-z][a-z .,'()/-]{2,80}$/i;
 

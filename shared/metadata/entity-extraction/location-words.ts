@@ -1,4 +1,5 @@
 import { wholeWords } from '../../text/word-patterns.ts';
+
 /** The words by which a captioned place is found in a document and told from what stands around it. */
 
 export type LocationRole =
@@ -123,3 +124,6 @@ export const US_STATE_CODE = new RegExp(
     'PA|RI|SC|SD|TN|TX|UT|VT|VA|WA|WV|WI|WY',
   ].join('|')})\b`,
 );
+
+/** It stands in the place of a value, and names none. */
+export const GENERIC_PLACE_WORD = /^(?:address|place|location|city|state|country|pin|pincode|postal code)$/i;

@@ -79,7 +79,7 @@ const DECLARATION =
   /^(?:i|we|you|he|she|they|this|that)\s(?:have|has|am|are|is|confirm|declare|acknowledge|certify|agree)\b/i;
 const CAPTION_END = /\b(?:date|amount|total|balance|number|id|address|phone|email)$/i;
 const TELEPHONE = /^\+?\d[\d\s-]{7,}$/;
-const TRAILING_AMOUNT = /\band\s(?:usd|inr|eur|jpy|gbp|aud|cad)\b.*$/i;
+export const TRAILING_AMOUNT = /\band\s(?:usd|inr|eur|jpy|gbp|aud|cad)\b.*$/i;
 
 const ISSUER_WORDS = wholeWords(
   'provider|issuer|issued by|issuing authority|prepared by|signed by|author|office|department',

@@ -10,7 +10,7 @@ import {
   STRUCTURAL_TOKEN_PATTERN,
 } from './name-vocabulary.ts';
 import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
-import { cleanOwnerCandidate, OWNER_BOILERPLATE_PATTERN } from './owner-values.ts';
+import { cleanOwnerCandidate, OWNER_BOILERPLATE_PATTERN, TRAILING_AMOUNT } from './owner-values.ts';
 import { ROW_GROUNDED_PAIR_SOURCES } from './pair-sources.ts';
 
 const SHORTEST_NAME = 3;
@@ -35,7 +35,6 @@ const NEXT_FIELD = wholeWords(
 );
 const TRAILING_ROLE =
   /\s(?:tenant|landlord|licensor|licensee|(?:co-?)?borrower|buyer|seller|transferor|transferee)(?:\s?[:-].*)?$/i;
-const TRAILING_AMOUNT = /\band\s(?:usd|inr|eur|jpy|gbp|aud|cad)\b.*$/i;
 const HONORIFIC = /^(?:sri|shri|smt|mrs?|ms|miss)\b\.?\s*/i;
 
 const RELATIVE = wholeWords('father|mother|spouse|husband|wife|guardian|nominee|parent');

@@ -1,6 +1,7 @@
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierContextStrength } from '../records/identifier-records.ts';
+import { AADHAAR_WORDS } from './expression-parts.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
 import { isLikelyFalsePositive, isLikelyIdentifierValue } from './identifier-screening.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
@@ -27,7 +28,6 @@ interface RoleRule {
 
 const OPENING_LENGTH = 12_000;
 
-const AADHAAR_WORDS = /\b(?:aadhaar|aadhar|uidai|unique identification)\b|आधार/i;
 const AADHAAR_DIGITS = /^[2-9]\d{11}$/;
 const PAN_VALUE = /^[A-Z]{5}\d{4}[A-Z]$/;
 

@@ -1,6 +1,6 @@
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
-import { AADHAAR_SHAPE } from '../identifier-metadata/expression-parts.ts';
+import { AADHAAR_SHAPE, AADHAAR_WORDS } from '../identifier-metadata/expression-parts.ts';
 
 /** A value that a pass proposes. */
 export interface LayoutIdentifierProposal {
@@ -30,7 +30,6 @@ interface DocumentShape {
 const AADHAAR_AUTHORITY = wholeWords(
   'uidai|unique identification authority|aadhaar is a proof|aadhar is a proof|government of india',
 );
-const AADHAAR_WORDS = /\b(?:aadhaar|aadhar|uidai|unique identification)\b|आधार/i;
 const PAN_WORDS = wholeWords('pan|permanent account|income tax department');
 const PASSPORT_WORD = wholeWords('passport');
 const DEED_WORDS = wholeWords('property|registry|transfer deed|lease deed|sale deed');

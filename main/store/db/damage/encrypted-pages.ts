@@ -1,6 +1,6 @@
 import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
 import { closeSync, fstatSync, openSync, readSync } from 'node:fs';
-import { sidecarPathsFor } from '../database-files.ts';
+import { SQLITE_MAGIC, sidecarPathsFor } from '../database-files.ts';
 import { mendByte } from './mend-byte.ts';
 import { isTreePage } from './tree-pages.ts';
 
@@ -19,7 +19,6 @@ const SALT_LENGTH = 16;
 const FIRST_PAGE_START = 24;
 const MAC_SALT_MASK = 0x3a;
 const MAC_KEY_ROUNDS = 2;
-const FILE_HEADER = Buffer.from('SQLite format 3\0', 'latin1');
 /** The readable bytes: the length of a page and of its end, and shares that never change. This says that there is no log. */
 const READABLE_HEADER = Buffer.from([PAGE_SIZE >> 8, 0, 1, 1, PAGE_SIZE - USABLE_SIZE, 64, 32, 32]);
 const LOG_MARKS = [2, 3];
@@ -204,7 +203,7 @@ export class EncryptedPages {
     const lender = this.#decipher('aes-256-ecb', null, content.subarray(lenderStart, lenderStart + BLOCK));
     const end = part.map((byte, index) => byte ^ Number(lender[index]));
     const whole = Buffer.concat([content.subarray(0, lenderStart), part, lender.subarray(partLength)]);
-    return Buffer.concat([FILE_HEADER, READABLE_HEADER, this.#decipher('aes-256-cbc', start, whole), end]);
+    return Buffer.concat([SQLITE_MAGIC, READABLE_HEADER, this.#decipher('aes-256-cbc', start, whole), end]);
   }
 
   #decipher(algorithm: string, start: Uint8Array | null, bytes: Uint8Array): Buffer {

@@ -1,10 +1,9 @@
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
 import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
-import { useCallback, useMemo } from 'react';
-import { useLocation, useSearchParams } from 'react-router';
+import { useMemo } from 'react';
+import { useSearchParams } from 'react-router';
 import { useSession } from '../../session/session-context.ts';
-import { documentDetailRoute } from '../../shared/documents/document-words.ts';
-import { useOpenOnce } from '../../shared/use-open-once.ts';
+import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
 import { useRecentSearches } from '../../workspace/use-recent-searches.ts';
 import { askedOfView } from './saved-views.ts';
 import {
@@ -31,14 +30,11 @@ import { useSearchTools } from './use-search-tools.ts';
 
 export type SearchPresenter = ReturnType<typeof useSearchPage>;
 
-/** By page of the history, the document that was opened from it: the way back leads to it again. */
-const openedDocuments = new Map<string, string>();
 const NO_ROWS: readonly UnifiedResultDocument[] = [];
 
 /** What the search page shows and does. What is searched for stands in the address alone. */
 export function useSearchPage() {
   const { state: session, effects } = useSession();
-  const { key: historyKey } = useLocation();
   const [parameters, setParameters] = useSearchParams();
   const address = parameters.toString();
   const asked = useMemo(() => readAddress(new URLSearchParams(address)), [address]);
@@ -67,13 +63,7 @@ export function useSearchPage() {
   const reload = () => Promise.allSettled([run.reload(), effects.loadDocuments()]);
 
   const openFrom = `search${address && '?'}${address}`;
-  const openOnce = useOpenOnce();
-  const openDocument = useCallback(
-    (documentId: string) => {
-      if (openOnce(documentDetailRoute(documentId, openFrom))) openedDocuments.set(historyKey, documentId);
-    },
-    [openOnce, openFrom, historyKey],
-  );
+  const { openDocument, returnedFrom } = useOpenDocument(openFrom);
 
   const documents = useResultActions({ rows: run.found?.rows ?? NO_ROWS, reload, openDocument });
   const tools = useSearchTools({
@@ -102,7 +92,7 @@ export function useSearchPage() {
       activeFilterChips: buildActiveFilterChips(parsed, asked.filters),
       isVaultEmpty: session.documentsState === 'ready' && session.library.total === 0,
       openFrom,
-      returnedFrom: openedDocuments.get(historyKey) ?? '',
+      returnedFrom,
     },
     actions: {
       ...documents.actions,

@@ -1,10 +1,10 @@
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useLocation, useNavigate, useSearchParams } from 'react-router';
+import { useNavigate, useSearchParams } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
 import type { DocumentSummary } from '../../shared/documents/document-summary.ts';
-import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
+import { documentNameOf } from '../../shared/documents/document-words.ts';
 import { useLibraryList } from '../../shared/documents/library-lists.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
 import { readingPercentOf } from '../../shared/documents/queue-entries.ts';
@@ -13,9 +13,9 @@ import { useDocumentActions } from '../../shared/documents/use-document-actions.
 import { useDocumentFolderPicker } from '../../shared/documents/use-document-folder-picker.ts';
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useDocumentSelection } from '../../shared/documents/use-document-selection.ts';
+import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useLatest } from '../../shared/use-latest.ts';
-import { useOpenOnce } from '../../shared/use-open-once.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
 import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
@@ -30,9 +30,6 @@ export type VaultPieces = Pick<VaultPresenter, 'state' | 'vm' | 'actions'>;
 
 /** Long enough to read the longest message. */
 const STATUS_TIME_MS = 15_000;
-
-/** By page of the history, the document that was opened from it: the way back leads to it again. */
-const openedDocuments = new Map<string, string>();
 
 /** The route of a folder in the vault; Vault Home without one. */
 export function folderRoute(folderId: string | null): string {
@@ -157,14 +154,7 @@ export function useVaultPage() {
   }, [isImportWanted, setParameters, handleImportHere]);
 
   const openFrom = currentFolderId ? `?folder=${encodeURIComponent(currentFolderId)}` : '';
-  const { key: historyKey } = useLocation();
-  const openOnce = useOpenOnce();
-  const openDocument = useCallback(
-    (documentId: string) => {
-      if (openOnce(documentDetailRoute(documentId, openFrom))) openedDocuments.set(historyKey, documentId);
-    },
-    [openOnce, openFrom, historyKey],
-  );
+  const { openDocument, returnedFrom } = useOpenDocument(openFrom);
 
   return {
     state: {
@@ -193,7 +183,7 @@ export function useVaultPage() {
       list,
       readingPercents,
       openFrom,
-      returnedFrom: openedDocuments.get(historyKey) ?? '',
+      returnedFrom,
     },
     actions: {
       ...documentActions.actions,
