@@ -76,8 +76,11 @@ export function rankByDocumentFamily(
 }
 
 function resolveRows(rows: readonly SubtypeRow[], mix: RegionMix): MemberLevels[] {
+  // Thousands of documents share a few subtypes.
+  const known = new Map<string, DocumentLevels | undefined>();
   return rows.flatMap(({ id, subtype }) => {
-    const resolution = resolveEntry(subtype, mix);
-    return resolution ? { id, levels: levelsOf(resolution.entry) } : [];
+    if (!known.has(subtype)) known.set(subtype, levelsOf(resolveEntry(subtype, mix)?.entry));
+    const levels = known.get(subtype);
+    return levels ? { id, levels } : [];
   });
 }

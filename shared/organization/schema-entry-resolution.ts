@@ -38,12 +38,14 @@ export function candidatesFor(subtype: string | null | undefined): readonly Docu
 export function measureRegionMix(subtypes: readonly string[]): RegionMix {
   const counts = new Map<string, number>();
   let resolved = 0;
-  for (const subtype of subtypes) {
+  const countOf = new Map<string, number>();
+  for (const subtype of subtypes) countOf.set(subtype, (countOf.get(subtype) ?? 0) + 1);
+  for (const [subtype, count] of countOf) {
     const [only, ...others] = candidatesFor(subtype);
     if (!only || others.length > 0) continue;
-    resolved += 1;
+    resolved += count;
     for (const region of only.regions)
-      if (region !== EVERYWHERE) counts.set(region, (counts.get(region) ?? 0) + 1);
+      if (region !== EVERYWHERE) counts.set(region, (counts.get(region) ?? 0) + count);
   }
   const most = Math.max(0, ...counts.values());
   const leading = [...counts].find(([, count]) => count === most)?.[0];

@@ -15,6 +15,7 @@ import {
   SYSTEM_COLLECTIONS,
 } from '@korvano/shared/organization/built-in-collections.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
 import type { FilingStates } from '../../store/organization/filing-states.ts';
 import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
@@ -40,6 +41,7 @@ type Answer<Method extends keyof CollectionsApi> = Awaited<ReturnType<Collection
 
 const COMPARED_WITH = 20;
 const EVENTS_SHOWN = 50;
+const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
 const MOST_LABELS = 500;
 
 /**
@@ -215,11 +217,12 @@ export class SmartOrganizationService {
     const most = limitWithin(limit || 100, 100, 1000);
     const repository = this.#repository;
     const places = repository.listCollectionPlaces();
-    const idsOf = (...slugs: readonly string[]) =>
-      places.filter(({ slug }) => slugs.includes(slug)).map(({ id }) => id);
-    const documents = newestFirst([
-      ...repository.listDocumentsForOrganization(most),
-      ...repository.listDocumentsFiledLast(idsOf('needs-review', 'unclassified'), most),
+    const waiting = places
+      .filter(({ slug }) => slug === 'needs-review' || slug === 'unclassified')
+      .flatMap(({ id }) => repository.listIdsFiledLast(id, most));
+    const documents = await this.#readListed([
+      ...repository.listDocumentIdsForOrganization(most, 0),
+      ...waiting,
     ]);
     const suggested = repository
       .listSuggestedLabelsOf(documents.map(({ id }) => id))
@@ -280,6 +283,20 @@ export class SmartOrganizationService {
     });
   }
 
+  /** The live ones that have been read, each once, newest import first; in turns that nobody feels. */
+  async #readListed(documentIds: readonly string[]): Promise<DocumentListRecord[]> {
+    const turns = new WorkInTurns();
+    const documents: DocumentListRecord[] = [];
+    for (const id of new Set(documentIds)) {
+      await turns.pauseWhenDue();
+      const document = this.#parts.documentStoreService.getListedDocument(id);
+      if (document && READ_STATUSES.includes(document.status)) documents.push(document);
+    }
+    return documents.sort(
+      (one, other) => Number(one.importedAt < other.importedAt) - Number(one.importedAt > other.importedAt),
+    );
+  }
+
   /** Stores a person's decision, brings the rules' own filings in line with it, all or nothing. */
   #decide(documentId: string, store: () => void): void {
     this.#repository.runInTransaction(() => {
@@ -289,11 +306,4 @@ export class SmartOrganizationService {
         fileDocument(this.#parts, documentId);
     });
   }
-}
-
-/** Each once. */
-function newestFirst(documents: readonly DocumentListRecord[]): DocumentListRecord[] {
-  return [...new Map(documents.map((document) => [document.id, document])).values()].sort(
-    (one, other) => Number(one.importedAt < other.importedAt) - Number(one.importedAt > other.importedAt),
-  );
 }

@@ -13,6 +13,7 @@ import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { CollectionPlace } from '../../store/organization/collections.ts';
+import type { DocumentSubtype } from '../../store/organization/document-reads.ts';
 import { DESCRIPTION_MIN_SAMPLE, measureDescriptionFloor, type Vector } from './description-floor.ts';
 import type { CollectionDescriptionVectors } from './description-vectors.ts';
 import { assertTextsReadable } from './document-filing.ts';
@@ -42,6 +43,9 @@ export interface SuggestionBuild {
 const FALLBACK_SIMILARITY_FLOOR = 0.86;
 const MEMBER_SAMPLE_LIMIT = 40;
 const DESCRIPTION_FLOOR_DOCUMENTS = 60;
+/** The newest, which say enough of the kinds of paper that the vault holds. */
+const VIEWED_DOCUMENTS = 5000;
+const VIEWED_AT_ONCE = 250;
 
 /** In turns that nobody feels. Throws `vault_locked` when the vault is locked meanwhile: vectors read as nothing then. */
 export async function prepareSuggestions(
@@ -61,7 +65,13 @@ export async function prepareSuggestions(
     }
   };
 
-  const view = buildAffinityView(readOr([], () => repository().listDocumentSubtypes()));
+  const subtypes: DocumentSubtype[] = [];
+  for (let start = 0; start < VIEWED_DOCUMENTS; start += VIEWED_AT_ONCE) {
+    await turns.pauseWhenDue();
+    subtypes.push(...readOr([], () => repository().listDocumentSubtypes(VIEWED_AT_ONCE, start)));
+  }
+  await turns.pauseWhenDue();
+  const view = buildAffinityView(subtypes);
   await turns.pauseWhenDue();
   const sampled = repository().listEmbeddedDocumentIds(DESCRIPTION_FLOOR_DOCUMENTS);
   const judgesDescriptions = parts.descriptionVectors && sampled.length >= DESCRIPTION_MIN_SAMPLE;
@@ -70,7 +80,7 @@ export async function prepareSuggestions(
   const collections: ComparedCollection[] = [];
   for (const place of proposableCollections(store)) {
     await turns.pauseWhenDue();
-    const subtypes = readOr([], () => repository().listMembershipSubtypes(place.id));
+    const ofMembers = readOr([], () => repository().listMembershipSubtypes(place.id));
     const memberIds = repository()
       .listMembershipVectorSources(place.id, MEMBER_SAMPLE_LIMIT)
       .map(({ id }) => id);
@@ -82,7 +92,7 @@ export async function prepareSuggestions(
       : null;
     collections.push({
       ...place,
-      memberLevels: resolveMemberLevels(subtypes, view),
+      memberLevels: resolveMemberLevels(ofMembers, view),
       members: memberIds.flatMap((id) => {
         const member = vectors.get(id);
         return member ? { id, vector: member } : [];

@@ -27,8 +27,8 @@ export interface DocumentSubtype {
 export interface DocumentReads {
   /** Those that have been read, their texts left out: 100 unless told otherwise, at most 1,000. */
   listDocumentsForOrganization(limit?: number, offset?: number): DocumentListRecord[];
-  /** The same of those that came into these collections last, as many as told. */
-  listDocumentsFiledLast(collectionIds: readonly string[], limit: number): DocumentListRecord[];
+  /** What came into the collection last, as much as told, whatever became of it. */
+  listIdsFiledLast(collectionId: string, limit: number): string[];
   countDocumentsForOrganization(): number;
   /** In no particular order: 2,000 unless told otherwise, at most 20,000. */
   listEmbeddedDocumentIds(limit?: number): string[];
@@ -48,8 +48,8 @@ export interface DocumentReads {
   ): DocumentListRecord[];
   /** Of the type, spelt as it is stored. */
   listLatestIdsOfType(docType: string, exceptId: string, limit: number): string[];
-  /** Only documents with a subtype: 5,000 unless told otherwise, at most 20,000. */
-  listDocumentSubtypes(limit?: number): DocumentSubtype[];
+  /** Those with a subtype among so many documents: 5,000 unless told otherwise, at most 20,000. */
+  listDocumentSubtypes(limit?: number, offset?: number): DocumentSubtype[];
   /**
    * What suggestions for a collection may learn from: the documents that a person filed there, then those that rules
    * did, never earlier suggestions. 50 unless told otherwise, at most 500.
@@ -84,21 +84,12 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ]),
 
-    listDocumentsFiledLast(collectionIds, limit) {
-      // One by one, since the index of a collection has them in this order.
-      const ids = collectionIds.flatMap((collectionId) =>
-        db.all<{ id: string }>(
-          `SELECT document_id AS id FROM collection_memberships WHERE collection_id = ? ORDER BY rowid DESC LIMIT ?`,
-          collectionId,
-          limit,
-        ),
-      );
-      return listedDocumentsWhere(
-        db,
-        `d.id IN (SELECT value FROM json_each(?)) AND ${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ?`,
-        [JSON.stringify(ids.map(({ id }) => id)), limit],
-      );
-    },
+    listIdsFiledLast: (collectionId, limit) =>
+      db.column(
+        'SELECT document_id FROM collection_memberships WHERE collection_id = ? ORDER BY rowid DESC LIMIT ?',
+        collectionId,
+        limit,
+      ),
 
     countDocumentsForOrganization: () =>
       db.value<number>(`SELECT COUNT(*) FROM documents d WHERE ${HAVE_BEEN_READ}`) ?? 0,
@@ -170,11 +161,14 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         )
         .map(({ id }) => id),
 
-    listDocumentSubtypes: (limit) =>
+    listDocumentSubtypes: (limit, offset) =>
       db.all(
         `SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
-         WHERE d.deleted_at IS NULL AND subtype IS NOT NULL ${NEWEST_FIRST} LIMIT ?`,
+         WHERE subtype IS NOT NULL AND d.id IN
+           (SELECT d.id FROM documents d WHERE d.deleted_at IS NULL ${NEWEST_FIRST} LIMIT ? OFFSET ?)
+         ${NEWEST_FIRST}`,
         limitWithin(limit || 5000, 5000, 20_000),
+        limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ),
 
     listMembershipVectorSources: (collectionId, limit) =>
