@@ -201,7 +201,9 @@ test('a person’s verdicts and refusals outlive every pass of the classifier', 
   propose('tax');
   expect(repository.getLatestUserLabelDecision('a')).toMatchObject({ labelKey: 'tax', status: 'accepted' });
   expect(repository.listRejectedCollectionIds('a')).toEqual(['coll-1']);
-  expect(repository.listCollectionReviewDrafts().map(({ documentId }) => documentId)).toEqual(['a']);
+  expect(repository.listCollectionReviewDrafts(['a', 'b']).map(({ documentId }) => documentId)).toEqual([
+    'a',
+  ]);
   repository.clearCollectionReviewDraft('a');
   expect(repository.listDocumentLabels('a').map(({ labelName, source }) => [labelName, source])).toEqual([
     ['tax', 'rule'],

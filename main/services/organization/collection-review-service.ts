@@ -93,7 +93,7 @@ export function overlayReviews(
   documents: readonly DocumentListRecord[],
 ): SuggestionQueueEntry[] {
   const repository = store.getOrganizationRepository();
-  const drafts = repository.listCollectionReviewDrafts();
+  const drafts = repository.listCollectionReviewDrafts(documents.map(({ id }) => id));
   if (drafts.length === 0) return [...queue];
   const names = new Map(repository.listCollectionPlaces().map(({ id, name }) => [id, name]));
   const reviews = new Map(

@@ -71,8 +71,8 @@ export interface DocumentLabels {
   listRejectedCollectionIds(documentId: string): string[];
   /** For a person who files the document there after all: part of their filing, which sends it to the phones. */
   forgetRejectedCollection(documentId: string, collectionId: string): void;
-  /** The unfinished reviews of every document, at most one for each. */
-  listCollectionReviewDrafts(): DocumentLabel[];
+  /** The unfinished reviews of these documents, at most one for each. */
+  listCollectionReviewDrafts(documentIds: readonly string[]): DocumentLabel[];
   clearCollectionReviewDraft(documentId: string): void;
 }
 
@@ -243,8 +243,13 @@ export function documentLabels({ db }: OrganizationContext): DocumentLabels {
       );
     },
 
-    listCollectionReviewDrafts: () =>
-      labelsWhere("label_key = ? AND source = 'user' AND status = 'draft'", COLLECTION_REVIEW_DRAFT_KEY),
+    listCollectionReviewDrafts: (documentIds) =>
+      labelsWhere(
+        `label_key = ? AND source = 'user' AND status = 'draft'
+           AND document_id IN (SELECT value FROM json_each(?))`,
+        COLLECTION_REVIEW_DRAFT_KEY,
+        JSON.stringify(documentIds),
+      ),
 
     clearCollectionReviewDraft: (documentId) =>
       clear(documentId.trim(), `label_key = '${COLLECTION_REVIEW_DRAFT_KEY}' AND source = 'user'`),
