@@ -42,7 +42,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['email', /\be-?mail\b/],
   [
     'phone',
-    /\bhow (?:can|do) (?:i|we) (?:reach|call)\b|\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/,
+    /\bhow (?:can|do) (?:i|we) (?:reach|call)\b|^(?!\s*how much).*\b(?:phone|telephone|hotline|fax)\b|\b(?:number|who|whom|where)\b.*\b(?:call|ring)\b/,
   ],
   [
     'advice',
@@ -87,7 +87,7 @@ const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\
 
 /** What answers a question of the kind, where that can be told by its form. */
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {
-  amount: new RegExp(`${SUM}|^free$|\\b(?:(?:is|are|for) free|free of charge|none|month['’]s)\\b`, 'giu'),
+  amount: new RegExp(`${SUM}|^(?:free|none)$|\\b(?:(?:is|are|for) free|free of charge|month['’]s)\\b`, 'giu'),
   clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
     `(?<![\\p{L}\\d.,(-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,

@@ -36,6 +36,8 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   // "Check in" is not what "check out" is.
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
+  [/\bcredit limit\b/g, 'creditlimit'],
+  [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],
   [/\b(?:show(?:ed|ing)? up|be there)\b/g, ' appear '],
 ];
 
@@ -68,12 +70,20 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
     ['else', 'other', 'anoth', 'anyon', 'anybod', 'third'],
   ],
   [
+    /\bmy (?:e-?mail|phone|telephone|mobile)\b/,
+    'my',
+    ['my', 'your', 'customer', 'primary', 'mobile', 'home', 'file', 'taxpayer'],
+  ],
+  [/^\s*since when\b/, 'since', ['since', 'open', 'from']],
+  [
     /\b(?:not|never|without)\b|n['’]t\b/,
     'not',
     ['not', 'no', 'neither', 'never', 'without', 'cancel', 'unless'],
   ],
 ];
 
+/** "How much does the company pay?" is not told by every sum of the company's. */
+const SOMEBODY = /^(?:tax|taxe|company|employee|employer|landlord|tenant|insurer|bank|customer|seller|buyer)s?$/;
 const THEN = /^(?:last|next|previous)$/;
 const PERIOD = /^(?:month|year|week|day|quarter)s?$/;
 /** Captions of what a question asks for without naming it. */
@@ -89,7 +99,7 @@ const DOER = /(?:er|or|ee)s?$/;
 const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
 
 const ENDINGS =
-  /(?:ie[sd]|ations?|(?<!govern)ments?|ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
+  /(?:ie[sd]|ations?|(?<!govern)ments?|(?<!import)ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
 
 const stemsIn = (lines: readonly string[]) => lines.map((line) => line.split(' '));
 
@@ -224,7 +234,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
   // "What did I pay last month" asks for what was paid.
   const isThen = asked.some(({ word }) => THEN.test(word));
   const isTelling = asked.some(
-    ({ word }) => !SAID_BY_KIND[kind]?.has(word) && !(isThen && (THEN.test(word) || PERIOD.test(word))),
+    ({ word }) => !SAID_BY_KIND[kind]?.has(word) && !SOMEBODY.test(word) && !(isThen && (THEN.test(word) || PERIOD.test(word))),
   );
   const words = asked.slice(0, MOST_WORDS).map((one) => {
     const stem = stemOf(one.word);
@@ -248,7 +258,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
     ...words,
     ...turned.map(([, word, stems]) => ({
       word,
-      stems,
+      stems: stems.map(stemOf),
       phrase: ++phrase,
       isDeed: false,
       isWhere: false,
@@ -261,6 +271,8 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
 export function stemOf(written: string): string {
   const word = written.replace(/^licence/, 'license').replace(/^cheque/, 'check');
   const stem = word.replace(ENDINGS, '');
+  // "Care" is no car.
+  if (word === 'care') return word;
   if (stem.length >= LEAST_STEM) return stem;
   return word.length > LEAST_STEM ? word.replace(/[ds]$/, '') : word;
 }
@@ -271,6 +283,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   // "Insurer" is neither "insured" nor "insurance".
   if (PARTY.test(asked) && found.startsWith(asked.slice(0, 4)))
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
+  if (asked === 'insured' && found.startsWith('insurance')) return false;
   // Who drives is not what a driver is.
   if (isDoerOf(found, asked) || isDoerOf(asked, found)) return false;
   const stem = stemOf(found);

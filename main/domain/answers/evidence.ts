@@ -70,6 +70,8 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   // Of what is known of the whole paper it speaks everywhere.
   const isNew = [...own.words].some((word) => !known.some((one) => isMeant(word, one)));
   if (!hasAnswer(asked.kind) && !isNew && !own.isNamed && asked.kind !== 'advice') return null;
+  // "Effective" alone does not tell how long a licence lasts.
+  if (asked.kind === 'duration' && statement.form !== 'row' && !isOfDuration(own, asked)) return null;
   if (asked.kind === 'amount' && isOfSpan(statement.text, asked)) return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
@@ -100,6 +102,13 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
     order: share + own.fit - own.text.length / 5000,
     value: own.value,
   };
+}
+
+/** Of a paper that is named alone a sentence must tell its term; any of its periods is not that. */
+const TERM = /\b(?:term|force|effect|valid|remains?|lasts?|expires?|continues?|period of)\b/i;
+function isOfDuration({ words: own, text }: Own, { words }: AskedQuestion): boolean {
+  const named = words.filter((word) => !word.isOptional);
+  return named.some(({ word }) => !ANY_PAPER.test(word)) ? named.some((word) => own.has(word)) : TERM.test(text);
 }
 
 const SPAN = /\b(?:[2-9]|1\d|two|three|four|six|nine|twelve)[ -](?:month|year|week|day)s?\b/i;

@@ -26,12 +26,12 @@ export interface Own {
 
 /** They make another thing of what they stand beside. */
 export const OTHER =
-  /^(?:sub|previous|prior|last|next|average|estimated|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage)$/i;
+  /^(?:sub|previous|prior|last|next|average|estimated|e-?mail|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage)$/i;
 /** Columns of which no value is a sum. */
 export const NO_SUMS = /^(?:hours|mileage|units|quantity|points)$/i;
 const COMMON =
   /^(?:the|your|you|my|our|and|for|with|from|this|that|total|amount|amt|current|standard|annual|due|usd|eur|gbp|inr|cad|charge|charges|fee|fees|policy|per|of|in|on|at|to|by|is|are|no|name|number|date|all|any|persons?|class|classes)$/i;
-const TOGETHER = /\b(check|move|log|sign|opt)[ -](in|out)\b/gi;
+const TOGETHER = /\b(check|move|log|sign|opt|credit)[ -](in|out|limit)\b/gi;
 
 const ANSWERED_BY_NAME: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'place']);
 

@@ -49,7 +49,7 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'date',
     asks: new RegExp(
-      `^when (?:was|is) (?:it|this|the \\w+) (?:issued|written|made|made out|dated|printed)$|^when did ${WE} buy (?:it|this|them)$`,
+      `^when (?:was|is) (?:it|this|the (?:bill|invoice|letter|statement|receipt|check|cheque|document|notice|paper)) (?:issued|written|made|made out|dated|printed)$|^when did ${WE} buy (?:it|this|them)$`,
     ),
     captions: [
       'issue date|date of issue|date issued|invoice date|bill date|letter date|date|datum|rechnungsdatum|ausstellungsdatum',

@@ -7,6 +7,7 @@ const NAMES: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'choice', 'place
 const OF_HEAD: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'value']);
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
+const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
@@ -35,6 +36,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/\d/.test(values)) return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
@@ -77,7 +79,7 @@ const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean 
 /** Whether the values answer a question that no sum, day or number does. */
 function canTell({ text, values }: Statement, kind: AnswerKind): boolean {
   if (kind === 'choice' && /^\d+$/.test(values)) return true;
-  if (NAMES.has(kind)) return PROPER_NAME.test(values) || ONE_NAME.test(values);
+  if (NAMES.has(kind)) return !CAPTION.test(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values));
   return (kind === 'cover' && LIMIT.test(values)) || canAnswer(kind, text);
 }
 

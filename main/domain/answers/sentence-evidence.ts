@@ -46,7 +46,7 @@ const NAME_BEFORE =
   /\p{Lu}[\p{L}'’-]+[.,]* \p{Lu}[\p{L}'’-]+\.?(?:,? \((?:the |an? )?["“]?|, (?:the|an?|your|our|my) )$/u;
 /** "For Cause, the Employee" names nobody. */
 const NO_NAME =
-  /\b(?:For|Upon|Of|If|In|On|At|By|To|With|From|And|Or|This|That|Such|Each|Any|All|No|Section|Article|Clause|Exhibit)(?: \p{Lu}[\p{L}'’-]+)*,? (?:\(?(?:the |an? |your |our |my )?["“]?)$/u;
+  /\b(?:For|Upon|Of|If|In|On|At|By|To|With|From|And|Or|This|That|Such|Each|Any|All|No|Section|Article|Clause|Exhibit|WITNESS|WHEREOF|WHEREAS)(?: \p{Lu}[\p{L}'’-]+)*,? (?:\(?(?:the |an? |your |our |my )?["“]?)$/u;
 const BY_NAME = new RegExp(`^ (?:by|with)[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?:,? as [^.;,]{0,40} to|(?: \\p{Ll}+){0,2}) $`, 'u');
 /** "The policyholder may drive", "any licensed person can" */
@@ -159,7 +159,9 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
 
 /** "The renewal payment" does not tell when to pay; "payment is due" does. */
 const isThing = (word: string, after: string): boolean =>
-  NO_DEED.test(word) && !/^ (?:is|are|has|have|shall|must|will|due|by|within|in)\b/.test(after);
+  NO_DEED.test(word) &&
+  (word.toLowerCase() === 'employment' ||
+    !/^ (?:date|is|are|has|have|shall|must|will|due|by|within|in)\b/.test(after));
 
 function areSideBySide(phrase: readonly WeightedWord[], places: readonly Place[]): boolean {
   const own = places.filter(({ word }) => phrase.includes(word));
@@ -208,7 +210,7 @@ function isTimeOf(words: readonly AskedWord[], value: string, text: string, from
   return near.some((one) => one && words.some((word) => isMeant(word, one)));
 }
 
-const ANYBODY_PAYS = /^(?:pay|owe|start|begin|end|stop)$/;
+const ANYBODY_PAYS = /^(?:pay|paid|owe|start|begin|end|stop)$/;
 const ADDRESSED = /\b(?:you|your|please)\b|^pay\b/i;
 /** "When do I pay?" is told by what somebody is asked to do, and no total by the price of a part. */
 const isTooLittle = (text: string, { word, isDeed }: AskedWord, kind: AnswerKind): boolean =>
@@ -227,6 +229,8 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
     if (NO_NAME.test(before.slice(-BESIDE)) && !NAME_AFTER.test(after)) return false;
     // "Patient’s birth date" is about something that the patient has.
     if (/['’]s$/i.test(word) && !/^ name\b/i.test(after)) return false;
+    // "The Securities Exchange Act" acts for nobody.
+    if (kind === 'doer' && index > 0 && (NO_DEED.test(word) || /^\p{Lu}\p{Ll}/u.test(word))) return false;
     return kind === 'doer'
       ? BY_NAME.test(after) ||
           NAME_AS_SUBJECT.test(before) ||
@@ -242,11 +246,14 @@ const EXPLAINED =
 const isExplained = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(EXPLAINED)].some(([word]) => isMeant(asked, word));
 
+/** "We may cancel your policy" does not tell whether or how you may. */
+const BY_THEM = /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: also)? $/i;
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
     ({ 0: word, index }) =>
       isMeant(deed, word) &&
+      !(deed.isDeed && BY_THEM.test(text.slice(0, index))) &&
       !(NO_DEED.test(word) && word.toLowerCase().startsWith(deed.word.slice(0, 3))) &&
       !(kind === 'advice' && FORBIDDEN.test(text.slice(0, index))) &&
       ((kind === 'advice' && MUST.test(text.slice(0, index))) ||

@@ -49,7 +49,7 @@ const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
 
 /** A notice period is none that the document is for. */
 const PERIOD =
-  /(?:^|\b(?:the|this|which|what|whole|statement|bill|billing|invoice|pay|payroll|tax|accounting|insurance|coverage|cover|policy|rental) )period\b/;
+  /^(?!how (?:much|many)\b)(?:|.*\b(?:the|this|which|what|whole|statement|bill|billing|invoice|pay|payroll|tax|accounting|insurance|coverage|cover|policy|rental) )period\b/;
 
 /** In this order: a number may be that of a policy or an account, and so names both. */
 const RULES: readonly Rule[] = [
@@ -86,7 +86,7 @@ const RULES: readonly Rule[] = [
     'location',
     new RegExp(
       // That of a person who is named would be another one.
-      `(?<!\\w{3}s )\\b(?:address|location|premises)\\b(?! of (?!${THE}(?:property|house|flat|apartment|home)))` +
+      `(?<!\\w{3}s |e-?mail |web |return )\\b(?:address|location|premises)\\b(?! of (?!${THE}(?:property|house|flat|apartment|home)))` +
         `|\\bwhere is ${THE}(?:property|house|flat|apartment|home|plot|land|building|office|room)\\b`,
     ),
   ],
@@ -99,7 +99,7 @@ const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
   ['renewal_date', /\brenew/],
-  ['payment_date', /\b(?:pay|paid|payment|owe|reply|respond|submit|return)\b/],
+  ['payment_date', /(?<!\bget )\b(?:pay|paid|payment|owe|reply|respond|submit|return)\b/],
   ['due_date', /\b(?:due|deadline)\b/],
   ['end_date', /\b(?:end|ends|ended|ending)\b/],
   [

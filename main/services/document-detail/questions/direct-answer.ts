@@ -38,9 +38,9 @@ const ROLE_KINDS: Readonly<Record<string, readonly string[]>> = {
   employer: ['Employment', 'Tax'],
   'pays me': ['Employment', 'Tax'],
   bank: ['Banking'],
-  patient: ['Medical', 'Insurance', 'Other'],
-  student: ['Education', 'Other'],
-  employee: ['Employment', 'Tax', 'Other'],
+  patient: ['Medical'],
+  student: ['Education'],
+  employee: ['Employment', 'Tax'],
   taxpayer: ['Tax'],
 };
 /** Their sums are no bill. */
@@ -142,19 +142,37 @@ export function resolveDirectMetadataAnswer(
   );
 }
 
-const RUNNING =
-  /\b(?:contract|lease|agreement|policy|insurance|membership|subscription|warranty|guarantee|loan|plan)\b/i;
+const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
+/** What a question may call a paper, and what such a paper is called itself. */
+const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
+  [/\bpassport\b/i, /\bpassport\b/i],
+  [
+    /\b(?:bill|invoice|receipt)\b/i,
+    /\b(?:bill|invoice|receipt|statement|notice|order|ticket|tax|payment|premium|dues|other|medical)\b/i,
+  ],
+  [
+    /\b(?:policy|insurance|coverage)\b/i,
+    /insur|\b(?:policy|cover|coverage|premium|medical|health|vehicle|registration)\b/i,
+  ],
+  [/\b(?:lease|tenancy)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
+  [
+    /\b(?:contract|agreement|membership|subscription|warranty|loan)\b/i,
+    /insur|\b(?:contract|lease|agreement|policy|tenancy|rent|membership|subscription|warranty|guarantee|loan|mortgage|offer|employment|legal|property)\b/i,
+  ],
+];
 /** A bill tells when its month ends, and not when the contract does that it is for. */
 const isOfOtherPaper = (
   question: string,
   entries: readonly MetadataEntry[],
   chosen: readonly MetadataEntry[],
 ): boolean =>
-  RUNNING.test(question) &&
-  chosen.some(({ fieldKey }) => fieldKey.startsWith('statement_')) &&
-  !entries.some(
-    ({ fieldKey, metadataValue }) =>
-      ['document_title', 'document_subtype', 'doc_type'].includes(fieldKey) && RUNNING.test(metadataValue),
+  chosen.some(({ fieldKey }) => fieldKey.endsWith('_date')) &&
+  PAPERS.some(
+    ([asked, is]) =>
+      asked.test(question) &&
+      !entries.some(
+        ({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue),
+      ),
   );
 
 /** Of all papers only a lease has the sum of one month for its main one. */
