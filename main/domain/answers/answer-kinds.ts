@@ -58,7 +58,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['count', /\bhow (?:many|old|far|fast)\b|\b(?:percentage|rate)\b/],
   [
     'date',
-    /\bwhen (?:does|do|did|will|is|was|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
+    /\bwhen (?:was|were|did)\b|\bwhen (?:does|do|will|is|has)\b.*\b(?:ends?|ended|expires?|expired?|starts?|started|begins?|over|runs? out)\b/,
   ],
   ['clock', /\bwhat time\b/],
   [
@@ -95,7 +95,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   ),
   date: new RegExp(DATE, 'giu'),
   duration: new RegExp(
-    `\\bsince [^.;]{0,9}(?:${DATE})|(?:\\d|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`,
+    `\\bsince [^.;]{0,9}(?:${DATE})|(?:\\d(?!\\d*(?:st|nd|rd|th)\\b)|\\b${NUMBER_WORD}\\b)[^.;]{0,20}?\\b${PERIOD}\\b`,
     'giu',
   ),
   email: /\S+@\S+/gu,

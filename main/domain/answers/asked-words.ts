@@ -83,7 +83,8 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
 ];
 
 /** "How much does the company pay?" is not told by every sum of the company's. */
-const SOMEBODY = /^(?:tax|taxe|company|employee|employer|landlord|tenant|insurer|bank|customer|seller|buyer)s?$/;
+const SOMEBODY =
+  /^(?:tax|taxe|company|employee|employer|landlord|tenant|insurer|bank|customer|seller|buyer)s?$/;
 const THEN = /^(?:last|next|previous)$/;
 const PERIOD = /^(?:month|year|week|day|quarter)s?$/;
 /** Captions of what a question asks for without naming it. */
@@ -192,7 +193,8 @@ const SAME_THING = stemsIn([
 const SAME_MEANING = [
   ...SAME_THING,
   ...stemsIn([
-    'cover cov includ insur reimburs',
+    'cover cov includ reimburs',
+    'cover cov insur',
     'use using usage consum',
     'allow permit keep',
     'appl govern constru',
@@ -234,7 +236,10 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
   // "What did I pay last month" asks for what was paid.
   const isThen = asked.some(({ word }) => THEN.test(word));
   const isTelling = asked.some(
-    ({ word }) => !SAID_BY_KIND[kind]?.has(word) && !SOMEBODY.test(word) && !(isThen && (THEN.test(word) || PERIOD.test(word))),
+    ({ word }) =>
+      !SAID_BY_KIND[kind]?.has(word) &&
+      !SOMEBODY.test(word) &&
+      !(isThen && (THEN.test(word) || PERIOD.test(word))),
   );
   const words = asked.slice(0, MOST_WORDS).map((one) => {
     const stem = stemOf(one.word);

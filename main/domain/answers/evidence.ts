@@ -108,7 +108,9 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
 const TERM = /\b(?:term|force|effect|valid|remains?|lasts?|expires?|continues?|period of)\b/i;
 function isOfDuration({ words: own, text }: Own, { words }: AskedQuestion): boolean {
   const named = words.filter((word) => !word.isOptional);
-  return named.some(({ word }) => !ANY_PAPER.test(word)) ? named.some((word) => own.has(word)) : TERM.test(text);
+  return named.some(({ word }) => !ANY_PAPER.test(word))
+    ? named.some((word) => own.has(word))
+    : TERM.test(text);
 }
 
 const SPAN = /\b(?:[2-9]|1\d|two|three|four|six|nine|twelve)[ -](?:month|year|week|day)s?\b/i;

@@ -1,5 +1,5 @@
 import { type AnswerKind, canAnswer, NUMBER_WORD, valuesFor } from './answer-kinds.ts';
-import { type AskedWord, isMeant } from './asked-words.ts';
+import { type AskedWord, isMeant, stemOf } from './asked-words.ts';
 import {
   type AskedQuestion,
   extraOf,
@@ -67,7 +67,7 @@ const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
 const CONDITION =
   /^(?:If|When|Where|Unless|Should|Once)\b.*?, (?=(?:then|we|you|your|the|it|they|this|that|these|those|such|any|all|an?|our|he|she|no|neither|please)\b)/i;
 const COUNT_BEFORE = new RegExp(
-  `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!each|per|the|an?\\b)\\p{L}+){0,2} $`,
+  `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!(?:each|per|the|an?|by|of|for|to|in|from|and|if)\\b)\\p{L}+){0,2} $`,
   'iu',
 );
 
@@ -79,6 +79,9 @@ const IS_SUM =
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
   /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
+/** "£500 after deducting any excess" tells of no excess how high it is. */
+const ANY = /\b(?:any|no|without|less) $/i;
+const isDoing = (found: string, asked: string): boolean => /ing$/i.test(found) && !asked.endsWith('ing');
 /** "In your private garage" */
 const WITHIN = /\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your|any))?(?: \p{Ll}+)? $/u;
 /** "Checks over $20,000" don't cost that much. */
@@ -126,6 +129,7 @@ export function inSentence(
   if (kind === 'value' && !words.some(isTold)) return null;
   const deed = words.find((word) => !known.some((one) => isMeant(word, one))) ?? words[0];
   if (RULES.has(kind) && deed && !isRuled(text, deed, kind)) return null;
+  if (kind === 'choice' && words[0] && !isChosen(text, words[0])) return null;
   if (kind === 'count' && words[0] && !isCounted(text, words[0])) return null;
   return {
     words: new Set(best),
@@ -150,6 +154,7 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
             (word) =>
               isMeant(word, one) &&
               !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
+              !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
               // What is covered in a garage is not the garage.
               !(kind === 'cover' && !word.isWhere && WITHIN.test(text.slice(0, index))),
           )
@@ -247,7 +252,8 @@ const isExplained = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(EXPLAINED)].some(([word]) => isMeant(asked, word));
 
 /** "We may cancel your policy" does not tell whether or how you may. */
-const BY_THEM = /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: also)? $/i;
+const BY_THEM =
+  /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: also)? $/i;
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
@@ -260,6 +266,15 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
         canAnswer(kind, text.slice(Math.max(0, index - RULED), index + word.length + RULED))),
   );
 }
+
+/** "The laws of the State of New York", "English law" */
+const isChosen = (text: string, asked: AskedWord): boolean =>
+  [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
+    ({ 0: word, index }) =>
+      stemOf(word.toLowerCase()) === stemOf(asked.word) &&
+      (/^(?: \p{Ll}+){0,5} \p{Lu}/u.test(text.slice(index + word.length)) ||
+        /\p{Lu}\p{Ll}+ $/u.test(text.slice(0, index))),
+  );
 
 /** "Three (3) external companies" */
 const isCounted = (text: string, asked: AskedWord): boolean =>

@@ -31,6 +31,7 @@ export interface PassageEvidence extends FoundPassage {
 /** What a document is called, for words of the question that name it. */
 export type DocumentContext = (documentId: string) => string;
 
+const PAPER = /\b(?:passport|licen[cs]e|visa|insurance|policy|registration|permit|lease|contract)\b/i;
 const MOST_PASSAGES = 80;
 /** Of a question, but for a word that stands in the line before. */
 const WHOLE = 0.9;
@@ -67,8 +68,12 @@ export function findEvidence(
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const passages = [...byWords, ...byMeaning];
+  // A passport tells nothing of a driving licence.
+  const [paper] = PAPER.exec(question) ?? [];
+  const isOfPaper =
+    !paper || passages.some(({ text }) => text.toLowerCase().includes(paper.toLowerCase().slice(0, 5)));
   const printed = new Map(
-    passages.map((passage) => [passage.chunkId, thing ? findPrinted(passage.text, thing) : []]),
+    passages.map((passage) => [passage.chunkId, thing && isOfPaper ? findPrinted(passage.text, thing) : []]),
   );
   // Beside one caption stand several values, or beside several.
   const [value, ...others] = new Set([...printed.values()].flat().map((one) => one.value));

@@ -35,7 +35,7 @@ const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
 /** The papers on which somebody stands as an insurer, an employee or a patient. */
 const ROLE_KINDS: Readonly<Record<string, readonly string[]>> = {
   insur: ['Insurance'],
-  employer: ['Employment', 'Tax'],
+  employer: ['Employment'],
   'pays me': ['Employment', 'Tax'],
   bank: ['Banking'],
   patient: ['Medical'],
@@ -154,7 +154,7 @@ const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
     /\b(?:policy|insurance|coverage)\b/i,
     /insur|\b(?:policy|cover|coverage|premium|medical|health|vehicle|registration)\b/i,
   ],
-  [/\b(?:lease|tenancy)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
+  [/\b(?:lease|tenancy|rent)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
   [
     /\b(?:contract|agreement|membership|subscription|warranty|loan)\b/i,
     /insur|\b(?:contract|lease|agreement|policy|tenancy|rent|membership|subscription|warranty|guarantee|loan|mortgage|offer|employment|legal|property)\b/i,
@@ -170,9 +170,7 @@ const isOfOtherPaper = (
   PAPERS.some(
     ([asked, is]) =>
       asked.test(question) &&
-      !entries.some(
-        ({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue),
-      ),
+      !entries.some(({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue)),
   );
 
 /** Of all papers only a lease has the sum of one month for its main one. */
@@ -180,12 +178,15 @@ const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): bo
   /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
   !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
 
+const OF_WAGES = /\b(?:wages?|w-?2|p60|p45|t4|payg|form[ -]16)\b/i;
 /** Who sent a car's papers does not insure it. */
 function inRole(key: string): Chooser {
   return (entries, asked) => {
     const kinds = Object.hasOwn(ROLE_KINDS, asked.name) ? ROLE_KINDS[asked.name] : undefined;
     const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
-    return kinds && !kinds.includes(docType) ? [] : byKey(key)(entries, asked);
+    const isOfWages =
+      asked.name === 'employer' && entries.some(({ metadataValue }) => OF_WAGES.test(metadataValue));
+    return kinds && !kinds.includes(docType) && !isOfWages ? [] : byKey(key)(entries, asked);
   };
 }
 
