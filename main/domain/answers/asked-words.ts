@@ -36,6 +36,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   // "Check in" is not what "check out" is.
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
+  [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
   [/\bcredit limit\b/g, 'creditlimit'],
   [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],
   [/\b(?:show(?:ed|ing)? up|be there)\b/g, ' appear '],
@@ -107,6 +108,7 @@ const stemsIn = (lines: readonly string[]) => lines.map((line) => line.split(' '
 /** Each line holds beginnings of words that answer for one another. */
 const SAME_THING = stemsIn([
   'back return',
+  'refund return',
   'exchang fx',
   'medicin med drug',
   'pet dog',
@@ -116,6 +118,7 @@ const SAME_THING = stemsIn([
   'phone telephon tel hotlin call',
   'excess deductibl',
   'salar wag',
+  'earn salar',
   'holiday vacation leave',
   'cancel terminat withdraw',
   'car vehicl automobil motor',
@@ -158,7 +161,7 @@ const SAME_THING = stemsIn([
   'first 1st',
   'second 2nd',
   'third 3rd',
-  'marr wedd solemn wedlock',
+  'marr marri wedd solemn wedlock',
   'ticket citation',
   'graduat confer',
   'garbag trash refus rubbish',

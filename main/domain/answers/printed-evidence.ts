@@ -22,7 +22,7 @@ const MONTH =
 const FORMS: Readonly<Record<PrintedForm, RegExp>> = {
   sum: /^(?:[A-Z]{3} ?|(?:[A-Z]{1,2})?[$£€¥₹₦₱] ?|Rs\.? ?|RM? ?|N)?[-+]?\d{1,3}(?:[.,' ]?\d{3})*(?:[.,]\d{1,2})?(?: ?(?:[A-Z]{3}\b|€|zł|%))?(?![\d%])/u,
   date: new RegExp(
-    `^(?:(?:on|by|am|le|el) )?(?:\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}|\\d{4}-\\d\\d-\\d\\d|\\d{1,2}(?:st|nd|rd|th|er|\\.)? ?(?:de )?${MONTH}(?:,? (?:de )?\\d{4})?|${MONTH} \\d{1,2}(?:st|nd|rd|th)?(?:,? \\d{4})?|(?:with)?in \\d+ days)(?!\\d)`,
+    `^(?:(?:on|by|am|le|el) )?(?:\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}|\\d{4}[./-]\\d\\d[./-]\\d\\d|\\d{1,2}(?:st|nd|rd|th|er|\\.)? ?(?:de )?${MONTH}(?:,? (?:de )?\\d{4})?|${MONTH} \\d{1,2}(?:st|nd|rd|th)?(?:,? \\d{4})?|(?:with)?in \\d+ days)(?!\\d)`,
     'iu',
   ),
   code: /^[A-Z]{2}\d\d(?: ?[A-Z\d]{4}){3,7}(?: ?[A-Z\d]{1,3})?(?![\p{L}\d])|^(?=[\p{Lu}\d/. ()+-]*\d{3})[\p{Lu}\d(+](?:[\p{Lu}\d/.()-]| (?=[\d(]))*[\p{Lu}\d](?!\p{Ll})/u,
@@ -69,9 +69,13 @@ export function findPrinted(text: string, { form, captions }: AskedThing): Evide
       if (found === undefined) return [];
       const rest = part.text.slice(found.length);
       const below = lines[row + 1];
-      const value = rest
-        ? { text: rest, start: part.start + found.length }
-        : (parts[column + 1] ?? (below?.length === parts.length ? below[column] : undefined));
+      const next = parts[column + 1];
+      // "Credit limit: EUR      4,000.00"
+      const isCurrency = form === 'sum' && /^(?:[A-Z]{3}|[$£€])$/.test(rest);
+      const value =
+        rest && !isCurrency
+          ? { text: rest, start: part.start + found.length }
+          : (next ?? (below?.length === parts.length ? below[column] : undefined));
       const told = value && readValue(value.text, form);
       if (!value || told === undefined) return [];
       const end = value.start + told.length;
@@ -108,24 +112,29 @@ function captionPattern(captions: readonly string[]): RegExp {
   const known = patterns.get(all);
   if (known) return known;
   const pattern = new RegExp(
-    `^(?:[^/]{2,40} / )?[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
+    `^(?:[^/]{2,40} / )?[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?/ ?[\\p{L}’' ]{2,40}?(?= ?\\(|$))?(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
     'iu',
   );
   patterns.set(all, pattern);
   return pattern;
 }
 
+/** A field that begins behind the value of another one: "BIC: ABCDEF22 Credit limit: EUR" */
+const NEXT_FIELD = /(?<=[\p{Lu}\d]) (?=\p{Lu}\p{Ll}[^:\d]{1,40}:)/u;
+
 function linesOf(text: string): Part[][] {
   let start = 0;
   return text.split('\n').flatMap((line) => {
     const from = start;
     start += line.length + 1;
-    const parts = [...line.matchAll(/(?:(?!\s{2}|\t|\s\|\s).)+/gu)]
-      .map(({ 0: raw, index }) => ({
-        text: raw.trim(),
-        start: from + index + raw.length - raw.trimStart().length,
-      }))
-      .filter((part) => part.text);
+    const parts = [...line.matchAll(/(?:(?!\s{2}|\t|\s\|\s).)+/gu)].flatMap(({ 0: raw, index }) => {
+      let at = from + index;
+      return raw.split(NEXT_FIELD).flatMap((field) => {
+        const begin = at + field.length - field.trimStart().length;
+        at += field.length + 1;
+        return field.trim() ? [{ text: field.trim(), start: begin }] : [];
+      });
+    });
     return parts.length > 0 ? [parts] : [];
   });
 }

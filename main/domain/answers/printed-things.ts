@@ -21,7 +21,7 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
     asks: new RegExp(`^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$`),
     captions: [
       'amount due|total due|total amount due|balance due|amount to pay|amount payable|total payable|net payable|total to pay',
-      'please pay|pay this amount|amount you owe|zu zahlen|zu zahlender betrag|zu zahlender beitrag|zahlbetrag|rechnungsbetrag',
+      'your responsibility|patient responsibility|you may owe|you owe|your cost|please pay|pay this amount|amount you owe|zu zahlen|zu zahlender betrag|zu zahlender beitrag|zahlbetrag|rechnungsbetrag',
       'somme à payer|montant à payer|net à payer|total à payer|reste à payer|total a pagar|importe a pagar|importo da pagare',
       'totale da pagare|te betalen|totaal te betalen|do zapłaty|razem do zapłaty|należność ogółem|valor a pagar',
     ],
@@ -119,6 +119,13 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
     ),
     captions: [
       'net pay|nett pay|net salary|net wages|take home pay|auszahlungsbetrag|nettoverdienst|net à payer|salario neto|netto a pagare',
+    ],
+  },
+  {
+    form: 'sum',
+    asks: /^how much (?:did|does|will) (?:the |my )?(?:insurance|insurer|plan|health plan) pay$/,
+    captions: [
+      'plan paid|plan pays|paid by plan|insurance paid|paid by insurance|insurance payment|benefits paid|amount paid by insurance',
     ],
   },
   {

@@ -47,6 +47,7 @@ const NAME_BEFORE =
 /** "For Cause, the Employee" names nobody. */
 const NO_NAME =
   /\b(?:For|Upon|Of|If|In|On|At|By|To|With|From|And|Or|This|That|Such|Each|Any|All|No|Section|Article|Clause|Exhibit|WITNESS|WHEREOF|WHEREAS)(?: \p{Lu}[\p{L}'’-]+)*,? (?:\(?(?:the |an? |your |our |my )?["“]?)$/u;
+const TITLED = /^\p{Lu}\p{Ll}[\p{L}'’-]*(?: \p{Lu}\.?)?(?: \p{Lu}\p{Ll}[\p{L}'’-]*){1,2}, $/u;
 const BY_NAME = new RegExp(`^ (?:by|with)[: ]+(?:the )?${NAME}`, 'u');
 const NAME_AS_SUBJECT = new RegExp(`${NAME}(?:,? as [^.;,]{0,40} to|(?: \\p{Ll}+){0,2}) $`, 'u');
 /** "The policyholder may drive", "any licensed person can" */
@@ -241,7 +242,11 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
           NAME_AS_SUBJECT.test(before) ||
           // "Who signed?" is not told by who has to sign.
           (word.toLowerCase() === asked.word && WHOEVER_MAY.test(before))
-      : NAME_AFTER.test(after) || NAME_BEFORE.test(before) || NAME_BECOMES.test(before);
+      : NAME_AFTER.test(after) ||
+          // "Curtis Dunn, Notary Public"
+          (/^\p{Lu}\p{Ll}/u.test(word) && TITLED.test(before)) ||
+          NAME_BEFORE.test(before) ||
+          NAME_BECOMES.test(before);
   });
 }
 
@@ -260,7 +265,11 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
     ({ 0: word, index }) =>
       isMeant(deed, word) &&
       !(deed.isDeed && BY_THEM.test(text.slice(0, index))) &&
-      !(NO_DEED.test(word) && word.toLowerCase().startsWith(deed.word.slice(0, 3))) &&
+      !(
+        NO_DEED.test(word) &&
+        !/\b(?:is|are|not|non-?) ?$/i.test(text.slice(0, index)) &&
+        word.toLowerCase().startsWith(deed.word.slice(0, 3))
+      ) &&
       !(kind === 'advice' && FORBIDDEN.test(text.slice(0, index))) &&
       ((kind === 'advice' && MUST.test(text.slice(0, index))) ||
         canAnswer(kind, text.slice(Math.max(0, index - RULED), index + word.length + RULED))),
