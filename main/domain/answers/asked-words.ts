@@ -217,7 +217,7 @@ const PRESENT: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** The licensor is not the licensee. */
-const PARTY = /^(?:licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
+const PARTY = /^(?:execut|licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
 
 /** What the question is about, without the words that only ask. */
 export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWord[] {
@@ -291,6 +291,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   // "Insurer" is neither "insured" nor "insurance".
   if (PARTY.test(asked) && found.startsWith(asked.slice(0, 4)))
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
+  // Whoever buys is not what is bought.
+  if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   if (asked === 'insured' && found.startsWith('insurance')) return false;
   // Who drives is not what a driver is.
   if (isDoerOf(found, asked) || isDoerOf(asked, found)) return false;

@@ -50,13 +50,16 @@ export function rowsOf(cells: readonly Cell[]): Said[] {
       const [field] = fields;
       const [before] = captions;
       // "Installment fee  Total: $8.00"
-      if (field && before && fields.length === 1 && captions.length === 1 && SUM_NAME.test(field.caption))
+      if (field && before && fields.length === 1 && captions.length === 1 && SUM_NAME.test(field.caption)) {
         rows.push({
           ...field,
           caption: before.text,
           text: `${before.text} ${field.text}`,
           start: before.start,
         });
+        captions = [];
+        continue;
+      }
       finish();
       rows.push(...fields);
     } else {

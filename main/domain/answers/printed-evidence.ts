@@ -66,7 +66,9 @@ export function findPrinted(text: string, { form, captions }: AskedThing): Evide
   return lines.flatMap((parts, row) =>
     parts.flatMap((part, column): Evidence[] => {
       const found = caption.exec(part.text)?.[0];
-      if (found === undefined) return [];
+      // "Installment fee  Total: $8.00" is no total of the paper.
+      const before = parts[column - 1]?.text ?? '';
+      if (found === undefined || (/^\W*total\W*$/i.test(found) && /\p{L}$/u.test(before))) return [];
       const rest = part.text.slice(found.length);
       const below = lines[row + 1];
       const next = parts[column + 1];

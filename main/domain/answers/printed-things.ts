@@ -32,7 +32,7 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
       `^(?:by |until )?when (?:do|must|should) ${WE} (?:have to |need to )?pay(?: ${IT})?$|^when is ${IT} due$|^(?:when|what) is the last day to pay(?: ${IT})?$`,
     ),
     captions: [
-      'due date|payment due date|payment deadline|payment due|total payment due|pay by|please pay by|due by|date due|fällig am',
+      'due date|amount due by|total due by|balance due by|total amount due|payment due date|payment deadline|payment due|total payment due|pay by|please pay by|due by|date due|fällig am',
       'fälligkeit|fälligkeitsdatum|fälligkeitstag|zahlbar bis|date limite de paiement|date d’échéance|échéance|à payer avant le',
       'fecha de vencimiento|scadenza pagamento|vervaldatum|uiterste betaaldatum|termin płatności|data de vencimento',
     ],

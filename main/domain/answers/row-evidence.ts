@@ -36,7 +36,8 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
-  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/\d/.test(values)) return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/^[^$£€]*\d/.test(values))
+    return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);

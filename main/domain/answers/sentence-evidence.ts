@@ -212,6 +212,7 @@ const outsideBrackets = (text: string, words: readonly AskedWord[]): string =>
 function isTimeOf(words: readonly AskedWord[], value: string, text: string, from: number): boolean {
   if (!/\b(?:before|after|from)$/i.test(value)) return false;
   const after = text.slice(text.indexOf(value, from) + value.length);
+  if (/^ (?:the |your )?(?:payment )?due date\b/i.test(after)) return true;
   const [, ...near] = /^ (?:the |your |its )?(\p{L}+)(?: (\p{L}+))?/u.exec(after) ?? [];
   return near.some((one) => one && words.some((word) => isMeant(word, one)));
 }
@@ -258,7 +259,7 @@ const isExplained = (text: string, asked: AskedWord): boolean =>
 
 /** "We may cancel your policy" does not tell whether or how you may. */
 const BY_THEM =
-  /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: also)? $/i;
+  /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: \p{Ll}+){0,3} $/iu;
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(

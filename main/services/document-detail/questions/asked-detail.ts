@@ -41,7 +41,7 @@ const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What a word means, the end of a debt, and other times than the document's. */
 const BEYOND_DETAILS =
-  /\b(?:until|by) when (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b|\b(?:last|previous) (?:bill|invoice|payment|statement)\b/;
+  /^how much (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) when (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b|\b(?:last|previous) (?:bill|invoice|payment|statement)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
@@ -68,7 +68,7 @@ const RULES: readonly Rule[] = [
   [
     'provider',
     new RegExp(
-      '^(?!.*\\b(?:address|phone|telephone|e-?mail|website|fax)\\b).*(?:\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
+      '^(?!how (?:much|many|long)|when|.*\\b(?:address|phone|telephone|e-?mail|website|fax)\\b).*(?:\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
         '|\\bwho (?:issued|issues|insures|insured (?!person)|sent|provides|provided|made|pays me)\\b' +
         `|\\bwho is ${THE}\\w+ from\\b|\\bwho is it from\\b` +
         '|\\b(?:which|what) (?:bank|company|organi[sz]ation|office|firm|country|university|school|shop)\\b)',
@@ -99,7 +99,7 @@ const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
   ['renewal_date', /\brenew/],
-  ['payment_date', /(?<!\b(?:get|was i|were we) )\b(?:pay|paid|payment|owe)\b/],
+  ['payment_date', /(?<!\b(?:get|was i|were we|was it|been) )\b(?:pay|paid|payment|owe)\b/],
   ['due_date', /\b(?:due|deadline)\b/],
   ['end_date', /\b(?:end|ends|ended|ending)\b/],
   [

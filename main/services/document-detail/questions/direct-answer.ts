@@ -127,7 +127,8 @@ export function resolveDirectMetadataAnswer(
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
   const isOther =
     asked &&
-    !DESCRIBED.has(asked.field) &&
+    // "The owner of the car" is told by a paper about a car.
+    (!DESCRIBED.has(asked.field) || (/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) &&
     (asksForMore(question, entries, chosen) ||
       isOfOtherPaper(question, entries, chosen) ||
       (asked.field === 'amount' && isForOtherTime(question, entries)));
@@ -143,6 +144,9 @@ export function resolveDirectMetadataAnswer(
 }
 
 const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
+const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
+  fieldKey.startsWith('party_') && /\bowner$/i.test(metadataLabel);
+
 /** What a question may call a paper, and what such a paper is called itself. */
 const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
   [/\bpassport\b/i, /\bpassport\b/i],
