@@ -22,11 +22,13 @@ import {
   pairKey,
 } from '@korvano/shared/duplicates/duplicate-edges.ts';
 import { isSameKind, kindOf } from '@korvano/shared/duplicates/duplicate-groups.ts';
+import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
 import {
   describeWithheldReason,
   isPossibleDuplicate,
   MIN_KEPT_APART_MATCH,
 } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
@@ -34,7 +36,12 @@ import type { WithheldDuplicates } from '../../store/organization/shared-identif
 import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
-import { hasStrongerRelationship, hasUserDecision, USER_DECISION_REASONS } from './relationship-rules.ts';
+import {
+  hasStrongerRelationship,
+  hasUserDecision,
+  isUserConfirmedRelationship,
+  USER_DECISION_REASONS,
+} from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
 import { readVaultRelationships } from './vault-relationships.ts';
 import { type JudgedWithheldPair, readWithheldPairs } from './withheld-duplicates.ts';
@@ -47,6 +54,12 @@ const LISTED_TYPES = ['similar', 'duplicate_near', 'duplicate_exact', 'version_o
 const MIN_ROWS = 300;
 const MAX_ROWS = 10_000;
 const ROWS_PER_CLUSTER = 100;
+/** More of one kind for each of two documents say nothing new, and each takes a moment to be judged. */
+const EDGES_OF_DOCUMENT = 5;
+/** As many as anybody settles at one go; the others come when these are settled. */
+const MOST_IN_CLUSTER = 500;
+/** Copies of one file say the same, unless a person has corrected one. */
+const COMPARED_OF_FILE = 5;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
 
@@ -73,10 +86,16 @@ export class DuplicateListing {
     const turns = new WorkInTurns();
     const edges: ListedEdge[] = [];
     const limit = Math.min(MAX_ROWS, Math.max(MIN_ROWS, ROWS_PER_CLUSTER * maxClusters));
+    const edgeCounts = new Map<string, number>();
     for (const row of await readVaultRelationships(this.#store, LISTED_TYPES, limit)) {
+      const ends = [row.sourceDocumentId, row.targetDocumentId].map((id) => `${row.relationType} ${id}`);
+      const areKnown = ends.every((end) => (edgeCounts.get(end) ?? 0) >= EDGES_OF_DOCUMENT);
+      if (areKnown && !isUserConfirmedRelationship(row)) continue;
       await turns.pauseWhenDue();
       const edge = this.#edgeOf(row, bars);
-      if (edge) edges.push(edge);
+      if (!edge) continue;
+      edges.push(edge);
+      for (const end of ends) edgeCounts.set(end, (edgeCounts.get(end) ?? 0) + 1);
     }
     // Every edge has passed the bars.
     const clusters = groupDuplicateEdges(joinExactCopies(edges), { minScore: 0 })
@@ -115,7 +134,8 @@ export class DuplicateListing {
   /** The same for a group of any size: an account has hundreds of statements. */
   async #largeGroupMatch(documents: readonly ListedDocument[], turns: WorkInTurns): Promise<GroupMatch> {
     const members: GroupMember[] = [];
-    for (const { id } of documents) {
+    const ofFile = groupBy(documents, ({ id, sha256 }) => sha256 || id);
+    for (const { id } of [...ofFile.values()].flatMap((copies) => copies.slice(0, COMPARED_OF_FILE))) {
       await turns.pauseWhenDue();
       const member = this.#memberOf(id);
       if (member) members.push(member);
@@ -153,6 +173,9 @@ export class DuplicateListing {
     const { sourceDocumentId: left, targetDocumentId: right, relationType: relation, score } = row;
     const edge = { left, right, relation, score, row };
     if (!isListedEdge(edge, bars)) return null;
+    const { sha256 } = row.sourceDocument;
+    if (relation === 'duplicate_near' && sha256 && sha256 === row.targetDocument.sha256)
+      return { ...edge, anchor: textOf(row.reason['confirmingAnchor']) || null };
     const checked = checkStoredRelationship(this.#store, this.#judge, row);
     return checked.holds ? { ...edge, anchor: checked.anchor } : null;
   }
@@ -223,6 +246,7 @@ function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): Du
       .map((document) => [document.id, document]),
   );
   const documents = ids
+    .slice(0, MOST_IN_CLUSTER)
     .flatMap((id) => known.get(id) ?? [])
     .sort((one, other) => COLLATOR.compare(one.originalName, other.originalName));
   return {

@@ -28,6 +28,8 @@ export interface DetectionParts {
 type Signal = 'shared_identifier' | 'doc_type_and_provider';
 
 const VERSION_CANDIDATES = 40;
+/** A file may be held thousands of times: each copy is joined to the first ones, and by them to all the others. */
+const JOINED_COPIES = 10;
 
 /**
  * Finds the copies and versions of one document and stores them. A pair that a person decided is passed over. Nothing
@@ -44,19 +46,14 @@ export class RelationshipDetection {
   detectExactDuplicates(documentId: string): void {
     const { store } = this.#parts;
     const repository = this.#repository;
-    const sha256 = store.getListedDocument(documentId)?.sha256 ?? '';
+    const sha256 = store.getListedDocument(documentId)?.sha256;
+    if (!sha256) return;
     repository.runInPassing(() => {
       const outdated = repository
-        .listRelationshipsOfType(documentId, 'duplicate_exact')
-        .filter(
-          (row) =>
-            !isUserConfirmedRelationship(row) &&
-            [row.sourceDocumentId, row.targetDocumentId].some((id) =>
-              isReplaced(store.getListedDocument(id), sha256),
-            ),
-        );
+        .listOutdatedCopies(documentId)
+        .filter((row) => !isUserConfirmedRelationship(row));
       if (outdated.length > 0) repository.removeRelationships(outdated.map(({ id }) => id));
-      for (const { id } of store.listDocumentsBySha(sha256, documentId))
+      for (const id of repository.listFirstCopyIds(sha256, documentId, JOINED_COPIES))
         if (!hasUserDecision(repository, documentId, id))
           repository.upsertDocumentRelationship({
             ...symmetricRelation(documentId, id, 'duplicate_exact'),
@@ -147,13 +144,15 @@ export class RelationshipDetection {
     const { store, judge } = this.#parts;
     return takeInTurns(afterPreparing(candidateIds), {
       inTransaction: (work) => this.#repository.runInPassing(work),
-      prepare: (): StoredSide | null => {
+      prepare: () => {
         const document = store.getDocument(documentId);
-        return document && judge.pairSide(document);
+        return document && { sha256: document.sha256, source: judge.pairSide(document) };
       },
-      step: (source, candidateId, isLate) => {
+      step: ({ source, sha256 }, candidateId, isLate) => {
         const document = candidateId && store.getDocument(candidateId);
         if (!document) return undefined;
+        if (sha256 && document.sha256 === sha256 && !isJoined(this.#repository, documentId, candidateId))
+          return undefined;
         const candidate = judge.pairSide(document);
         if (isLate()) return 'later';
         return settle(candidateId, () =>
@@ -213,7 +212,6 @@ function* afterPreparing(candidateIds: Iterator<string | null>): Generator<strin
   for (let next = candidateIds.next(); !next.done; next = candidateIds.next()) yield next.value;
 }
 
-/** Whether the document now has another file. One in the trash may come back as it was. */
-function isReplaced(document: { readonly sha256: string } | null, sha256: string): boolean {
-  return document !== null && document.sha256 !== sha256;
+function isJoined(repository: OrganizationRepository, oneId: string, otherId: string): boolean {
+  return repository.listRelationshipsBetween(oneId, otherId).length > 0;
 }

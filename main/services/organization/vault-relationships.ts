@@ -3,9 +3,13 @@ import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
 
+/** For each one that is wanted. */
+const LOOKED_AT = 4;
+
 /**
  * What joins live documents in the whole vault, changed last first; the pairs that a person keeps apart are left out. Read in
- * turns: after the start of the computer each document has to come from the disk.
+ * turns: after the start of the computer each document has to come from the disk. Of very many those are looked at that were
+ * written last.
  */
 export async function readVaultRelationships(
   store: Pick<DocumentStoreService, 'getOrganizationRepository'>,
@@ -23,7 +27,7 @@ export async function readVaultRelationships(
     );
     found.push(...page.relationships);
     last = page.last;
-  } while (last !== null);
+  } while (last !== null && found.length < LOOKED_AT * limit);
   return found.sort(changedLastFirst).slice(0, limit);
 }
 

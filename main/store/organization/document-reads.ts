@@ -37,6 +37,8 @@ export interface DocumentReads {
   /** Of any document; nothing without a vector that opens. */
   getEmbeddingForDocument(documentId: string): DocumentEmbedding | undefined;
   listDocumentsBySha(sha256: string, exceptId?: string | null): DocumentListRecord[];
+  /** Of the same, those that came first, so that every copy finds the same ones. */
+  listFirstCopyIds(sha256: string, exceptId: string, limit: number): string[];
   /** 50 unless told otherwise, at most 200. */
   listDocumentsBySubtype(subtype: string, exceptId?: string | null, limit?: number): DocumentListRecord[];
   /** An empty type or name stands for any; both empty find nothing. */
@@ -125,6 +127,16 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         exceptId ?? '',
       ]);
     },
+
+    listFirstCopyIds: (sha256, exceptId, limit) =>
+      db
+        .all<{ id: string }>(
+          'SELECT id FROM documents WHERE sha256 = ? AND deleted_at IS NULL AND id <> ? ORDER BY rowid LIMIT ?',
+          sha256,
+          exceptId,
+          limit,
+        )
+        .map(({ id }) => id),
 
     listDocumentsBySubtype(subtype, exceptId, limit) {
       const wanted = foldCase(subtype.trim());

@@ -78,8 +78,8 @@ export interface DocumentRelationships {
   removeRelationships(ids: readonly string[]): void;
   /** All that joins the two, in both directions, newest first. */
   listRelationshipsBetween(oneId: string, otherId: string): DocumentRelationship[];
-  /** All of one type that the document has, whatever became of the other end. */
-  listRelationshipsOfType(documentId: string, relationType: RelationType): DocumentRelationship[];
+  /** What still joins the document to copies of its file, though one of the two has another file by now. */
+  listOutdatedCopies(documentId: string): DocumentRelationship[];
   /** Newest first; the other end is live. */
   listDocumentRelationships(documentId: string, limit?: number): RelationshipOfDocument[];
   /**
@@ -207,12 +207,16 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
         : [];
     },
 
-    listRelationshipsOfType: (documentId, relationType) =>
+    listOutdatedCopies: (documentId) =>
       db
         .all<RelationshipRow>(
-          `SELECT * FROM document_relationships
-           WHERE (source_document_id = @documentId OR target_document_id = @documentId) AND relation_type = @relationType`,
-          { documentId, relationType },
+          `SELECT relationship.* FROM document_relationships relationship
+           CROSS JOIN documents source ON source.id = relationship.source_document_id
+           CROSS JOIN documents target ON target.id = relationship.target_document_id
+           WHERE (relationship.source_document_id = @documentId OR relationship.target_document_id = @documentId)
+             AND relationship.relation_type = 'duplicate_exact' AND source.sha256 <> target.sha256
+             AND source.deleted_at IS NULL AND target.deleted_at IS NULL`,
+          { documentId },
         )
         .map(toRelationship),
 
