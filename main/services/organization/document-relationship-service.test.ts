@@ -111,6 +111,16 @@ test('copies whose files were replaced are parted, by the next comparison and by
   expect(linksOf('c')).toEqual([]);
 });
 
+test('a file that is held very often is one group, together with a photograph of the paper', async () => {
+  const { service, add } = openVault();
+  const copies = Array.from({ length: 30 }, (_, index) => `copy-${index}`);
+  for (const id of copies) add(id, STATEMENT, ACCOUNT, 'file');
+  add('photograph', STATEMENT, ACCOUNT);
+  for (const id of [...copies, 'photograph']) await service.computeSimilarityGraph(id);
+  const clusters = await service.listSemanticClusters({ minScore: 1.01, withMatchPercent: true });
+  expect(clusters.map(({ size, matchPercent }) => [size, matchPercent])).toEqual([[31, 100]]);
+});
+
 test('a decision stands through whatever is found later, also when it is made meanwhile', async () => {
   const { service, add, linksOf } = openVault();
   add('a', STATEMENT, ACCOUNT);

@@ -90,7 +90,7 @@ export class DuplicateListing {
     for (const row of await readVaultRelationships(this.#store, LISTED_TYPES, limit)) {
       const ends = [row.sourceDocumentId, row.targetDocumentId].map((id) => `${row.relationType} ${id}`);
       const areKnown = ends.every((end) => (edgeCounts.get(end) ?? 0) >= EDGES_OF_DOCUMENT);
-      if (areKnown && !isUserConfirmedRelationship(row)) continue;
+      if (areKnown && !isSameFile(row) && !isUserConfirmedRelationship(row)) continue;
       await turns.pauseWhenDue();
       const edge = this.#edgeOf(row, bars);
       if (!edge) continue;
@@ -173,8 +173,7 @@ export class DuplicateListing {
     const { sourceDocumentId: left, targetDocumentId: right, relationType: relation, score } = row;
     const edge = { left, right, relation, score, row };
     if (!isListedEdge(edge, bars)) return null;
-    const { sha256 } = row.sourceDocument;
-    if (relation === 'duplicate_near' && sha256 && sha256 === row.targetDocument.sha256)
+    if (relation === 'duplicate_near' && isSameFile(row))
       return { ...edge, anchor: textOf(row.reason['confirmingAnchor']) || null };
     const checked = checkStoredRelationship(this.#store, this.#judge, row);
     return checked.holds ? { ...edge, anchor: checked.anchor } : null;
@@ -224,18 +223,23 @@ function toGroupMatch({ percent, details }: GroupAgreement): GroupMatch {
   return { matchPercent: percent, matchDetails: details };
 }
 
+function isSameFile({ sourceDocument, targetDocument }: RelationshipInVault): boolean {
+  return Boolean(sourceDocument.sha256) && sourceDocument.sha256 === targetDocument.sha256;
+}
+
 /** Files that are the same stand in one group with the photographs of their paper, and in no second one by themselves. */
 function joinExactCopies(edges: readonly ListedEdge[]): ListedEdge[] {
-  const anchors = new Map(
-    edges
-      .filter(({ relation }) => relation === 'duplicate_near')
-      .map(({ left, right, anchor }) => [pairKey(left, right), anchor]),
+  const near = edges.filter(({ relation }) => relation === 'duplicate_near');
+  const anchors = new Map(near.map(({ left, right, anchor }) => [pairKey(left, right), anchor]));
+  // Of a file that is held very often not every two copies were compared.
+  const anchorsOfFiles = new Map(
+    near.flatMap(({ row, anchor }) => (isSameFile(row) ? [[row.sourceDocument.sha256, anchor]] : [])),
   );
-  return edges.map((edge) =>
-    edge.relation === 'duplicate_exact'
-      ? { ...edge, anchor: anchors.get(pairKey(edge.left, edge.right)) ?? edge.anchor }
-      : edge,
-  );
+  return edges.map((edge) => {
+    if (edge.relation !== 'duplicate_exact') return edge;
+    const ofPair = anchors.get(pairKey(edge.left, edge.right));
+    return { ...edge, anchor: ofPair ?? anchorsOfFiles.get(edge.row.sourceDocument.sha256) ?? edge.anchor };
+  });
 }
 
 function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): DuplicateCluster {
