@@ -5,7 +5,7 @@ import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
-import type { DocumentJudge, StoredSide } from './document-judge.ts';
+import type { DocumentJudge } from './document-judge.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
 import {
