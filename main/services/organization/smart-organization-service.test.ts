@@ -4,6 +4,7 @@ import { openTestStore } from '../../store/testing/test-store.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
 import { CollectionService } from './collection-service.ts';
 import { CollectionSuggestionService } from './collection-suggestion-service.ts';
+import { DocumentRelationshipService } from './document-relationship-service.ts';
 import { SmartOrganizationService } from './smart-organization-service.ts';
 
 const WRITTEN_TABLES = [
@@ -106,6 +107,25 @@ test('a locked vault files nothing, and one document that fails keeps its filing
     partial: true,
   });
   expect([slugsOf('one'), slugsOf('two').length]).toEqual([[], 2]);
+});
+
+test('a copy that comes later is listed among the duplicates together with the document that was there', async () => {
+  const { store, add, slugsOf } = openVault();
+  const organization = new SmartOrganizationService({
+    documentStoreService: store,
+    relationshipService: new DocumentRelationshipService({ documentStoreService: store }),
+    collectionService: new CollectionService({ documentStoreService: store }),
+    suggestionService: new CollectionSuggestionService({ documentStoreService: store }),
+  });
+  for (const id of ['first', 'copy']) {
+    add(id);
+    store.db.run("UPDATE documents SET sha256 = 'same' WHERE id = ?", id);
+    await organization.classifyDocument(id);
+  }
+  expect([slugsOf('first'), slugsOf('copy')].map((slugs) => slugs.includes('duplicates by rule'))).toEqual([
+    true,
+    true,
+  ]);
 });
 
 test('a run takes as many documents as it was told, and tells how far it is', async () => {

@@ -114,11 +114,15 @@ export class SmartOrganizationService {
     { computeRelationships = true }: { readonly computeRelationships?: boolean } = {},
   ): Promise<ClassifiedDocument> {
     assertTextsReadable(this.#parts.documentStoreService);
-    if (computeRelationships)
-      await this.#parts.relationshipService
-        ?.computeSimilarityGraph(documentId, { limit: COMPARED_WITH })
-        .catch(() => {});
+    const related = computeRelationships
+      ? await this.#parts.relationshipService
+          ?.computeSimilarityGraph(documentId, { limit: COMPARED_WITH })
+          .catch(() => [])
+      : [];
     const band = fileDocument(this.#parts, documentId);
+    // Of what is held twice both lie among the duplicates.
+    for (const { relationType, relatedDocument } of related ?? [])
+      if (relationType.startsWith('duplicate_')) this.fileAnew(relatedDocument.id);
     return { ...this.getDocumentOrganization(documentId), ...band };
   }
 

@@ -1,5 +1,6 @@
 import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import { PANEL_BARS } from '@korvano/shared/duplicates/duplicate-edges.ts';
+import { useCallback } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { settleAll } from '../../shared/settle-all.ts';
 import {
@@ -14,46 +15,65 @@ import { useLoaded } from './use-loaded.ts';
 /** More than anybody settles at one go; the rest comes when these are settled. */
 const LISTED = 50;
 
-async function listGroups(): Promise<readonly DuplicateReviewGroup[]> {
-  const { organization } = getBridge();
-  const [clusters, keptApart] = await Promise.all([
-    organization.listClusters({ ...PANEL_BARS, maxClusters: LISTED, withMatchPercent: true }),
-    organization.listWithheldDuplicates({ limit: LISTED }),
-  ]);
-  return [
-    ...clusters.flatMap((cluster) => toDuplicateReviewGroup(cluster) ?? []),
-    ...keptApart.map(toKeptApartGroup),
-  ].sort(surestFirst);
+async function listCopies(): Promise<readonly DuplicateReviewGroup[]> {
+  const clusters = await getBridge().organization.listClusters({
+    ...PANEL_BARS,
+    maxClusters: LISTED,
+    withMatchPercent: true,
+  });
+  return clusters.flatMap((cluster) => toDuplicateReviewGroup(cluster) ?? []);
+}
+
+/** Takes longer: each pair is compared once more. */
+async function listLookAlikes(): Promise<readonly DuplicateReviewGroup[]> {
+  const pairs = await getBridge().organization.listWithheldDuplicates({ limit: LISTED });
+  return pairs.map(toKeptApartGroup);
 }
 
 /** The documents that may be held twice, and what a person decides about them. */
 export function useDuplicateReviewPresenter(run: RunOrganizing) {
-  const { value: groups, error, load, isLoading } = useLoaded(listGroups, 'Could not list duplicates.');
+  const copies = useLoaded(listCopies, 'Could not list duplicates.');
+  const lookAlikes = useLoaded(listLookAlikes, 'Could not list duplicates.');
+  const [loadCopies, loadLookAlikes] = [copies.load, lookAlikes.load];
+  const load = useCallback(() => Promise.all([loadCopies(), loadLookAlikes()]), [loadCopies, loadLookAlikes]);
 
-  const decide = (key: string, action: () => Promise<Done>) =>
-    // What is decided stays decided when the rest fails.
-    run(key, 'Could not save your decision.', () => action().finally(load));
+  const decide = ({ reviewKind }: DuplicateReviewGroup, key: string, action: () => Promise<Done>) =>
+    run(key, 'Could not save your decision.', () =>
+      // What is decided stays decided when the rest fails. The person waits only for the list in which it shows.
+      action().finally(() => {
+        const [first, other] =
+          reviewKind === 'not_paired' ? [loadLookAlikes, loadCopies] : [loadCopies, loadLookAlikes];
+        void other();
+        return first();
+      }),
+    );
 
   return {
-    state: { loading: isLoading, loadError: error },
-    groups: groups ?? [],
+    state: {
+      loading: copies.isLoading || lookAlikes.isLoading,
+      loadError: copies.error || lookAlikes.error,
+    },
+    groups: [...(copies.value ?? []), ...(lookAlikes.value ?? [])].sort(surestFirst),
     load,
     actions: {
-      handleKeepBoth: ({ id, documents }: DuplicateReviewGroup) =>
-        decide(`keep:${id}`, async () => {
+      handleKeepBoth: (group: DuplicateReviewGroup) => {
+        const { id, documents } = group;
+        return decide(group, `keep:${id}`, async () => {
           const { undoId } = await keepAll(documents);
           const kept =
             documents.length === 2
               ? 'Both documents are kept.'
               : `All ${documents.length} documents are kept.`;
           return { message: `${kept} You won’t be asked about them again.`, undoId };
-        }),
+        });
+      },
 
       /** The others stay as earlier versions, whatever joins them to one another. */
-      handleMarkLatest: ({ documents }: DuplicateReviewGroup, documentId: string) => {
+      handleMarkLatest: (group: DuplicateReviewGroup, documentId: string) => {
+        const { documents } = group;
         const earlier = documents.filter(({ id }) => id !== documentId);
         const name = documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
-        return decide(`latest:${documentId}`, async () => {
+        return decide(group, `latest:${documentId}`, async () => {
           const { failures } = await settleAll(earlier, ({ id }) =>
             getBridge().organization.resolveDuplicate(documentId, {
               action: 'set_latest',
