@@ -60,8 +60,16 @@ const EDGES_OF_DOCUMENT = 5;
 const MOST_IN_CLUSTER = 500;
 /** Copies of one file say the same, unless a person has corrected one. */
 const COMPARED_OF_FILE = 5;
+const MOST_HELD = 400;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
+
+type ListedWithKind = { readonly document: ListedDocument; readonly kind: ReturnType<typeof kindOf> };
+
+interface KnownDocuments {
+  readonly listed: (documentId: string) => ListedWithKind | null;
+  readonly member: (documentId: string) => GroupMember | null;
+}
 
 /** What is known of copies and versions in the whole vault, as a person looks through it. */
 export class DuplicateListing {
@@ -114,13 +122,18 @@ export class DuplicateListing {
     const turns = new WorkInTurns();
     const seen = new Set<string>();
     const listed: KeptApartPair[] = [];
+    // Each document looks like many others.
+    const known: KnownDocuments = {
+      listed: remembering((id) => this.#listed(id)),
+      member: remembering((id) => this.#memberOf(id)),
+    };
     for await (const { documentId, pairs } of this.#withheldRecords(4 * limit))
       for (const pair of readWithheldPairs(pairs)) {
         const id = pairKey(documentId, pair.otherDocumentId);
         if (seen.has(id)) continue;
         seen.add(id);
         await turns.pauseWhenDue();
-        const keptApart = this.#keptApart(id, documentId, pair);
+        const keptApart = this.#keptApart(id, documentId, pair, known);
         if (keptApart && listed.push(keptApart) === limit) return listed;
       }
     return listed;
@@ -179,10 +192,15 @@ export class DuplicateListing {
     return checked.holds ? { ...edge, anchor: checked.anchor } : null;
   }
 
-  #keptApart(id: string, documentId: string, pair: JudgedWithheldPair): KeptApartPair | null {
+  #keptApart(
+    id: string,
+    documentId: string,
+    pair: JudgedWithheldPair,
+    known: KnownDocuments,
+  ): KeptApartPair | null {
     const { otherDocumentId, verdict, reason, judgedAt } = pair;
     const repository = this.#store.getOrganizationRepository();
-    const [left, right] = [this.#listed(documentId), this.#listed(otherDocumentId)];
+    const [left, right] = [known.listed(documentId), known.listed(otherDocumentId)];
     if (
       !left ||
       !right ||
@@ -191,7 +209,8 @@ export class DuplicateListing {
       hasStrongerRelationship(repository, documentId, otherDocumentId)
     )
       return null;
-    const match = this.groupMatch([documentId, otherDocumentId]);
+    const members = [documentId, otherDocumentId].flatMap((one) => known.member(one) ?? []);
+    const match = toGroupMatch(groupMatchOf(members));
     if (!isPossibleDuplicate(reason) && (match.matchPercent ?? 0) < MIN_KEPT_APART_MATCH) return null;
     return {
       id,
@@ -205,12 +224,24 @@ export class DuplicateListing {
     };
   }
 
-  #listed(documentId: string) {
+  #listed(documentId: string): ListedWithKind | null {
     const stored = this.#store.getListedDocument(documentId);
     if (!stored) return null;
     const core = this.#store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
     return { document: toListed(stored), kind: kindOf({ core, document: stored }) };
   }
+}
+
+/** Reads each document once, as long as not too many are held at a time. */
+function remembering<Value>(read: (documentId: string) => Value): (documentId: string) => Value {
+  const known = new Map<string, Value>();
+  return (documentId) => {
+    if (!known.has(documentId)) {
+      if (known.size >= MOST_HELD) known.clear();
+      known.set(documentId, read(documentId));
+    }
+    return known.get(documentId) as Value;
+  };
 }
 
 /** What a list shows of a document, and nothing of its text. */

@@ -2,7 +2,7 @@ import type { SuggestionAnswer, SuggestionQueueEntry } from '@korvano/shared/bri
 import { useEffect, useRef } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { documentNameOf } from '../../shared/documents/document-words.ts';
-import type { RunOrganizing } from './use-busy-actions.ts';
+import type { Done, RunOrganizing } from './use-busy-actions.ts';
 import { useLoaded } from './use-loaded.ts';
 
 /** As many as the main process gives at once; earlier ones follow when these are settled. */
@@ -43,12 +43,10 @@ export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Prom
         run(
           `suggestion:${entry.documentId}:${decision}`,
           decision === 'accept' ? 'Could not file the document.' : 'Could not dismiss the suggestion.',
-          async () => {
-            const undoId = await answerAll(answersTo(entry, decision)).finally(() =>
+          () =>
+            answerAll(answersTo(entry, decision), describeDecision(entry, decision)).finally(() =>
               Promise.all([load(), onFiled()]),
-            );
-            return { message: describeDecision(entry, decision), undoId };
-          },
+            ),
         ),
 
       /** Keeps what the person ticked, to be accepted or rejected. */
@@ -62,11 +60,17 @@ export function useCollectionSuggestions(run: RunOrganizing, onFiled: () => Prom
   };
 }
 
-/** Stores them all, or as many as can be: then it fails with the first reason. Gives the id that takes them back. */
-export async function answerAll(answers: readonly SuggestionAnswer[]): Promise<string | null> {
+/** Stores the answers, or as many as can be, and gives what to tell the person. Fails when none could be stored. */
+export async function answerAll(answers: readonly SuggestionAnswer[], message: string): Promise<Done> {
   const { failures, undoId } = await getBridge().organization.answerSuggestions(answers);
-  if (failures.length > 0) throw new Error(failures[0]);
-  return undoId;
+  const [reason] = failures;
+  if (undoId === null) throw new Error(reason);
+  return {
+    message: reason
+      ? `${failures.length} of ${answers.length} answers could not be stored: ${reason}`
+      : message,
+    undoId,
+  };
 }
 
 /** What the decision says of each thing that is proposed. */

@@ -50,7 +50,7 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
 
   return {
     state: {
-      loading: copies.isLoading || lookAlikes.isLoading,
+      loading: copies.isLoading,
       loadError: copies.error || lookAlikes.error,
     },
     groups: [...(copies.value ?? []), ...(lookAlikes.value ?? [])].sort(surestFirst),

@@ -15,19 +15,22 @@ export function useSuggestionSelection(
   // What is decided or withdrawn meanwhile can't stay selected.
   const selected = decidable.filter(({ documentId }) => chosenIds.has(documentId));
 
-  const decide = (chosen: readonly SuggestionQueueEntry[], action: ReviewDecision) =>
-    run('suggestions:many', 'Could not store all of your answers.', async () => {
-      const undoId = await answerAll(chosen.flatMap((entry) => answersTo(entry, action))).finally(() => {
+  const decide = (chosen: readonly SuggestionQueueEntry[], action: ReviewDecision) => {
+    const count = countOf(chosen.length, 'document');
+    const message =
+      action === 'accept'
+        ? `${count} filed as suggested.`
+        : `Suggestions for ${count} rejected. They won’t be made again.`;
+    return run('suggestions:many', 'Could not store your answers.', () =>
+      answerAll(
+        chosen.flatMap((entry) => answersTo(entry, action)),
+        message,
+      ).finally(() => {
         setChosenIds(new Set());
         return onDecided();
-      });
-      const count = countOf(chosen.length, 'document');
-      const message =
-        action === 'accept'
-          ? `${count} filed as suggested.`
-          : `Suggestions for ${count} rejected. They won’t be made again.`;
-      return { message, undoId };
-    });
+      }),
+    );
+  };
 
   return {
     decidable,
