@@ -1,5 +1,5 @@
 /** The private origin of in-memory document previews: the one page that may be framed. */
-export const PREVIEW_ORIGIN = 'https://korvano-preview.internal';
+const PREVIEW_ORIGIN = 'https://korvano-preview.internal';
 
 /** Where the developer server listens unless `KORVANO_DEV_SERVER_URL` says otherwise. */
 export const DEFAULT_DEV_SERVER_URL = 'http://localhost:5173';

@@ -1,7 +1,7 @@
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
-export const PROCESSING_FAILED = 'Something went wrong while this document was read.';
+const PROCESSING_FAILED = 'Something went wrong while this document was read.';
 
 const SEARCH_NEEDS_SETUP =
   'RI Vivizi search needs setup attention. Open Settings > Local Processing, refresh setup, then repair RI Vivizi search.';

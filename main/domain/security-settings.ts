@@ -3,7 +3,7 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 
 /** How long a proof of identity serves the `standard` tier when the setting says nothing usable. */
-export const DEFAULT_STEP_UP_GRACE_MINUTES = 5;
+const DEFAULT_STEP_UP_GRACE_MINUTES = 5;
 
 /**
  * The minutes without input after which the vault locks; 0 for never, as which everything unusable counts. Whoever

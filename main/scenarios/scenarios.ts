@@ -16,7 +16,7 @@ import type { ScenarioDocument } from './scenario-document.ts';
 
 /** Where the source folder keeps the documents that look like real ones. */
 export const WALKTHROUGH_FOLDER = 'tests/fixtures/site-walkthrough';
-export const WALKTHROUGH = 'site-walkthrough';
+const WALKTHROUGH = 'site-walkthrough';
 
 const SCENARIOS: Readonly<Record<string, () => ScenarioDocument[]>> = {
   core: () => makeDocuments(CORE),

@@ -52,7 +52,7 @@ export interface OperationResult {
 export type Operation = (inputs: readonly ToolFile[], options: ToolOptions) => Promise<OperationResult>;
 
 /** A failure whose message is the one sentence that the person sees. */
-export class OperationsError extends Error {
+class OperationsError extends Error {
   readonly code: string;
 
   constructor(code: string, message: string) {

@@ -10,7 +10,7 @@ const FORBIDDEN_CHARACTERS = /[<>:"/\\|?*\p{Cc}\u202a-\u202e\u2066-\u2069]/u;
 const RESERVED_DEVICE_NAME = /^(?:con|prn|aux|nul|com[1-9]|lpt[1-9])(?:\.|$)/i;
 
 /** A name that no document may have; the message is for the person who typed it. */
-export class DocumentNameError extends Error {
+class DocumentNameError extends Error {
   readonly code = INVALID_DOCUMENT_NAME;
 }
 

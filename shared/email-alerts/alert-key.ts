@@ -41,6 +41,6 @@ export function windowForLeadDays(leadDays: number): string | null {
   return WINDOW_BY_LEAD_DAYS[leadDays] ?? null;
 }
 
-export function isAlertKind(kind: string): kind is AlertKind {
+function isAlertKind(kind: string): kind is AlertKind {
   return (ALERT_KINDS as readonly string[]).includes(kind);
 }

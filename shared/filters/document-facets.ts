@@ -123,7 +123,7 @@ export function facetIndexOf(
   };
 }
 
-export function facetValuesOf(document: FacetedDocument): FacetValues {
+function facetValuesOf(document: FacetedDocument): FacetValues {
   return {
     person: extractPeople(document),
     type: [extractDocType(document)],

@@ -14,7 +14,7 @@ export type StepUpHandler = (
 ) => Promise<boolean>;
 
 /** A refusal as it is shown: without the facts that only the prompt reads. */
-export class StepUpDeclinedError extends Error {
+class StepUpDeclinedError extends Error {
   readonly code: unknown;
   readonly tier: unknown;
   readonly allowBiometric: unknown;

@@ -54,7 +54,7 @@ function digestNotes(notes: readonly string[], { digestWords }: FactTools): stri
 }
 
 /** The words by which a note can be found without being read. Phones index the same way. */
-export function noteWords(text: string): string[] {
+function noteWords(text: string): string[] {
   const words = noteIndexText(cutText(text.trim(), MAX_INDEXED_CHARACTERS))
     .split(' ')
     .map((word) => word.slice(0, 80))

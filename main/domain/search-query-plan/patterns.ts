@@ -1,5 +1,5 @@
 /** The text as a pattern that matches nothing but itself. */
-export function escapePattern(text: string): string {
+function escapePattern(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 }
 

@@ -130,7 +130,7 @@ export function inWordsOfBackup(error: unknown): unknown {
   return new Error(VAULT_CHANGED, { cause: error });
 }
 
-export function makeManifest(files: readonly ManifestFile[]): BackupManifest {
+function makeManifest(files: readonly ManifestFile[]): BackupManifest {
   return {
     version: CURRENT_MANIFEST_VERSION,
     createdAt: new Date().toISOString(),

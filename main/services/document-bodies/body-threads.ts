@@ -5,7 +5,7 @@ import type { BodyJob, DecryptionJob, EncryptionJob, EncryptionResult } from './
 import type { BodyAnswer } from './document-body-worker.ts';
 
 /** Enough to keep a disk busy; one processor is left for the person. */
-export const MAX_BODY_THREADS = Math.max(1, Math.min(4, availableParallelism() - 1));
+const MAX_BODY_THREADS = Math.max(1, Math.min(4, availableParallelism() - 1));
 
 /** The threads in which documents are encrypted and decrypted. Further jobs wait for their turn. */
 export class BodyThreads {

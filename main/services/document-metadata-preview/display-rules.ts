@@ -88,7 +88,7 @@ export function findFactValue(facts: readonly PreviewFact[], names: readonly str
 }
 
 /** The day that a stored date, a printed one or a point in time names. */
-export function dayOf(value: unknown): string | null {
+function dayOf(value: unknown): string | null {
   const text = textOf(value).trim();
   return toIsoDate(text) ?? (TIMESTAMP.test(text) ? toIsoDateFromDate(text) : null);
 }

@@ -21,7 +21,7 @@ export interface RepairServices {
 }
 
 /** In the order in which they are made: each may rest on those before it. */
-export const REPAIRED_STAGES = ['embedding', 'chunks', 'searchIndex', 'preview', 'organization'] as const;
+const REPAIRED_STAGES = ['embedding', 'chunks', 'searchIndex', 'preview', 'organization'] as const;
 export type RepairedStage = (typeof REPAIRED_STAGES)[number];
 
 export interface DocumentRepair {

@@ -32,7 +32,7 @@ export interface PriorReading {
   readonly textSource: string | null;
 }
 
-export const RESOURCE_CHECKPOINT_ANNOTATION = 'processing_resource_checkpoint_v1';
+const RESOURCE_CHECKPOINT_ANNOTATION = 'processing_resource_checkpoint_v1';
 
 /** The stages that a finished run need not repeat, in their order. */
 const RESOURCE_CHECKPOINT_STAGE_ORDER = [

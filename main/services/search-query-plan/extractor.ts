@@ -28,7 +28,7 @@ import { buildGroundedMessages, type PromptMessages } from './grounded-prompts.t
 import type { QueryExtractor, SearchCompletion, SearchCompletionRequest } from './query-planner.ts';
 
 /** Well below the 30 seconds after which a search is given up, so that the hits by words still arrive. */
-export const EXTRACTION_TIMEOUT_MS = 15_000;
+const EXTRACTION_TIMEOUT_MS = 15_000;
 const MAX_TIMEOUT_MS = 120_000;
 const MAX_TOKENS = 640;
 const CURRENCY = /\b(?:INR|USD|EUR|GBP|rupees?|dollars?)\b/iu;

@@ -11,7 +11,7 @@ import {
 /** What a step-up would hand out. */
 export const CREDENTIAL_KEY = new Uint8Array(32).fill(9);
 
-export class ClipboardDouble implements Clipboard {
+class ClipboardDouble implements Clipboard {
   text = '';
   async writeText(text: string): Promise<void> {
     this.text = text;

@@ -16,7 +16,7 @@ export interface SearchRepair {
 }
 
 /** A rebuild that failed; what was indexed before that stays. */
-export class SearchRebuildError extends Error {
+class SearchRebuildError extends Error {
   readonly indexedCount: number;
 
   constructor(cause: unknown, indexedCount: number) {

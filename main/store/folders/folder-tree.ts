@@ -157,7 +157,7 @@ export function folderTree(db: DatabaseHandle): FolderTree {
 }
 
 /** Null for the root. */
-export function folderIdOf(folderId: FolderId): string | null {
+function folderIdOf(folderId: FolderId): string | null {
   const id = folderId?.trim();
   return id && id !== 'root' ? id : null;
 }

@@ -4,7 +4,7 @@ import type { Answer, PausedRequest } from './page-session.ts';
 import type { ProtocolSession } from './protocol.ts';
 
 /** The one origin that the page's content policy lets be framed. Nothing but the shell answers for it. */
-export const LAYER_ORIGIN = 'https://korvano-preview.internal';
+const LAYER_ORIGIN = 'https://korvano-preview.internal';
 
 export interface LayerOptions {
   /** Path and query of the first page. */

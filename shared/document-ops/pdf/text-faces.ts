@@ -6,7 +6,7 @@ export interface FaceStyle {
   readonly italic: boolean;
 }
 
-export const PLAIN: FaceStyle = { bold: false, italic: false };
+const PLAIN: FaceStyle = { bold: false, italic: false };
 
 /** Written from right to left: the library sets letters in the order in which they are given. */
 const RIGHT_TO_LEFT = /[\p{Script=Hebrew}\p{Script=Arabic}]/u;

@@ -4,7 +4,7 @@ import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts
 import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
 
 /** The tool whose own screen arranges the pages of several files. */
-export const CANVAS_TOOL = 'build';
+const CANVAS_TOOL = 'build';
 
 export interface ToolTile
   extends Pick<ToolRecord, 'label' | 'icon' | 'summary' | 'accepts' | 'minInputs' | 'maxInputs' | 'params'> {

@@ -1,5 +1,6 @@
 import type { OcrRecord, VisionRecord } from '@korvano/shared/metadata/records/reader-result.ts';
 import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
+import { VISION_PROVIDER } from '../../../domain/layout/vision-lines.ts';
 import type { NativeOcrResult, OcrEngine, OcrRequest, OcrResult, VisionOcrResult } from '../ocr-engines.ts';
 import { codeOf, isStoppedReading, messageOf } from '../reader-errors.ts';
 
@@ -17,7 +18,6 @@ export interface OcrAttempts {
 
 export const NATIVE_OCR_LABEL = 'Native OCR';
 export const VISION_OCR_LABEL = 'Qwen vision OCR';
-const VISION_PROVIDER = 'qwen3.5_vision_ocr';
 
 export const skipOcr = (): OcrAttempt<never> => ({});
 

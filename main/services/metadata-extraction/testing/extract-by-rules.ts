@@ -3,7 +3,7 @@ import { type FinalizationOptions, finalizeExtraction } from '../finalization/fi
 import { readByRules } from '../rules-reading.ts';
 import { DEFAULT_METADATA_FOCUS } from '../texts/metadata-focus.ts';
 
-export const FINALIZATION: FinalizationOptions = {
+const FINALIZATION: FinalizationOptions = {
   now: new Date('2026-07-01T12:00:00Z'),
   originalName: 'document.pdf',
   reviewThreshold: 0.85,

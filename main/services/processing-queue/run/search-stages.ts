@@ -26,7 +26,7 @@ const MODEL_MISSING =
   'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable semantic search and RI Vivizi.';
 
 /** Whether the model that searches by meaning is still to be set up. No later stage has reason to wait for the computer then. */
-export function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
+function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
   return embeddingService?.getReadiness().ready === false;
 }
 

@@ -109,7 +109,7 @@ function identifierMembers(review: Review): JsonRecord {
   };
 }
 
-export function reviewedIdentifier(review: Review): { readonly label: string; readonly value: string } {
+function reviewedIdentifier(review: Review): { readonly label: string; readonly value: string } {
   const read = (key: string) => reviewedValue(review, key, coreValue(review, key));
   return {
     label: read('primaryIdentifierLabel') || 'Primary Identifier',

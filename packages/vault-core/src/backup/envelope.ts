@@ -44,7 +44,7 @@ const IV_LENGTH = 12;
 const MAX_HINT_LENGTH = 200;
 
 /** An archive is one text, and none may be longer than 512 MiB: in base64 twice over, that holds this much. */
-export const MAX_ARCHIVED_VAULT_BYTES = 380_000_000;
+const MAX_ARCHIVED_VAULT_BYTES = 380_000_000;
 
 export const EXPANDS_TOO_FAR =
   'This backup expands to more than 8 GiB, more than any real vault; it was not opened.';

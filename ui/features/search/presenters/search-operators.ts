@@ -53,7 +53,7 @@ const accept = (value: string): Checked => ({ value, error: '' });
 const refuse = (error: string): Checked => ({ value: '', error });
 
 const valuesOf = (options: readonly { readonly value: string }[]) => options.map(({ value }) => value);
-export const SORTS = ['relevance', 'recent', 'name', 'expiry', 'size'] as const;
+const SORTS = ['relevance', 'recent', 'name', 'expiry', 'size'] as const;
 const SOURCES = ['local', 'google_drive', 'onedrive'];
 const SOURCE_ALIASES: Readonly<Record<string, string>> = {
   gdrive: 'google_drive',

@@ -149,7 +149,7 @@ function foundIn(
 }
 
 /** A document that is shown already keeps its place: the vault may have changed between two answers. */
-export function mergeRows<Row extends { readonly id: string }>(
+function mergeRows<Row extends { readonly id: string }>(
   shown: readonly Row[],
   added: readonly Row[],
 ): readonly Row[] {

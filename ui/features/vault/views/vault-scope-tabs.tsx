@@ -4,7 +4,7 @@ import { useNavigate } from 'react-router';
 import { FilterTabs } from '../../../components/filter-tabs.tsx';
 
 /** The scope that shows items of every type. */
-export const ITEMS_SCOPE = 'items';
+const ITEMS_SCOPE = 'items';
 
 const TABS = [
   { value: 'documents', label: 'Documents', icon: 'description' },
