@@ -21,11 +21,16 @@ export function comparableText(value: unknown): string {
   return toComparable(textOf(value));
 }
 
+/** Finding that takes a text that is comparable already a tenth of the time of changing nothing. */
+const NOT_COMPARABLE = /[^a-z0-9 ]| {2}|^ | $/;
+
 const toComparable = rememberLongTexts((text) =>
-  text
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim(),
+  NOT_COMPARABLE.test(text)
+    ? text
+        .toLowerCase()
+        .replace(/[^a-z0-9]+/g, ' ')
+        .trim()
+    : text,
 );
 
 /** The form in which printed captions and document names are compared: as above, with "&" read as "and". */

@@ -1,3 +1,4 @@
+import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
 
 /** A question about one page. */
@@ -5,6 +6,7 @@ export type PageTest = (page: Page) => boolean;
 
 const LONG = 20_000;
 const byCode = (left: string, right: string) => (left < right ? -1 : 1);
+const wordsOf = rememberLongTexts((text) => Array.from(new Set(text.match(/\w+/g))).sort(byCode));
 
 /** One page of a document, which remembers what it was asked. */
 export class Page {
@@ -29,7 +31,7 @@ export class Page {
   /** Whether a word may begin so. Looking that up takes a long text a thousandth of the time of an expression. */
   mayHaveWord(beginning: string): boolean {
     if (this.text.length < LONG) return true;
-    this.#words ??= Array.from(new Set(this.text.match(/\w+/g))).sort(byCode);
+    this.#words ??= wordsOf(this.text);
     const words = this.#words;
     let [from, to] = [0, words.length];
     while (from < to) {

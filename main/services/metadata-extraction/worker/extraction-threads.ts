@@ -4,7 +4,7 @@ import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records
 import { ThreadPool } from '../../../workers/thread-pool.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import { splitPages } from '../../document-parsing/worker/page-lists.ts';
-import type { RulesReading, RulesReadingRequest } from '../rules-reading.ts';
+import type { RulesExtraction, RulesExtractionRequest } from '../rules-extraction.ts';
 import type {
   ExtractionTask,
   MessageToThread,
@@ -33,14 +33,14 @@ export class ExtractionThreads {
   }
 
   /** A long document's layout is handed over a few pages at a time, so that the main thread never waits for it. */
-  async readByRules(request: RulesReadingRequest): Promise<RulesReading> {
+  async extractByRules(request: RulesExtractionRequest): Promise<RulesExtraction> {
     const sources = request.readerSources && textsOf(request.readerSources);
     const layoutPages = sources?.layout?.pages ?? [];
     const readerSources = sources?.layout
       ? { ...sources, layout: { ...sources.layout, pages: [] } }
       : sources;
-    const task = { kind: 'task', task: 'readByRules', args: [{ ...request, readerSources }] } as const;
-    return (await this.#run(task, layoutPages)) as RulesReading;
+    const task = { kind: 'task', task: 'extractByRules', args: [{ ...request, readerSources }] } as const;
+    return (await this.#run(task, layoutPages)) as RulesExtraction;
   }
 
   async #run(task: MessageToThread, layoutPages: readonly unknown[] = []): Promise<unknown> {

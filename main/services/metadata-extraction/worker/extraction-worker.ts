@@ -1,6 +1,6 @@
 import { parentPort } from 'node:worker_threads';
 import { messageOf } from '../../document-parsing/reader-errors.ts';
-import type { RulesReadingRequest } from '../rules-reading.ts';
+import type { RulesExtractionRequest } from '../rules-extraction.ts';
 import { EXTRACTION_TASKS, type MessageToThread, type TaskAnswer } from './extraction-tasks.ts';
 import { readSpecimen } from './read-specimen.ts';
 
@@ -27,7 +27,7 @@ function settle({ task, args }: MessageToThread & { kind: 'task' }, pages: unkno
     const [request, ...others] = args;
     return {
       value: run(
-        task === 'readByRules' ? withLayout(request as RulesReadingRequest, pages) : request,
+        task === 'extractByRules' ? withLayout(request as RulesExtractionRequest, pages) : request,
         ...others,
       ),
     };
@@ -36,7 +36,7 @@ function settle({ task, args }: MessageToThread & { kind: 'task' }, pages: unkno
   }
 }
 
-function withLayout(request: RulesReadingRequest, pages: unknown[]): object {
+function withLayout(request: RulesExtractionRequest, pages: unknown[]): object {
   const layout = request.readerSources?.layout;
   if (!layout) return request;
   return { ...request, readerSources: { ...request.readerSources, layout: { ...layout, pages } } };

@@ -1,5 +1,7 @@
-import { finalizeExtraction } from '../finalization/finalize-extraction.ts';
-import { readByRules } from '../rules-reading.ts';
+import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import { resolveExtractionSettings } from '../extraction-settings.ts';
+import { extractByRules } from '../rules-extraction.ts';
+import type { ExtractionRuntimeConfig } from '../runtime-config.ts';
 import { DEFAULT_METADATA_FOCUS } from '../texts/metadata-focus.ts';
 
 /** Something for most of the rules to look at. */
@@ -16,31 +18,27 @@ Total amount due: USD 184.20  Tax: 12.40  Notice period: 30 days
 /** As long as a text must be for the steps that only long ones take. */
 const TEXT = PAGE.repeat(40);
 
+const RULES_ONLY: ExtractionRuntimeConfig = {
+  mode: 'heuristic',
+  forceHeuristic: true,
+  activeModelPath: null,
+  inProcessRuntimeAvailable: false,
+  startupIssue: null,
+};
+
 /**
  * The first document that a thread reads takes it twice as long as the next one, since only then the expressions of the
  * rules are compiled. So it reads this one while its first is on the way.
  */
 export function readSpecimen(): void {
   const now = new Date();
-  const originalName = 'bill.pdf';
-  const read = readByRules({
+  extractByRules({
     rawText: TEXT,
-    originalName,
+    originalName: 'bill.pdf',
     focusLimits: DEFAULT_METADATA_FOCUS,
-    today: { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() },
+    today: localDay(now),
+    runtime: RULES_ONLY,
+    settings: resolveExtractionSettings({}, {}),
+    finalization: { now, subtypeShadow: 'recorded', region: null, usesCatalogue: true },
   });
-  if (!read.isReadable) return;
-  finalizeExtraction(
-    read.texts.authoritative,
-    { ...read.reading, source: 'heuristic', fallbackReason: null, needsReview: false },
-    {
-      now,
-      originalName,
-      reviewThreshold: 1,
-      isGuarded: true,
-      subtypeShadow: 'recorded',
-      region: null,
-      usesCatalogue: true,
-    },
-  );
 }

@@ -1,0 +1,110 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
+import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
+import { withPdfDocument } from '@korvano/main/services/document-parsing/pdf/open-pdf.ts';
+import {
+  makeLines,
+  makePdf,
+  textPage,
+} from '@korvano/main/services/document-parsing/testing/make-documents.ts';
+import type { BenchResult } from './bench-result.ts';
+import { createVault } from './vaults/read-papers.ts';
+
+const PAGES = 200;
+const ROUNDS = 3;
+/** Until then a process waits for the next document, which would have an easier start than a single one. */
+const IDLE_MS = 11_000;
+/** As long as a frame of the screen may take before a person sees it stand still. */
+const MAX_PAUSE_MS = 50;
+
+/**
+ * What a person waits for who drops one long PDF into the open vault, until they are told that it is ready: beside a
+ * program that is started for the same file and gives its text.
+ */
+export async function run(): Promise<BenchResult[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'long-reading-bench-'));
+  const vault = join(folder, 'vault');
+  mkdirSync(vault);
+  const services = await createVault(vault);
+  try {
+    const dropped: Awaited<ReturnType<typeof drop>>[] = [];
+    const bare: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      const path = join(folder, `${round}.pdf`);
+      const pages = Array.from({ length: PAGES }, (_, page) => textPage(makeLines(round * PAGES + page)));
+      writeFileSync(path, await makePdf(pages));
+      await wait(IDLE_MS);
+      dropped.push(await drop(services, path));
+      bare.push(await readInProgram(path));
+    }
+    const readyMs = Math.min(...dropped.map(({ ms }) => ms));
+    const pauseMs = Math.min(...dropped.map(({ longestPauseMs }) => longestPauseMs));
+    return [
+      {
+        name: `from the drop of a ${PAGES}-page PDF until it is ready / a program that reads its text`,
+        ratio: readyMs / Math.min(...bare),
+        limit: 2,
+        note: `${readyMs.toFixed(0)} ms`,
+      },
+      {
+        name: `longest pause of the main process meanwhile / ${MAX_PAUSE_MS} ms`,
+        ratio: pauseMs / MAX_PAUSE_MS,
+        limit: 1,
+      },
+    ];
+  } finally {
+    services.documentStoreService.close();
+    rmSync(folder, { recursive: true });
+  }
+}
+
+async function drop(services: Services, path: string): Promise<{ ms: number; longestPauseMs: number }> {
+  const { notificationService, processingQueueService, vaultService } = services;
+  const tell = notificationService.notifyDocumentReady;
+  const ready = new Promise<number>((resolve) => {
+    notificationService.notifyDocumentReady = (...told) => {
+      resolve(performance.now());
+      return tell.apply(notificationService, told);
+    };
+  });
+  let longestPauseMs = 0;
+  let last = performance.now();
+  const watch = setInterval(() => {
+    const now = performance.now();
+    longestPauseMs = Math.max(longestPauseMs, now - last);
+    last = now;
+  }, 2);
+  const start = performance.now();
+  await vaultService.importService.importFiles([path]);
+  const ms = (await ready) - start;
+  clearInterval(watch);
+  notificationService.notifyDocumentReady = tell;
+  while (processingQueueService.getPendingCount() > 0) await wait(100);
+  return { ms, longestPauseMs };
+}
+
+async function readInProgram(path: string): Promise<number> {
+  const start = performance.now();
+  const program = fork(fileURLToPath(import.meta.url), ['read-text', path]);
+  const [code] = await once(program, 'exit');
+  if (code !== 0) throw new Error('The text could not be read.');
+  return performance.now() - start;
+}
+
+async function readText(path: string): Promise<void> {
+  await withPdfDocument(readFileSync(path), {}, async (document) => {
+    for (let pageNumber = 1; pageNumber <= document.numPages; pageNumber++) {
+      const page = await document.getPage(pageNumber);
+      await page.getTextContent();
+      page.cleanup();
+    }
+  });
+  process.exit();
+}
+
+if (process.argv[2] === 'read-text') void readText(process.argv[3] ?? '');

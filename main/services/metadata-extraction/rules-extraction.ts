@@ -1,0 +1,115 @@
+import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/financial-decision.ts';
+import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/identifier-decision.ts';
+import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/owner-decision.ts';
+import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/party-decision.ts';
+import type { EntityEnrichmentResult } from '@korvano/shared/metadata/records/entity-enrichment.ts';
+import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';
+import { createMissingDateDecision } from './date-decisions.ts';
+import { millisecondsSince } from './extraction-performance.ts';
+import type { ExtractionSettings } from './extraction-settings.ts';
+import type { UnfinishedExtraction } from './extraction-stages.ts';
+import {
+  type FinalizationOptions,
+  type FinishedExtraction,
+  finalizeExtraction,
+} from './finalization/finalize-extraction.ts';
+import { type RulesReadingRequest, readByRules } from './rules-reading.ts';
+import { type ExtractionRuntimeConfig, isModelConfigured } from './runtime-config.ts';
+import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from './unresolved-fields.ts';
+
+export interface RulesExtractionRequest extends RulesReadingRequest {
+  /** Tells whether a model was wanted. */
+  readonly runtime: ExtractionRuntimeConfig;
+  readonly settings: ExtractionSettings;
+  readonly finalization: Omit<FinalizationOptions, 'originalName' | 'reviewThreshold' | 'isGuarded'>;
+}
+
+export interface RulesExtraction {
+  readonly finished: FinishedExtraction;
+  /** How long its texts were prepared and then read; absent when there was nothing to read. */
+  readonly measured?: { readonly preparationMs: number; readonly deterministicMs: number };
+}
+
+/** The whole of an extraction without a model, in one go: what one step has worked out of a long text serves the others. */
+export function extractByRules(request: RulesExtractionRequest): RulesExtraction {
+  const start = performance.now();
+  const { settings, runtime, originalName } = request;
+  const finish = (text: string, extraction: UnfinishedExtraction, isGuarded: boolean) =>
+    finalizeExtraction(text, extraction, {
+      ...request.finalization,
+      originalName,
+      reviewThreshold: settings.threshold,
+      isGuarded,
+    });
+
+  const read = readByRules(request);
+  if (!read.isReadable) return { finished: finish(read.text, createEmptyExtraction(read.reason), false) };
+  const deterministicMs = read.milliseconds;
+  const preparationMs = Math.max(0, millisecondsSince(start) - deterministicMs);
+  const reading = applyPlatformCandidateDiscoveryPolicy(read.reading);
+  return {
+    finished: finish(read.texts.authoritative, rulesOnly(reading, runtime, settings), settings.isGuarded),
+    measured: { preparationMs, deterministicMs },
+  };
+}
+
+/** The rules reading as the result, with the reason why no model took part when one was wanted. */
+function rulesOnly(
+  reading: HeuristicExtraction,
+  runtime: ExtractionRuntimeConfig,
+  { isGuarded, isEntityEnrichmentEnabled, threshold }: ExtractionSettings,
+): UnfinishedExtraction {
+  const unresolved = isGuarded
+    ? getProfileAwareUnresolvedSchemaFields(reading, reading.documentProfile)
+    : ALL_UNRESOLVED_KEYS;
+  const isModelMissed = isModelConfigured(runtime) && unresolved.length > 0;
+  return {
+    ...reading,
+    entityEnrichment: skippedEnrichment(
+      isEntityEnrichmentEnabled ? 'local_ai_runtime_unavailable' : 'entity_enrichment_disabled',
+    ),
+    source: isModelMissed ? 'heuristic-fallback' : 'heuristic',
+    fallbackReason: isModelMissed ? (runtime.startupIssue ?? 'llm_model_unavailable') : null,
+    needsReview: reading.confidence < threshold,
+  };
+}
+
+function skippedEnrichment(reason: string): EntityEnrichmentResult {
+  return {
+    version: 'v2',
+    entities: [],
+    assignments: [],
+    candidates: [],
+    diagnostics: { status: 'skipped', reason },
+  };
+}
+
+/** What is known of a document without a text that says anything. */
+function createEmptyExtraction(reason: 'empty_text' | 'unreadable_text'): UnfinishedExtraction {
+  return {
+    docType: 'Other',
+    providerName: null,
+    issueDate: null,
+    expiryDate: null,
+    renewalDate: null,
+    amount: null,
+    currency: null,
+    documentTitle: null,
+    documentSubtype: null,
+    ownerName: null,
+    authorName: null,
+    primaryIdentifier: null,
+    metadataFocus: null,
+    facts: [],
+    confidence: 0,
+    source: reason === 'empty_text' ? 'empty' : 'unreadable',
+    needsReview: true,
+    fallbackReason: null,
+    financialDecision: createMissingFinancialDecision(reason),
+    dateDecision: createMissingDateDecision(reason),
+    identifierDecision: createMissingIdentifierDecision(reason),
+    ownerDecision: createOwnerDecisionFromSignals([], { strategy: reason }),
+    partyDecision: createPartyDecisionFromSignals([], { strategy: reason }),
+  };
+}
