@@ -65,11 +65,11 @@ export async function run(): Promise<BenchResult[]> {
 
 async function drop(services: Services, path: string): Promise<{ ms: number; longestPauseMs: number }> {
   const { notificationService, processingQueueService, vaultService } = services;
-  const tell = notificationService.notifyDocumentReady;
+  const tell = notificationService.notifyDocumentReady.bind(notificationService);
   const ready = new Promise<number>((resolve) => {
     notificationService.notifyDocumentReady = (...told) => {
       resolve(performance.now());
-      return tell.apply(notificationService, told);
+      return tell(...told);
     };
   });
   let longestPauseMs = 0;

@@ -64,7 +64,7 @@ async function measureDigitalPdf(): Promise<BenchResult[]> {
   const toReady = await compare(
     4,
     async () => {
-      const read = await service.process({ extension: '.pdf', plaintext: pdf });
+      const read = await service.process({ extension: '.pdf', plaintext: pdf, packsPages: true });
       await extractor.extract(read.rawText, {
         forceHeuristic: true,
         originalName: 'long.pdf',
