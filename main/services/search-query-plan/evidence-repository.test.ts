@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
-import { testDocument, testPlan } from '../../domain/unified-search/test-documents.ts';
+import { testDocument, testHit, testPlan } from '../../domain/unified-search/test-documents.ts';
 import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
 
@@ -121,4 +121,15 @@ test('why a document was left out', () => {
     ['b', 'admitted', 'query_evidence_threshold_passed'],
     ['c', 'rejected', 'query_coverage_below_threshold'],
   ]);
+});
+
+test('what is shown of a document has the word in sight, also in a long table and where its kind has it too', () => {
+  const table = `${'12 May Rent 900.00 '.repeat(20)}Life insurance 44.50`;
+  const documents = [
+    testDocument('account', { subtype: 'Insurance Statement', texts: [`Your bank\n${table}`] }),
+    testDocument('letter', { texts: [`Dear Ada\nyour insurance ends`] }),
+  ];
+  const repository = new EvidenceRepository(corpusOf(documents));
+  const shown = documents.map(({ id }) => repository.evidenceFor(testHit(id), 'insurance')?.text);
+  expect(shown).toEqual([expect.stringContaining('insurance'), 'your insurance ends']);
 });

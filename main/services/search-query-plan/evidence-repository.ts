@@ -224,15 +224,16 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   evidenceFor({ id, evidence }: SearchHit, query: string): Evidence | null {
     const document = this.byId.get(id);
     if (!document) return evidence;
-    const sentence = evidence ?? sentenceChooser(query, groups(query))(document);
+    const queryGroups = groups(query);
+    // Its kind is known without its text: what is shown has the words themselves.
+    const sentence = evidence ?? sentenceChooser(query, queryGroups)({ subtype: '', pages: document.pages });
     if (!sentence || ('score' in sentence && sentence.score === 0))
       return { pageId: metadataPageOf(id), text: [...knownTexts(document)].join(' ') };
     const page = document.pages.find(({ id: pageId }) => pageId === sentence.pageId)?.text ?? '';
     const start = page.indexOf(sentence.text);
-    return {
-      pageId: sentence.pageId,
-      text: start < 0 ? sentence.text : page.slice(start, start + SHOWN_LENGTH),
-    };
+    if (start < 0) return { pageId: sentence.pageId, text: sentence.text };
+    const shown = start + beginningOfWhatWasFound(sentence.text, queryGroups);
+    return { pageId: sentence.pageId, text: page.slice(shown, shown + SHOWN_LENGTH) };
   }
 
   #passes(document: Document): boolean {
@@ -286,6 +287,18 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
       return { pageId: metadataPageOf(documentId), text: [...knownTexts(document)].join(' ') };
     return { pageId, text: document.pages.find(({ id }) => id === pageId)?.text ?? '' };
   }
+}
+
+/** A sentence may be long, and come to a word of the search only after all that is shown: some words before it, then. */
+function beginningOfWhatWasFound(sentence: string, queryGroups: readonly TermGroup[]): number {
+  const text = sentence.toLowerCase();
+  const places = queryGroups
+    .flatMap(({ variants }) => variants.map((word) => text.indexOf(word)))
+    .filter((place) => place >= 0);
+  const first = Math.min(...places);
+  return places.length === 0 || first < SHOWN_LENGTH / 2
+    ? 0
+    : text.indexOf(' ', first - SHOWN_LENGTH / 4) + 1;
 }
 
 function namesIn(documents: readonly SearchableDocument[]): NameCatalogue {

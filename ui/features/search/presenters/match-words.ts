@@ -138,3 +138,12 @@ export function splitAtWords(text: string, query: string): readonly string[] {
   if (words.length === 0) return [text];
   return text.split(new RegExp(`(?<![\\p{L}\\p{N}])((?:${words.join('|')})[\\p{L}\\p{N}]*)`, 'iu'));
 }
+
+const MOST_BEFORE = 24;
+
+/** The same pieces from shortly before the first word of the search: a row shows only the beginning of a text. */
+export function fromFirstWord([before = '', ...rest]: readonly string[]): readonly string[] {
+  if (rest.length === 0 || before.length <= MOST_BEFORE) return [before, ...rest];
+  const end = before.slice(-MOST_BEFORE);
+  return [`… ${end.slice(end.indexOf(' ') + 1)}`, ...rest];
+}

@@ -13,7 +13,7 @@ import { describeDocument, documentNameOf } from '../../shared/documents/documen
 import { itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatDay } from '../../shared/formats.ts';
-import { describeMatch, splitAtWords } from '../presenters/match-words.ts';
+import { describeMatch, fromFirstWord, splitAtWords } from '../presenters/match-words.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 
 export interface SearchResultProps {
@@ -130,7 +130,7 @@ export function ResultReason({ document, answer }: Pick<SearchResultProps, 'docu
       </span>
       {document.searchSnippet ? (
         <q>
-          {splitAtWords(document.searchSnippet, searched).map((piece, index) =>
+          {fromFirstWord(splitAtWords(document.searchSnippet, searched)).map((piece, index) =>
             index % 2 ? <mark key={index}>{piece}</mark> : piece,
           )}
         </q>
