@@ -129,7 +129,9 @@ function ownOf(statement: Statement, asked: AskedQuestion, known: readonly strin
   const isOfList = isItem || !IS_COVERED.test(statement.text);
   if (asked.kind === 'cover' && isOfList && IS_COVERED.test(statement.intro))
     return inCoveredList(statement, asked);
-  const own = statement.form === 'part' ? null : inSentence(statement, asked, known);
+  // "GOODS SOLD ARE NOT RETURNABLE"
+  const isRule = asked.kind === 'permission' && /\b(?:is|are) not \p{L}+able\b/iu.test(statement.text);
+  const own = statement.form === 'part' && !isRule ? null : inSentence(statement, asked, known);
   // What stands in a list of exclusions says the contrary without their heading.
   return own && isItem && IS_NOT.test(statement.intro) ? { ...own, text: withIntro(statement) } : own;
 }

@@ -124,12 +124,14 @@ function captionPattern(captions: readonly string[]): RegExp {
 /** A field that begins behind the value of another one: "BIC: ABCDEF22 Credit limit: EUR" */
 const NEXT_FIELD = /(?<=[\p{Lu}\d]) (?=\p{Lu}\p{Ll}[^:\d]{1,40}:)/u;
 
+const COLUMNS = /(?!\|\s)(?:(?!\s{2}|\t|\s\|\s).)+/gu;
+
 function linesOf(text: string): Part[][] {
   let start = 0;
   return text.split('\n').flatMap((line) => {
     const from = start;
     start += line.length + 1;
-    const parts = [...line.matchAll(/(?:(?!\s{2}|\t|\s\|\s).)+/gu)].flatMap(({ 0: raw, index }) => {
+    const parts = [...line.matchAll(COLUMNS)].flatMap(({ 0: raw, index }) => {
       let at = from + index;
       return raw.split(NEXT_FIELD).flatMap((field) => {
         const begin = at + field.length - field.trimStart().length;

@@ -18,7 +18,7 @@ const WE = '(?:i|we)';
 export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'sum',
-    asks: new RegExp(`^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$`),
+    asks: new RegExp(`^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$|^how much is (?:the|my|this) (?:\\w+ )?(?:bill|invoice)$`),
     captions: [
       'amount due|total due|total amount due|balance due|amount to pay|amount payable|total payable|net payable|total to pay',
       'your responsibility|patient responsibility|you may owe|you owe|your cost|please pay|pay this amount|amount you owe|zu zahlen|zu zahlender betrag|zu zahlender beitrag|zahlbetrag|rechnungsbetrag',
@@ -194,7 +194,7 @@ export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'sum',
     captions: [
-      'total|grand total|total amount|gesamt|gesamtbetrag|summe|total ttc|totaal|totale|razem|ogółem|suma',
+      'total|grand total|total amount|brutto|bruttobetrag|gesamtbetrag brutto|gesamt|gesamtbetrag|summe|total ttc|totaal|totale|razem|ogółem|suma',
     ],
   },
   {

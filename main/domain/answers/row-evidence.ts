@@ -5,6 +5,8 @@ import type { Statement } from './statements.ts';
 
 const NAMES: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'choice', 'place']);
 const OF_HEAD: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'value']);
+/** "3,92,500" */
+const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
 const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature)\b/i;
@@ -31,7 +33,8 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const { text, caption, values, heading } = statement;
   const { words, kind } = asked;
   // The caption may tell it: "Electricity used (412 kWh)", "You may be billed".
-  const found = valuesFor(kind, kind === 'usage' || kind === 'limit' ? text : values);
+  const isRound = kind === 'amount' && ROUND_SUM.test(values);
+  const found = isRound ? [values] : valuesFor(kind, kind === 'usage' || kind === 'limit' ? text : values);
   if (found ? found.length === 0 : !canTell(statement, kind)) return null;
 
   const said = wordsIn(text);

@@ -29,7 +29,7 @@ const LEAST_WIDTH = 60;
 /** "Insurance Policy | Page 8" stands between the lines of one list. */
 const PAGE_LINE = /^.{0,40}\bpage \d+(?: of \d+)?\W*$/i;
 const MARK_ALONE = /^(?:[•·●▪■*–—-]|o|\(?(?:\d{1,2}|[a-z]|[ivx]{1,4})[.)])$/;
-const COLUMNS = /(?:(?!\s{2}|\t|\s\|\s).)+/gu;
+const COLUMNS = /(?!\|\s)(?:(?!\s{2}|\t|\s\|\s).)+/gu;
 
 const MONTHS = 'jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec';
 const UNITS =
