@@ -56,7 +56,14 @@ If you lose your keys, we will pay up to £500 for new locks, and a fee of £35 
 We may cancel this policy by sending you seven days’ notice in writing.
 The policyholder may drive any car that is insured with us.
 Your appointment is on:
-3 September 2027 at 10:30`;
+3 September 2027 at 10:30
+Please send your payment at least 7 days before the due date of the premium.
+Your car is also insured while it stands in your private garage.
+Cheques over £20,000 require two signatures.
+This letter confirms that Ada (born 11/03/2017) has joined the 2nd grade.
+Premium for six months  £403.20
+Know what to do if you smell gas.
+If you smell gas, leave the house and call 0800 4471 188.`;
 
 it.each([
   ['Is a puncture covered?', expect.stringContaining('We will not pay for: • Tyres')],
@@ -64,6 +71,13 @@ it.each([
   ['How much is the fee for a claim?', expect.stringContaining('£35')],
   ['When is the appointment?', 'Your appointment is on: 3 September 2027 at 10:30'],
   ['Who may drive the car?', 'The policyholder may drive any car that is insured with us.'],
+  ['Is the garage covered?', null],
+  ['When is the premium due?', null],
+  ['How much is the cheque?', null],
+  ['Can I cancel the policy?', null],
+  ['When did Ada join?', null],
+  ['How much does it cost a month?', null],
+  ['What do I do if I smell gas?', 'If you smell gas, leave the house and call 0800 4471 188.'],
   ['How much is the fuel?', null],
   ['How long is the policy valid?', null],
   ['What is the total?', null],

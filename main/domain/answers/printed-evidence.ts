@@ -78,7 +78,9 @@ export function findPrinted(text: string, { form, captions }: AskedThing): Evide
         rest && !isCurrency
           ? { text: rest, start: part.start + found.length }
           : (next ?? (below?.length === parts.length ? below[column] : undefined));
-      const told = value && readValue(value.text, form);
+      const others = value === next ? parts[column + 2] : rest ? next : undefined;
+      const isOneOfSeveral = form === 'sum' && others && /^[^\p{L}]*\d[.,]\d\d\b/u.test(others.text);
+      const told = value && (isOneOfSeveral ? '' : readValue(value.text, form));
       if (!value || told === undefined) return [];
       const end = value.start + told.length;
       return [
@@ -114,7 +116,7 @@ function captionPattern(captions: readonly string[]): RegExp {
   const known = patterns.get(all);
   if (known) return known;
   const pattern = new RegExp(
-    `^(?:[^/]{2,40} / )?[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])(?: ?/ ?[\\p{L}’' ]{2,40}?(?= ?\\(|$))?(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
+    `^(?:[^/]{2,40} / )?[^\\p{Script=Latin}\\p{N}]*(?:\\d{1,2}[a-d]?\\.? )?(?:(?:your|ihre?|votre|total) )?(?:${all})(?![\\p{L}\\p{N}])\\.?(?: ?/ ?[\\p{L}’' ]{2,40}?(?= ?\\(|$))?(?: ?\\([^)]{1,12}\\)| ?@? ?\\d{1,2}(?:[.,]\\d+)? ?%)?(?: ?[:#=–-]|[ .]*) *`,
     'iu',
   );
   patterns.set(all, pattern);

@@ -18,7 +18,9 @@ const WE = '(?:i|we)';
 export const PRINTED_THINGS: readonly PrintedThing[] = [
   {
     form: 'sum',
-    asks: new RegExp(`^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$|^how much is (?:the|my|this) (?:\\w+ )?(?:bill|invoice)$`),
+    asks: new RegExp(
+      `^how much (?:do|must|should|will) ${WE} (?:still )?(?:have to |need to )?(?:pay|owe)$|^how much is (?:the|my|this) (?:\\w+ )?(?:bill|invoice)$`,
+    ),
     captions: [
       'amount due|total due|total amount due|balance due|amount to pay|amount payable|total payable|net payable|total to pay',
       'your responsibility|patient responsibility|you may owe|you owe|your cost|please pay|pay this amount|amount you owe|zu zahlen|zu zahlender betrag|zu zahlender beitrag|zahlbetrag|rechnungsbetrag',

@@ -21,6 +21,7 @@ const QUESTION = 'where does it say that the place we live in belongs to us';
 let folder: string;
 let vault: VaultOnDisk;
 let search: SearchRankingService;
+let meaningSearch: MeaningSearch;
 const embed = vi.fn();
 const readiness = vi.fn();
 beforeEach(() => {
@@ -45,7 +46,8 @@ beforeEach(() => {
       getActiveProfile: () => ({}),
     },
   };
-  search = new SearchRankingService({ ...services, meaningSearch: new MeaningSearch(services) });
+  meaningSearch = new MeaningSearch(services);
+  search = new SearchRankingService({ ...services, meaningSearch });
 });
 afterEach(() => {
   vault.session.lock();
@@ -106,6 +108,14 @@ test('without a model, or with one that fails, the words find, and the page gets
     semanticError: 'Semantic search is unavailable right now. Your words alone were searched for.',
   });
   expect(warn.mock.calls.join()).toContain('ggml_assert');
+});
+
+test('the model is loaded before the first search, where there is one', async () => {
+  await meaningSearch.prepare();
+  expect(embed).toHaveBeenCalledOnce();
+  readiness.mockReturnValue({ ready: false });
+  await meaningSearch.prepare();
+  expect(embed).toHaveBeenCalledOnce();
 });
 
 test('a question reaches passages by their meaning too', async () => {

@@ -20,6 +20,9 @@ const TOO_SLOW = 'The comparison takes too long.';
 /** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
 const IDLE_MS = 30 * 60_000;
 
+/** A model is loaded with its first text. */
+const ANY_TEXT = 'passport';
+
 export const NOT_CONFIGURED = 'Semantic search is not configured.';
 const SILENT: MeaningLane['meaningDiagnostics'] = {
   semanticUnavailable: false,
@@ -50,11 +53,15 @@ export class MeaningSearch {
     return this.#services.embeddingService.getReadiness().ready;
   }
 
-  /** Opens the vectors before anybody searches: of a large vault that takes seconds. */
+  /** Loads the model and opens the vectors before anybody searches: each takes seconds, and the first search would wait. */
   async prepare(): Promise<void> {
     if (!this.isReady) return;
-    const model = this.#services.embeddingService.getModelSignature();
-    await this.#withVaultKey((vaultKey) => this.#thread.run('prepare', { model, vaultKey }));
+    const { embeddingService } = this.#services;
+    const model = embeddingService.getModelSignature();
+    await Promise.all([
+      embeddingService.embed(ANY_TEXT, { task: 'query' }),
+      this.#withVaultKey((vaultKey) => this.#thread.run('prepare', { model, vaultKey })),
+    ]);
   }
 
   /** For a search by words, which goes on without it. Never rejects. */
