@@ -37,6 +37,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
   [/\b(?:kind|sort) of\b/g, ' type of '],
+  [/\bget (?:my |our |the )?money back\b/g, ' refund '],
   [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
   [/\bcredit limit\b/g, 'creditlimit'],
   [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],

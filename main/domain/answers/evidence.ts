@@ -9,7 +9,7 @@ import {
   wordsIn,
 } from './own-words.ts';
 import { inRow } from './row-evidence.ts';
-import { inSentence } from './sentence-evidence.ts';
+import { inSentence, isPlainRule } from './sentence-evidence.ts';
 import { type Statement, statementsOf } from './statements.ts';
 import { LIST_MARK } from './text-blocks.ts';
 
@@ -129,9 +129,10 @@ function ownOf(statement: Statement, asked: AskedQuestion, known: readonly strin
   const isOfList = isItem || !IS_COVERED.test(statement.text);
   if (asked.kind === 'cover' && isOfList && IS_COVERED.test(statement.intro))
     return inCoveredList(statement, asked);
-  // "GOODS SOLD ARE NOT RETURNABLE"
-  const isRule = asked.kind === 'permission' && /\b(?:is|are) not \p{L}+able\b/iu.test(statement.text);
-  const own = statement.form === 'part' && !isRule ? null : inSentence(statement, asked, known);
+  const own =
+    statement.form === 'part' && !isPlainRule(statement.text, asked.kind)
+      ? null
+      : inSentence(statement, asked, known);
   // What stands in a list of exclusions says the contrary without their heading.
   return own && isItem && IS_NOT.test(statement.intro) ? { ...own, text: withIntro(statement) } : own;
 }

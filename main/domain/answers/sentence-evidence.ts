@@ -123,7 +123,8 @@ export function inSentence(
     best = found;
   }
   // One word alone, with nothing that would answer beside it, says nothing.
-  if (best.length === 0 || (best.length === 1 && IN_MANY_WORDS.has(kind))) return null;
+  if (best.length === 0 || (best.length === 1 && IN_MANY_WORDS.has(kind) && !isPlainRule(text, kind)))
+    return null;
   const [first] = words;
   if (words.length === 1 && first && isTooLittle(text, first, kind)) return null;
   const isTold = (word: AskedWord) => !known.some((one) => isMeant(word, one)) && isExplained(text, word);
@@ -216,6 +217,10 @@ function isTimeOf(words: readonly AskedWord[], value: string, text: string, from
   const [, ...near] = /^ (?:the |your |its )?(\p{L}+)(?: (\p{L}+))?/u.exec(after) ?? [];
   return near.some((one) => one && words.some((word) => isMeant(word, one)));
 }
+
+/** "GOODS SOLD ARE NOT RETURNABLE" */
+export const isPlainRule = (text: string, kind: AnswerKind): boolean =>
+  kind === 'permission' && /\b(?:is|are) not \p{L}+able\b/iu.test(text);
 
 const ANYBODY_PAYS = /^(?:pay|paid|owe|start|begin|end|stop)$/;
 const ADDRESSED = /\b(?:you|your|please)\b|^pay\b/i;
