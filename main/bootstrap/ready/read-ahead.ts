@@ -1,4 +1,4 @@
-import { fstat, open, read } from 'node:fs';
+import { close, fstat, open, read } from 'node:fs';
 import { freemem } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
@@ -11,6 +11,7 @@ const FIRST_SCREEN_MS = 3_000;
 const openFile = promisify(open);
 const statOf = promisify(fstat);
 const readBlock = promisify(read);
+const closeFile = promisify(close);
 
 /**
  * Brings the database from the disk into the computer's memory while the person types their password. The first screen
@@ -31,12 +32,21 @@ export function readAhead({ appPaths, authService }: Services): void {
 }
 
 /**
- * Leaves a file alone that would push other programs out of the memory. What it opens is closed by the end of the process:
- * earlier, the system would take back every lock that this process has on the file, and others would no longer know that
- * the database is in use.
+ * What it opens is closed by the end of the process: earlier, the system would take back every lock that this process has
+ * on the file, and others would no longer know that the database is in use. Windows takes back no others, and there a
+ * restore could not exchange the vault's folder while a file in it is open.
  */
 async function readFile(path: string, beforeBlock: () => Promise<void>): Promise<void> {
   const file = await openFile(path, 'r');
+  try {
+    await readBlocks(file, beforeBlock);
+  } finally {
+    if (process.platform === 'win32') await closeFile(file);
+  }
+}
+
+/** Leaves a file alone that would push other programs out of the memory. */
+async function readBlocks(file: number, beforeBlock: () => Promise<void>): Promise<void> {
   const { size } = await statOf(file);
   if (size > freemem() / 2) return;
   const block = Buffer.allocUnsafe(Math.min(BLOCK_BYTES, size));

@@ -1,5 +1,6 @@
 import { copyFileSync, existsSync, linkSync, mkdirSync, readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { copyDatabaseFile } from '../../store/db/copy-database-file.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
 import { AuthRecordFile } from '../auth/auth-record-file.ts';
 import { isUnfinishedBody } from '../document-bodies/body-files.ts';
@@ -30,8 +31,7 @@ export function takeInventory(
   };
   mendAuthRecord(join(root, AUTH_RECORD));
   for (const path of [AUTH_RECORD, ...SETTINGS_FILES]) freeze(path);
-  const hold = linkDatabase(root, frozenFolder, holdDatabaseFile);
-  if (!hold) for (const path of [DATABASE, DATABASE_LOG]) freeze(path);
+  const hold = freezeDatabase(root, frozenFolder, holdDatabaseFile);
 
   const bodies: Inventory['bodies'] = {};
   for (const folder of BODY_FOLDERS)
@@ -39,19 +39,32 @@ export function takeInventory(
   return { inventory: { frozenFolder, bodies }, hold };
 }
 
-/** A second name takes no time, however large the database is. Null when it has to be copied. */
-function linkDatabase(
+/**
+ * A second name takes no time, however large the database is, but the file must then be held until it has been read. Null
+ * when it was copied, as for a drive that knows no second names.
+ */
+function freezeDatabase(
   root: string,
   frozenFolder: string,
   holdDatabaseFile: () => DatabaseFileHold | null,
 ): DatabaseFileHold | null {
   const hold = holdDatabaseFile();
+  if (hold && isLinked(join(root, DATABASE), join(frozenFolder, DATABASE))) return hold;
   try {
-    if (hold) linkSync(join(root, DATABASE), join(frozenFolder, DATABASE));
-    return hold;
-  } catch {
+    for (const path of [DATABASE, DATABASE_LOG])
+      if (existsSync(join(root, path))) copyDatabaseFile(join(root, path), join(frozenFolder, path));
+  } finally {
     hold?.release();
-    return null;
+  }
+  return null;
+}
+
+function isLinked(path: string, secondPath: string): boolean {
+  try {
+    linkSync(path, secondPath);
+    return true;
+  } catch {
+    return false;
   }
 }
 
