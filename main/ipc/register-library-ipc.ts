@@ -80,7 +80,7 @@ export const registerLibraryIpc = defineRegistrar(
     'vault:get-library-overview': () => store.getLibraryOverview(),
     'vault:list-documents-page': (_event, options) =>
       vaultService.listDocumentsPage(membersOf(options) as DocumentPageOptions),
-    'vault:list-document-facets': () => store.listDocumentFacets(),
+    'vault:list-document-facets': () => store.loadDocumentFacets(),
     'vault:list-document-field-options': () => store.listDocumentFieldOptions(),
     'vault:list-trash': (_event, limit) => store.listTrash(countOf(limit)),
     'vault:list-recently-opened': (_event, limit) => store.listRecentlyOpened(countOf(limit)),

@@ -44,6 +44,14 @@ export class DocumentFacetService {
     this.#db = db;
   }
 
+  /** Brings one kind after the other into memory, from which `listFacetGroups` then answers at once. */
+  *readAhead(): Generator<string> {
+    for (const kind of Object.keys(KINDS)) {
+      this.#valuesOf(kind as FacetKind);
+      yield kind;
+    }
+  }
+
   listFacetGroups(): FacetIndex {
     return facetIndexOf((kind) =>
       this.#valuesOf(kind).flatMap(({ stored, count }) => {

@@ -215,24 +215,24 @@ export class ReminderRepository {
   }
 
   #withDocuments(rows: readonly AlertRow[]): AlertItem[] {
-    const documents = listedDocumentsById(
-      this.#db,
-      rows.map(({ id }) => id),
-    );
+    const ids = rows.map(({ id }) => id);
+    const documents = listedDocumentsById(this.#db, ids);
+    const paymentDates = this.#paymentDatesOf(ids);
     return rows.flatMap((row) => {
       const document = documents.get(row.id);
-      return document ? [{ ...toAlertItem(document, row), isPaymentDue: this.#isPaymentDue(row) }] : [];
+      const isPaymentDue = paymentDates.has(`${row.id} ${row.alert_date}`);
+      return document ? [toAlertItem(document, row, isPaymentDue)] : [];
     });
   }
 
-  #isPaymentDue({ id, alert_date }: AlertRow): boolean {
-    return (
-      this.#db.get(
-        "SELECT 1 FROM document_facts WHERE document_id = ? AND fact_key = 'payment_due_date' AND value = ?",
-        id,
-        alert_date,
-      ) !== undefined
+  /** The last days to pay that their texts name, each behind the document's id. */
+  #paymentDatesOf(ids: readonly string[]): ReadonlySet<string> {
+    const facts = this.#db.all<{ named: string }>(
+      `SELECT document_id || ' ' || value AS named FROM document_facts
+       WHERE document_id IN (SELECT value FROM json_each(?)) AND fact_key = 'payment_due_date'`,
+      JSON.stringify(ids),
     );
+    return new Set(facts.map(({ named }) => named));
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
@@ -259,14 +259,15 @@ export class ReminderRepository {
   }
 }
 
-function toAlertItem(document: DocumentListRecord, row: AlertRow): Omit<AlertItem, 'isPaymentDue'> {
-  return {
-    ...document,
+/** Of hundreds at once: the document's own record, which nobody else has, becomes the item. */
+function toAlertItem(document: DocumentListRecord, row: AlertRow, isPaymentDue: boolean): AlertItem {
+  return Object.assign(document, {
     reminderAction: row.action,
     reminderSnoozeUntil: row.snooze_until,
     alertDate: row.alert_date,
     dateKind: alertDateKind(document, row.alert_date) ?? 'expiry',
-  };
+    isPaymentDue,
+  });
 }
 
 const compareText = (a: string, b: string) => (a < b ? -1 : Number(a > b));

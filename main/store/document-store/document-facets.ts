@@ -1,17 +1,26 @@
 import { buildFacetIndex, type FacetIndex } from '@korvano/shared/filters/document-facets.ts';
+import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 export interface DocumentFacets {
   /** The people, types, categories, providers and tags of the vault, for its filter menus. Empty while it is closed. */
   listDocumentFacets(): FacetIndex;
+  /** The same for the window, which the main process serves meanwhile. */
+  loadDocumentFacets(): Promise<FacetIndex>;
   /** The live documents of one group, or of any of several whose keys are joined by commas. */
   listDocumentIdsForFacet(kind: string, keys: string): string[];
 }
 
 export function documentFacets(store: VaultDatabase): DocumentFacets {
+  const listDocumentFacets = () =>
+    store.isOpen ? store.repositories.facets.listFacetGroups() : buildFacetIndex([]);
   return {
-    listDocumentFacets: () =>
-      store.isOpen ? store.repositories.facets.listFacetGroups() : buildFacetIndex([]),
+    listDocumentFacets,
+
+    async loadDocumentFacets() {
+      if (store.isOpen) await gatherInTurns(store.repositories.facets.readAhead());
+      return listDocumentFacets();
+    },
 
     listDocumentIdsForFacet(kind, keys) {
       const { facets } = store.repositories;

@@ -98,6 +98,10 @@ CREATE INDEX IF NOT EXISTS idx_search_records_kind ON search_records(version, ki
 CREATE INDEX IF NOT EXISTS idx_audit_log_entity ON audit_log(entity_id, id DESC);
 CREATE INDEX IF NOT EXISTS idx_organization_events_document ON organization_events(document_id);
 
+-- The tags that filter menus count.
+CREATE INDEX IF NOT EXISTS idx_document_labels_shown ON document_labels(label_name, document_id, status)
+  WHERE status IN ('accepted', 'active');
+
 -- How many documents each collection shows. What a collection holds is found by the table's own index.
 DROP INDEX IF EXISTS idx_collection_memberships_collection;
 CREATE INDEX IF NOT EXISTS idx_collection_memberships_shown ON collection_memberships(collection_id, source)
