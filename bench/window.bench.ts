@@ -17,7 +17,7 @@ const LONGEST_PAUSE_MS = 50;
 const MOST_GROWTH = 2;
 
 /** A document that is there with its name, not only a place for one. */
-const SHOWN = '.library [role="gridcell"]:not([aria-busy="true"])';
+const SHOWN = '.library [role="grid"]:not([aria-busy="true"]) [role="gridcell"]:not([aria-busy="true"])';
 
 interface Step {
   readonly name: string;
@@ -84,7 +84,7 @@ const STEPS: readonly Step[] = [
       await box.fill('insurance');
       const waiting = await application.waitAfter(
         () => box.press('Enter'),
-        '.searchResults [role="gridcell"]',
+        '.searchResults [role="grid"]:not([aria-busy="true"]) [role="gridcell"]',
       );
       return { ...waiting, ms: Math.max(waiting.ms - answerMs, 0) };
     },

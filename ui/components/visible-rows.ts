@@ -5,6 +5,8 @@ export interface VisibleRows {
   readonly first: number;
   readonly last: number;
   readonly columns: number;
+  /** Until the grid has been measured, right after its first drawing. */
+  readonly isSupposed?: boolean;
 }
 
 interface Measures {
@@ -15,12 +17,12 @@ interface Measures {
 
 /** Rows that are drawn before they come into sight. */
 const SPARE_ROWS = 3;
-/** For the first drawing, and where nothing can be measured. */
+/** For the first drawing. */
 const SUPPOSED_HEIGHT = 900;
 
 /**
  * What was in sight of the last grid with items of a size, which the next one most likely has too. To measure a grid at
- * once would lay the whole page out in the middle of drawing it, and again for what follows from the measures.
+ * once would lay the whole page out in the middle of drawing it: its observer tells of it when it is laid out anyway.
  */
 const lastInSight = new Map<string, VisibleRows>();
 
@@ -32,7 +34,13 @@ export function useVisibleRows(
   const stride = itemHeight + gap;
   const size = `${itemWidth} × ${stride}`;
   const [visible, setVisible] = useState<VisibleRows>(
-    () => lastInSight.get(size) ?? { first: 0, last: Math.ceil(SUPPOSED_HEIGHT / stride), columns: 1 },
+    () =>
+      lastInSight.get(size) ?? {
+        first: 0,
+        last: Math.ceil(SUPPOSED_HEIGHT / stride),
+        columns: 1,
+        isSupposed: true,
+      },
   );
 
   useLayoutEffect(() => {
@@ -70,7 +78,6 @@ export function useVisibleRows(
       return found;
     };
     observer.observe(grid);
-    if (!lastInSight.has(size)) measure();
     return () => {
       observer.disconnect();
       scroller?.removeEventListener('scroll', measure);
@@ -82,12 +89,17 @@ export function useVisibleRows(
 
 function covers(drawn: VisibleRows, wanted: VisibleRows): boolean {
   return (
-    drawn.columns === wanted.columns && drawn.first <= Math.max(wanted.first, 0) && drawn.last >= wanted.last
+    !drawn.isSupposed &&
+    drawn.columns === wanted.columns &&
+    drawn.first <= Math.max(wanted.first, 0) &&
+    drawn.last >= wanted.last
   );
 }
 
 function areSame(one: VisibleRows, other: VisibleRows): boolean {
-  return one.first === other.first && one.last === other.last && one.columns === other.columns;
+  return (
+    !one.isSupposed && one.first === other.first && one.last === other.last && one.columns === other.columns
+  );
 }
 
 /** The element whose scrolling moves the given one. */

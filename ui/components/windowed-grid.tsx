@@ -63,7 +63,7 @@ export function WindowedGrid<Item>({
   ...rest
 }: WindowedGridProps<Item>) {
   const gridRef = useRef<HTMLDivElement>(null);
-  const { first, last, columns } = useVisibleRows(gridRef, { itemHeight, itemWidth, gap });
+  const { first, last, columns, isSupposed } = useVisibleRows(gridRef, { itemHeight, itemWidth, gap });
   const [returnedTo] = useState(() =>
     initialFocus ? items.findIndex((item) => item && itemKey(item) === initialFocus) : -1,
   );
@@ -126,6 +126,7 @@ export function WindowedGrid<Item>({
       role="grid"
       aria-label={label}
       aria-rowcount={rowCount}
+      aria-busy={isSupposed}
       className={classNames('kvWindowedGrid', className)}
       style={{ ...style, height: Math.max(rowCount * (itemHeight + gap) - gap, 0) }}
       onFocus={handleFocus}

@@ -25,10 +25,9 @@ export function useScrollMemory(): void {
       if (!isThere && isGrowing) frame = requestAnimationFrame(restore);
     };
     const remember = () => positions.set(key, scroller.scrollTop);
-    // A page that only gets another address stays where it is, and is found there again.
-    if (isSamePage) remember();
-    // Where a page is scrolled to can't be said before it is laid out: that is the next frame's work, before it is seen.
-    else frame = requestAnimationFrame(restore);
+    // Where a page is scrolled to can't be said before it is laid out: that is the next frame's work, before it is seen. One
+    // that only gets another address stays where it is, and is found there again.
+    frame = requestAnimationFrame(isSamePage ? remember : restore);
     const giveUp = () => cancelAnimationFrame(frame);
     scroller.addEventListener('scroll', remember, { passive: true });
     scroller.addEventListener('wheel', giveUp, { passive: true });
