@@ -10,7 +10,7 @@ import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 import { OpenApplication, type Waiting } from './window/open-application.ts';
 
-const VAULTS = process.env.KORVANO_BENCH_VAULTS?.split(',').map(Number) ?? [100, 5_000, 50_000];
+const VAULTS = [100, 5_000, 50_000];
 /** A block of this length is a frame that a person sees missing. */
 const LONGEST_PAUSE_MS = 50;
 /** More time than in the smallest vault, in any larger one. */
@@ -137,6 +137,12 @@ function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchR
     waitings.map((one) => pick(one).toFixed(0)).join(' → ');
   const [small, ...larger] = waitings.map(({ ms }) => ms);
   const pauses = waitings.flatMap(({ mainPauseMs, pagePauseMs }) => [mainPauseMs, pagePauseMs]);
+  const growth: BenchResult = {
+    name: `${name}: large vault / small one`,
+    // Differences within a few frames are chance.
+    ratio: Math.max(...larger) / Math.max(small ?? 0, 50),
+    limit: MOST_GROWTH,
+  };
   return [
     {
       name: `${name} / ${goalMs} ms`,
@@ -144,12 +150,7 @@ function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchR
       limit: 1,
       note: `${listed(({ ms }) => ms)} ms`,
     },
-    {
-      name: `${name}: large vault / small one`,
-      // Differences within a few frames are chance.
-      ratio: Math.max(...larger) / Math.max(small ?? 0, 50),
-      limit: MOST_GROWTH,
-    },
+    ...(larger.length > 0 ? [growth] : []),
     {
       name: `${name}: longest pause / ${LONGEST_PAUSE_MS} ms`,
       ratio: Math.max(...pauses) / LONGEST_PAUSE_MS,

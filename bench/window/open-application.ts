@@ -19,6 +19,7 @@ export interface Waiting {
 const AFTERMATH_MS = 1_000;
 /** Nothing that a person waits for is given up while it may still come. */
 const LONGEST_WAIT_MS = 180_000;
+const PAGE_TRACES = ['devtools.timeline', 'disabled-by-default-v8.cpu_profiler', 'toplevel', 'v8'];
 const STARTING_EVENTS = ['click', 'keydown', 'drop'];
 
 /** The built application with its window, over a data folder that it changes. */
@@ -36,6 +37,7 @@ export class OpenApplication {
   static async start(dataFolder: string, environment: NodeJS.ProcessEnv = {}): Promise<OpenApplication> {
     const address = join(dataFolder, 'automation-address');
     const pauses = resolve(dataFolder, 'pauses');
+    // What `explain-pauses.mjs` reads, for whoever looks for a cause: writing it down takes time itself.
     const traces = process.env.KORVANO_BENCH_TRACES;
     for (const path of [address, pauses]) rmSync(path, { force: true });
     const { DISPLAY: _x, WAYLAND_DISPLAY: _wayland, ...own } = process.env;
@@ -62,23 +64,11 @@ export class OpenApplication {
     const ended = once(application, 'exit');
     const page = await joinPage(address);
     page.setDefaultTimeout(LONGEST_WAIT_MS);
-    const browser = page.context().browser();
-    if (traces)
-      await browser?.startTracing(page, {
-        path: `${traces}/page.json`,
-        categories: [
-          'devtools.timeline',
-          'disabled-by-default-v8.cpu_profiler',
-          'toplevel',
-          'v8',
-          'blink.user_timing',
-        ],
-      });
+    const browser = traces ? page.context().browser() : null;
+    await browser?.startTracing(page, { path: `${traces}/page.json`, categories: PAGE_TRACES });
     return new OpenApplication(page, pauses, async () => {
-      if (traces) {
-        await browser?.stopTracing();
-        copyFileSync(pauses, `${traces}/pauses`);
-      }
+      await browser?.stopTracing();
+      if (traces) copyFileSync(pauses, `${traces}/pauses`);
       application.kill('SIGTERM');
       await ended;
     });

@@ -5,7 +5,7 @@ const lastWidths = new Map<string, number>();
 
 /**
  * An element's width in pixels, which changes with the window; 0 until it is measured. Under its name the width is
- * remembered for the next time that the element is shown, since to measure it at once lays the whole page out early.
+ * remembered for the next time that the element is shown: it is measured when the page is laid out, after its drawing.
  */
 export function useWidth(reference: RefObject<HTMLElement | null>, name: string): number {
   const [width, setWidth] = useState(() => lastWidths.get(name) ?? 0);
@@ -16,10 +16,13 @@ export function useWidth(reference: RefObject<HTMLElement | null>, name: string)
       lastWidths.set(name, element.clientWidth);
       setWidth(element.clientWidth);
     };
-    if (!lastWidths.get(name)) measure();
+    const frame = lastWidths.get(name) ? 0 : requestAnimationFrame(measure);
     const observer = new ResizeObserver(measure);
     observer.observe(element);
-    return () => observer.disconnect();
+    return () => {
+      cancelAnimationFrame(frame);
+      observer.disconnect();
+    };
   }, [reference, name]);
   return width;
 }

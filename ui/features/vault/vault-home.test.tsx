@@ -1,4 +1,4 @@
-import { act, render, screen, within } from '@testing-library/react';
+import { act, render, screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
@@ -19,5 +19,5 @@ test('what was opened last fills its row also when the documents come after the 
   await act(async () => render(<App />));
   await act(async () => answer(opened));
   const row = await screen.findByRole('region', { name: 'Recently opened' });
-  expect(within(row).getAllByRole('link')).toHaveLength(3);
+  await waitFor(() => expect(within(row).getAllByRole('link')).toHaveLength(3));
 });

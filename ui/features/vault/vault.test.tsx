@@ -55,7 +55,7 @@ test('a document goes to Trash after a question, and comes back', async () => {
   await waitFor(() => expect(document.activeElement).toBe(cell('b.pdf')));
   await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
   await screen.findByText('Restored "a.pdf".');
-  expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
+  await waitFor(() => expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']));
 });
 
 test('taking back is offered beside its own message alone', async () => {

@@ -172,9 +172,9 @@ export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart):
     const read = () => {
       const documents = libraryLists.documentsOf(part);
       const show = () => setAnswer({ part, documents });
-      // A whole screen of documents takes time to draw, in which the person may already do something else. What they added
-      // or took away is seen at once.
-      if (documents && (shown === 0 || documents.length === shown)) startTransition(show);
+      // A whole screen of documents takes time to draw, in which the person may already do something else. What they took
+      // away is gone at once.
+      if (documents && documents.length >= shown) startTransition(show);
       else show();
       shown = documents?.length ?? 0;
     };
