@@ -28,7 +28,12 @@ const pictureOf = (item: ReminderItem, { isPrivacyBlurEnabled }: RowPresenter['a
   );
 
 /** A document or a payment card that ends. */
-export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
+export function ExpiryAlertRow({
+  item,
+  keepFocus,
+  state,
+  actions,
+}: RowPresenter & { item: ReminderItem; keepFocus: (id: string) => void }) {
   const row = useRef<HTMLDivElement>(null);
   const isFocused = item.id === state.focusedId;
   useEffect(() => {
@@ -38,6 +43,7 @@ export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: 
   return (
     <ListRow
       ref={row}
+      data-removable={item.id}
       leading={pictureOf(item, actions)}
       title={item.originalName}
       detail={describeAlert(item)}
@@ -55,7 +61,10 @@ export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: 
             items={SNOOZE_DAYS.map((days) => ({
               id: String(days),
               label: `For ${days} days`,
-              onAction: () => void actions.handleSnooze(item, days),
+              onAction: () => {
+                keepFocus(item.id);
+                void actions.handleSnooze(item, days);
+              },
             }))}
           />
           <TileMenu
@@ -75,7 +84,10 @@ export function ExpiryAlertRow({ item, state, actions }: RowPresenter & { item: 
                     label: 'Archive Alert',
                     icon: 'archive',
                     isDisabled: isBusy,
-                    onAction: () => void actions.handleAck(item),
+                    onAction: () => {
+                      keepFocus(item.id);
+                      void actions.handleAck(item);
+                    },
                   },
                 ],
               },

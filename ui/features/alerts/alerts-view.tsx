@@ -1,10 +1,12 @@
 import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
+import { useRef } from 'react';
 import { Button } from '../../components/button.tsx';
 import { EmptyState } from '../../components/empty-state.tsx';
 import { Notice } from '../../components/notice.tsx';
 import { Page } from '../../components/page.tsx';
 import { StatStrip } from '../../components/stat-strip.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
+import { useFocusAfterRemoval } from '../../components/use-focus-after-removal.ts';
 import { formatCount } from '../shared/formats.ts';
 import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
 import type { AlertsPresenter } from './use-alerts.ts';
@@ -21,6 +23,12 @@ export function AlertsView(presenter: AlertsPresenter) {
 function AlertsBody(presenter: AlertsPresenter) {
   const { state, vm, actions } = presenter;
   const { lists, groups } = vm;
+  const list = useRef<HTMLDivElement>(null);
+  const keepFocus = useFocusAfterRemoval(
+    list,
+    lists?.upcoming.map(({ id }) => id),
+    '.kvRowOpen',
+  );
   if (!lists)
     return state.error ? (
       <EmptyState
@@ -56,15 +64,17 @@ function AlertsBody(presenter: AlertsPresenter) {
           Only {formatCount(LIST_LIMIT)} are shown. Archive what is done to see the rest.
         </Notice>
       ) : null}
-      {groups.map(({ id, title, items }) =>
-        items.length > 0 ? (
-          <SurfaceSection key={id} title={title} headingLevel={2} rows>
-            {items.map((item) => (
-              <ExpiryAlertRow key={item.id} item={item} {...presenter} />
-            ))}
-          </SurfaceSection>
-        ) : null,
-      )}
+      <div ref={list} className="alertGroups">
+        {groups.map(({ id, title, items }) =>
+          items.length > 0 ? (
+            <SurfaceSection key={id} title={title} headingLevel={2} rows>
+              {items.map((item) => (
+                <ExpiryAlertRow key={item.id} item={item} keepFocus={keepFocus} {...presenter} />
+              ))}
+            </SurfaceSection>
+          ) : null,
+        )}
+      </div>
       {scheduled.length > 0 ? (
         <SurfaceSection title="Your reminders" headingLevel={2} rows>
           {scheduled.map((reminder) => (

@@ -1,7 +1,7 @@
 import '../../../components/tones.css';
 import './notifications.css';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
-import { useEffect, useId, useRef } from 'react';
+import { useId, useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { FilterTabs } from '../../../components/filter-tabs.tsx';
@@ -9,6 +9,7 @@ import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { PopupPanel } from '../../../components/popup-panel.tsx';
 import { toneOf } from '../../../components/tones.ts';
+import { useFocusAfterRemoval } from '../../../components/use-focus-after-removal.ts';
 import { formatCount, formatDate } from '../../shared/formats.ts';
 import { describeAge } from './notification-age.ts';
 import {
@@ -45,7 +46,11 @@ export function NotificationCenterPanel({
   onViewProcessing,
 }: NotificationCenterPanelProps) {
   const list = useRef<HTMLDivElement>(null);
-  const keepFocus = useFocusAfterDismissal(list, notifications);
+  const keepFocus = useFocusAfterRemoval(
+    list,
+    notifications?.map(({ id }) => id),
+    '.kvIconButton',
+  );
   const filters = notificationFilters(notifications ?? [], notificationFilter);
   const groups = groupNotifications(notifications ?? [], notificationFilter);
   // A single kind needs no filter.
@@ -164,7 +169,7 @@ function Item({
   return (
     <article
       className="notificationItem"
-      data-notification={id}
+      data-removable={id}
       data-category={category}
       data-tone={toneOf(severity, 'info')}
       data-unread={readAt ? undefined : true}
@@ -183,26 +188,6 @@ function Item({
       <IconButton icon="close" size="sm" label={`Dismiss ${title}`} onClick={onDismiss} />
     </article>
   );
-}
-
-/** Whoever dismisses one after the other with the keyboard finds the next one in its place. */
-function useFocusAfterDismissal(
-  list: React.RefObject<HTMLElement | null>,
-  notifications: readonly Notification[] | null,
-) {
-  const dismissed = useRef<{ readonly id: string; readonly position: number } | null>(null);
-  const items = () => [...(list.current?.querySelectorAll<HTMLElement>('[data-notification]') ?? [])];
-  useEffect(() => {
-    const gone = dismissed.current;
-    if (!gone || notifications?.some(({ id }) => id === gone.id)) return;
-    dismissed.current = null;
-    const left = items();
-    const next = left[Math.min(gone.position, left.length - 1)];
-    (next?.querySelector<HTMLElement>('.kvIconButton') ?? list.current)?.focus();
-  });
-  return (id: string) => {
-    dismissed.current = { id, position: items().findIndex((item) => item.dataset['notification'] === id) };
-  };
 }
 
 /** The date at the end of what is told of a document stands there as people write it. */
