@@ -108,8 +108,8 @@ export const registerCredentialsIpc = defineRegistrar(
       work(credentialKeyOf(stepUpService));
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
     /** Nobody is reminded any more of a card that has gone or got another date. */
-    const followCards = <Answer>(answer: Answer): Answer => {
-      reminderService.settleNotices();
+    const followCard = <Answer extends { readonly id: string }>(answer: Answer): Answer => {
+      reminderService.settleNoticesOf(answer.id);
       reminderNotifier.runEmailAlerts();
       return answer;
     };
@@ -127,7 +127,7 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:create': (_event, payload) =>
         withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
       'credentials:update': (_event, id, payload) =>
-        followCards(
+        followCard(
           withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
         ),
       'credentials:clone': (_event, id) => withKey((key) => vault.cloneEntry(idOf(id), key)),
@@ -139,7 +139,7 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:find-draft': () => drafts.find(),
       // Who may not open the stored secrets sees no typed ones either.
       'credentials:read-draft': (_event, id) => withKey(() => drafts.read(idOf(id))),
-      'credentials:delete': (_event, id) => followCards(vault.deleteEntry(idOf(id))),
+      'credentials:delete': (_event, id) => followCard(vault.deleteEntry(idOf(id))),
       'credentials:restore': (_event, id) => vault.restoreEntry(idOf(id)),
       'credentials:purge': (_event, id) => {
         stepUpService.assert('sensitive');

@@ -67,7 +67,7 @@ function start(): void {
   const window = () => ({
     mainWindow: { send: (...message: unknown[]) => sent.push(message) },
     applicationMenu: { setVaultUnlocked: (isUnlocked: boolean) => menu.push(isUnlocked) },
-    reminderService: { settleNotices: () => {} },
+    reminderService: { settleNoticesOf: () => {} },
     reminderNotifier: { runEmailAlerts: () => {} },
   });
   services = createServices(foundation, [

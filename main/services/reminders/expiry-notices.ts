@@ -12,23 +12,37 @@ const MOST_NOTICES = 200;
  * a later one tells of the same date. The others get the name that the document has now.
  */
 export function settleExpiryNotices(services: ReminderServices, upcoming: readonly ReminderItem[]): void {
-  const { notificationService } = services;
+  const items = new Map(upcoming.map((item) => [keyOf(item.id, item.alertDate), item]));
   const told = new Set<string>();
+  for (const { notice, id, date } of openNotices(services)) {
+    const key = keyOf(id, date);
+    const item = items.get(key);
+    // What is no more among the upcoming may be put aside for some days only.
+    if (told.has(key) || !(item || isStillAhead(services, id, date)))
+      services.notificationService?.dismiss(notice.id);
+    else if (item) services.notificationService?.reword(notice, wordsFor(notice, item));
+    told.add(key);
+  }
+}
+
+/** The same at once for a single document or card, whose date was changed or dealt with just now. */
+export function settleNoticesOf(services: ReminderServices, settledId: string): void {
+  for (const { notice, id, date } of openNotices(services))
+    if (id === settledId && !isStillAhead(services, id, date))
+      services.notificationService?.dismiss(notice.id);
+}
+
+const keyOf = (id: string, date: string): string => `${id} ${date}`;
+
+/** The newest first. */
+function openNotices({ notificationService }: ReminderServices) {
   const notices =
     notificationService?.listNotifications({ types: ['expiry_reminder'], limit: MOST_NOTICES }) ?? [];
-  for (const notice of notices) {
+  return notices.flatMap((notice) => {
     const { documentId: id, payload } = notice;
     const date = payload['expiryDate'];
-    if (!id || typeof date !== 'string') continue;
-    const isToldLater = told.has(`${id} ${date}`);
-    told.add(`${id} ${date}`);
-    if (isToldLater || !isStillAhead(services, id, date)) {
-      notificationService?.dismiss(notice.id);
-      continue;
-    }
-    const item = upcoming.find((each) => each.id === id && each.alertDate === date);
-    if (item) notificationService?.reword(notice, wordsFor(notice, item));
-  }
+    return id && typeof date === 'string' ? [{ notice, id, date }] : [];
+  });
 }
 
 /** As it would be raised today for the day on which it was. */

@@ -15,7 +15,7 @@ import type { NotificationService } from '../../notifications/notification-servi
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
-import { settleExpiryNotices } from './expiry-notices.ts';
+import { settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
 
 export interface ReminderServices {
   readonly documentStoreService: Pick<
@@ -124,14 +124,14 @@ export class ReminderService {
     settleExpiryNotices(this.#services, upcoming);
   }
 
-  /** What was told of dates that no longer hold is taken back at once. */
-  settleNotices(): void {
-    settleExpiryNotices(this.#services, []);
+  /** What was told of a date that no longer holds is taken back at once. */
+  settleNoticesOf(id: string): void {
+    settleNoticesOf(this.#services, id);
   }
 
   ack(id: string): ReminderActionResult {
     const result = this.#services.documentStoreService.ackReminder(id, this.resolveHint(id));
-    this.settleNotices();
+    this.settleNoticesOf(id);
     return result;
   }
 
