@@ -59,7 +59,7 @@ function isStillAhead(
   date: string,
 ): boolean {
   if (store.getReminderAction(id, date)?.action === 'ack') return false;
-  const document = store.getDocument(id);
+  const document = store.getListedDocument(id);
   if (document) return effectiveAlertDate(document) === date;
   if (!cards) return true;
   try {

@@ -115,6 +115,8 @@ async function readFile(
   try {
     assertMayGoOn(context, documentId);
     beginStage(context, run);
+    // To start a process holds up the main process for as long as all of this.
+    await serveOthers(context, documentId);
     context.metadataExtractionService.prepare?.();
     const reading = await context.documentProcessingService.process({
       extension,

@@ -53,6 +53,7 @@ export async function storeMetadata(
   const stored = store.withoutIndexing(() => store.db.transaction(write));
   await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId);
+  await serveOthers(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
