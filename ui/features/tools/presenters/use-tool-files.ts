@@ -4,6 +4,7 @@ import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
 import { useCallback, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
 
 /** A file that a tool is to work on. */
 export interface StageFile {
@@ -37,7 +38,10 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
   const inspect = useCallback(async ({ key, input, name, sizeBytes }: StageFile) => {
     const facts = await getBridge()
       .documentOps.inspectInput({ input })
-      .catch((): InspectedInput => ({ ...UNREADABLE, name, sizeBytes }));
+      .catch((failure: unknown): InspectedInput => {
+        setError(toUserMessage(failure, `"${name}" cannot be read.`));
+        return { ...UNREADABLE, name, sizeBytes };
+      });
     const seen = { facts, name: facts.name, sizeBytes: facts.sizeBytes };
     setFiles((shown) => shown.map((one) => (one.key === key ? { ...one, ...seen } : one)));
   }, []);
