@@ -95,7 +95,7 @@ test('what is thrown away comes back to its place, and is gone for good only aft
   await question.getByRole('button', { name: 'Delete All' }).click();
   await page.getByText('Trash is empty').waitFor();
   await page.getByRole('link', { name: 'Documents' }).click();
-  await page.getByText('1 documents').waitFor();
+  await page.getByLabel('Vault summary').getByText('1 document', { exact: true }).waitFor();
 });
 
 test('the keyboard alone goes on where a document was, and where a bar or a dialog was opened', async () => {
