@@ -48,7 +48,7 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('link', { name: 'Home', exact: true }).click();
   await page.getByRole('heading', { name: 'Home', level: 1 }).waitFor();
-  expect(await page.getByRole('gridcell').count()).toBe(1);
+  await expect.poll(() => page.getByRole('gridcell').count()).toBe(1);
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
 
   await page.getByRole('button', { name: 'Lock vault' }).click();

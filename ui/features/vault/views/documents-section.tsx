@@ -38,7 +38,8 @@ export function DocumentsSection(presenter: VaultPieces) {
         action={<Button onClick={actions.retryDocuments}>Try again</Button>}
       />
     );
-  const isLoading = state.documentsState === 'loading';
+  // A folder that was never opened is not empty until its own answer says so.
+  const isLoading = state.documentsState === 'loading' || vm.list.documents === null;
   const total = vm.list.documents?.length ?? 0;
   const isInFolder = state.currentFolderId !== null;
   return (
