@@ -36,6 +36,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   // "Check in" is not what "check out" is.
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
+  [/\b(?:on|in) time\b/g, ' '],
   [/\b(?:kind|sort) of\b/g, ' type of '],
   [/\bget (?:my |our |the )?money back\b/g, ' refund '],
   [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
@@ -49,7 +50,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   amount: wordSet(
     'pay paid pays cost costs charge charged charges spend spent owe amount money price covered insured limit withheld deducted billed',
   ),
-  condition: wordSet('case'),
+  condition: wordSet('case pay paid'),
   count: wordSet('number times ordered bought'),
   cover: wordSet('covered cover insured included include insure protected pay'),
   date: wordSet('date day'),
@@ -57,7 +58,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   email: wordSet('email mail address write'),
   clock: wordSet('time'),
   name: wordSet('name person'),
-  neglect: wordSet('case time'),
+  neglect: wordSet('case pay paid'),
   phone: wordSet('phone telephone number call ring hotline reach'),
   place: wordSet('located location place address venue take takes'),
   time: wordSet('time date day take takes'),
@@ -100,7 +101,7 @@ const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
 const DONE =
   /\b(?:i|we|you|he|she|they|it) (?:(?:(?:do|did|wo|ca)n['’]?t|do not|cannot) )?(?:(?:have|need) to )?(\w+)/;
 const DOER = /(?:er|or|ee)s?$/;
-const BECAME = /(?:able|ed)$|^(?:back|left|due)$/;
+const BECAME = /(?:able|ed)$|^(?:back|left|due|late|early|again)$/;
 
 const ENDINGS =
   /(?:ie[sd]|ations?|(?<!govern)ments?|(?<!import)ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
