@@ -82,7 +82,7 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
   [
     /\b(?:not|never|without)\b|n['’]t\b/,
     'not',
-    ['not', 'no', 'neither', 'never', 'without', 'cancel', 'unless'],
+    ['not', 'no', 'neither', 'never', 'without', 'cancel', 'exclud'],
   ],
 ];
 

@@ -40,6 +40,8 @@ const LONGEST_NAME = 6;
 const ANY_PAPER =
   /^(?:agreement|contract|document|letter|policy|lease|paper|statement|bill|invoice|certificate|license|licence|form)s?$/;
 
+const ANY_SUM = /^(?:total|sum|amount|cost|price|fee|charge|payment|rate)s?$/;
+
 /** The sum of an hour is another one than that of a month, whatever a heading says. */
 const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily)$/;
 
@@ -79,6 +81,10 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
   const nearby = OF_SOMEBODY.test(statement.caption) ? above : [...above, ...known];
   const isOfAny = OF_PAPER.test(statement.caption);
   const counted = asked.words.filter((word) => !word.isOptional || own.words.has(word));
+  // In an energy bill not every charge is the energy charge.
+  const isNamedElsewhere = counted.some((word) => !word.isOptional && !own.words.has(word));
+  if (asked.kind === 'amount' && isNamedElsewhere && [...own.words].every(({ word }) => ANY_SUM.test(word)))
+    return null;
   let share = 0;
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));

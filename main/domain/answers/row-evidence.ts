@@ -5,11 +5,13 @@ import type { Statement } from './statements.ts';
 
 const NAMES: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'choice', 'place']);
 const OF_HEAD: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'value']);
+/** A number that is no sum. */
+const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
 const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
-const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature)\b/i;
+const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
@@ -24,6 +26,7 @@ const OF_ANY_TABLE =
 const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
   [/^(?:date|day)$/i, new Set<AnswerKind>(['time', 'date', 'duration', 'clock', 'frequency'])],
   [/^place$/i, new Set<AnswerKind>(['place'])],
+  [/^numbers?$/i, new Set<AnswerKind>(['value', 'phone', 'count', 'choice', 'usage', 'any', 'name', 'doer'])],
 ];
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
@@ -39,8 +42,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
-  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/^[^$£€]*\d/.test(values))
-    return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'number') && !NO_SUM.test(values)) return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);

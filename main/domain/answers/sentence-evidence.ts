@@ -129,8 +129,9 @@ export function inSentence(
   if (words.length === 1 && first && isTooLittle(text, first, kind)) return null;
   const isTold = (word: AskedWord) => !known.some((one) => isMeant(word, one)) && isExplained(text, word);
   if (kind === 'value' && !words.some(isTold)) return null;
-  const deed = words.find((word) => !known.some((one) => isMeant(word, one))) ?? words[0];
-  if (RULES.has(kind) && deed && !isRuled(text, deed, kind)) return null;
+  const deeds = kind === 'permission' ? words.filter(({ word }) => !NO_ACT.test(word)) : words;
+  const deed = deeds.find((word) => !known.some((one) => isMeant(word, one))) ?? deeds[0];
+  if (RULES.has(kind) && !(deed && isRuled(text, deed, kind))) return null;
   if (kind === 'choice' && words[0] && !isChosen(text, words[0])) return null;
   if (kind === 'count' && words[0] && !isCounted(text, words[0])) return null;
   return {
@@ -222,6 +223,9 @@ function isTimeOf(words: readonly AskedWord[], value: string, text: string, from
 export const isPlainRule = (text: string, kind: AnswerKind): boolean =>
   kind === 'permission' && /\b(?:is|are) not \p{L}+able\b/iu.test(text);
 
+/** "Can the company give the agreement away?" is not told by what the company may do otherwise. */
+const NO_ACT =
+  /^(?:company|employee|employer|landlord|tenant|insurer|bank|party|agreement|contract|policy|lease|paper|document|else|not)s?$/;
 const ANYBODY_PAYS = /^(?:pay|paid|owe|start|begin|end|stop)$/;
 const ADDRESSED = /\b(?:you|your|please)\b|^pay\b/i;
 /** "When do I pay?" is told by what somebody is asked to do, and no total by the price of a part. */
@@ -264,13 +268,19 @@ const isExplained = (text: string, asked: AskedWord): boolean =>
 
 /** "We may cancel your policy" does not tell whether or how you may. */
 const BY_THEM =
-  /\b(?:we|insurer|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: \p{Ll}+){0,3} $/iu;
+  /\b(?:we|insurers?|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: \p{Ll}+){0,3} $/iu;
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
     ({ 0: word, index }) =>
       isMeant(deed, word) &&
       !(deed.isDeed && BY_THEM.test(text.slice(0, index))) &&
+      // "Contact us" tells nobody whom.
+      !(
+        kind === 'advice' &&
+        /^ us\b/.test(text.slice(index + word.length)) &&
+        !/\d{3}|@|\.\p{Ll}{2}/u.test(text)
+      ) &&
       !(
         NO_DEED.test(word) &&
         !/\b(?:is|are|not|non-?) ?$/i.test(text.slice(0, index)) &&

@@ -148,8 +148,10 @@ const SUM_BY_NAME: readonly RegExp[] = [
   ),
 ];
 const SUM_BY_DEED: readonly RegExp[] = [
+  // "How much is the energy charge" names a sum.
+  new RegExp(`\\bhow much (?:is|was)\\b.*\\b(it|this|that)${OF_THE_DOCUMENT}`),
   new RegExp(
-    `\\bhow much (?:is|was|do|did|does|must|will)\\b.*\\b(it|this|that|cost|pay|owe|earn|charge|get)${OF_THE_DOCUMENT}`,
+    `\\bhow much (?:do|did|does|must|will)\\b.*\\b(it|this|that|cost|pay|owe|earn|charge|get)${OF_THE_DOCUMENT}`,
   ),
   new RegExp(`\\bwhat (?:do|did|does|must|will)\\b.*\\b(cost|pay|owe|earn)${OF_THE_DOCUMENT}`),
 ];
