@@ -107,7 +107,8 @@ function nodeAnchor({ left, right, relation, anchor }: DuplicateEdge): string {
   return relation === 'version_of' ? `version:${anchor || 'content'}` : anchor || 'content';
 }
 
-class DisjointSets {
+/** Things that belong together, each set known by one of them. */
+export class DisjointSets {
   readonly #parents = new Map<string, string>();
 
   rootOf(node: string): string {

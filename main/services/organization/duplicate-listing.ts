@@ -36,6 +36,7 @@ import type { WithheldDuplicates } from '../../store/organization/shared-identif
 import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
+import { GrowingGroups } from './growing-groups.ts';
 import {
   hasStrongerRelationship,
   hasUserDecision,
@@ -54,12 +55,12 @@ const LISTED_TYPES = ['similar', 'duplicate_near', 'duplicate_exact', 'version_o
 const MIN_ROWS = 300;
 const MAX_ROWS = 10_000;
 const ROWS_PER_CLUSTER = 100;
-/** More of one kind for each of two documents say nothing new, and each takes a moment to be judged. */
-const EDGES_OF_DOCUMENT = 5;
 /** As many as anybody settles at one go; the others come when these are settled. */
-const MOST_IN_CLUSTER = 500;
+const MOST_IN_CLUSTER = 200;
 /** Copies of one file say the same, unless a person has corrected one. */
 const COMPARED_OF_FILE = 5;
+/** So many show how alike the documents of a large group are: each two of them are compared. */
+const COMPARED_IN_CLUSTER = 40;
 const MOST_HELD = 400;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
@@ -94,16 +95,17 @@ export class DuplicateListing {
     const turns = new WorkInTurns();
     const edges: ListedEdge[] = [];
     const limit = Math.min(MAX_ROWS, Math.max(MIN_ROWS, ROWS_PER_CLUSTER * maxClusters));
-    const edgeCounts = new Map<string, number>();
+    const groups = new GrowingGroups(MOST_IN_CLUSTER);
     for (const row of await readVaultRelationships(this.#store, LISTED_TYPES, limit)) {
-      const ends = [row.sourceDocumentId, row.targetDocumentId].map((id) => `${row.relationType} ${id}`);
-      const areKnown = ends.every((end) => (edgeCounts.get(end) ?? 0) >= EDGES_OF_DOCUMENT);
-      if (areKnown && !isSameFile(row) && !isUserConfirmedRelationship(row)) continue;
+      const kind = `${row.relationType} ${textOf(row.reason['confirmingAnchor'])}`;
+      const ends = [`${kind} ${row.sourceDocumentId}`, `${kind} ${row.targetDocumentId}`] as const;
+      // Each takes a moment to be judged.
+      if (!groups.needs(...ends) && !isSameFile(row) && !isUserConfirmedRelationship(row)) continue;
       await turns.pauseWhenDue();
       const edge = this.#edgeOf(row, bars);
       if (!edge) continue;
       edges.push(edge);
-      for (const end of ends) edgeCounts.set(end, (edgeCounts.get(end) ?? 0) + 1);
+      groups.join(...ends);
     }
     // Every edge has passed the bars.
     const clusters = groupDuplicateEdges(joinExactCopies(edges), { minScore: 0 })
@@ -144,11 +146,12 @@ export class DuplicateListing {
     return toGroupMatch(groupMatchOf(documentIds.flatMap((id) => this.#memberOf(id) ?? [])));
   }
 
-  /** The same for a group of any size: an account has hundreds of statements. */
+  /** The same for a group of any size, of a large one by some of its documents: an account has hundreds of statements. */
   async #largeGroupMatch(documents: readonly ListedDocument[], turns: WorkInTurns): Promise<GroupMatch> {
     const members: GroupMember[] = [];
     const ofFile = groupBy(documents, ({ id, sha256 }) => sha256 || id);
-    for (const { id } of [...ofFile.values()].flatMap((copies) => copies.slice(0, COMPARED_OF_FILE))) {
+    const compared = [...ofFile.values()].flatMap((copies) => copies.slice(0, COMPARED_OF_FILE));
+    for (const { id } of compared.slice(0, COMPARED_IN_CLUSTER)) {
       await turns.pauseWhenDue();
       const member = this.#memberOf(id);
       if (member) members.push(member);
