@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { inBackground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { mergeWordsOneStep } from '../../store/search/merge-words.ts';
@@ -32,5 +33,5 @@ export function mergeWords({
       isWorking = false;
     }
   };
-  setInterval(() => void work(), EVERY_MS).unref();
+  setInterval(() => void inBackground(work), EVERY_MS).unref();
 }

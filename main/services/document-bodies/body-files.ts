@@ -100,9 +100,12 @@ export function removeFormerBody(path: string): void {
   }
 }
 
+/** Of a large folder: each batch is gone through in one turn of the event loop. */
+export const NAMES_IN_TURN = 100;
+
 /** Removes what a run that ended in the middle of an import left behind, and nothing that this one is writing. */
 export async function removeUnfinishedBodies(folder: string): Promise<void> {
-  for await (const { name } of await opendir(folder, { bufferSize: 1_000 }))
+  for await (const { name } of await opendir(folder, { bufferSize: NAMES_IN_TURN }))
     if (isUnfinishedBody(name) && !name.startsWith(THIS_RUN)) await rm(join(folder, name), { force: true });
 }
 
