@@ -78,6 +78,8 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
     'my',
     ['my', 'your', 'customer', 'primary', 'mobile', 'home', 'file', 'taxpayer'],
   ],
+  [/\bhow (?:much|long|many days) notice\b/, 'give', ['give', 'provide', 'send', 'notify', 'with']],
+  [/\bcovered\b.* if\b/, 'if', ['if', 'unless', 'when']],
   [/^\s*since when\b/, 'since', ['since', 'open', 'from']],
   [
     /\b(?:not|never|without)\b|n['’]t\b/,
@@ -261,9 +263,12 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,
     };
   });
-  if (kind === 'neglect' || kind === 'duration') return words;
+  if (kind === 'neglect') return words;
   const turned = TURNED.filter(
-    ([turns, word]) => turns.test(plain) && !asked.some((one) => one.word === word),
+    ([turns, word]) =>
+      turns.test(plain) &&
+      !(kind === 'duration' && word === 'not') &&
+      !asked.some((one) => one.word === word),
   );
   return [
     ...words,
