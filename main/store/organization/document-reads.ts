@@ -72,13 +72,35 @@ const NEWEST_FIRST = 'ORDER BY d.imported_at DESC, d.id DESC';
 const LIVE_EMBEDDINGS = `
   FROM document_embeddings WHERE doc_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
 
-const LEARNED_FROM = `
-  FROM collection_memberships membership JOIN documents d ON d.id = membership.document_id
-  WHERE membership.collection_id = ? AND membership.source IN ('user', 'rule') AND d.deleted_at IS NULL`;
-const PEOPLE_FIRST = "ORDER BY membership.source <> 'user', membership.updated_at DESC LIMIT ?";
+/** Rules file tens of thousands in one collection: their last filings are found by the index, in its own order. */
+const FILED_LAST = { user: 'membership.updated_at DESC', rule: 'membership.rowid DESC' } as const;
+
+interface LearnedFrom {
+  readonly columns: string;
+  readonly condition?: string;
+  readonly collectionId: string;
+  readonly limit: number;
+}
 
 export function documentReads(context: OrganizationContext): DocumentReads {
   const { db, cipher } = context;
+  const filedBy = <Row>(
+    source: keyof typeof FILED_LAST,
+    { columns, condition = '', collectionId, limit }: LearnedFrom,
+  ): Row[] =>
+    db.all(
+      `SELECT ${columns} FROM collection_memberships membership
+       CROSS JOIN documents d ON d.id = membership.document_id
+       WHERE membership.collection_id = ? AND membership.source = '${source}' AND membership.source <> 'ai'
+         AND d.deleted_at IS NULL ${condition}
+       ORDER BY ${FILED_LAST[source]} LIMIT ?`,
+      collectionId.trim(),
+      limit,
+    );
+  const learnFrom = <Row>(wanted: LearnedFrom): Row[] => {
+    const byPeople = filedBy<Row>('user', wanted);
+    return [...byPeople, ...filedBy<Row>('rule', { ...wanted, limit: wanted.limit - byPeople.length })];
+  };
   return {
     listDocumentsForOrganization: (limit, offset) =>
       listedDocumentsWhere(db, `${HAVE_BEEN_READ} ${NEWEST_FIRST} LIMIT ? OFFSET ?`, [
@@ -184,17 +206,18 @@ export function documentReads(context: OrganizationContext): DocumentReads {
       ),
 
     listMembershipVectorSources: (collectionId, limit) =>
-      db.all(
-        `SELECT d.id, membership.source ${LEARNED_FROM} ${PEOPLE_FIRST}`,
-        collectionId.trim(),
-        limitWithin(limit || 50, 50, 500),
-      ),
+      learnFrom({
+        columns: 'd.id, membership.source',
+        collectionId,
+        limit: limitWithin(limit || 50, 50, 500),
+      }),
 
     listMembershipSubtypes: (collectionId, limit) =>
-      db.all(
-        `SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype ${LEARNED_FROM} AND subtype IS NOT NULL ${PEOPLE_FIRST}`,
-        collectionId.trim(),
-        limitWithin(limit || 50, 50, 500),
-      ),
+      learnFrom({
+        columns: `d.id, ${SUBTYPE_EXPRESSION} AS subtype`,
+        condition: 'AND subtype IS NOT NULL',
+        collectionId,
+        limit: limitWithin(limit || 50, 50, 500),
+      }),
   };
 }
