@@ -35,7 +35,11 @@ export function updatePipelineStage(
 ): void {
   if (status === 'succeeded') assertMayGoOn(context, documentId);
   try {
-    context.documentStoreService.updatePipelineStage(documentId, stageKey, status, detail, extra);
+    const store = context.documentStoreService;
+    // The run's next result takes the note to the disk with itself.
+    store.db.transactionInPassing(() =>
+      store.updatePipelineStage(documentId, stageKey, status, detail, extra),
+    );
   } catch (error) {
     logAuditEvent(context, 'pipeline_stage_update_failed', documentId, {
       stageKey,

@@ -136,7 +136,8 @@ export function searchIndexing(
         await turns.pause();
         mayGoOn();
         if (store.repositories.search.isEntryUpToDate(documentId)) return;
-        update(documentId);
+        // What a power cut undoes is made again after the next unlock.
+        store.db.transactionInPassing(() => update(documentId));
       }
     },
 

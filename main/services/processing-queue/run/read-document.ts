@@ -32,8 +32,9 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
     : await readFile(context, run, document);
   const { reading } = read;
   run.notes = [...(reading.notes ?? [])];
+  // After a power cut the document is read again: nothing of a reading has to wait for the disk before its details do.
   store.withoutIndexing(() =>
-    store.db.transaction(() => {
+    store.db.transactionInPassing(() => {
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),
@@ -175,10 +176,10 @@ async function keepBesides(context: QueueContext, documentId: string, reading: R
   await nextTurn();
   await serveOthers(context, documentId);
   const store = context.documentStoreService;
-  store.db.transaction(() => keepReaderRecords(context, documentId, reading));
+  store.db.transactionInPassing(() => keepReaderRecords(context, documentId, reading));
   for (const output of (reading.readerOutputs ?? []).slice(1)) {
     await serveOthers(context, documentId);
-    store.addDocumentReaderOutput(documentId, output);
+    store.db.transactionInPassing(() => store.addDocumentReaderOutput(documentId, output));
   }
   await indexWritten(context, documentId);
 }
