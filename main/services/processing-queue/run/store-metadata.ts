@@ -50,7 +50,8 @@ export async function storeMetadata(
     saveReliability(context, documentId, understood, needsReview);
     return { needsReview, signature: saveDuplicateSignature(context, documentId) };
   };
-  const stored = store.withoutIndexing(() => store.db.transaction(write));
+  // It reaches the disk with the notice that tells of it, and until the job is completed the document would be read again.
+  const stored = store.withoutIndexing(() => store.db.transactionInPassing(write));
   await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId);
   await serveOthers(context, documentId);
