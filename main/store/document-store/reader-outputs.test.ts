@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { packJsonList } from '../json-columns.ts';
 import { openTestStore } from '../testing/test-store.ts';
 import { insertDocument } from '../testing/test-vault.ts';
 
@@ -31,4 +32,19 @@ test('what each reader made of a document is kept sealed, until others take its 
   expect(store.listDocumentReaderOutputs('a')).toEqual(outputs);
   expect(store.replaceDocumentReaderOutputs('a', [])).toEqual([]);
   expect(() => store.replaceDocumentReaderOutputs(' ', [])).toThrow('Document id is required.');
+});
+
+test('pages are the same however they were stored', () => {
+  const { store } = openTestStore();
+  insertDocument(store.db, 'a');
+  const pages = [{ pageNumber: 1, text: 'premium' }];
+  store.replaceDocumentReaderOutputs('a', [{ id: 'as records', pages }]);
+  store.addDocumentReaderOutput('a', { id: 'by a reader', packedPages: packJsonList(pages) });
+  store.addDocumentReaderOutput('a', { id: 'by an earlier build', pages });
+  store.db.run(
+    "UPDATE document_reader_outputs SET pages_json = ? WHERE output_id = 'by an earlier build'",
+    store.cipher.seal('reader_output_pages', ['a', 'by an earlier build'], JSON.stringify(pages)),
+  );
+  const found = store.listDocumentReaderOutputs('a', { includePages: true });
+  expect(found.map((output) => output.pages)).toEqual([pages, pages, pages]);
 });
