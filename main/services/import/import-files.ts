@@ -72,6 +72,7 @@ export async function importFiles(
   options.processingQueueService.prepare?.();
 
   const result = frame(readiness, await importEach(options, intake, request, onProgress));
+  await nextTurn();
   for (const notice of resultNotices(result)) notify(options, notice);
   return result;
 }
