@@ -67,7 +67,7 @@ export class RowsInTurn {
  * is stored together.
  *
  * A step that first reads much asks `isLate` before it goes on, and says 'later' when the turn is used up: the next one
- * begins with the same item, and finds in memory what this one had to fetch from the disk. No item is late twice.
+ * begins with the same item, and finds in memory what this one had to fetch from the disk. No item is late more than twice.
  */
 export async function takeInTurns<Item, Prepared extends object>(
   items: Iterator<Item>,
@@ -83,15 +83,16 @@ export async function takeInTurns<Item, Prepared extends object>(
 ): Promise<boolean> {
   const turns = new WorkInTurns();
   let late: IteratorResult<Item> | null = null;
+  let timesLate = 0;
   const takeTurn = () => {
     const prepared = prepare();
     if (!prepared) return 'ended';
     do {
-      const wasLate = late !== null;
       const next: IteratorResult<Item> = late ?? items.next();
       if (next.done) return 'finished';
-      const outcome = step(prepared, next.value, () => !wasLate && turns.isDue);
+      const outcome = step(prepared, next.value, () => timesLate < 2 && turns.isDue);
       late = outcome === 'later' ? next : null;
+      timesLate = late ? timesLate + 1 : 0;
     } while (!turns.isDue);
     return 'going on';
   };

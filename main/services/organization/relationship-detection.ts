@@ -153,6 +153,7 @@ export class RelationshipDetection {
         if (!document) return undefined;
         if (sha256 && document.sha256 === sha256 && !isJoined(this.#repository, documentId, candidateId))
           return undefined;
+        if (isLate()) return 'later';
         const candidate = judge.pairSide(document);
         if (isLate()) return 'later';
         return settle(candidateId, () =>
