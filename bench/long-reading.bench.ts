@@ -7,13 +7,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { withPdfDocument } from '@korvano/main/services/document-parsing/pdf/open-pdf.ts';
-import {
-  makeLines,
-  makePdf,
-  textPage,
-} from '@korvano/main/services/document-parsing/testing/make-documents.ts';
 import type { BenchResult } from './bench-result.ts';
-import { createVault } from './vaults/read-papers.ts';
 
 const PAGES = 200;
 const ROUNDS = 3;
@@ -27,6 +21,11 @@ const MAX_PAUSE_MS = 50;
  * program that is started for the same file and gives its text.
  */
 export async function run(): Promise<BenchResult[]> {
+  // The program that is compared begins with this file too, and has no use for them.
+  const { makeLines, makePdf, textPage } = await import(
+    '@korvano/main/services/document-parsing/testing/make-documents.ts'
+  );
+  const { createVault } = await import('./vaults/read-papers.ts');
   const folder = mkdtempSync(join(tmpdir(), 'long-reading-bench-'));
   const vault = join(folder, 'vault');
   mkdirSync(vault);
