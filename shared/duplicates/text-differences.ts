@@ -12,6 +12,8 @@ export interface TextDifferences {
 }
 
 const MAX_WORDS = 2500;
+/** As a rule enough for so many words. */
+const PART_LENGTH = 20_000;
 /** With so many the texts are two, however many more there are. */
 const MOST_COUNTED = 8;
 /** Shorter ones are misread too often to tell anything. */
@@ -88,16 +90,26 @@ function isMisreading(word: string, other: string): boolean {
   return Math.abs(word.length - other.length) <= allowed && editDistance(word, other, allowed) <= allowed;
 }
 
-/** A number and a written date are one each. */
+/** The first words; a number and a written date are one each. No such word goes on in the next line, so that a long text is read in parts. */
 function wordsOf(text: string): string[] {
+  const words: string[] = [];
+  for (let start = 0; start < text.length && words.length < MAX_WORDS; ) {
+    const lineEnd = text.indexOf('\n', start + PART_LENGTH);
+    const end = lineEnd === -1 ? text.length : lineEnd;
+    words.push(...wordsOfPart(text.slice(start, end)));
+    start = end;
+  }
+  return words.slice(0, MAX_WORDS).map((word) => word.replace(/[.,/-]/g, ''));
+}
+
+function wordsOfPart(text: string): readonly string[] {
   const dated = withReadDigits(text).replace(WRITTEN_DATE, (written, before, name, behind, year) => {
     const month = monthNumber(name);
     return month
       ? `${year}${String(month).padStart(2, '0')}${(before ?? behind ?? '').padStart(2, '0')}`
       : written;
   });
-  const words = dated.match(/\d[\d.,/-]*|\p{L}+/gu) ?? [];
-  return words.slice(0, MAX_WORDS).map((word) => word.replace(/[.,/-]/g, ''));
+  return dated.match(/\d[\d.,/-]*|\p{L}+/gu) ?? [];
 }
 
 const isFigure = (word: string): boolean => /^\d/.test(word);

@@ -1,4 +1,4 @@
-import { monthNumber } from '../metadata/date-metadata/month-names.ts';
+import { MONTH_NAME_PATTERN, monthNumber } from '../metadata/date-metadata/month-names.ts';
 import { editDistance } from '../text/edit-distance.ts';
 import { comparableAnyScript } from '../text/text-forms.ts';
 import { withReadDigits } from './read-digits.ts';
@@ -25,7 +25,12 @@ const MAX_SIZE_RATIO = 3;
 /** With fewer numbers on either side they tell nothing. */
 const MIN_COMPARED_FIGURES = 3;
 
-const WRITTEN_MONTH = /(\p{L}{3,10})\.?,?\s+(?:\d{1,2}(?:st|nd|rd|th)?,?\s+)?((?:19|20)\d{2})(?!\d)/gu;
+/** In any case, while what may stand behind it is written in small letters. */
+const MONTH_NAME = MONTH_NAME_PATTERN.replace(/[a-z]/g, (letter) => `[${letter}${letter.toUpperCase()}]`);
+const WRITTEN_MONTH = new RegExp(
+  `(?<!\\p{L})(${MONTH_NAME})\\.?,?\\s+(?:\\d{1,2}(?:st|nd|rd|th)?,?\\s+)?((?:19|20)\\d{2})(?!\\d)`,
+  'gu',
+);
 
 /** A number printed in groups of four to be read more easily. */
 const GROUPED_NUMBER = /(?<![\p{L}\p{N}_])\d{4}(?:[ \u00a0]\d{4}){2,3}(?![\p{L}\p{N}_])/gu;
@@ -73,15 +78,50 @@ export function figuresIn(text: string | null | undefined): ReadonlySet<string> 
 
 /** Whether every word of the name stands in the text, a longer one perhaps with one character misread. */
 export function isNamedIn(text: string, name: string): boolean {
-  const words = new Set(comparableAnyScript(text).split(' '));
+  const searched = text.toLowerCase();
   return comparableAnyScript(name)
     .split(' ')
-    .every(
-      (word) =>
-        words.has(word) ||
-        (word.length >= MIN_MISREAD_LENGTH &&
-          [...words].some((other) => editDistance(word, other, MAX_MISREAD) <= MAX_MISREAD)),
-    );
+    .every((word) => word !== '' && (hasWord(searched, word) || hasMisreadWord(searched, word)));
+}
+
+function hasWord(text: string, word: string): boolean {
+  for (const found of wordsWith(text, word)) if (found === word) return true;
+  return false;
+}
+
+/** One misread character leaves one half of the word as it was: only words with either are looked at. */
+function hasMisreadWord(text: string, word: string): boolean {
+  if (word.length < MIN_MISREAD_LENGTH) return false;
+  const letters = [...word];
+  const middle = letters.length >> 1;
+  for (const half of [letters.slice(0, middle), letters.slice(middle)])
+    for (const found of wordsWith(text, half.join('')))
+      if (
+        Math.abs(found.length - word.length) <= MAX_MISREAD &&
+        editDistance(word, found, MAX_MISREAD) <= MAX_MISREAD
+      )
+        return true;
+  return false;
+}
+
+/** The whole words in which the part stands. */
+function* wordsWith(text: string, part: string): Generator<string> {
+  for (let place = text.indexOf(part); place !== -1; ) {
+    let start = place;
+    while (start > 0 && isOfWord(text, start - 1)) start--;
+    let end = place + part.length;
+    while (end < text.length && isOfWord(text, end)) end++;
+    yield text.slice(start, end);
+    place = text.indexOf(part, end);
+  }
+}
+
+/** Either half of a character that takes two places counts as the whole. */
+function isOfWord(text: string, place: number): boolean {
+  const code = text.charCodeAt(place);
+  if (code < 0x80) return (code >= 0x61 && code <= 0x7a) || (code >= 0x30 && code <= 0x39);
+  const start = code >= 0xdc00 && code <= 0xdfff ? place - 1 : place;
+  return /[\p{L}\p{N}]/u.test(String.fromCodePoint(text.codePointAt(start) ?? 0));
 }
 
 /** What two texts are compared on: their telling words, and their numbers whole. */
@@ -99,16 +139,13 @@ function* tokensOf(text: string): Generator<string> {
 
 function* figuresOf(text: string): Generator<string> {
   yield* numbersOf(withReadDigits(text));
-  for (const [, name = '', year] of text.matchAll(WRITTEN_MONTH)) {
-    const month = monthNumber(name);
-    if (month) yield `${month}/${year}`;
-  }
+  for (const [, name = '', year] of text.matchAll(WRITTEN_MONTH)) yield `${monthNumber(name)}/${year}`;
 }
 
 function* numbersOf(text: string): Generator<string> {
   const ungrouped = text.replace(GROUPED_NUMBER, (digits) => digits.replace(/\D/g, ''));
   for (const [stretch] of ungrouped.matchAll(/\d[\d,./-]*\d/g)) {
-    const digits = stretch.replace(/\D/g, '');
+    const digits = /\D/.test(stretch) ? stretch.replace(/\D/g, '') : stretch;
     if (digits.length >= MIN_DIGITS) yield digits;
   }
 }

@@ -13,6 +13,15 @@ export function cleanText(value: unknown): string {
   return textOf(value).replace(/\s+/g, ' ').trim();
 }
 
+/** `cleanText` of which only the first characters are wanted, for a text that may be very long. */
+export function startOfCleanText(text: string, length: number): string {
+  for (let end = 2 * length; end < text.length; end *= 2) {
+    const start = cleanText(text.slice(0, end));
+    if (start.length > length) return start.slice(0, length);
+  }
+  return cleanText(text).slice(0, length);
+}
+
 /**
  * The form in which names and values are compared: lower case, with every run of characters other than
  * a to z and 0 to 9 made one space. A value written only in another script becomes empty.

@@ -7,7 +7,7 @@ import {
 import { buildDocumentFields, type DocumentFieldMap } from '@korvano/shared/duplicates/document-fields.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
-import { cleanText } from '@korvano/shared/text/text-forms.ts';
+import { startOfCleanText } from '@korvano/shared/text/text-forms.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import { type JudgedStore, ownerNameOf, readStoredMetadata } from './stored-metadata.ts';
 
@@ -101,7 +101,7 @@ export function extractIdentifiersFromText({
   docType,
   originalName,
 }: Pick<JudgedDocument, 'rawText' | 'docType' | 'originalName'>): readonly IdentifierItem[] {
-  const text = cleanText(rawText).slice(0, MAX_IDENTIFIER_TEXT);
+  const text = startOfCleanText(rawText ?? '', MAX_IDENTIFIER_TEXT);
   return text
     ? extractIdentifierSignals({ rawText: text, docType: docType ?? undefined, originalName }).items
     : [];
