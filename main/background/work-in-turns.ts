@@ -68,6 +68,7 @@ export class RowsInTurn {
  *
  * A step that first reads much asks `isLate` before it goes on, and says 'later' when the turn is used up: the next one
  * begins with the same item, and finds in memory what this one had to fetch from the disk. No item is late more than twice.
+ * A step that needs what a thread has to find out gives the promise of it, and gets its item again once that is there.
  */
 export async function takeInTurns<Item, Prepared extends object>(
   items: Iterator<Item>,
@@ -84,6 +85,7 @@ export async function takeInTurns<Item, Prepared extends object>(
   const turns = new WorkInTurns();
   let late: IteratorResult<Item> | null = null;
   let timesLate = 0;
+  let awaited: unknown;
   const takeTurn = () => {
     const prepared = prepare();
     if (!prepared) return 'ended';
@@ -91,12 +93,15 @@ export async function takeInTurns<Item, Prepared extends object>(
       const next: IteratorResult<Item> = late ?? items.next();
       if (next.done) return 'finished';
       const outcome = step(prepared, next.value, () => timesLate < 2 && turns.isDue);
-      late = outcome === 'later' ? next : null;
+      awaited = outcome instanceof Promise ? outcome : undefined;
+      late = outcome === 'later' || awaited ? next : null;
+      if (awaited) return 'going on';
       timesLate = late ? timesLate + 1 : 0;
     } while (!turns.isDue);
     return 'going on';
   };
   while (true) {
+    await awaited;
     await turns.pause();
     const state = inTransaction(takeTurn);
     if (state !== 'going on') return state === 'finished';

@@ -1,14 +1,12 @@
 import { type JsonRecord, membersOf } from '../json/records.ts';
 import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
 import { textOf } from '../text/text-forms.ts';
+import { type ComparedText, compareTexts, type TextComparison } from './compare-texts.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
 import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
 import { fieldAgreement, type Side } from './field-agreement.ts';
-import { valuesAgree } from './identifying-values.ts';
 import { type ClassifiedDocument, isSingleInstancePair } from './single-instance-documents.ts';
-import { findTextDifferences } from './text-differences.ts';
-import { isNamedIn, measureFigureOverlap, measureTextOverlap } from './text-overlap.ts';
 import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
 
 export interface DatedDocument {
@@ -56,20 +54,14 @@ export interface GroupMember {
 
 export const NOTHING_COMPARED: GroupAgreement = { percent: null, details: '' };
 
-/** Texts less alike say different things throughout. */
-const LIKE_TEXTS = 0.3;
-
-/** The one judgement of a pair of documents, whatever found the pair. */
-export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgement {
-  const contentSimilarity = measureTextOverlap(left.document.rawText, right.document.rawText);
+/** The one judgement of a pair of documents, whatever found the pair. Their texts may have been compared already. */
+export function judgeDocumentPair(
+  left: PairSide,
+  right: PairSide,
+  texts: TextComparison = compareTexts(comparedTextOf(left), comparedTextOf(right)),
+): PairJudgement {
   const decision = decideDuplicateVerdict(left.fields, right.fields, {
-    contentSimilarity,
-    figures: measureFigureOverlap(left.document.rawText, right.document.rawText),
-    differences:
-      contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS
-        ? findTextDifferences(left.document.rawText ?? '', right.document.rawText ?? '')
-        : null,
-    sharesOwner: sharesOwner(left, right),
+    ...texts,
     singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [
@@ -80,11 +72,15 @@ export function judgeDocumentPair(left: PairSide, right: PairSide): PairJudgemen
   });
   return {
     ...decision,
-    contentSimilarity,
+    contentSimilarity: texts.contentSimilarity,
     leftFields: left.fields,
     rightFields: right.fields,
     newer: decision.newer ?? newerOf(left, right),
   };
+}
+
+export function comparedTextOf({ document, fields }: PairSide): ComparedText {
+  return { text: document.rawText, ownerNames: fields.get('ownerName') };
 }
 
 /**
@@ -156,19 +152,6 @@ function parsedTime(value: unknown): number | null {
   const text = textOf(value).trim();
   const time = /^\d{4}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN;
   return Number.isNaN(time) ? null : time;
-}
-
-/** Whether one document's owner is the other's, or at least named in its text. Null when that can't be told. */
-function sharesOwner(left: PairSide, right: PairSide): boolean | null {
-  const [leftNames, rightNames] = [left.fields.get('ownerName'), right.fields.get('ownerName')];
-  if (valuesAgree(leftNames, rightNames)) return true;
-  const answers = [isAnyNamedIn(right, leftNames), isAnyNamedIn(left, rightNames)];
-  return answers.find((isNamed) => isNamed) ?? answers.find((isNamed) => isNamed !== null) ?? null;
-}
-
-function isAnyNamedIn({ document }: PairSide, names: readonly string[] | undefined): boolean | null {
-  const text = document.rawText;
-  return names && text ? names.some((name) => isNamedIn(text, name)) : null;
 }
 
 /** Whether the one value that the document has for the field is what a person confirmed. */

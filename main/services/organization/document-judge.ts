@@ -48,6 +48,8 @@ const MAX_IDENTIFIER_TEXT = 16_000;
  */
 export class DocumentJudge {
   readonly #store: JudgedStore;
+  /** Those of the records that are still in use: one is judged with many others. */
+  readonly #textIdentifiers = new WeakMap<JudgedDocument, readonly IdentifierItem[]>();
 
   constructor(store: JudgedStore) {
     this.#store = store;
@@ -68,7 +70,7 @@ export class DocumentJudge {
       core,
       facts,
       ownerName: ownerNameOf(stored),
-      textIdentifiers: hasIdentifiers ? [] : extractIdentifiersFromText(document),
+      textIdentifiers: hasIdentifiers ? [] : this.#identifiersInText(document),
     });
     return { document, core, trusted, fields };
   }
@@ -85,6 +87,12 @@ export class DocumentJudge {
   /** Whether the two are still versions of one record. */
   evaluateVersionRelationship(leftId: string, rightId: string): Confirmation {
     return this.#confirm('version', leftId, rightId);
+  }
+
+  #identifiersInText(document: JudgedDocument): readonly IdentifierItem[] {
+    const identifiers = this.#textIdentifiers.get(document) ?? extractIdentifiersFromText(document);
+    this.#textIdentifiers.set(document, identifiers);
+    return identifiers;
   }
 
   #confirm(expected: PairJudgement['verdict'], leftId: string, rightId: string): Confirmation {

@@ -1,10 +1,15 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { judgeDocumentPair, type PairJudgement } from '@korvano/shared/duplicates/document-comparison.ts';
+import {
+  comparedTextOf,
+  judgeDocumentPair,
+  type PairJudgement,
+} from '@korvano/shared/duplicates/document-comparison.ts';
 import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
 import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
+import { startComparing } from './compare-long-texts.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
@@ -76,8 +81,7 @@ export class RelationshipDetection {
     const isDone = await this.#judgeEach(
       documentId,
       discovery.identifierCandidates(documentId, limit, options),
-      (candidateId, judge) => {
-        const judgement = judge();
+      (candidateId, judgement) => {
         if (judgement === 'decided') discovery.counters.userDecided += 1;
         else if (judgement.verdict === 'duplicate' || judgement.verdict === 'version') {
           this.#join(documentId, candidateId, judgement);
@@ -102,8 +106,7 @@ export class RelationshipDetection {
       ? this.#repository.listMatchingIds(documentId, 'type and issuer', VERSION_CANDIDATES)
       : this.#repository.listLatestIdsOfType(docType ?? '', documentId, VERSION_CANDIDATES);
     const candidates = new Set([...this.#repository.listRenewalIds(documentId), ...ofIssuer]);
-    await this.#judgeEach(documentId, candidates.values(), (candidateId, judge) => {
-      const judgement = judge();
+    await this.#judgeEach(documentId, candidates.values(), (candidateId, judgement) => {
       if (judgement === 'decided') return;
       if (judgement.verdict === 'version')
         this.#write(documentId, candidateId, judgement, 'doc_type_and_provider');
@@ -124,43 +127,45 @@ export class RelationshipDetection {
       ({ rawText }) => this.#repository.indexMatchKeys(documentId, rawText),
     ];
     const turns = new WorkInTurns();
+    const readDocument = readRepeatedly(store);
     for (const step of steps) {
       await turns.pause();
       if (!store.hasVaultKey()) throw vaultLockedError();
-      const document = store.getDocument(documentId);
+      const document = readDocument(documentId);
       if (document) this.#repository.runInPassing(() => step(document));
     }
   }
 
   /**
-   * Hands each candidate that is still there to `settle`, with what judges the pair as both are now. Tells whether all were
-   * handed over; otherwise the document itself is gone.
+   * Hands each candidate that is still there to `settle`, with the judgement of the pair as both are now. Tells whether all
+   * were handed over; otherwise the document itself is gone.
    */
   #judgeEach(
     documentId: string,
     candidateIds: Iterator<string | null>,
-    settle: (candidateId: string, judge: () => PairJudgement | 'decided') => void,
+    settle: (candidateId: string, judgement: PairJudgement | 'decided') => void,
   ): Promise<boolean> {
     const { store, judge } = this.#parts;
+    const readDocument = readRepeatedly(store);
+    const compareTexts = startComparing();
     return takeInTurns(afterPreparing(candidateIds), {
       inTransaction: (work) => this.#repository.runInPassing(work),
       prepare: () => {
-        const document = store.getDocument(documentId);
+        const document = readDocument(documentId);
         return document && { sha256: document.sha256, source: judge.pairSide(document) };
       },
       step: ({ source, sha256 }, candidateId, isLate) => {
-        const document = candidateId && store.getDocument(candidateId);
+        const document = candidateId && readDocument(candidateId);
         if (!document) return undefined;
         if (sha256 && document.sha256 === sha256 && !isJoined(this.#repository, documentId, candidateId))
           return undefined;
         if (isLate()) return 'later';
         const candidate = judge.pairSide(document);
         if (isLate()) return 'later';
-        return settle(candidateId, () =>
-          hasUserDecision(this.#repository, documentId, candidateId)
-            ? 'decided'
-            : judgeDocumentPair(source, candidate),
-        );
+        if (hasUserDecision(this.#repository, documentId, candidateId)) return settle(candidateId, 'decided');
+        const comparison = compareTexts(comparedTextOf(source), comparedTextOf(candidate));
+        if (comparison instanceof Promise) return comparison;
+        return settle(candidateId, judgeDocumentPair(source, candidate, comparison));
       },
     });
   }
@@ -205,6 +210,21 @@ export class RelationshipDetection {
     });
     return relation;
   }
+}
+
+/**
+ * Reads documents as they are now, but not again those two that were asked for last and have not changed: a long text takes
+ * as long as a turn may.
+ */
+function readRepeatedly(store: DocumentStoreService): (id: string) => DocumentRecord | null {
+  let latest: readonly DocumentRecord[] = [];
+  return (id) => {
+    const updatedAt = store.getListedDocument(id)?.updatedAt;
+    const known = latest.find((document) => document.id === id && document.updatedAt === updatedAt);
+    const document = known ?? store.getDocument(id);
+    latest = [...latest.filter((other) => other.id !== id), ...(document ? [document] : [])].slice(-2);
+    return document;
+  };
 }
 
 /** What is compared with the candidates may have to come from the disk: a turn may end with that. */

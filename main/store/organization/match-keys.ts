@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { hash } from 'node:crypto';
 import { figuresIn } from '@korvano/shared/duplicates/text-overlap.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { resolveCanonicalIdentifier } from '@korvano/shared/metadata/canonical-identifier.ts';
@@ -210,7 +210,7 @@ const isFigureKey = (key: string): boolean => key.startsWith(FIGURE_KEY);
 
 function figureKeysOf(text: string | null): string[] {
   return [...figuresIn(text)]
-    .map((figure) => createHash('sha256').update(figure).digest('hex').slice(0, FIGURE_DIGEST_LENGTH))
+    .map((figure) => hash('sha256', figure).slice(0, FIGURE_DIGEST_LENGTH))
     .sort()
     .slice(0, KEPT_FIGURES)
     .map((digest) => FIGURE_KEY + digest);
