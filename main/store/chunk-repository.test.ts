@@ -88,6 +88,44 @@ test('a document keeps its passages when the new ones cannot all be written', ()
     expect(db.value(`SELECT COUNT(*) FROM ${table}`)).toBe(0);
 });
 
+test('the passages of a long text are exchanged at once, however long they take to write', async () => {
+  const { db, chunks } = openChunks({ a: [{ text: 'old words' }], b: [{ text: 'words of another' }] });
+  const passages = Array.from({ length: 300 }, (_, place) =>
+    vectorOf(`new words ${place} `.repeat(60), [1, place]),
+  );
+  const found = () => chunks.searchChunksByKeyword('words', { limit: 1000, filters: { documentId: 'a' } });
+  const counts = new Set<number>();
+  const replace = (isWanted = () => true) =>
+    chunks.replaceDocumentChunksInTurns('a', passages, () => {
+      counts.add(chunks.getChunkCount('a'));
+      return isWanted();
+    });
+
+  // As when the process ends in the middle.
+  let turns = 0;
+  expect(await replace(() => ++turns < 3)).toBe(0);
+  expect(found().map(({ text }) => text)).toEqual(['old words']);
+  expect(await replace()).toBe(300);
+  expect([...counts]).toEqual([1, 300]);
+  expect(chunks.listChunksByDocument('a', 1000).map(({ chunkIndex }) => chunkIndex)).toEqual([
+    ...passages.keys(),
+  ]);
+  expect(chunks.searchChunksByEmbedding([1, 0])[0]?.chunkIndex).toBe(0);
+  for (const table of ['document_chunks', 'document_chunks_fts'])
+    expect(db.value(`SELECT COUNT(*) FROM ${table}`)).toBe(301);
+
+  turns = 0;
+  await replace(() => {
+    if (++turns === 3) {
+      chunks.replaceDocumentChunks('a');
+      db.run("DELETE FROM documents WHERE id = 'a'");
+    }
+    return true;
+  });
+  for (const table of ['document_chunks', 'document_chunks_fts'])
+    expect(db.value(`SELECT COUNT(*) FROM ${table}`)).toBe(1);
+});
+
 test('the nearest passages come first, and within a document all of its passages are compared', () => {
   const { db, chunks } = openChunks({
     a: [vectorOf('near', [1, 0.1]), vectorOf('far', [1, 1]), vectorOf('other model', [1, 0], 'n')],

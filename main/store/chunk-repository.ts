@@ -1,5 +1,4 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.ts';
 import {
   type ChunkRecord,
   type ChunkRow,
@@ -10,11 +9,11 @@ import {
   vectorOf,
 } from './chunk-records.ts';
 import { ChunkSearch } from './chunk-search.ts';
+import { ChunkWriter } from './chunk-writer.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { type DocumentRow, SELECT_DOCUMENTS, toDocumentRecord } from './document-rows.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { refillPassageIndex } from './passage-index.ts';
-import { encodeVector } from './vector-field.ts';
 import { indexedModelSql, VectorIndexRepository } from './vector-index-repository.ts';
 
 export interface EmbeddingCoverage {
@@ -37,12 +36,14 @@ export class ChunkRepository {
   readonly #db: DatabaseHandle;
   readonly #cipher: ColumnCipher;
   readonly #index: VectorIndexRepository;
+  readonly #writer: ChunkWriter;
   readonly #search: ChunkSearch;
 
   constructor(db: DatabaseHandle, cipher: ColumnCipher) {
     this.#db = db;
     this.#cipher = cipher;
     this.#index = new VectorIndexRepository(db);
+    this.#writer = new ChunkWriter(db, cipher, this.#index);
     this.#search = new ChunkSearch(db, cipher, this.#index);
   }
 
@@ -53,19 +54,19 @@ export class ChunkRepository {
   replaceDocumentChunks(documentId: string, chunks: readonly PassageChunk[] = []): number {
     const id = documentId.trim();
     if (!id) throw new Error('Document id is required for chunk indexing.');
-    const now = new Date().toISOString();
-    return this.#db.transaction(() => {
-      this.#deleteChunks(id);
-      let inserted = 0;
-      for (const chunk of chunks) {
-        const text = chunk.text.trim();
-        if (!text) continue;
-        const chunkIndex = Number.isInteger(chunk.chunkIndex) ? (chunk.chunkIndex ?? 0) : inserted;
-        this.#insertChunk(id, chunkIndex, { ...chunk, text }, now);
-        inserted++;
-      }
-      return inserted;
-    });
+    return this.#writer.replace(id, chunks);
+  }
+
+  /**
+   * The same without holding anybody up, however many there are. Until the new ones are all there the former ones stand, and
+   * for good when `isWanted`, asked before each write, says no. What a power cut undoes is to be made again by the caller.
+   */
+  async replaceDocumentChunksInTurns(
+    documentId: string,
+    chunks: readonly PassageChunk[],
+    isWanted: () => boolean,
+  ): Promise<number> {
+    return this.#writer.replaceInTurns(documentId, chunks, isWanted);
   }
 
   /** The passages of a live document in their order. */
@@ -196,48 +197,4 @@ export class ChunkRepository {
   ): ReturnType<ChunkSearch['byVector']> {
     return this.#search.byVector(...values);
   }
-
-  #deleteChunks(documentId: string): void {
-    this.#index.removeByDocument(documentId);
-    this.#db.run('DELETE FROM document_chunks WHERE document_id = ?', documentId);
-    // Only the content table knows a document's rows without reading all of them.
-    this.#db.run(
-      `DELETE FROM document_chunks_fts
-       WHERE rowid IN (SELECT id FROM document_chunks_fts_content WHERE c1 = ?)`,
-      documentId,
-    );
-  }
-
-  #insertChunk(documentId: string, chunkIndex: number, chunk: PassageChunk, now: string): void {
-    const vector = normalizeVectorInput(chunk.embeddingVector);
-    const model = chunk.embeddingModel?.trim() || null;
-    const { lastInsertRowid: id } = this.#db.run(
-      `INSERT INTO document_chunks (document_id, chunk_index, page_label, section_label, chunk_text, token_count,
-         start_offset, end_offset, embedding_model, embedding_vector_json, created_at, updated_at)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-      documentId,
-      chunkIndex,
-      chunk.pageLabel?.trim() || null,
-      chunk.sectionLabel?.trim() || null,
-      this.#cipher.seal('chunk_text', [documentId, chunkIndex], chunk.text),
-      chunk.tokenCount ?? wordCount(chunk.text),
-      chunk.startOffset ?? 0,
-      chunk.endOffset ?? 0,
-      model,
-      encodeVector(this.#cipher, 'chunk_embedding', [documentId, chunkIndex], vector),
-      now,
-      now,
-    );
-    this.#db.run(
-      'INSERT INTO document_chunks_fts (chunk_id, document_id, content) VALUES (?, ?, ?)',
-      id,
-      documentId,
-      chunk.text,
-    );
-    if (vector.length > 0) this.#index.replace('chunk', String(id), model, vector);
-  }
-}
-
-function wordCount(text: string): number {
-  return Math.max(text.split(/\s+/).filter(Boolean).length, 1);
 }

@@ -14,7 +14,10 @@ import type {
 import type { TextEmbedder } from './text-embedder.ts';
 
 export interface PassageServices {
-  readonly documentStoreService: Pick<DocumentStoreService, 'getListedDocument' | 'replaceDocumentChunks'>;
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    'getListedDocument' | 'replaceDocumentChunksInTurns'
+  >;
   readonly searchRankingService: Pick<SearchRankingService, 'findEvidence'>;
   /** Without one passages have no vectors. */
   readonly embeddingService?: TextEmbedder;
@@ -49,9 +52,12 @@ export class RagRetrievalService {
     this.#latest.set(id, run);
     try {
       const { passages, ...made } = await makePassages(text.trim(), this.#services.embeddingService, options);
-      if (this.#latest.get(id) !== run) return { ...made, documentId: id, chunkCount: passages.length };
-      const chunkCount = this.#services.documentStoreService.replaceDocumentChunks(id, passages);
-      return { ...made, documentId: id, chunkCount };
+      await this.#services.documentStoreService.replaceDocumentChunksInTurns(
+        id,
+        passages,
+        () => this.#latest.get(id) === run,
+      );
+      return { ...made, documentId: id, chunkCount: passages.length };
     } finally {
       if (this.#latest.get(id) === run) this.#latest.delete(id);
     }

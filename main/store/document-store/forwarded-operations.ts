@@ -91,6 +91,7 @@ const FORWARDED = {
   ],
   chunks: [
     'replaceDocumentChunks',
+    'replaceDocumentChunksInTurns',
     'listChunksByDocument',
     'listDocumentsMissingChunks',
     'searchChunksByKeyword',
