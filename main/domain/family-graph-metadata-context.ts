@@ -58,10 +58,11 @@ export function applyFamilyGraphMetadataContext<Extraction extends object>(
 ): Extraction {
   const found: JsonRecord = membersOf(extraction);
   const { documentId, familyGraphService: family, rawText = '' } = context;
-  const text = comparableName(rawText);
-  if (!family || !documentId || !isOwnerCertain(found, text)) return extraction;
-
   const ambiguities = (found['relationshipAmbiguity'] ?? []) as readonly RelationshipAmbiguity[];
+  if (!family || !documentId || ambiguities.length === 0) return extraction;
+  const text = comparableName(rawText);
+  if (!isOwnerCertain(found, text)) return extraction;
+
   const taken = new Set(confirmedFields(context.trustedMetadata));
   const proposals: Proposal[] = [];
   for (const ambiguity of ambiguities) {

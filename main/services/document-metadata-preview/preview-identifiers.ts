@@ -7,7 +7,8 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 
-const READ_CHARACTERS = 120_000;
+/** Its first pages, where a document's own numbers stand. */
+const READ_CHARACTERS = 30_000;
 /** Numbers that the reading of the document did not take: the person compares them with the paper. */
 const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 
