@@ -92,7 +92,7 @@ function hasWord(text: string, word: string): boolean {
 /** One misread character leaves one half of the word as it was: only words with either are looked at. */
 function hasMisreadWord(text: string, word: string): boolean {
   if (word.length < MIN_MISREAD_LENGTH) return false;
-  const letters = [...word];
+  const letters = Array.from(word);
   const middle = letters.length >> 1;
   for (const half of [letters.slice(0, middle), letters.slice(middle)])
     for (const found of wordsWith(text, half.join('')))
