@@ -1,4 +1,5 @@
 import { isMeant } from './asked-words.ts';
+import { isMentionedInPassing } from './certainty.ts';
 import {
   type AskedQuestion,
   hasAnswer,
@@ -30,8 +31,12 @@ export interface Evidence {
 export interface ReadPassage {
   readonly text: string;
   readonly above?: string | null;
+  /** Of the whole text that it is from, in characters. */
+  readonly documentLength?: number;
 }
 
+/** In characters: in a letter a word that stands anywhere is meant. */
+const LONG = 5000;
 /** A word in the heading above, or known of the document, is no less an answer's, but tells less of it. */
 const NEARBY = 0.8;
 /** In words: a longer value of a form is a sentence of its own. */
@@ -60,7 +65,9 @@ const IS_NOT = /\bnot\b|n['’]t\b|\bexclu|\bno\b/i;
  */
 export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context: string): Evidence[] {
   const known = wordsIn(context);
+  const isLong = (passage.documentLength ?? 0) > LONG;
   return statementsOf(passage.text, passage.above ?? '')
+    .filter((statement) => !isLong || !isMentionedInPassing(statement, asked))
     .flatMap((statement) => judge(statement, asked, known) ?? [])
     .sort((one, other) => other.order - one.order);
 }

@@ -19,9 +19,9 @@ const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
 const QUANTITY = /^(?:qty|quantity|menge)$/i;
 const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
 /** Alone they ask for that of the whole paper. */
-const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee|charge|cost)s?$/;
+const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee|charge|cost|pay|paid|payment)s?$/;
 const OF_ANY_TABLE =
-  /^(?:total|amount|sum|price|balance|tax|fee|grand|due|to|pay|payable|the|your|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
+  /^(?:total|amount|sum|price|balance|tax|fee|grand|due|to|pay|payable|the|your|rm|rs|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
 /** "Date of death" tells when somebody died, and neither of what nor where. */
 const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
   [/^(?:date|day)$/i, new Set<AnswerKind>(['time', 'date', 'duration', 'clock', 'frequency'])],

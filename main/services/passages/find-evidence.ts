@@ -1,5 +1,6 @@
-import { answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
+import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
+import { tellDifferently } from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
 import { inEnglish } from '../../domain/answers/questions-in-english.ts';
@@ -103,7 +104,13 @@ export function findEvidence(
       return !told.has(same) && told.add(same);
     })
     .filter((one, _, all) => !all.some((other) => isCutOff(one, other)))
-    .filter((one, _, all) => !all.some((other) => isContrary(one, other)))
+    .filter(
+      ({ documentId }, _, all) =>
+        !isDoubtful(
+          all.filter((one) => one.documentId === documentId),
+          kind,
+        ),
+    )
     .slice(0, limit);
 }
 
@@ -114,10 +121,15 @@ const isCutOff = (one: PassageEvidence, whole: PassageEvidence): boolean =>
   one.statement.length < whole.statement.length &&
   whole.statement.endsWith(one.statement);
 
-/** Two rows of one document that answer as well, each with something else: neither can be told to be meant. */
-const isContrary = (one: PassageEvidence, other: PassageEvidence): boolean =>
-  one.documentId === other.documentId &&
-  one.value !== '' &&
-  other.value !== '' &&
-  one.value !== other.value &&
-  other.order > one.order - EQUALLY_GOOD;
+/**
+ * Whether what answers best in a document stands beside something that answers as well and tells otherwise: neither can be
+ * told to be meant, and nothing that says less is surer.
+ */
+function isDoubtful([best, ...others]: readonly PassageEvidence[], kind: AnswerKind): boolean {
+  if (!best) return false;
+  return others.some(({ share, order, value, statement }) =>
+    best.value === ''
+      ? share > best.share - EQUALLY_GOOD && tellDifferently(kind, best.statement, statement)
+      : value !== '' && value !== best.value && order > best.order - EQUALLY_GOOD,
+  );
+}

@@ -12,6 +12,8 @@ export interface FoundPassage {
   readonly text: string;
   /** The passage before it in the document. */
   readonly above: string | null;
+  /** Of the document's text, in characters. */
+  readonly documentLength: number;
 }
 
 /** The passages by their words. Expressions are in FTS5's query syntax. */
@@ -28,7 +30,8 @@ export interface PassageWords {
 const COLUMNS = `
   chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
   chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
-  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text, before.c2 AS above`;
+  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text, before.c2 AS above,
+  (SELECT MAX(own.end_offset) FROM document_chunks own WHERE own.document_id = chunk.document_id) AS documentLength`;
 
 /** A document's passages are indexed one after the other. */
 const WITH_BEFORE =

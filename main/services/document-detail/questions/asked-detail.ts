@@ -106,7 +106,7 @@ const DATE_RULES: readonly Rule[] = [
     'expiry_date',
     /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?(?! day)|stops?|over|finish\w*|good for|until|till)\b/,
   ],
-  ['start_date', /(?<!\b(?:i|we) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
+  ['start_date', /(?<!\b(?:i|we|he|she|they) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
   ['issue_date', /\b(?:issued?|issue|effective|signed|dated|written|made|sent|agreed)\b/],
   ['generated_date', /\b(?:generated|printed|downloaded)\b/],
   ['dates', /\bdates?\b/],

@@ -2,8 +2,8 @@ import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/docu
 import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
+import { isMeantDetail, isOfRent } from './meant-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
-import { asksForMore } from './own-words.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
@@ -45,6 +45,8 @@ const ROLE_KINDS: Readonly<Record<string, readonly string[]>> = {
 };
 /** Their sums are no bill. */
 const NOTHING_TO_PAY: readonly string[] = ['Banking', 'Employment'];
+/** A paper names many a fee: only one that it is about can be meant by "the fee". */
+const ANY_FEE = /^fees?$/;
 const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
 const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
 const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
@@ -94,7 +96,14 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
     if (name === 'to pay') return NOTHING_TO_PAY.includes(docType) ? [] : reviewedFirst(sums);
     const own = entries.filter(({ aliases }) => aliases.includes('manual'));
     const named = name ? [...own, ...sums].filter(({ metadataLabel }) => isNamed(metadataLabel, name)) : sums;
-    const isMain = Object.hasOwn(MAIN_SUMS, docType) && MAIN_SUMS[docType]?.includes(name);
+    const isMain =
+      Object.hasOwn(MAIN_SUMS, docType) &&
+      MAIN_SUMS[docType]?.includes(name) &&
+      (name !== 'rent' || isOfRent(entries));
+    if (ANY_FEE.test(name)) {
+      const main = entries.find(({ fieldKey }) => fieldKey === 'amount')?.metadataValue;
+      return reviewedFirst(named.filter(({ metadataValue }) => metadataValue === main));
+    }
     return reviewedFirst(named.length === 0 && isMain ? sums : named);
   },
   named: (entries, { name }) =>
@@ -102,15 +111,6 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
       entries.filter(({ metadataLabel }) => wordsOf(metadataLabel).join(' ') === wordsOf(name).join(' ')),
     ),
 };
-
-/** What the question says besides describes the document: "Where is the flat?" */
-const DESCRIBED: ReadonlySet<AskedField> = new Set([
-  'title',
-  'doc_type',
-  'document_subtype',
-  'owner',
-  'location',
-]);
 
 /** Of these one answer tells several. */
 const MOST: Partial<Record<AskedField, number>> = { dates: 3, period: 2 };
@@ -125,13 +125,7 @@ export function resolveDirectMetadataAnswer(
 ): DirectAnswer {
   const asked = findAskedDetail(question);
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
-  const isOther =
-    asked &&
-    // "The owner of the car" is told by a paper about a car.
-    (!DESCRIBED.has(asked.field) || (/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) &&
-    (asksForMore(question, entries, chosen) ||
-      isOfOtherPaper(question, entries, chosen) ||
-      (asked.field === 'amount' && isForOtherTime(question, entries)));
+  const isOther = asked && !isMeantDetail(question, asked.field, entries, chosen);
   // What the person is still asked about is no fact.
   if (chosen.length > 0 && !isOther && !chosen.some(({ isUnsure }) => isUnsure))
     return answerWith(question, chosen);
@@ -142,45 +136,6 @@ export function resolveDirectMetadataAnswer(
     isKnownField ? `missing_${asked.field}` : 'unsupported',
   );
 }
-
-const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
-const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
-  fieldKey.startsWith('party_') && /\bowner$/i.test(metadataLabel);
-
-/** What a question may call a paper, and what such a paper is called itself. */
-const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
-  [/\bpassport\b/i, /\bpassport\b/i],
-  [
-    /\b(?:bill|invoice|receipt)\b/i,
-    /\b(?:bill|invoice|receipt|statement|notice|order|ticket|tax|payment|premium|dues|other|medical)\b/i,
-  ],
-  [
-    /\b(?:policy|insurance|coverage)\b/i,
-    /insur|\b(?:policy|cover|coverage|premium|medical|health|vehicle|registration)\b/i,
-  ],
-  [/\b(?:lease|tenancy|rent)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
-  [
-    /\b(?:contract|agreement|membership|subscription|warranty|loan)\b/i,
-    /insur|\b(?:contract|lease|agreement|policy|tenancy|rent|membership|subscription|warranty|guarantee|loan|mortgage|offer|employment|legal|property)\b/i,
-  ],
-];
-/** A bill tells when its month ends, and not when the contract does that it is for. */
-const isOfOtherPaper = (
-  question: string,
-  entries: readonly MetadataEntry[],
-  chosen: readonly MetadataEntry[],
-): boolean =>
-  chosen.some(({ fieldKey }) => fieldKey.endsWith('_date')) &&
-  PAPERS.some(
-    ([asked, is]) =>
-      asked.test(question) &&
-      !entries.some(({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue)),
-  );
-
-/** Of all papers only a lease has the sum of one month for its main one. */
-const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
-  /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
-  !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
 
 const OF_WAGES = /\b(?:wages?|w-?2|p60|p45|t4|payg|form[ -]16)\b/i;
 /** Who sent a car's papers does not insure it. */

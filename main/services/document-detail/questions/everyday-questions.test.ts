@@ -286,6 +286,10 @@ const QUESTIONS: Readonly<
     ['When was the meter read?', null],
     ['How much is the sewer charge?', null],
     ['How much did the new meter cost?', null],
+    ['How long do I have to pay?', null],
+    ['When is the premium due?', null],
+    ['What number do I have to call?', null],
+    ['What kind of account is it?', null],
   ],
   'a payslip': [
     ['How much did I earn?', '1918.74 USD'],

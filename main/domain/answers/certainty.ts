@@ -1,0 +1,33 @@
+import { type AnswerKind, valuesFor } from './answer-kinds.ts';
+import { isMeant } from './asked-words.ts';
+import type { AskedQuestion } from './own-words.ts';
+import type { Statement } from './statements.ts';
+
+/** No number or day tells the answer, and only one thing can be it. */
+const ONE_THING: ReadonlySet<AnswerKind> = new Set(['any', 'doer', 'name', 'place', 'purpose']);
+
+/** In characters: what a sentence is about stands in front. */
+const FRONT = 90;
+/** In characters: a longer sentence speaks of many things, and holds words that have nothing to do with each other. */
+const OF_ONE_THING = 240;
+
+/** A long contract says each word somewhere, so that a sentence may hold those of a question and be about something else. */
+export function isMentionedInPassing({ form, text }: Statement, { words, kind }: AskedQuestion): boolean {
+  if (form === 'row') return false;
+  if (text.length > OF_ONE_THING && (ONE_THING.has(kind) || kind === 'permission')) return true;
+  const telling = words.filter((word) => !word.isOptional);
+  const places = telling.flatMap((word) => {
+    const found = [...text.matchAll(/[\p{L}\p{M}\p{N}]+/gu)].find(([one]) => isMeant(word, one));
+    return found ? [found.index] : [];
+  });
+  return places.length === 1 && places.every((place) => place > FRONT);
+}
+
+/** Whether two sentences that say as much of a question tell different things. */
+export function tellDifferently(kind: AnswerKind, one: string, other: string): boolean {
+  const [told, toldThere] = [one, other].map((text) => valuesFor(kind, text)?.map(plainValue));
+  if (told && toldThere) return !told.some((value) => toldThere.includes(value));
+  return ONE_THING.has(kind) && !one.includes(other) && !other.includes(one);
+}
+
+const plainValue = (value: string): string => value.replace(/\D/g, '') || value.toLowerCase();

@@ -1,0 +1,86 @@
+import { type AnswerKind, answerKindOf } from '../../../domain/answers/answer-kinds.ts';
+import type { AskedField } from './asked-detail.ts';
+import type { MetadataEntry } from './metadata-entries.ts';
+import { asksForMore } from './own-words.ts';
+
+/** What the question says besides describes the document: "Where is the flat?" */
+const DESCRIBED: ReadonlySet<AskedField> = new Set([
+  'title',
+  'doc_type',
+  'document_subtype',
+  'owner',
+  'location',
+]);
+
+/** "How long do I have to pay?" asks for days, and is not told by one; only an end tells how long something holds. */
+const ENDS: ReadonlySet<AskedField> = new Set(['expiry_date', 'end_date', 'renewal_date']);
+const OTHER_KINDS: Partial<Record<AnswerKind, (field: AskedField) => boolean>> = {
+  duration: (field) => !ENDS.has(field),
+  phone: (field) => field === 'identifier',
+  email: (field) => field === 'identifier',
+};
+
+/** Whether the chosen details are what the question asks for, and not only called alike. */
+export function isMeantDetail(
+  question: string,
+  field: AskedField,
+  entries: readonly MetadataEntry[],
+  chosen: readonly MetadataEntry[],
+): boolean {
+  if (OTHER_KINDS[answerKindOf(question)]?.(field)) return false;
+  // "What kind of account is it?" is not told by "Payslip".
+  if (/\b(?:kind|sort) of\b/i.test(question) && asksForMore(question, entries, chosen)) return false;
+  // "The owner of the car" is told by a paper about a car.
+  if (DESCRIBED.has(field) && !(/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) return true;
+  return !(
+    asksForMore(question, entries, chosen) ||
+    isOfOtherPaper(question, entries, chosen) ||
+    (field === 'amount' && isForOtherTime(question, entries))
+  );
+}
+
+const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
+const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
+  fieldKey.startsWith('party_') && /\bowner$/i.test(metadataLabel);
+
+/** What a question may call a paper, and what such a paper is called itself. */
+const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
+  [/\bpassport\b/i, /\bpassport\b/i],
+  [
+    /\b(?:bill|invoice|receipt)\b/i,
+    /\b(?:bill|invoice|receipt|statement|notice|order|ticket|tax|payment|premium|dues|other|medical)\b/i,
+  ],
+  [
+    /\b(?:policy|insurance|coverage|premium)\b/i,
+    /insur|\b(?:policy|cover|coverage|premium|medical|health|vehicle|registration)\b/i,
+  ],
+  [/\b(?:lease|tenancy|rent)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
+  [
+    /\b(?:contract|agreement|membership|subscription|warranty|loan)\b/i,
+    /insur|\b(?:contract|lease|agreement|policy|tenancy|rent|membership|subscription|warranty|guarantee|loan|mortgage|offer|employment|legal|property)\b/i,
+  ],
+];
+/** A bill tells when its month ends, and not when the contract does that it is for. */
+const isOfOtherPaper = (
+  question: string,
+  entries: readonly MetadataEntry[],
+  chosen: readonly MetadataEntry[],
+): boolean =>
+  chosen.some(({ fieldKey }) => fieldKey.endsWith('_date')) &&
+  PAPERS.some(
+    ([asked, is]) =>
+      asked.test(question) &&
+      !entries.some(({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue)),
+  );
+
+/** Of all papers only a lease has the sum of one month for its main one. */
+const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
+  /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
+  !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
+
+/** What is paid each month for a house need not be its rent. */
+export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
+  entries.some(
+    ({ fieldKey, metadataValue }) =>
+      PAPER_KEYS.includes(fieldKey) && /\b(?:rent|leas|tenan)/i.test(metadataValue),
+  );
