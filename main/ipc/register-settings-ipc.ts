@@ -2,6 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
 import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
+import { flushLog } from '../store/db/flush-log.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
@@ -80,7 +81,7 @@ export const registerSettingsIpc = defineRegistrar(
         telemetryMirrors.sync(settings);
         return settings;
       },
-      'settings:update-section': (_event, name, payload) => {
+      'settings:update-section': async (_event, name, payload) => {
         const section = typeof name === 'string' ? name.trim() : '';
         if (!section) throw new Error('Settings section is required.');
         // The same table holds what other services note down, the vault's identity among it.
@@ -91,7 +92,9 @@ export const registerSettingsIpc = defineRegistrar(
         if (section === 'backup') guardBackupFolder(change);
         const saved = settingsService.updateSection(section, change);
         if (section === 'telemetry') telemetryMirrors.sync(settingsService.getAll());
-        return { ...saved, ...(section === 'embedding' && followSearchModel(previousProfile)) };
+        const followed = section === 'embedding' && followSearchModel(previousProfile);
+        await flushLog(documentStoreService.dbPath);
+        return { ...saved, ...followed };
       },
     };
   },

@@ -14,7 +14,10 @@ export interface SavedSection {
 export interface SettingsSections {
   /** By name, each with the time of its last change as `updatedAt`. Empty until the first unlock of this run. */
   getAllSettings(): Record<string, JsonRecord>;
-  /** Replaces the given keys of the section and keeps its others. Throws `vault_locked` before the first unlock. */
+  /**
+   * Replaces the given keys of the section and keeps its others. Throws `vault_locked` before the first unlock. Each search
+   * is noted here, for which nobody is to wait until a busy disk has taken it: a power cut may undo it before `flushLog`.
+   */
   updateSettingSection(section: string, payload?: JsonRecord): SavedSection;
   /** A service's own notes; empty when there are none. */
   readInternalState(section: string): JsonRecord;
@@ -57,7 +60,7 @@ export function settingsSections(store: VaultDatabase): SettingsSections {
       const section = name.trim();
       if (!section) throw new Error('Settings section is required.');
       if (!store.isDatabaseReady()) throw vaultLockedError();
-      return store.db.transaction(() => {
+      return store.db.transactionInPassing(() => {
         const merged = { ...read(section), ...payload };
         const updatedAt = write(section, merged);
         store.repositories.audit.logAuditEvent('settings_updated', null, { section });

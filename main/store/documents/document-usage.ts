@@ -38,12 +38,14 @@ export function documentUsage(context: DocumentContext): DocumentUsage {
 
     recordDocumentOpened(id) {
       const openedAt = new Date().toISOString();
-      const { changes } = db.run(
-        `INSERT INTO document_usage (document_id, last_opened_at, open_count, last_action_at)
-         SELECT id, @openedAt, 1, @openedAt FROM documents WHERE id = @id AND deleted_at IS NULL
-         ON CONFLICT (document_id) DO UPDATE SET last_opened_at = excluded.last_opened_at,
-           open_count = open_count + 1, last_action_at = excluded.last_action_at`,
-        { id, openedAt },
+      const { changes } = db.transactionInPassing(() =>
+        db.run(
+          `INSERT INTO document_usage (document_id, last_opened_at, open_count, last_action_at)
+           SELECT id, @openedAt, 1, @openedAt FROM documents WHERE id = @id AND deleted_at IS NULL
+           ON CONFLICT (document_id) DO UPDATE SET last_opened_at = excluded.last_opened_at,
+             open_count = open_count + 1, last_action_at = excluded.last_action_at`,
+          { id, openedAt },
+        ),
       );
       if (changes === 0) throw new Error('Document not found.');
       return { documentId: id, openedAt };
