@@ -39,8 +39,9 @@ test('pages are the same however they were stored', () => {
   insertDocument(store.db, 'a');
   const pages = [{ pageNumber: 1, text: 'premium' }];
   store.replaceDocumentReaderOutputs('a', [{ id: 'as records', pages }]);
-  store.addDocumentReaderOutput('a', { id: 'by a reader', packedPages: packJsonList(pages) });
-  store.addDocumentReaderOutput('a', { id: 'by an earlier build', pages });
+  store.sealReaderOutput('a', { id: 'by a reader', packedPages: packJsonList(pages) })();
+  store.sealReaderOutput('a', { id: 'with nothing', text: ' ' })();
+  store.sealReaderOutput('a', { id: 'by an earlier build', pages })();
   store.db.run(
     "UPDATE document_reader_outputs SET pages_json = ? WHERE output_id = 'by an earlier build'",
     store.cipher.seal('reader_output_pages', ['a', 'by an earlier build'], JSON.stringify(pages)),

@@ -45,8 +45,11 @@ export interface ReaderOutputs {
     documentId: string,
     outputs: readonly ReaderOutputInput[],
   ): StoredReaderOutput[];
-  /** For outputs that are so long that each is stored by itself. */
-  addDocumentReaderOutput(documentId: string, output: ReaderOutputInput): void;
+  /**
+   * For outputs so long that each is added by itself: seals it, and gives what stores it, for another turn. Nothing is stored
+   * of one that holds neither text nor pages.
+   */
+  sealReaderOutput(documentId: string, output: ReaderOutputInput): () => void;
   /** The one that fed the extraction comes first. */
   listDocumentReaderOutputs(documentId: string, options?: ReaderOutputOptions): StoredReaderOutput[];
   getDocumentReaderOutput(
@@ -112,48 +115,47 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
       })
       .map((row) => toOutput(row, options));
 
-  const insert = (documentId: string, output: ReaderOutputInput, now: string) => {
+  const seal = (documentId: string, output: ReaderOutputInput) => {
     const outputId = idOf(output);
     const key = [documentId, outputId];
     const text = contentOf(output);
-    store.db.run(
-      `INSERT INTO document_reader_outputs (document_id, output_id, label, role, parser, source_type, confidence,
+    const now = new Date().toISOString();
+    const row = {
+      documentId,
+      outputId,
+      label: textOf(output.label).trim() || outputId,
+      role: textOf(output.role).trim() || 'component',
+      parser: textOf(output.parser).trim() || null,
+      sourceType: textOf(output.sourceType).trim() || null,
+      confidence: numberOf(output.confidence),
+      pageCount: numberOf(output.pageCount),
+      textLength: text.length,
+      text: store.cipher.seal('reader_output_text', key, text) ?? '',
+      pages: store.cipher.seal('reader_output_pages', key, pagesOf(output)),
+      now,
+    };
+    return () =>
+      void store.db.run(
+        `INSERT INTO document_reader_outputs (document_id, output_id, label, role, parser, source_type, confidence,
          page_count, text_length, raw_text, pages_json, created_at, updated_at)
        VALUES (@documentId, @outputId, @label, @role, @parser, @sourceType, @confidence,
          @pageCount, @textLength, @text, @pages, @now, @now)`,
-      {
-        documentId,
-        outputId,
-        label: textOf(output.label).trim() || outputId,
-        role: textOf(output.role).trim() || 'component',
-        parser: textOf(output.parser).trim() || null,
-        sourceType: textOf(output.sourceType).trim() || null,
-        confidence: numberOf(output.confidence),
-        pageCount: numberOf(output.pageCount),
-        textLength: text.length,
-        text: store.cipher.seal('reader_output_text', key, text) ?? '',
-        pages: store.cipher.seal('reader_output_pages', key, pagesOf(output)),
-        now,
-      },
-    );
+        row,
+      );
   };
 
   return {
     replaceDocumentReaderOutputs(id, outputs) {
       const documentId = id.trim();
       if (!documentId) throw new Error('Document id is required.');
-      const now = new Date().toISOString();
-      const kept = outputs.filter(
-        (output) => idOf(output) && (contentOf(output).trim() || output.packedPages || output.pages?.length),
-      );
       return store.db.transaction(() => {
         store.db.run('DELETE FROM document_reader_outputs WHERE document_id = ?', documentId);
-        for (const output of kept) insert(documentId, output, now);
+        for (const output of outputs.filter(holdsAnything)) seal(documentId, output)();
         return listDocumentReaderOutputs(documentId);
       });
     },
 
-    addDocumentReaderOutput: (documentId, output) => insert(documentId, output, new Date().toISOString()),
+    sealReaderOutput: (documentId, output) => (holdsAnything(output) ? seal(documentId, output) : () => {}),
 
     listDocumentReaderOutputs,
 
@@ -177,3 +179,5 @@ const pagesOf = ({ pages, packedPages }: ReaderOutputInput): string | null =>
   packedPages || (pages?.length ? packJsonList(pages) : null);
 const contentOf = ({ rawText, fullText, text }: ReaderOutputInput): string =>
   textOf(rawText || fullText || text);
+const holdsAnything = (output: ReaderOutputInput): boolean =>
+  Boolean(idOf(output) && (contentOf(output).trim() || output.packedPages || output.pages?.length));

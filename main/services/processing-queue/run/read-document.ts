@@ -176,16 +176,22 @@ async function keepBesides(context: QueueContext, documentId: string, reading: R
   await nextTurn();
   await serveOthers(context, documentId);
   const store = context.documentStoreService;
-  store.db.transactionInPassing(() => keepReaderRecords(context, documentId, reading));
-  for (const output of (reading.readerOutputs ?? []).slice(1)) {
+  store.db.transactionInPassing(() => keepReaderComparison(context, documentId, reading));
+  // A reading that found nothing leaves what an earlier one has found.
+  for (const [place, output] of (reading.readerOutputs ?? []).entries()) {
+    const insert = store.sealReaderOutput(documentId, output);
     await serveOthers(context, documentId);
-    store.db.transactionInPassing(() => store.addDocumentReaderOutput(documentId, output));
+    store.db.transactionInPassing(() => {
+      if (place === 0) store.replaceDocumentReaderOutputs(documentId, []);
+      insert();
+    });
+    await serveOthers(context, documentId);
   }
   await indexWritten(context, documentId);
 }
 
-/** Keeps what the single readers said. A reading that found nothing leaves what an earlier one has found. */
-function keepReaderRecords(context: QueueContext, documentId: string, reading: RunReading): void {
+/** Keeps how far the single readers agree. */
+function keepReaderComparison(context: QueueContext, documentId: string, reading: RunReading): void {
   const store = context.documentStoreService;
   const comparison = reading.readerComparison ?? reading.shadowValidation;
   if (comparison)
@@ -202,9 +208,6 @@ function keepReaderRecords(context: QueueContext, documentId: string, reading: R
         message: messageOf(error) ?? 'Could not save reader comparison.',
       });
     }
-  // The others follow one by one.
-  if (reading.readerOutputs?.length)
-    store.replaceDocumentReaderOutputs(documentId, reading.readerOutputs.slice(0, 1));
 }
 
 function finishStage(context: QueueContext, documentId: string, reading: RunReading): void {

@@ -48,17 +48,18 @@ export async function storeMetadata(
     saveFacts(context, documentId, understood, isConfirmed);
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
-    return { needsReview, signature: saveDuplicateSignature(context, documentId) };
+    return { needsReview };
   };
   // It reaches the disk with the notice that tells of it, and until the job is completed the document would be read again.
   const stored = store.withoutIndexing(() => store.db.transactionInPassing(write));
   await serveOthers(context, documentId);
-  const hasPreview = showMetadata(context, documentId);
+  const signature = saveDuplicateSignature(context, documentId);
+  const hasPreview = showMetadata(context, documentId, read.reading.rawText);
   await serveOthers(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
-  return { ...stored, hasPreview };
+  return { ...stored, signature, hasPreview };
 }
 
 /** Without its model this computer reads less than it did: what the model had found stays, and nothing is lost. */
@@ -67,15 +68,12 @@ function keepEarlierReading(
   { documentId, notes }: DocumentRun,
   priorRow: DocumentListRecord,
   understood: UnderstoodDocument,
-): Omit<StoredMetadata, 'hasPreview'> {
+): Pick<StoredMetadata, 'needsReview'> {
   const store = context.documentStoreService;
   notes.push(KEPT_READING_NOTE);
   mergeWeakerReading(store, priorRow, understood, notes);
   updatePipelineStage(context, documentId, 'facts', 'succeeded', KEPT_READING_NOTE);
-  return {
-    needsReview: priorRow.reviewRequired,
-    signature: saveDuplicateSignature(context, documentId),
-  };
+  return { needsReview: priorRow.reviewRequired };
 }
 
 /** A confident run clears the question for a review, but only a person's review has a time. */
@@ -151,9 +149,9 @@ function saveDuplicateSignature(context: QueueContext, documentId: string): Dupl
   }
 }
 
-function showMetadata(context: QueueContext, documentId: string): boolean {
+function showMetadata(context: QueueContext, documentId: string, rawText: string): boolean {
   try {
-    if (!refreshPreview(context, documentId)) return false;
+    if (!refreshPreview(context, documentId, rawText)) return false;
     updatePipelineStage(context, documentId, 'preview', 'succeeded', 'Document summary updated.');
     return true;
   } catch (error) {

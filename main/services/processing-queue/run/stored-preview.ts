@@ -5,7 +5,8 @@ import { tracePreview } from './trace.ts';
 
 /**
  * Makes the document's preview anew from what is stored of it, so that it never shows a value that lost against a
- * person's. False for a document that is not there.
+ * person's. False for a document that is not there. Whoever has just stored its text gives it along: a long one takes a
+ * while to be opened.
  */
 export function refreshPreview(
   {
@@ -13,8 +14,10 @@ export function refreshPreview(
     metadataPreviewService,
   }: Pick<ProcessingServices, 'documentStoreService' | 'metadataPreviewService'>,
   documentId: string,
+  rawText = '',
 ): boolean {
-  const document = store.getDocument(documentId);
+  const listed = rawText.trim() ? store.getListedDocument(documentId) : null;
+  const document = listed ? { ...listed, rawText } : store.getDocument(documentId);
   if (!document) return false;
   const contentOf = (type: string): JsonRecord =>
     store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
