@@ -8,11 +8,14 @@ import { fileURLToPath } from 'node:url';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { withPdfDocument } from '@korvano/main/services/document-parsing/pdf/open-pdf.ts';
 import type { BenchResult } from './bench-result.ts';
+import { watchTurns } from './watch-turns.ts';
 
 const PAGES = 200;
 const ROUNDS = 3;
 /** Until then a process waits for the next document, which would have an easier start than a single one. */
 const IDLE_MS = 11_000;
+/** Until then it has been compared with the others. */
+const COMPARED_MS = 5_000;
 /** As long as a frame of the screen may take before a person sees it stand still. */
 const MAX_PAUSE_MS = 50;
 
@@ -22,6 +25,7 @@ const MAX_PAUSE_MS = 50;
  */
 export async function run(): Promise<BenchResult[]> {
   // The program that is compared begins with this file too, and has no use for them.
+  const { mergeDatabaseLog } = await import('@korvano/main/bootstrap/ready/merge-database-log.ts');
   const { makeLines, makePdf, textPage } = await import(
     '@korvano/main/services/document-parsing/testing/make-documents.ts'
   );
@@ -30,6 +34,7 @@ export async function run(): Promise<BenchResult[]> {
   const vault = join(folder, 'vault');
   mkdirSync(vault);
   const services = await createVault(vault);
+  mergeDatabaseLog(services);
   try {
     const dropped: Awaited<ReturnType<typeof drop>>[] = [];
     const bare: number[] = [];
@@ -42,7 +47,8 @@ export async function run(): Promise<BenchResult[]> {
       bare.push(await readInProgram(path));
     }
     const readyMs = Math.min(...dropped.map(({ ms }) => ms));
-    const pauseMs = Math.min(...dropped.map(({ longestPauseMs }) => longestPauseMs));
+    // The first one has no other to be compared with.
+    const pauseMs = Math.min(...dropped.slice(1).map(({ longestPauseMs }) => longestPauseMs));
     return [
       {
         name: `from the drop of a ${PAGES}-page PDF until it is ready / a program that reads its text`,
@@ -51,7 +57,7 @@ export async function run(): Promise<BenchResult[]> {
         note: `${readyMs.toFixed(0)} ms`,
       },
       {
-        name: `longest pause of the main process meanwhile / ${MAX_PAUSE_MS} ms`,
+        name: `longest pause of the main process until it has been compared with others / ${MAX_PAUSE_MS} ms`,
         ratio: pauseMs / MAX_PAUSE_MS,
         limit: 1,
       },
@@ -71,20 +77,16 @@ async function drop(services: Services, path: string): Promise<{ ms: number; lon
       return tell(...told);
     };
   });
-  let longestPauseMs = 0;
-  let last = performance.now();
-  const watch = setInterval(() => {
-    const now = performance.now();
-    longestPauseMs = Math.max(longestPauseMs, now - last);
-    last = now;
-  }, 2);
   const start = performance.now();
-  await vaultService.importService.importFiles([path]);
-  const ms = (await ready) - start;
-  clearInterval(watch);
-  notificationService.notifyDocumentReady = tell;
-  while (processingQueueService.getPendingCount() > 0) await wait(100);
-  return { ms, longestPauseMs };
+  let ms = 0;
+  const { longest } = await watchTurns(async () => {
+    await vaultService.importService.importFiles([path]);
+    ms = (await ready) - start;
+    notificationService.notifyDocumentReady = tell;
+    while (processingQueueService.getPendingCount() > 0) await wait(100);
+    await wait(COMPARED_MS);
+  });
+  return { ms, longestPauseMs: longest };
 }
 
 async function readInProgram(path: string): Promise<number> {
