@@ -8,7 +8,7 @@ import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 
 /** Its first pages, where a document's own numbers stand. */
-const READ_CHARACTERS = 30_000;
+const READ_CHARACTERS = 16_000;
 /** Numbers that the reading of the document did not take: the person compares them with the paper. */
 const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 
