@@ -155,9 +155,11 @@ function storeOf(
     if (type === 'metadata_core_v1') return entries.get(id)?.metadataCore;
     return type === 'extraction_reliability_v1' ? entries.get(id)?.reliability : undefined;
   };
+  const getDocument = (id: string) => (documents.get(id) ?? null) as ReturnType<JudgedStore['getDocument']>;
   return {
     hasVaultKey: () => true,
-    getDocument: (id) => (documents.get(id) ?? null) as ReturnType<JudgedStore['getDocument']>,
+    getDocument,
+    getListedDocument: getDocument,
     getDocumentAnnotationByType(id, type) {
       const content = contentOf(id, type);
       return (content ? { content } : null) as ReturnType<JudgedStore['getDocumentAnnotationByType']>;

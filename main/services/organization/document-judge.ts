@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import {
+  comparedTextOf,
   judgeDocumentPair,
   type PairJudgement,
   type PairSide,
@@ -8,7 +9,10 @@ import { buildDocumentFields, type DocumentFieldMap } from '@korvano/shared/dupl
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { startOfCleanText } from '@korvano/shared/text/text-forms.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
+import { startComparing } from './compare-long-texts.ts';
+import { readRepeatedly } from './read-repeatedly.ts';
 import { type JudgedStore, ownerNameOf, readStoredMetadata } from './stored-metadata.ts';
 
 export type JudgedDocument = Pick<
@@ -81,12 +85,34 @@ export class DocumentJudge {
 
   /** Whether the two are still one document held twice. A missing document confirms nothing. */
   evaluateNearDuplicateEvidence(leftId: string, rightId: string): Confirmation {
-    return this.#confirm('duplicate', leftId, rightId);
+    const [left, right] = [this.#store.getDocument(leftId), this.#store.getDocument(rightId)];
+    return left && right ? toConfirmation('duplicate', this.classifyDocumentPair(left, right)) : MISSING;
   }
 
-  /** Whether the two are still versions of one record. */
-  evaluateVersionRelationship(leftId: string, rightId: string): Confirmation {
-    return this.#confirm('version', leftId, rightId);
+  /**
+   * Whether the two are that, found out without holding anybody up, however long the two are. The vault may have changed meanwhile: what is judged are
+   * the documents as they are in the end.
+   */
+  async confirmInTurns(
+    expected: 'duplicate' | 'version',
+    leftId: string,
+    rightId: string,
+  ): Promise<Confirmation> {
+    const readDocument = readRepeatedly(this.#store);
+    const compareTexts = startComparing();
+    const turns = new WorkInTurns();
+    while (true) {
+      const left = readDocument(leftId);
+      if (turns.isDue) await turns.pause();
+      const right = readDocument(rightId);
+      if (!left || !right) return MISSING;
+      if (turns.isDue) await turns.pause();
+      const sides = [this.pairSide(left), this.pairSide(right)] as const;
+      const texts = compareTexts(comparedTextOf(sides[0]), comparedTextOf(sides[1]));
+      if (!(texts instanceof Promise)) return toConfirmation(expected, judgeDocumentPair(...sides, texts));
+      await texts;
+      await turns.pause();
+    }
   }
 
   #identifiersInText(document: JudgedDocument): readonly IdentifierItem[] {
@@ -94,13 +120,15 @@ export class DocumentJudge {
     this.#textIdentifiers.set(document, identifiers);
     return identifiers;
   }
+}
 
-  #confirm(expected: PairJudgement['verdict'], leftId: string, rightId: string): Confirmation {
-    const [left, right] = [this.#store.getDocument(leftId), this.#store.getDocument(rightId)];
-    if (!left || !right) return { confirmed: false, reason: 'document_missing', anchor: null };
-    const { verdict, reason, anchor } = this.classifyDocumentPair(left, right);
-    return { confirmed: verdict === expected, reason, anchor };
-  }
+const MISSING: Confirmation = { confirmed: false, reason: 'document_missing', anchor: null };
+
+function toConfirmation(
+  expected: PairJudgement['verdict'],
+  { verdict, reason, anchor }: PairJudgement,
+): Confirmation {
+  return { confirmed: verdict === expected, reason, anchor };
 }
 
 /** The identifiers that stand in the document's text, whether or not they can be relied on. */

@@ -91,6 +91,30 @@ test('copies, versions and look-alikes of a paper are told apart, from whichever
   expect(await isSettled()).toEqual([true]);
 });
 
+test('long papers are compared by a thread, as they are when it has finished', async () => {
+  const { store, service, add, linksOf } = openVault();
+  const textOf = (seed: number) =>
+    Array.from(
+      { length: 3000 },
+      (_, place) => `clause w${place * seed + 10_007} about ${place * seed + 10_007}`,
+    ).join('\n');
+  const write = (id: string, seed: number) =>
+    store.updateDocumentStatus(id, 'ready', { rawText: textOf(seed) });
+  for (const id of ['scan', 'again', 'other']) add(id, { ownerName: 'Asha Verma' });
+  write('scan', 3);
+  write('again', 3);
+  write('other', 7);
+  for (const id of ['again', 'other', 'scan']) await service.computeSimilarityGraph(id);
+  expect(linksOf('scan')).toEqual(['duplicate_near again scan']);
+  expect(await service.purgeStaleAutoDuplicates()).toEqual({ scanned: 1, removed: 0 });
+
+  const purging = service.purgeStaleAutoDuplicates();
+  await nextTurn();
+  write('again', 7);
+  expect(await purging).toEqual({ scanned: 1, removed: 1 });
+  expect(linksOf('scan')).toEqual([]);
+});
+
 /** Every step takes so long that the next one waits for another turn. */
 function pauseAfterEachStep(): void {
   let time = 0;

@@ -102,7 +102,7 @@ export class DuplicateListing {
       // Each takes a moment to be judged.
       if (!groups.needs(...ends) && !isSameFile(row) && !isUserConfirmedRelationship(row)) continue;
       await turns.pauseWhenDue();
-      const edge = this.#edgeOf(row, bars);
+      const edge = await this.#edgeOf(row, bars);
       if (!edge) continue;
       edges.push(edge);
       groups.join(...ends);
@@ -185,13 +185,13 @@ export class DuplicateListing {
     }
   }
 
-  #edgeOf(row: RelationshipInVault, bars: EdgeListingOptions): ListedEdge | null {
+  async #edgeOf(row: RelationshipInVault, bars: EdgeListingOptions): Promise<ListedEdge | null> {
     const { sourceDocumentId: left, targetDocumentId: right, relationType: relation, score } = row;
     const edge = { left, right, relation, score, row };
     if (!isListedEdge(edge, bars)) return null;
     if (relation === 'duplicate_near' && isSameFile(row))
       return { ...edge, anchor: textOf(row.reason['confirmingAnchor']) || null };
-    const checked = checkStoredRelationship(this.#store, this.#judge, row);
+    const checked = await checkStoredRelationship(this.#store, this.#judge, row);
     return checked.holds ? { ...edge, anchor: checked.anchor } : null;
   }
 

@@ -13,6 +13,7 @@ import { startComparing } from './compare-long-texts.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
+import { readRepeatedly } from './read-repeatedly.ts';
 import {
   hasUserDecision,
   isUserConfirmedRelationship,
@@ -210,21 +211,6 @@ export class RelationshipDetection {
     });
     return relation;
   }
-}
-
-/**
- * Reads documents as they are now, but not again those two that were asked for last and have not changed: a long text takes
- * as long as a turn may.
- */
-function readRepeatedly(store: DocumentStoreService): (id: string) => DocumentRecord | null {
-  let latest: readonly DocumentRecord[] = [];
-  return (id) => {
-    const updatedAt = store.getListedDocument(id)?.updatedAt;
-    const known = latest.find((document) => document.id === id && document.updatedAt === updatedAt);
-    const document = known ?? store.getDocument(id);
-    latest = [...latest.filter((other) => other.id !== id), ...(document ? [document] : [])].slice(-2);
-    return document;
-  };
 }
 
 /** What is compared with the candidates may have to come from the disk: a turn may end with that. */

@@ -18,7 +18,7 @@ export async function purgeStaleRelationships(
   let removed = 0;
   for (const row of automatic) {
     await turns.pauseWhenDue();
-    if (!checkStoredRelationship(store, judge, row).holds) removed += 1;
+    if (!(await checkStoredRelationship(store, judge, row)).holds) removed += 1;
   }
   const counts = { scanned: automatic.length, removed };
   if (removed > 0) store.logAuditEvent('stale_duplicate_relationships_purged', null, counts);

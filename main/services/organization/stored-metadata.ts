@@ -8,6 +8,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 export type JudgedStore = Pick<
   DocumentStoreService,
   | 'getDocument'
+  | 'getListedDocument'
   | 'getDocumentAnnotationByType'
   | 'getDuplicateSignature'
   | 'hasVaultKey'

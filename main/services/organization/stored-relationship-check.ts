@@ -15,34 +15,34 @@ const NO_ANCHOR = 'content';
  * Judges once more what detection stored, and withdraws it when it no longer holds: somebody may delete a document
  * because of it. A person's decision always holds; so does what could not be judged.
  */
-export function checkStoredRelationship(
+export async function checkStoredRelationship(
   store: DocumentStoreService,
   judge: DocumentJudge,
   relationship: DocumentRelationship,
-): CheckedRelationship {
+): Promise<CheckedRelationship> {
   const { sourceDocumentId, targetDocumentId, relationType } = relationship;
   if (relationType === 'similar' || isUserConfirmedRelationship(relationship))
     return { holds: true, anchor: NO_ANCHOR };
-  const confirmation = confirm();
+  const confirmation = await confirm();
   if (confirmation.confirmed) return { holds: true, anchor: confirmation.anchor ?? NO_ANCHOR };
   removeAutomaticRelationships(store.getOrganizationRepository(), sourceDocumentId, targetDocumentId, [
     relationType,
   ]);
   return { holds: false };
 
-  function confirm(): Pick<Confirmation, 'confirmed' | 'anchor'> {
+  async function confirm(): Promise<Pick<Confirmation, 'confirmed' | 'anchor'>> {
     if (relationType === 'duplicate_exact') {
       const [source, target] = [sourceDocumentId, targetDocumentId].map((id) => store.getListedDocument(id));
       return { confirmed: Boolean(source) && source?.sha256 === target?.sha256, anchor: null };
     }
     try {
-      if (relationType === 'version_of')
-        return judge.evaluateVersionRelationship(sourceDocumentId, targetDocumentId);
-      const { confirmed, anchor, reason } = judge.evaluateNearDuplicateEvidence(
+      const expected = relationType === 'version_of' ? 'version' : 'duplicate';
+      const { confirmed, anchor, reason } = await judge.confirmInTurns(
+        expected,
         sourceDocumentId,
         targetDocumentId,
       );
-      return { confirmed, anchor: anchor ?? reason };
+      return { confirmed, anchor: anchor ?? (expected === 'duplicate' ? reason : null) };
     } catch (error) {
       if (isVaultLockedError(error)) throw error;
       console.warn('[relationships] a stored relationship could not be judged:', (error as Error)?.message);

@@ -37,6 +37,7 @@ export async function runDocument(context: QueueContext, run: DocumentRun): Prom
   });
   run.stage = 'organization';
   await organize(context, run.documentId);
+  await serveOthers(context, run.documentId);
   writeNotes(context, run);
   if ('failureKeptOver' in read) {
     // What a phone had read is not this computer's to go on from.
