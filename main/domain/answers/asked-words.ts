@@ -301,7 +301,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
-  if (asked === 'insured' && found.startsWith('insurance')) return false;
+  if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
+  if (asked === 'not' && found.startsWith('note')) return false;
   // Who drives is not what a driver is.
   if (isDoerOf(found, asked) || isDoerOf(asked, found)) return false;
   const stem = stemOf(found);

@@ -1,6 +1,6 @@
 import { type AnswerKind, valuesFor } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
-import type { AskedQuestion } from './own-words.ts';
+import { type AskedQuestion, type WeightedWord, wordsIn } from './own-words.ts';
 import type { Statement } from './statements.ts';
 
 /** No number or day tells the answer, and only one thing can be it. */
@@ -21,6 +21,22 @@ export function isMentionedInPassing({ form, text }: Statement, { words, kind }:
     return found ? [found.index] : [];
   });
   return places.length === 1 && places.every((place) => place > FRONT);
+}
+
+/** "Effective Date: 04/07/2022 Expiration Date": what ends with a caption has lost the value that belongs to it. */
+export const isWithoutValue = ({ form, text }: Statement): boolean =>
+  form === 'row' && /\d.* (?:date|number|name|code|address)\W*$/i.test(text);
+
+/** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
+export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {
+  const said = wordsIn(text);
+  return words.some((word, index) => {
+    const next = words[index + 1];
+    if (!next || next.phrase !== word.phrase) return false;
+    const follows = (one: WeightedWord, other: WeightedWord) =>
+      said.some((token, place) => isMeant(one, token) && isMeant(other, said[place + 1] ?? ''));
+    return follows(next, word) && !follows(word, next);
+  });
 }
 
 /** Whether two sentences that say as much of a question tell different things. */

@@ -1,5 +1,5 @@
 import { isMeant } from './asked-words.ts';
-import { isMentionedInPassing } from './certainty.ts';
+import { isMentionedInPassing, isTurnedRound, isWithoutValue } from './certainty.ts';
 import {
   type AskedQuestion,
   hasAnswer,
@@ -68,11 +68,17 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
   const isLong = (passage.documentLength ?? 0) > LONG;
   return statementsOf(passage.text, passage.above ?? '')
     .filter((statement) => !isLong || !isMentionedInPassing(statement, asked))
-    .flatMap((statement) => judge(statement, asked, known) ?? [])
+    .filter((statement) => !isWithoutValue(statement) && !isTurnedRound(statement, asked))
+    .flatMap((statement) => judge(statement, asked, known, isLong) ?? [])
     .sort((one, other) => other.order - one.order);
 }
 
-function judge(statement: Statement, asked: AskedQuestion, known: readonly string[]): Evidence | null {
+function judge(
+  statement: Statement,
+  asked: AskedQuestion,
+  known: readonly string[],
+  isLong: boolean,
+): Evidence | null {
   if (statement.text.endsWith('?') || isTorn(statement.text)) return null;
   const own = ownOf(statement, asked, known);
   if (!own || [...own.words].every(({ word }) => ANY_PAPER.test(word))) return null;
@@ -101,6 +107,8 @@ function judge(statement: Statement, asked: AskedQuestion, known: readonly strin
       (!isOfAny || ANY_PAPER.test(word.word)) &&
       nearby.some((one) => isMeant(word, one));
     if (!others.every(isNearby)) return null;
+    // The headings of a long text stand above many sentences.
+    if (isLong && statement.form !== 'row' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
     // A "hire car" is no car that somebody hires out.
     const head = phrase.at(-1);
     if (said.length > 0 && head && !own.words.has(head)) return null;

@@ -47,8 +47,8 @@ export const extraOf = (said: readonly string[], words: readonly AskedWord[]): s
   said.filter(
     (one) =>
       one.length > 1 &&
-      // "ΔΟΥ / Tax office" says the same twice.
-      /[\p{Script=Latin}\d]/u.test(one) &&
+      // "ΔΟΥ / Tax office" says the same twice, and a day in a caption is no other thing.
+      /\p{Script=Latin}/u.test(one) &&
       !COMMON.test(one) &&
       !words.some((word) => isMeant(word, one)),
   );

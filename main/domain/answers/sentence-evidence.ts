@@ -304,5 +304,9 @@ const isChosen = (text: string, asked: AskedWord): boolean =>
 /** "Three (3) external companies" */
 const isCounted = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
-    ({ 0: word, index }) => isMeant(asked, word) && COUNT_BEFORE.test(text.slice(0, index)),
+    ({ 0: word, index }) =>
+      isMeant(asked, word) &&
+      COUNT_BEFORE.test(text.slice(0, index)) &&
+      // "7 days before the due date" counts none of those that were billed.
+      !/^ before the due date\b/.test(text.slice(index + word.length)),
   );
