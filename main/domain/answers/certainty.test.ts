@@ -19,6 +19,16 @@ it('takes a word far behind in a sentence for what it is about in a letter, and 
 });
 
 it.each([
+  ['When does it expire?', 'Effective Date: 04/07/2027 Expiration Date'],
+  ['How much interest did I get?', 'Interest   - - - 20.69'],
+  ['How much tax was withheld?', 'Social tax and tips Social tax withheld   37160.56 538.83'],
+  ['What is my taxable income?', 'Federal Income Tax   $536.49'],
+  ['How many kWh did I use?', 'For the first 103 kWh x $0.05   $5.15'],
+])('%s is not told by %s', (question, row) => {
+  expect(answer(question, row, 900)).toBeUndefined();
+});
+
+it.each([
   ['How long is the notice?', 'Notice is 30 days.', 'A notice of two weeks is enough.', true],
   ['How long is the notice?', 'Notice is 30 days.', 'Whoever gives notice has 30 days to go.', false],
   ['Who is the agent?', 'Ada Byron is the agent.', 'The agent is Agnes Fairweather.', true],

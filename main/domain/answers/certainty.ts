@@ -23,9 +23,17 @@ export function isMentionedInPassing({ form, text }: Statement, { words, kind }:
   return places.length === 1 && places.every((place) => place > FRONT);
 }
 
-/** "Effective Date: 04/07/2022 Expiration Date": what ends with a caption has lost the value that belongs to it. */
-export const isWithoutValue = ({ form, text }: Statement): boolean =>
-  form === 'row' && /\d.* (?:date|number|name|code|address)\W*$/i.test(text);
+/** Whether a row of a form or table leaves open which of its values belongs to which caption. */
+export function isMixedUp({ form, text, caption }: Statement): boolean {
+  if (form !== 'row') return false;
+  // "Effective Date: 04/07/2022 Expiration Date": the last caption has lost its value.
+  if (/\d.* (?:date|number|name|code|address)\W*$/i.test(text)) return true;
+  // "Interest - - - 20.69": of some year, or of some account.
+  if (/ - - /.test(text)) return true;
+  // "Medicare wages and tips B Medicare tax withheld 37160.56 538.83"
+  const words = caption.toLowerCase().match(/\p{L}{4,}/gu) ?? [];
+  return new Set(words).size < words.length && /\d[.,]\d\d .*\d[.,]\d\d\b/.test(text);
+}
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {

@@ -1,5 +1,5 @@
 import { isMeant } from './asked-words.ts';
-import { isMentionedInPassing, isTurnedRound, isWithoutValue } from './certainty.ts';
+import { isMentionedInPassing, isMixedUp, isTurnedRound } from './certainty.ts';
 import {
   type AskedQuestion,
   hasAnswer,
@@ -68,7 +68,7 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
   const isLong = (passage.documentLength ?? 0) > LONG;
   return statementsOf(passage.text, passage.above ?? '')
     .filter((statement) => !isLong || !isMentionedInPassing(statement, asked))
-    .filter((statement) => !isWithoutValue(statement) && !isTurnedRound(statement, asked))
+    .filter((statement) => !isMixedUp(statement) && !isTurnedRound(statement, asked))
     .flatMap((statement) => judge(statement, asked, known, isLong) ?? [])
     .sort((one, other) => other.order - one.order);
 }

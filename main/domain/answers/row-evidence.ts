@@ -10,6 +10,8 @@ const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
 const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
+/** "103 kWh x $0.05" is a part of what was used. */
+const PRICED = /\d \S+ [x@] /;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
 const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
@@ -43,6 +45,9 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
   if (kind === 'value' && words.some(({ word }) => word === 'number') && !NO_SUM.test(values)) return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'account') && /^\d{1,2}$/.test(values))
+    return null;
+  if (kind === 'usage' && PRICED.test(text)) return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
