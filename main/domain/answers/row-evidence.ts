@@ -44,6 +44,9 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
+  // Where to write to somebody is told by an address, and not by a name.
+  if (kind === 'place' && words.some(({ isDeed }) => isDeed) && !/\d/.test(values.replace(/\([^()]*\)/g, '')))
+    return null;
   if (kind === 'value' && words.some(({ word }) => word === 'number') && !NO_SUM.test(values)) return null;
   if (kind === 'value' && words.some(({ word }) => word === 'account') && /^\d{1,2}$/.test(values))
     return null;

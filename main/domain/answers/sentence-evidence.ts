@@ -156,6 +156,8 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
           .filter(
             (word) =>
               isMeant(word, one) &&
+              // "The 1st day of January" is not the first of anything else.
+              !(/^\d/.test(one) && /^ day of\b/.test(text.slice(index + one.length))) &&
               !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
               !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
               // What is covered in a garage is not the garage.
