@@ -23,6 +23,11 @@ it.each([
   ['How much interest did I get?', 'Interest   - - - 20.69'],
   ['How much tax was withheld?', 'Social tax and tips Social tax withheld   37160.56 538.83'],
   ['What is my taxable income?', 'Federal Income Tax   $536.49'],
+  ['Who is Ada Byron?', 'Name: Ada M. Byron'],
+  [
+    'How do I report an outage?',
+    'When you report an outage, our system knows your address by your phone number.',
+  ],
   ['How many kWh did I use?', 'For the first 103 kWh x $0.05   $5.15'],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();

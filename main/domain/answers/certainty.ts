@@ -15,7 +15,11 @@ const OF_ONE_THING = 240;
 export function isMentionedInPassing({ form, text }: Statement, { words, kind }: AskedQuestion): boolean {
   if (form === 'row') return false;
   if (text.length > OF_ONE_THING && (ONE_THING.has(kind) || kind === 'permission')) return true;
+  // "What is the return?": it uses many a word, and tells in its tables what they amount to.
+  if (kind === 'value') return true;
   const telling = words.filter((word) => !word.isOptional);
+  // "What do I have to return?" asks for all of it, and one sentence tells of one thing.
+  if (kind === 'advice' && telling.length === 1) return true;
   const places = telling.flatMap((word) => {
     const found = [...text.matchAll(/[\p{L}\p{M}\p{N}]+/gu)].find(([one]) => isMeant(word, one));
     return found ? [found.index] : [];

@@ -41,16 +41,10 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const isRound = kind === 'amount' && ROUND_SUM.test(values);
   const found = isRound ? [values] : valuesFor(kind, kind === 'usage' || kind === 'limit' ? text : values);
   if (found ? found.length === 0 : !canTell(statement, kind)) return null;
+  if (!fits(statement, asked)) return null;
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
-  // Where to write to somebody is told by an address, and not by a name.
-  if (kind === 'place' && words.some(({ isDeed }) => isDeed) && !/\d/.test(values.replace(/\([^()]*\)/g, '')))
-    return null;
-  if (kind === 'value' && words.some(({ word }) => word === 'number') && !NO_SUM.test(values)) return null;
-  if (kind === 'value' && words.some(({ word }) => word === 'account') && /^\d{1,2}$/.test(values))
-    return null;
-  if (kind === 'usage' && PRICED.test(text)) return null;
   const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
@@ -80,6 +74,22 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
       kind === 'name' && words.some(({ word }) => word.endsWith('s')) ? '' : (found?.join(' ') ?? values),
     text,
   };
+}
+
+/** Whether the values can be what such a question asks for. */
+function fits({ text, values }: Statement, { words, kind }: AskedQuestion): boolean {
+  const isAsked = (name: string) => words.some(({ word }) => word === name);
+  // Where to write to somebody is told by an address, and not by a name.
+  if (kind === 'place' && words.some(({ isDeed }) => isDeed))
+    return /\d/.test(values.replace(/\([^()]*\)/g, ''));
+  if (kind === 'usage') return !PRICED.test(text);
+  if (kind === 'value' && isAsked('number') && !NO_SUM.test(values)) return false;
+  if (kind === 'value' && isAsked('account') && /^\d{1,2}$/.test(values)) return false;
+  // "Who is Ada Byron?" is not told by "Name: Ada Byron".
+  return (
+    /\d/.test(values) ||
+    wordsIn(values).some((one) => one.length > 1 && !words.some((word) => isMeant(word, one)))
+  );
 }
 
 /** Whoever asks whom to write to does not look for their own address. */
