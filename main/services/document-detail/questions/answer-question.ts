@@ -47,7 +47,9 @@ export async function answerQuestion(
   const { question, scope, limit, filters } = readPayload(payload);
   const isOfVault = scope === 'vault';
 
-  const direct = isOfVault ? null : resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document));
+  const direct = isOfVault
+    ? null
+    : resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document), document.rawText ?? '');
   const isDirect = direct?.abstained === false;
   let answer = direct;
   if (!isDirect) {

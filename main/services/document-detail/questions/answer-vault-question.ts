@@ -52,7 +52,11 @@ async function answerFromDetails(
   const answers = meant.flatMap(({ id, title }) => {
     const document = store.getDocument(id);
     if (!document) return [];
-    const answer = resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document));
+    const answer = resolveDirectMetadataAnswer(
+      question,
+      metadataEntriesOf(store, document),
+      document.rawText ?? '',
+    );
     return answer && !answer.abstained ? [{ answer, name: title || document.originalName }] : [];
   });
   const [first] = answers;

@@ -2,7 +2,7 @@ import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/docu
 import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
-import { isMeantDetail, isOfRent } from './meant-detail.ts';
+import { isDateOfOtherPaper, isMeantDetail, isOfRent } from './meant-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
@@ -117,15 +117,20 @@ const MOST: Partial<Record<AskedField, number>> = { dates: 3, period: 2 };
 
 /**
  * Answers a question that names one of the document's stored details, with that detail as its evidence. When the document
- * has no such detail, and when the question asks for anything else, it says so.
+ * has no such detail, and when the question asks for anything else, it says so. The document's text, where it is given,
+ * tells whether a date is its own.
  */
 export function resolveDirectMetadataAnswer(
   question: string,
   entries: readonly MetadataEntry[],
+  text = '',
 ): DirectAnswer {
   const asked = findAskedDetail(question);
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
-  const isOther = asked && !isMeantDetail(question, asked.field, entries, chosen);
+  const isOther =
+    asked &&
+    (!isMeantDetail(question, asked.field, entries, chosen) ||
+      chosen.some((entry) => isDateOfOtherPaper(entry, text)));
   // What the person is still asked about is no fact.
   if (chosen.length > 0 && !isOther && !chosen.some(({ isUnsure }) => isUnsure))
     return answerWith(question, chosen);

@@ -1,3 +1,4 @@
+import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { type AnswerKind, answerKindOf } from '../../../domain/answers/answer-kinds.ts';
 import type { AskedField } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
@@ -84,3 +85,18 @@ export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
     ({ fieldKey, metadataValue }) =>
       PAPER_KEYS.includes(fieldKey) && /\b(?:rent|leas|tenan)/i.test(metadataValue),
   );
+
+const WRITTEN_DATE =
+  /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)? \p{L}{3,9}\.?,? \d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;
+/** In characters. */
+const EDGE = 2500;
+
+/** A paper tells when it was made where it begins, or beside its signatures; in its middle it speaks of earlier ones. */
+export function isDateOfOtherPaper(
+  { fieldKey, metadataValue, metadataTrust }: MetadataEntry,
+  text: string,
+): boolean {
+  if (fieldKey !== 'issue_date' || metadataTrust === 'reviewed metadata') return false;
+  const places = [...text.matchAll(WRITTEN_DATE)].filter(([date]) => toIsoDate(date) === metadataValue);
+  return places.length > 0 && places.every(({ index }) => index > EDGE && index < text.length - EDGE);
+}

@@ -99,3 +99,12 @@ test('what waits for review is no answer until a person confirms it', () => {
   expect(ask([])?.abstained).toBe(true);
   expect(ask(['providerName'])?.answer).toContain('"Insurer AG"');
 });
+
+test('a date from the middle of a long text is that of another paper', () => {
+  const entries = entriesOf({ core: { ...CORE, issueDate: '2019-10-27' } });
+  const clauses = 'The parties keep to what they agreed. '.repeat(100);
+  const dated = 'It replaces the agreement of October 27, 2019.';
+  const ask = (text: string) => resolveDirectMetadataAnswer('When was it signed?', entries, text);
+  expect(ask(`${dated} ${clauses}`)).toMatchObject({ abstained: false });
+  expect(ask(`${clauses} ${dated} ${clauses}`)).toMatchObject({ abstained: true });
+});
