@@ -1,5 +1,5 @@
 import { rememberLongTexts } from '../text/remember-long-texts.ts';
-import { textOf } from '../text/text-forms.ts';
+import { comparableText, textOf } from '../text/text-forms.ts';
 import type { DocumentCatalogueEntry } from './document-catalogue-types.ts';
 
 /** What one document shows about itself. */
@@ -236,9 +236,14 @@ function englishNameOf(region: string): string {
   }
 }
 
+const BEYOND_ASCII = /[\u0080-\uffff]/;
+
 /** Letters and numbers of every script, with accents split off, in lower case. */
 function matchingForm(value: unknown): string {
-  return textOf(value)
+  const text = textOf(value);
+  // The same for a text without other letters, and others have asked for that already.
+  if (!BEYOND_ASCII.test(text)) return comparableText(text);
+  return text
     .normalize('NFKD')
     .toLowerCase()
     .replace(/[^\p{L}\p{N}]+/gu, ' ')

@@ -32,14 +32,11 @@ export function comparableText(value: unknown): string {
 
 /** Finding that takes a text that is comparable already a tenth of the time of changing nothing. */
 const NOT_COMPARABLE = /[^a-z0-9 ]| {2}|^ | $/;
+/** What stands between words, unless it is one space already: most of a text is, and replacing that takes long. */
+const GAPS = /[^a-z0-9 ][^a-z0-9]*| [^a-z0-9]+/g;
 
 const toComparable = rememberLongTexts((text) =>
-  NOT_COMPARABLE.test(text)
-    ? text
-        .toLowerCase()
-        .replace(/[^a-z0-9]+/g, ' ')
-        .trim()
-    : text,
+  NOT_COMPARABLE.test(text) ? text.toLowerCase().replace(GAPS, ' ').trim() : text,
 );
 
 /** The form in which printed captions and document names are compared: as above, with "&" read as "and". */

@@ -1,6 +1,7 @@
 import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { docTypesOfProfile } from '../document-profile-types.ts';
 import { type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
+import type { DocType } from '../document-types.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import { docTypeEvidenceTerms } from './doc-type-evidence-terms.ts';
 import { DOC_TYPE_RULES } from './doc-type-rules.ts';
@@ -12,11 +13,13 @@ const pageOf = rememberLongTexts((text) => new Page(text));
 /** Everything on one page that speaks for a type, in the order of the rules. */
 export function collectDocTypeCandidates(text: string, pageNumber = 1): DocTypeCandidate[] {
   const page = pageOf(text);
+  const termsOf = new Map<DocType, readonly string[]>();
   const candidates = DOC_TYPE_RULES.flatMap(({ signal, implies, holds }, index): DocTypeCandidate[] => {
     const implied = page.holds(holds) && (implies ?? impliedByHeading(page));
     if (!implied) return [];
     const [type, profileId] = implied;
-    const matchedTerms = docTypeEvidenceTerms(page.text, type);
+    const matchedTerms = termsOf.get(type) ?? docTypeEvidenceTerms(page.text, type);
+    termsOf.set(type, matchedTerms);
     return [{ type, profileId, signal, index, page: pageNumber, matchedTerms }];
   });
   return isOnlyOpenHeading(candidates) ? [] : candidates;

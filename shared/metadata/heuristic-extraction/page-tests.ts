@@ -1,12 +1,14 @@
 import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
+import { WordBeginnings } from './word-beginnings.ts';
 
 /** A question about one page. */
 export type PageTest = (page: Page) => boolean;
 
 const LONG = 20_000;
-const byCode = (left: string, right: string) => (left < right ? -1 : 1);
-const wordsOf = rememberLongTexts((text) => Array.from(new Set(text.match(/\w+/g))).sort(byCode));
+/** Most long texts are in lower case already, and finding nothing takes a tenth of the time of changing nothing. */
+const CHANGES = /[A-Z\u0080-\uffff]/;
+const beginningsIn = rememberLongTexts((text) => new WordBeginnings(text));
 
 /** One page of a document, which remembers what it was asked. */
 export class Page {
@@ -14,12 +16,12 @@ export class Page {
   readonly text: string;
   readonly #printedText: string;
   readonly #answers = new Map<PageTest, boolean>();
-  #words: readonly string[] | undefined;
+  #beginnings: WordBeginnings | undefined;
   #heading: CatalogueHeadingMatch | null | undefined;
 
   constructor(printedText: string) {
     this.#printedText = printedText;
-    this.text = printedText.toLowerCase().replaceAll('’', "'");
+    this.text = CHANGES.test(printedText) ? printedText.toLowerCase().replaceAll('’', "'") : printedText;
   }
 
   /** The catalogue entry that one of the first lines names. */
@@ -31,15 +33,8 @@ export class Page {
   /** Whether a word may begin so. Looking that up takes a long text a thousandth of the time of an expression. */
   mayHaveWord(beginning: string): boolean {
     if (this.text.length < LONG) return true;
-    this.#words ??= wordsOf(this.text);
-    const words = this.#words;
-    let [from, to] = [0, words.length];
-    while (from < to) {
-      const middle = (from + to) >> 1;
-      if ((words[middle] as string) < beginning) from = middle + 1;
-      else to = middle;
-    }
-    return words[from]?.startsWith(beginning) === true;
+    this.#beginnings ??= beginningsIn(this.text);
+    return this.#beginnings.mayInclude(beginning);
   }
 
   holds(test: PageTest): boolean {
