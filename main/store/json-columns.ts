@@ -1,4 +1,5 @@
-import { deflateRawSync, inflateRawSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { deflateRaw, deflateRawSync, inflateRawSync } from 'node:zlib';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 
 /** The value of a JSON column, or undefined when it is empty or no JSON. */
@@ -34,6 +35,12 @@ export function packJsonObject(object: object, readableToSql: readonly string[])
 /** The text of a long list for a JSON column; `parseJsonList` reads it. */
 export function packJsonList(list: readonly unknown[]): string {
   return JSON.stringify({ [PACKED]: pack(list) });
+}
+
+/** The same text, made while the caller goes on with other work. */
+export async function packJsonListAside(list: readonly unknown[]): Promise<string> {
+  const packed = await promisify(deflateRaw)(JSON.stringify(list));
+  return JSON.stringify({ [PACKED]: packed.toString('base64') });
 }
 
 /** The list that a JSON column holds, also when it was packed, or an empty one. */

@@ -2,6 +2,7 @@ import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/nor
 import type {
   ComponentText,
   OcrRecord,
+  PdfTextLayerPage,
   ReaderComparison,
   TableSummary,
   TextLayerRecord,
@@ -53,7 +54,11 @@ export interface DocumentToRead {
   readonly classification: DocumentClassification;
   readonly documentPassword: string;
   readonly onPageProgress?: OnPageProgress | undefined;
+  readonly onTextPages?: OnTextPages | undefined;
 }
+
+/** Told the pages of a PDF's own text as they will stand in the result, before captions are sought on them. */
+export type OnTextPages = (pages: readonly PdfTextLayerPage[]) => unknown;
 
 /** What a parser was built with: its switches and its recognisers. */
 export interface OcrSetup {

@@ -8,7 +8,13 @@ import { roundTo } from '../../domain/ocr/round-to.ts';
 import { classifyDocument, type DocumentClassification } from './classify-document.ts';
 import { normalizeExtension } from './document-formats.ts';
 import { composeMarkupFieldPairs } from './field-pairs.ts';
-import { type DocumentToRead, type FormatReading, MAX_TEXT_LENGTH, type OcrSetup } from './format-reading.ts';
+import {
+  type DocumentToRead,
+  type FormatReading,
+  MAX_TEXT_LENGTH,
+  type OcrSetup,
+  type OnTextPages,
+} from './format-reading.ts';
 import { readTextFormat } from './formats/read-text-formats.ts';
 import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
 import { parsePdf } from './pdf/read-pdf.ts';
@@ -34,6 +40,7 @@ export interface ParseRequest {
   readonly classification?: DocumentClassification;
   readonly documentPassword?: string;
   readonly onPageProgress?: OnPageProgress;
+  readonly onTextPages?: OnTextPages;
 }
 
 /** Reads one document by the reader of its format. Keeps nothing between calls. */
@@ -62,6 +69,7 @@ export class GatewayDocumentParser {
       classification: request.classification ?? (await classifyDocument(request)),
       documentPassword: request.documentPassword ?? '',
       onPageProgress: request.onPageProgress,
+      onTextPages: request.onTextPages,
     };
     return completeReading(
       await this.#readFormat(document),

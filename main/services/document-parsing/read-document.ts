@@ -4,6 +4,7 @@ import type {
   ReaderResult,
 } from '@korvano/shared/metadata/records/reader-result.ts';
 import { classifyDocument } from './classify-document.ts';
+import type { OnTextPages } from './format-reading.ts';
 import type { GatewayDocumentParser } from './gateway-document-parser.ts';
 import type { OnPageProgress } from './ocr-engines.ts';
 import { isStoppedReading, messageOf, ReaderError } from './reader-errors.ts';
@@ -17,6 +18,7 @@ export interface ReadRequest {
   readonly documentPassword: string;
   readonly mode: ParserMode;
   readonly onPageProgress?: OnPageProgress;
+  readonly onTextPages?: OnTextPages;
 }
 
 export interface Readers {

@@ -56,6 +56,7 @@ export async function parsePdfRouted(
       const text = rebuildTextLayerRows(page);
       return { ...page, text, characterCount: text.length };
     });
+  document.onTextPages?.(textPages);
 
   const pages = [
     ...readersPages('pdfjs_text_layer', textPages),

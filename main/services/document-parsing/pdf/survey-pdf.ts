@@ -1,14 +1,13 @@
-import type { PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
-import { type PDFDocumentProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+import { type PDFDocumentProxy, type PdfPassword, withPdfDocument } from './open-pdf.ts';
 import {
-  PAGE_KIND,
   type PdfPageClassification,
   type PdfPageKindRecord,
   readPageKind,
   summarizePageKinds,
-  textPageKind,
 } from './page-kinds.ts';
-import { createTextLayerPage, joinPageTexts, type PdfTextLayer, readRuns } from './text-layer.ts';
+import { isWorthSharing, surveyByHelper, takePages } from './survey-helpers.ts';
+import { createPagesSurvey, type PagesSurvey, surveyPages } from './survey-pages.ts';
+import { joinPageTexts, type PdfTextLayer, readRuns } from './text-layer.ts';
 
 export interface PdfSurvey {
   readonly textLayer: PdfTextLayer;
@@ -23,40 +22,55 @@ export interface PdfSurvey {
  */
 export async function surveyPdf(bytes: Uint8Array, options: PdfPassword): Promise<PdfSurvey> {
   return withPdfDocument(bytes, options, async (document) => {
-    const pages: PdfTextLayerPage[] = [];
-    const kinds: PdfPageKindRecord[] = [];
-    const presumed = new Set<number>();
-    let areSamplesText = true;
-    for await (const page of readPages(document)) {
-      const runs = await readRuns(page);
-      const read = createTextLayerPage(page, runs);
-      pages.push(read);
-      const isFull = read.characterCount >= FULL_PAGE_CHARACTERS;
-      if (isFull && areSamplesText && !isSample(page.pageNumber)) {
-        presumed.add(page.pageNumber);
-        kinds.push(textPageKind(page, runs));
-        continue;
-      }
-      const kind = await readPageKind(page, runs).catch(() => undefined);
-      if (kind) kinds.push(kind);
-      if (isFull && kind?.kind !== PAGE_KIND.text) areSamplesText = false;
-    }
-    const known = areSamplesText ? kinds : await lookAgain(document, kinds, presumed);
+    // A document that reports no pages is asked for its first one, and fails with the library's reason.
+    const pageNumbers = Array.from({ length: Math.max(1, document.numPages) }, (_, index) => index + 1);
+    const survey = isWorthSharing(bytes, pageNumbers.length)
+      ? await surveyWithHelper(document, bytes, options)
+      : createPagesSurvey();
+    const read = new Set(survey.pages.map((page) => page.pageNumber));
+    await surveyPages(
+      document,
+      pageNumbers.filter((pageNumber) => !read.has(pageNumber)),
+      survey,
+    );
+    const pages = survey.pages.toSorted(byPageNumber);
+    const kinds = (survey.areSamplesText ? survey.kinds : await lookAgain(document, survey)).toSorted(
+      byPageNumber,
+    );
     return {
       textLayer: { rawText: joinPageTexts(pages), pageCount: document.numPages, pages },
-      ...(known.length === pages.length && { plan: summarizePageKinds(known) }),
+      ...(kinds.length === pages.length && { plan: summarizePageKinds(kinds) }),
     };
   });
 }
 
+/** What two threads found together. Neither fails: the pages from which something kept them are missing. */
+async function surveyWithHelper(
+  document: PDFDocumentProxy,
+  bytes: Uint8Array,
+  options: PdfPassword,
+): Promise<PagesSurvey> {
+  const begun = new Int32Array(new SharedArrayBuffer(Int32Array.BYTES_PER_ELEMENT));
+  const turns = { pageCount: document.numPages, begun };
+  const help = surveyByHelper({ ...options, ...turns, bytes });
+  const own = createPagesSurvey();
+  await surveyPages(document, takePages(turns), own).catch(() => {});
+  const other = (await help) ?? createPagesSurvey();
+  return {
+    pages: [...own.pages, ...other.pages],
+    kinds: [...own.kinds, ...other.kinds],
+    presumed: [...own.presumed, ...other.presumed],
+    areSamplesText: own.areSamplesText && other.areSamplesText,
+  };
+}
+
 async function lookAgain(
   document: PDFDocumentProxy,
-  kinds: readonly PdfPageKindRecord[],
-  presumed: ReadonlySet<number>,
+  { kinds, presumed }: PagesSurvey,
 ): Promise<PdfPageKindRecord[]> {
   const known: PdfPageKindRecord[] = [];
   for (const kind of kinds) {
-    const page = presumed.has(kind.pageNumber) && (await document.getPage(kind.pageNumber));
+    const page = presumed.includes(kind.pageNumber) && (await document.getPage(kind.pageNumber));
     const found = page ? await readPageKind(page, await readRuns(page)).catch(() => undefined) : kind;
     if (found) known.push(found);
     if (page) page.cleanup();
@@ -64,8 +78,5 @@ async function lookAgain(
   return known;
 }
 
-const FULL_PAGE_CHARACTERS = 600;
-const FIRST_PAGES = 20;
-const SAMPLE_EVERY = 8;
-
-const isSample = (pageNumber: number) => pageNumber <= FIRST_PAGES || pageNumber % SAMPLE_EVERY === 0;
+const byPageNumber = (a: { readonly pageNumber: number }, b: { readonly pageNumber: number }) =>
+  a.pageNumber - b.pageNumber;

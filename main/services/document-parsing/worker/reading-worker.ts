@@ -20,7 +20,7 @@ import {
   unwrap,
   type VisionRequest,
 } from './messages.ts';
-import { packPages } from './pack-pages.ts';
+import { PagePacker } from './pack-pages.ts';
 import { detachPageLists, splitPages } from './page-lists.ts';
 
 // One document at a time: the process gets a job, answers it, and may then get another one.
@@ -76,8 +76,11 @@ async function read(
     nativeOcrService: nativeOcr && createNativeOcr(nativeOcr, stopping.signal),
     qwenVisionOcrService: hasVisionOcr ? VISION_SERVICE : undefined,
   });
-  const result = await readDocument({ ...document, mode }, { gatewayParser });
-  return packsPages ? packPages(result) : result;
+  if (!packsPages) return readDocument({ ...document, mode }, { gatewayParser });
+  const packer = new PagePacker();
+  return packer.finish(
+    await readDocument({ ...document, mode, onTextPages: packer.begin }, { gatewayParser }),
+  );
 }
 
 /** The platform's OCR, whose programs end with the reading. */
