@@ -41,6 +41,8 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\bget (?:my |our |the )?money back\b/g, ' refund '],
   [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
   [/\bcredit limit\b/g, 'creditlimit'],
+  // What was paid into an account or taken from it is not in it.
+  [/\b(?:have|is) (?:in|on) (?:my|our|the) (?:\w+ )?account\b/g, ' balance '],
   [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],
   [/\b(?:show(?:ed|ing)? up|be there)\b/g, ' appear '],
 ];

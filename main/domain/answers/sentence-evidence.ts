@@ -65,6 +65,7 @@ const POINTER =
 const MUST = /\b(?:must|should|need to|have to|are to)(?: \p{L}+)? $|\bplease\b[^.;]*$/iu;
 /** What shall not be done is no advice. */
 const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
+const DAY = /\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/g;
 const TO_DO = /\b(?:please|you|call|contact|report|tell|write|visit|send|log|go|click|press)\b/i;
 const CONDITION =
   /^(?:If|When|Where|Unless|Should|Once)\b.*?, (?=(?:then|we|you|your|the|it|they|this|that|these|those|such|any|all|an?|our|he|she|no|neither|please)\b)/i;
@@ -104,7 +105,8 @@ export function inSentence(
   const condition = CONDITION.exec(text)?.[0].length ?? 0;
   // "If you used a dryer, it would take 6 hours" tells nothing that was.
   if (kind === 'usage' && condition > 0) return null;
-  if (kind === 'value' && words.some(({ word }) => word === 'number') && !/\d{2}/.test(text)) return null;
+  const isOfNumber = kind === 'value' && words.some(({ word }) => word === 'number');
+  if (isOfNumber && !/\d{2}/.test(text.replace(DAY, ''))) return null;
   // "When you report an outage, our system knows your address" tells nobody how.
   if (kind === 'advice' && condition > 0 && !TO_DO.test(text.slice(condition))) return null;
   const places = placesOf(text, words, kind).filter(({ start }) =>
