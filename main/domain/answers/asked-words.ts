@@ -108,7 +108,7 @@ const DOER = /(?:er|or|ee)s?$/;
 const BECAME = /(?:able|ed)$|^(?:back|left|due|late|early|again)$/;
 
 const ENDINGS =
-  /(?:ie[sd]|ations?|(?<!govern)ments?|(?<!import)ances?|ences?|ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
+  /(?:ie[sd]|ations?|(?<!govern)ments?|(?<!import)ances?|ences?|(?<!out)ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
 
 const stemsIn = (lines: readonly string[]) => lines.map((line) => line.split(' '));
 

@@ -11,10 +11,24 @@ const FRONT = 90;
 /** In characters: a longer sentence speaks of many things, and holds words that have nothing to do with each other. */
 const OF_ONE_THING = 240;
 
+/** What is told with its conditions. */
+const OF_MANY_WORDS: ReadonlySet<AnswerKind> = new Set([
+  'choice',
+  'condition',
+  'count',
+  'cover',
+  'duration',
+  'duty',
+  'limit',
+  'neglect',
+  'reason',
+  'recipient',
+]);
+
 /** A long contract says each word somewhere, so that a sentence may hold those of a question and be about something else. */
 export function isMentionedInPassing({ form, text }: Statement, { words, kind }: AskedQuestion): boolean {
   if (form === 'row') return false;
-  if (text.length > OF_ONE_THING && (ONE_THING.has(kind) || kind === 'permission')) return true;
+  if (text.length > OF_ONE_THING && !OF_MANY_WORDS.has(kind)) return true;
   // "What is the return?": it uses many a word, and tells in its tables what they amount to.
   if (kind === 'value') return true;
   const telling = words.filter((word) => !word.isOptional);

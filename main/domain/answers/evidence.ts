@@ -67,11 +67,17 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
   const known = wordsIn(context);
   const isLong = (passage.documentLength ?? 0) > LONG;
   return statementsOf(passage.text, passage.above ?? '')
-    .filter((statement) => !isLong || !isMentionedInPassing(statement, asked))
-    .filter((statement) => !isMixedUp(statement) && !isTurnedRound(statement, asked))
-    .flatMap((statement) => judge(statement, asked, known, isLong) ?? [])
+    .flatMap((statement) => {
+      const found = judge(statement, asked, known, isLong);
+      return found && isSure(statement, asked, isLong) ? [found] : [];
+    })
     .sort((one, other) => other.order - one.order);
 }
+
+const isSure = (statement: Statement, asked: AskedQuestion, isLong: boolean): boolean =>
+  !isMixedUp(statement) &&
+  !isTurnedRound(statement, asked) &&
+  !(isLong && isMentionedInPassing(statement, asked));
 
 function judge(
   statement: Statement,

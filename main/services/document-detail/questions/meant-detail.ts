@@ -29,8 +29,9 @@ export function isMeantDetail(
   chosen: readonly MetadataEntry[],
 ): boolean {
   if (OTHER_KINDS[answerKindOf(question)]?.(field)) return false;
-  // "What kind of account is it?" is not told by "Payslip".
-  if (/\b(?:kind|sort) of\b/i.test(question) && asksForMore(question, entries, chosen)) return false;
+  // "What kind of account is it?" is not told by "Payslip", nor "What is the rate called?" by the title of the bill.
+  if ((field === 'title' || /\b(?:kind|sort) of\b/i.test(question)) && asksForMore(question, entries, chosen))
+    return false;
   // "The owner of the car" is told by a paper about a car.
   if (DESCRIBED.has(field) && !(/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) return true;
   return !(
