@@ -79,7 +79,7 @@ const RULES: readonly Rule[] = [
     new RegExp(
       '\\b(?:whose|owner|subject|name on|account holder|policy ?holder|made out to)\\b' +
         `|\\bwho is ${THE}(?:person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
-        `|\\bwho is ${THE}\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
+        `|\\bwho is ${THE}(?!responsible|liable)\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
     ),
   ],
   [

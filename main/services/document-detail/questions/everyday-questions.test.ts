@@ -260,6 +260,8 @@ const QUESTIONS: Readonly<
     ['Who do I rent from?', null],
     ['What date was the contract signed?', '2026-03-15'],
     ['Who pays for the water?', null],
+    ['Who is responsible for repairs?', null],
+    ['What is the rate called?', null],
     ['How much is the rent increase?', null],
     ['What is the address of the landlord?', null],
     ["What is my landlord's address?", null],
