@@ -31,7 +31,8 @@ const COLUMNS = `
   chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
   chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
   chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text, before.c2 AS above,
-  (SELECT MAX(own.end_offset) FROM document_chunks own WHERE own.document_id = chunk.document_id) AS documentLength`;
+  (SELECT own.end_offset FROM document_chunks own WHERE own.document_id = chunk.document_id
+    ORDER BY own.chunk_index DESC LIMIT 1) AS documentLength`;
 
 /** A document's passages are indexed one after the other. */
 const WITH_BEFORE =
