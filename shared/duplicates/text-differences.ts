@@ -90,7 +90,7 @@ function isMisreading(word: string, other: string): boolean {
   return Math.abs(word.length - other.length) <= allowed && editDistance(word, other, allowed) <= allowed;
 }
 
-/** The first words; a number and a written date are one each. No such word goes on in the next line, so that a long text is read in parts. */
+/** The first words; a number and a written date are one each. None goes on in the next line: a long text is read in parts. */
 function wordsOf(text: string): string[] {
   const words: string[] = [];
   for (let start = 0; start < text.length && words.length < MAX_WORDS; ) {

@@ -90,8 +90,8 @@ export class DocumentJudge {
   }
 
   /**
-   * Whether the two are that, found out without holding anybody up, however long the two are. The vault may have changed meanwhile: what is judged are
-   * the documents as they are in the end.
+   * Whether the two are still that, found out without holding anybody up, however long they are. The vault may change
+   * meanwhile: what is judged are the documents as they are in the end.
    */
   async confirmInTurns(
     expected: 'duplicate' | 'version',
