@@ -54,6 +54,7 @@ export async function storeMetadata(
   const stored = store.withoutIndexing(() => store.db.transactionInPassing(write));
   await serveOthers(context, documentId);
   const signature = saveDuplicateSignature(context, documentId);
+  await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId, read.reading.rawText);
   await serveOthers(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
