@@ -76,10 +76,21 @@ export class ChunkWriter {
       areWordsWritten &&
       (await this.#inTurns(documentId, isWanted, [rows], () => {
         this.#deleteRows(documentId);
-        for (const row of rows) this.#db.run(INSERT_CHUNK, row);
+        for (const row of rows) this.#db.run(INSERT_CHUNK, { ...row, model: null, vector: null });
       }));
     if (!isExchanged) return 0;
-    await this.#inTurns(documentId, isWanted, placed, (chunk) => this.#insertVector(chunk));
+    // They are several times as long as the text. A passage without one counts as unfinished.
+    await this.#inTurns(documentId, isWanted, placed, (chunk) => {
+      const { id, model, vector } = rows[chunk.id - (placed[0]?.id ?? 0)] ?? {};
+      if (id === undefined || !vector) return;
+      this.#db.run(
+        'UPDATE document_chunks SET embedding_model = ?, embedding_vector_json = ? WHERE id = ?',
+        model ?? null,
+        vector,
+        id,
+      );
+      this.#insertVector(chunk);
+    });
     await this.#inTurns(documentId, isWanted, this.#listFormerWords(documentId, placed), (id) =>
       this.#db.run('DELETE FROM document_chunks_fts WHERE rowid = ?', id),
     );
