@@ -34,6 +34,21 @@ test.each<[LibraryPart, string[]]>([
   expect(total).toBe(expected.length);
 });
 
+test('far ranges of a large library are the same whichever end they are found from', () => {
+  const { db, cipher } = openEncryptedTestVault();
+  db.transaction(() => {
+    for (let place = 0; place < 2100; place++)
+      insertDocument(db, `paper-${place}`, {
+        imported_at: new Date(Math.floor(place / 3) * 1000).toISOString(),
+      });
+  });
+  const library = createDocumentRepository(db, cipher);
+  const all = library.listLibraryIds({});
+  expect(all).toHaveLength(2100);
+  for (const start of [999, 1000, 1049, 1051, 2000, 2060, 2099, 2100, 3000])
+    expect(library.listLibraryIds({}, start, 50)).toEqual(all.slice(start, start + 50));
+});
+
 test('the overview and the types count live documents, and name those at hand', () => {
   const library = openLibrary();
   library.recordDocumentOpened('note');

@@ -28,21 +28,30 @@ const MOST_DOCUMENTS = 10_000_000;
 /** As many as the home of the vault has use for. */
 const AT_HAND = 20;
 const READ_TOGETHER = 20;
+/** From here on it is worth a count to know which end is nearer. */
+const FAR = 1000;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
 const COUNTED = 'documents INDEXED BY idx_documents_counted';
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
-  const idsOf = (part: LibraryPart, start: number, count: number) => {
+  const idsInOrder = (part: LibraryPart, way: 'DESC' | 'ASC', start: number, count: number) => {
     const { sql, values } = partSql(part);
     return db
       .all<{ id: string }>(
-        `SELECT id FROM documents WHERE ${sql} ORDER BY imported_at DESC, id DESC LIMIT ? OFFSET ?`,
+        `SELECT id FROM documents WHERE ${sql} ORDER BY imported_at ${way}, id ${way} LIMIT ? OFFSET ?`,
         ...values,
         count,
         start,
       )
       .map(({ id }) => id);
+  };
+  const idsOf = (part: LibraryPart, start: number, count: number) => {
+    if (start < FAR) return idsInOrder(part, 'DESC', start, count);
+    // The database goes past all that it leaves out, so the last ones are found from the end.
+    const left = countLibrary(part) - start;
+    if (left > start) return idsInOrder(part, 'DESC', start, count);
+    return idsInOrder(part, 'ASC', Math.max(left - count, 0), Math.max(Math.min(left, count), 0)).reverse();
   };
   const countOf = (sql: string, values: SqlCondition['values']) =>
     db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0;
