@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
@@ -91,6 +92,20 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       ),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
+  {
+    label: 'going through the rules of a search entry once',
+    // Their first use takes longest, and would hold up the first paper that is dropped in.
+    run: () =>
+      afterFirstScreen('going through the rules of a search entry', () =>
+        buildSearchIndexPayload({
+          document: { id: '', originalName: 'paper' },
+          core: {},
+          trustedMetadata: {},
+          reliability: {},
+          facts: [],
+        }),
+      ),
+  },
   {
     label: 'checking the database',
     run: (services) => afterFirstScreen('checking the database', () => checkDatabase(services)),
