@@ -3,10 +3,9 @@ import { freemem } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import type { Services } from '../build-steps.ts';
+import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 
 const BLOCK_BYTES = 4 * 1024 * 1024;
-/** In which the window draws the open vault, and has the disk to itself. */
-const FIRST_SCREEN_MS = 3_000;
 
 const openFile = promisify(open);
 const statOf = promisify(fstat);

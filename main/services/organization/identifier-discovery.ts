@@ -57,8 +57,8 @@ export class IdentifierDiscovery {
   }
 
   /**
-   * Ids one by one, newest import first, and null after each look into the tables, so that a turn may end there. How far it came is noted only once all of a page were taken, so that whoever
-   * breaks off begins there again.
+   * Ids one by one, newest import first, and null after each look into the tables, so that a turn may end there. How far it
+   * came is noted only once all of a page were taken, so that whoever breaks off begins there again.
    */
   *identifierCandidates(
     documentId: string,

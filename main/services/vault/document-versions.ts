@@ -1,5 +1,5 @@
-import { randomBytes, randomUUID } from 'node:crypto';
-import { existsSync, lstatSync, mkdirSync, rmSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import { existsSync, lstatSync, mkdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { FILE_OF_ANOTHER_DOCUMENT } from '@korvano/shared/bridge/document-files.ts';
 import { splitDocumentName } from '@korvano/shared/documents/document-names.ts';
@@ -14,19 +14,12 @@ import {
   commitBodies,
   keepBodyAs,
   moveBody,
-  newUnfinishedPath,
   removeFormerBody,
   safeVaultFileName,
 } from '../document-bodies/body-files.ts';
 import { assertImportableSize, supportedExtensionOf } from '../import/importable-files.ts';
-import { normalizeExtension } from './extensions.ts';
-import {
-  bodyOwnerOf,
-  currentBodyPath,
-  liveDocument,
-  type VaultContext,
-  versionBodyPath,
-} from './vault-context.ts';
+import { encryptNewBody, newVaultFileName } from './new-body.ts';
+import { currentBodyPath, liveDocument, type VaultContext, versionBodyPath } from './vault-context.ts';
 import { buildVersionSnapshot, readVersionSnapshot, restorePersonsWord } from './version-snapshot.ts';
 
 export interface SwappedDocument {
@@ -72,7 +65,6 @@ export async function replaceDocument(
   sourcePath: string,
   { createdReason = 'replacement', originalName, refuseCopy = false }: ReplacementOptions = {},
 ): Promise<SwappedDocument> {
-  const { authService, documentBodies, paths } = context;
   liveDocument(context, documentId);
   const path = sourcePath.trim();
   const facts = path && lstatSync(path, { throwIfNoEntry: false });
@@ -80,16 +72,8 @@ export async function replaceDocument(
   const extension = supportedExtensionOf(path);
   assertImportableSize(facts);
 
-  const assertSession = authService.watchSession();
-  const unfinishedPath = newUnfinishedPath(paths.vaultDir);
   const source = { path, sizeBytes: facts.size };
-  const encrypted = await documentBodies.encryptFile(
-    source,
-    unfinishedPath,
-    bodyOwnerOf(context, documentId),
-  );
-  try {
-    assertSession();
+  return encryptNewBody(context, documentId, source, (encrypted, unfinishedPath) => {
     // Read again: it may have been renamed, replaced or trashed meanwhile.
     const document = liveDocument(context, documentId);
     if (refuseCopy) assertNoOtherHas(context, encrypted.sha256, documentId);
@@ -105,9 +89,7 @@ export async function replaceDocument(
       createdReason,
       place: (newPath) => moveBody(unfinishedPath, newPath),
     });
-  } finally {
-    rmSync(unfinishedPath, { force: true });
-  }
+  });
 }
 
 /** A document whose file is lost has only its details, and stands in nobody's way. */
@@ -200,9 +182,7 @@ function swapBody(
     ...(restoredFromVersionId && { restoredFromVersionId }),
   };
   const versionPath = versionBodyPath(context, version);
-  const vaultFileName = safeVaultFileName(
-    `${id}-${randomBytes(4).toString('hex')}${normalizeExtension(body.extension)}.enc`,
-  );
+  const vaultFileName = newVaultFileName(id, body.extension);
   const newPath = join(paths.vaultDir, vaultFileName);
 
   const current = commitBodies(

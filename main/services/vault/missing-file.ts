@@ -1,16 +1,10 @@
-import { randomBytes } from 'node:crypto';
-import { existsSync, lstatSync, rmSync } from 'node:fs';
+import { existsSync, lstatSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
-import {
-  commitBodies,
-  moveBody,
-  newUnfinishedPath,
-  safeVaultFileName,
-} from '../document-bodies/body-files.ts';
+import { commitBodies, moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { assertImportableSize } from '../import/importable-files.ts';
-import { normalizeExtension } from './extensions.ts';
-import { bodyOwnerOf, liveDocument, type VaultContext } from './vault-context.ts';
+import { encryptNewBody, newVaultFileName } from './new-body.ts';
+import { liveDocument, type VaultContext } from './vault-context.ts';
 
 /** Whether nothing but what is known of the document is left. A name that leads out of the folder names no file of ours. */
 export function isFileMissing(
@@ -33,29 +27,19 @@ export async function putBackFile(
   documentId: string,
   sourcePath: string,
 ): Promise<void> {
-  const { authService, documentBodies, documentStoreService: store, paths, processingQueueService } = context;
+  const { documentStoreService: store, paths, processingQueueService } = context;
   const facts = lstatSync(sourcePath, { throwIfNoEntry: false });
   if (!facts?.isFile()) throw new Error('That file is no longer there. Choose it again.');
   assertImportableSize(facts);
-  const assertSession = authService.watchSession();
-  const unfinishedPath = newUnfinishedPath(paths.vaultDir);
   const source = { path: sourcePath, sizeBytes: facts.size };
-  const encrypted = await documentBodies.encryptFile(
-    source,
-    unfinishedPath,
-    bodyOwnerOf(context, documentId),
-  );
-  try {
-    assertSession();
+  await encryptNewBody(context, documentId, source, (encrypted, unfinishedPath) => {
     const document = liveDocument(context, documentId);
     if (!isFileMissing(paths, document)) return;
     if (encrypted.sha256 !== document.sha256)
       throw new Error(
         'This is not the file that is missing, so nothing was changed. Import it as a document of its own.',
       );
-    const vaultFileName = safeVaultFileName(
-      `${documentId}-${randomBytes(4).toString('hex')}${normalizeExtension(document.extension)}.enc`,
-    );
+    const vaultFileName = newVaultFileName(documentId, document.extension);
     const newPath = join(paths.vaultDir, vaultFileName);
     commitBodies(
       [newPath],
@@ -68,7 +52,5 @@ export async function putBackFile(
     // Without its file it could not be read.
     if (document.status === 'failed')
       processingQueueService.enqueue({ documentId, extension: document.extension }, { supersede: true });
-  } finally {
-    rmSync(unfinishedPath, { force: true });
-  }
+  });
 }

@@ -1,7 +1,7 @@
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierPattern } from './identifier-patterns.ts';
-import { type Surroundings } from './surroundings.ts';
+import type { Surroundings } from './surroundings.ts';
 
 type Points = Readonly<Partial<Record<IdentifierKey, number>>>;
 

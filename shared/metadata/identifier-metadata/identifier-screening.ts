@@ -5,7 +5,7 @@ import {
   isShortParcelNumber,
   valueLooksDateLike,
 } from './identifier-text.ts';
-import { type Surroundings } from './surroundings.ts';
+import type { Surroundings } from './surroundings.ts';
 
 const SHORTEST_VALUE = 5;
 const LONGEST_VALUE = 36;

@@ -9,7 +9,6 @@ import { CompactText } from '../identifier-metadata/compact-text.ts';
 import { classifyIdentifierShape } from '../identifier-metadata/identifier-screening.ts';
 import { areScoresClose } from '../identifier-metadata/identifier-signals.ts';
 import { compactIdentifierValue } from '../identifier-metadata/identifier-text.ts';
-
 import { hasValidVerhoeffChecksum } from '../identifier-metadata/verhoeff.ts';
 import type { IdentifierItem, IdentifierSignals } from '../records/identifier-records.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';

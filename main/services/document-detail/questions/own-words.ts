@@ -8,7 +8,7 @@ const stemsOf = (...lines: readonly string[]): ReadonlySet<string> =>
 const DETAIL_WORDS = stemsOf(
   'expire expiry expires valid validity renew renewal end ends ended start starts started begin begins issue issued date',
   'day number reference amount cost costs price total balance pay paid due owe premium rent salary address name owner title',
-  'provider company insurer employer deadline period run runs last lapse no id identifier code ref wrote author called title',
+  'provider company insurer employer deadline period run runs last lapse no id identifier code ref wrote author called',
 );
 /** They say of any document, or of any of its sums and days, nothing that would tell it from others. */
 const COMMON_WORDS = stemsOf(

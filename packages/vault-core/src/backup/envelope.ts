@@ -176,13 +176,14 @@ async function openCiphertext(
     key,
     aad: boundTo(header, adapter),
   };
+  let bytes: Uint8Array | undefined;
   try {
-    const plaintext = adapter.aesGcmOpen({ ...sealed, ciphertext: adapter.fromBase64(ciphertext) });
-    return { plaintext, isMended: false };
+    bytes = adapter.fromBase64(ciphertext);
+    return { plaintext: adapter.aesGcmOpen({ ...sealed, ciphertext: bytes }), isMended: false };
   } catch (cause) {
-    // Decoding leaves out what is no base64, which would move all that follows.
-    const aligned = String(ciphertext).replaceAll(/[^\w+/-](?!=?$)/g, 'A');
-    const mended = adapter.mendGcm?.({ ...sealed, ciphertext: adapter.fromBase64(aligned) }, GZIP_START);
+    const text = String(ciphertext);
+    const whole = isWholeText(bytes, text) ? bytes : decodeInPlace(text, adapter);
+    const mended = adapter.mendGcm?.({ ...sealed, ciphertext: whole }, GZIP_START);
     if (mended) return { plaintext: mended, isMended: true };
     throw new Error(
       'This backup did not open. Check the passphrase; if it is right, the file has been changed or damaged.',
@@ -220,3 +221,13 @@ function cleanHint(hint: unknown): string {
 function boundTo(header: Omit<BackupEnvelope, 'tag' | 'ciphertext'>, adapter: BackupAdapter): Uint8Array {
   return adapter.utf8ToBytes(canonicalize(header));
 }
+
+/** Whether each character of the base64 counted. A wrong passphrase is the usual failure, and the text may be very long. */
+function isWholeText(bytes: Uint8Array | undefined, text: string): bytes is Uint8Array {
+  const padding = text.endsWith('==') ? 2 : Number(text.endsWith('='));
+  return bytes?.length === Math.floor(((text.length - padding) * 3) / 4);
+}
+
+/** Decoding leaves out what is no base64, which would move all that follows. */
+const decodeInPlace = (text: string, adapter: BackupAdapter): Uint8Array =>
+  adapter.fromBase64(text.replaceAll(/[^\w+/-](?!=?$)/g, 'A'));
