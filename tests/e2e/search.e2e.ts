@@ -75,15 +75,13 @@ test('whoever comes back from far down the results finds the same place', async 
   await page.waitForFunction(() => Number(/loaded=(\d+)/.exec(location.hash)?.[1]) > 200);
   await page.waitForTimeout(500);
   const place = await placeOf();
-  const inSight = await page.evaluate(
-    () => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel,
-  );
+  const resultInSight = () =>
+    page.evaluate(() => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel);
+  const left = await resultInSight();
   await page.mouse.click(700, 500);
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect.poll(placeOf).toBe(place);
-  expect(
-    await page.evaluate(() => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel),
-  ).toBe(inSight);
+  await expect.poll(resultInSight).toBe(left);
 });
 
 test('a question beside the results is answered with the place that says it', async () => {

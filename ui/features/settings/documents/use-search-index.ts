@@ -12,6 +12,9 @@ const POLL_MS = 400;
 /** What is missing is made up for by itself meanwhile. */
 const GAPS_POLL_MS = 10_000;
 
+/** What was known last, so that a page that shows it doesn't move once it is known again. */
+let lastHealth: SearchHealth | null = null;
+
 export interface SearchIndexOptions {
   /** Looking through the index of a large vault is work: it can wait for something more urgent. */
   readonly isHeldBack?: boolean;
@@ -22,7 +25,7 @@ export interface SearchIndexOptions {
 /** How complete the search index is, and its repair, which goes on while the person is elsewhere. */
 export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOptions = {}) {
   const { showError } = useNotifier();
-  const [health, setHealth] = useState<SearchHealth | null>(null);
+  const [health, setHealth] = useState(lastHealth);
   const [loadState, setLoadState] = useState<LoadState>('loading');
   const [repair, setRepair] = useState<SearchRepairStatus | null>(null);
   const isShown = useRef(true);
@@ -34,6 +37,7 @@ export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOp
         .vault.getSearchHealth()
         .then(
           (loaded) => {
+            lastHealth = loaded;
             setHealth(loaded);
             setLoadState('ready');
             return loaded;
