@@ -20,10 +20,11 @@ export interface ImportedFile {
   readonly processingPreference: ProcessingPreference;
 }
 
-/** A file whose content the vault already holds. */
+/** A file whose content the vault already knows. */
 export interface SkippedFile {
   readonly sourcePath: string;
-  readonly reason: 'duplicate';
+  /** `file_put_back`: the document had lost its file and has it again. */
+  readonly reason: 'duplicate' | 'file_put_back';
   readonly existingDocumentId: string;
   readonly existingName: string;
 }

@@ -58,6 +58,16 @@ export class DocumentBodies {
     }
   }
 
+  /** The key of a document's file, sealed for another document that is to have the same file. */
+  sealKeyFor(documentId: string, wrappedDek: string | null, owner: BodyOwner): string {
+    const { key } = documentKeyFor({ wrappedDek }, owner.vaultKey, gcmAdapter, owner);
+    try {
+      return wrapDocumentKey(key, owner.vaultKey, gcmAdapter, { vaultId: owner.vaultId, documentId });
+    } finally {
+      key.fill(0);
+    }
+  }
+
   /** The document's readable bytes, for the caller to overwrite after use. Fails when its key or its body does not open. */
   async decryptFile(
     path: string,

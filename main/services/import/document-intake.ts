@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { existsSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
@@ -13,10 +13,10 @@ import {
   flushNames,
   nameBody,
   newUnfinishedPath,
-  safeVaultFileName,
   writeUnfinishedBody,
 } from '../document-bodies/body-files.ts';
 import type { DocumentBodies, EncryptedFile } from '../document-bodies/document-bodies.ts';
+import { isFileMissing, takeBackBody } from '../vault/missing-file.ts';
 import { assertImportableSize } from './importable-files.ts';
 
 export interface IntakeOptions {
@@ -41,6 +41,13 @@ export interface PreparedFile extends EncryptedFile {
   readonly source: IncomingFile;
   readonly sizeBytes: number;
   readonly unfinishedPath: string;
+}
+
+/** A document that the vault had already with the content of a file. */
+export interface KnownDocument {
+  readonly document: DocumentListRecord;
+  /** Its file was lost, and this one has taken its place. */
+  readonly hasFileBack: boolean;
 }
 
 /** Columns of a document that nothing has read yet. */
@@ -85,17 +92,26 @@ export class DocumentIntake {
   }
 
   /**
-   * The document that the vault has with this content. What was prepared is dropped then, or when nobody can tell. One
-   * whose file is lost has only its details: the paper is welcome again.
+   * The document that the vault has with this content. One that has lost its file gets this one; otherwise what was
+   * prepared is dropped, as when nobody can tell.
    */
-  takeDuplicate({ sha256, unfinishedPath }: PreparedFile): DocumentListRecord | undefined {
-    const { documentStoreService, paths } = this.#options;
+  takeDuplicate(file: PreparedFile): KnownDocument | undefined {
+    const { paths } = this.#options;
+    const known = this.#documentsLike(file);
+    const lost = known.find((document) => isFileMissing(paths, document));
+    const document = lost ?? known[0];
+    if (!document) return undefined;
     try {
-      const existing = documentStoreService
-        .listDocumentsBySha(sha256)
-        .find(({ vaultFileName }) => existsSync(join(paths.vaultDir, safeVaultFileName(vaultFileName))));
-      if (existing) rmSync(unfinishedPath, { force: true });
-      return existing;
+      if (lost) this.#putBack(file, lost);
+      return { document, hasFileBack: lost !== undefined };
+    } finally {
+      rmSync(file.unfinishedPath, { force: true });
+    }
+  }
+
+  #documentsLike({ sha256, unfinishedPath }: PreparedFile): readonly DocumentListRecord[] {
+    try {
+      return this.#options.documentStoreService.listDocumentsBySha(sha256);
     } catch (cause) {
       rmSync(unfinishedPath, { force: true });
       throw new Error(
@@ -103,6 +119,17 @@ export class DocumentIntake {
         { cause },
       );
     }
+  }
+
+  #putBack(file: PreparedFile, document: DocumentListRecord): void {
+    file.assertSession();
+    const { authService, documentBodies, documentStoreService } = this.#options;
+    const wrappedDek = documentBodies.sealKeyFor(document.id, file.wrappedDek, {
+      documentId: file.id,
+      vaultId: vaultIdFor(documentStoreService.db),
+      vaultKey: authService.getVaultKeyOrThrow(),
+    });
+    takeBackBody(this.#options, document, { ...file, wrappedDek }, file.unfinishedPath);
   }
 
   /**

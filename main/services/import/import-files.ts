@@ -1,6 +1,5 @@
 import { basename } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type {
   FailedFile,
@@ -12,7 +11,8 @@ import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/proc
 import { inPlainWords } from '../../domain/disk-refusal.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
-import type { DocumentIntake, PreparedFile } from './document-intake.ts';
+import { readIfItFailed } from '../vault/missing-file.ts';
+import type { DocumentIntake, KnownDocument, PreparedFile } from './document-intake.ts';
 import { blockedNotice, NOT_READY, resultNotices } from './import-notices.ts';
 import { attempt, type ImportOptions, markImported } from './import-options.ts';
 import { type ImportRequest, normalizeImportRequest } from './import-request.ts';
@@ -109,8 +109,10 @@ async function importEach(
           { documentId: id, extension: source.extension, processingPreference },
           { persist: false },
         );
-      } else if ('reason' in outcome) lists.skipped.push(outcome);
-      else lists.failed.push(outcome);
+      } else if ('reason' in outcome) {
+        lists.skipped.push(outcome);
+        if (outcome.reason === 'file_put_back') readIfItFailed(options, outcome.existingDocumentId);
+      } else lists.failed.push(outcome);
     }
   }
   return lists;
@@ -136,8 +138,8 @@ function saveGroup(
     const file = outcome.value;
     try {
       // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
-      const existing = request.importsDuplicates ? undefined : intake.takeDuplicate(file);
-      if (existing) return skip(options, item, existing);
+      const known = request.importsDuplicates ? undefined : intake.takeDuplicate(file);
+      if (known) return skip(options, item, known);
       saveImported(options, intake, file, request);
       return { file, notFiled: request.folderId ? fileInto(options, request.folderId, file.id) : undefined };
     } catch (error) {
@@ -183,17 +185,18 @@ function saveImported(
 function skip(
   { documentStoreService: store }: ImportOptions,
   sourcePath: string,
-  existing: DocumentListRecord,
+  { document, hasFileBack }: KnownDocument,
 ): SkippedFile {
   const originalName = basename(sourcePath);
-  attempt(store, 'the audit event of a skipped file', () =>
-    store.logAuditEvent('import_skipped_duplicate', existing.id, { sourcePath, originalName }),
-  );
+  if (!hasFileBack)
+    attempt(store, 'the audit event of a skipped file', () =>
+      store.logAuditEvent('import_skipped_duplicate', document.id, { sourcePath, originalName }),
+    );
   return {
     sourcePath,
-    reason: 'duplicate',
-    existingDocumentId: existing.id,
-    existingName: existing.originalName || originalName,
+    reason: hasFileBack ? 'file_put_back' : 'duplicate',
+    existingDocumentId: document.id,
+    existingName: document.originalName || originalName,
   };
 }
 

@@ -23,15 +23,17 @@ export function blockedNotice(fileCount: number, readiness: ImportReadiness): Ne
 /** What a person is told of an import that has ended. */
 export function resultNotices({ imported, skipped, failed }: ImportResult): NewNotification[] {
   const notices: NewNotification[] = [];
-  const duplicates = counted(skipped.length, 'duplicate document skipped', 'duplicate documents skipped');
+  const putBack = skipped.filter(({ reason }) => reason === 'file_put_back');
+  const duplicateCount = skipped.length - putBack.length;
+  const duplicates = counted(duplicateCount, 'duplicate document skipped', 'duplicate documents skipped');
   if (imported.length > 0)
     notices.push({
       type: 'import_queued',
       severity: 'success',
       title: counted(imported.length, 'document queued for processing', 'documents queued for processing'),
-      body: skipped.length > 0 ? `${duplicates}.` : 'Korvano will process the import locally.',
+      body: duplicateCount > 0 ? `${duplicates}.` : 'Korvano will process the import locally.',
       route: PROCESSING_PAGE,
-      payload: { importedCount: imported.length, skippedCount: skipped.length },
+      payload: { importedCount: imported.length, skippedCount: duplicateCount },
     });
   if (failed.length > 0) {
     const [first] = failed;
@@ -45,14 +47,23 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
       payload: { failedCount: failed.length, firstError },
     });
   }
-  if (notices.length === 0 && skipped.length > 0)
+  if (putBack.length > 0)
+    notices.push({
+      type: 'import_put_back',
+      severity: 'success',
+      title: counted(putBack.length, 'missing file is back', 'missing files are back'),
+      body: 'Everything else about the documents is as it was.',
+      route: '/vault',
+      payload: { putBackCount: putBack.length },
+    });
+  if (notices.length === 0 && duplicateCount > 0)
     notices.push({
       type: 'import_skipped',
       severity: 'info',
       title: duplicates,
       body: 'Korvano kept the existing secure copy instead of importing duplicates.',
       route: '/vault',
-      payload: { skippedCount: skipped.length },
+      payload: { skippedCount: duplicateCount },
     });
   return notices;
 }

@@ -98,17 +98,46 @@ test('each file of a request is imported, skipped or failed, in order', async ()
   ]);
 });
 
-test('a copy is imported when that is asked for, or when the other one lies in the trash or has lost its file', async () => {
+test('a copy is imported when that is asked for, or when the other one lies in the trash', async () => {
   const path = file('a.txt');
   const [first] = (await importFiles([path])).imported;
   const again = await importFiles({ filePaths: [path], duplicatePolicy: ' Import_Anyway ' });
   expect(again.imported).toHaveLength(1);
 
   for (const id of [first?.id, again.imported[0]?.id]) vault.service.deleteDocument(id ?? '');
-  const [third] = (await importFiles([path])).imported;
-  expect((await importFiles([path])).imported).toEqual([]);
-  rmSync(join(vault.paths.vaultDir, `${third?.id}.txt.enc`));
   expect((await importFiles([path])).imported).toHaveLength(1);
+  expect((await importFiles([path])).imported).toEqual([]);
+});
+
+test('a document that has lost its file gets it back when the same file comes in again', async () => {
+  const path = file('lease.txt', 'The lease of the flat');
+  const [lease] = (await importFiles([path])).imported;
+  const id = lease?.id ?? '';
+  vault.store.updateDocumentStatus(id, 'failed');
+  const lose = () => {
+    for (const name of vault.files()) rmSync(join(vault.paths.vaultDir, name));
+  };
+  lose();
+  vault.notices.length = 0;
+  vault.queued.length = 0;
+
+  const { imported, skipped } = await importFiles([file('other.txt'), path, path]);
+  expect(imported).toHaveLength(1);
+  expect(skipped).toMatchObject([
+    { reason: 'file_put_back', existingDocumentId: id },
+    { reason: 'duplicate' },
+  ]);
+  expect(await vault.read(id)).toBe('The lease of the flat');
+  expect(vault.files()).toHaveLength(2);
+  expect(vault.queued.map(({ documentId }) => documentId)).toContain(id);
+  expect(vault.notices.map(({ title }) => title)).toEqual([
+    '1 document queued for processing',
+    '1 missing file is back',
+  ]);
+
+  lose();
+  expect(await vault.service.importService.importFile(path)).toMatchObject({ id, duplicate: true });
+  expect(await vault.read(id)).toBe('The lease of the flat');
 });
 
 test('two imports at once never store a duplicate', async () => {

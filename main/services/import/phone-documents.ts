@@ -2,6 +2,7 @@ import { extname } from 'node:path';
 import type { DocType } from '@korvano/shared/metadata/document-types.ts';
 import { needsDesktopExtraction } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { safeVaultFileName } from '../document-bodies/body-files.ts';
+import { readIfItFailed } from '../vault/missing-file.ts';
 import { type DocumentIntake, UNREAD } from './document-intake.ts';
 import { readinessOf } from './import-files.ts';
 import { NOT_READY } from './import-notices.ts';
@@ -60,8 +61,11 @@ export async function importUploadedFile(
   const extension = requireSupported(extname(originalName || path));
 
   const file = await intake.prepare({ path, name: originalName, extension });
-  const existing = intake.takeDuplicate(file);
-  if (existing) return { id: existing.id, status: existing.status || 'queued', duplicate: true };
+  const known = intake.takeDuplicate(file);
+  if (known) {
+    if (known.hasFileBack) readIfItFailed(options, known.document.id);
+    return { id: known.document.id, status: known.document.status || 'queued', duplicate: true };
+  }
   const { id } = file;
   intake.save(file, () => {
     if (sourceDeviceId) store.recordDocumentOrigin(id, { sourceDeviceId });

@@ -1,10 +1,18 @@
 import { existsSync, lstatSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { commitBodies, moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
+import type { EncryptedFile } from '../document-bodies/document-bodies.ts';
 import { assertImportableSize } from '../import/importable-files.ts';
+import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
 import { encryptNewBody, newVaultFileName } from './new-body.ts';
 import { liveDocument, type VaultContext } from './vault-context.ts';
+
+interface StoredFiles {
+  readonly paths: Pick<AppPaths, 'vaultDir'>;
+  readonly documentStoreService: DocumentStoreService;
+}
 
 /** Whether nothing but what is known of the document is left. A name that leads out of the folder names no file of ours. */
 export function isFileMissing(
@@ -27,30 +35,53 @@ export async function putBackFile(
   documentId: string,
   sourcePath: string,
 ): Promise<void> {
-  const { documentStoreService: store, paths, processingQueueService } = context;
   const facts = lstatSync(sourcePath, { throwIfNoEntry: false });
   if (!facts?.isFile()) throw new Error('That file is no longer there. Choose it again.');
   assertImportableSize(facts);
   const source = { path: sourcePath, sizeBytes: facts.size };
   await encryptNewBody(context, documentId, source, (encrypted, unfinishedPath) => {
     const document = liveDocument(context, documentId);
-    if (!isFileMissing(paths, document)) return;
+    if (!isFileMissing(context.paths, document)) return;
     if (encrypted.sha256 !== document.sha256)
       throw new Error(
         'This is not the file that is missing, so nothing was changed. Import it as a document of its own.',
       );
-    const vaultFileName = newVaultFileName(documentId, document.extension);
-    const newPath = join(paths.vaultDir, vaultFileName);
-    commitBodies(
-      [newPath],
-      () => {
-        moveBody(unfinishedPath, newPath);
-        store.putBackDocumentBody(documentId, { ...encrypted, vaultFileName });
-      },
-      () => store.getDocument(documentId)?.vaultFileName === vaultFileName,
-    );
-    // Without its file it could not be read.
-    if (document.status === 'failed')
-      processingQueueService.enqueue({ documentId, extension: document.extension }, { supersede: true });
+    takeBackBody(context, document, encrypted, unfinishedPath);
+    readIfItFailed(context, documentId);
   });
+}
+
+/** Makes an encrypted file with the document's own content its file again, and changes nothing else of it. */
+export function takeBackBody(
+  { paths, documentStoreService: store }: StoredFiles,
+  { id, extension }: { readonly id: string; readonly extension: string },
+  encrypted: EncryptedFile,
+  unfinishedPath: string,
+): void {
+  const vaultFileName = newVaultFileName(id, extension);
+  const newPath = join(paths.vaultDir, vaultFileName);
+  commitBodies(
+    [newPath],
+    () => {
+      moveBody(unfinishedPath, newPath);
+      store.putBackDocumentBody(id, { ...encrypted, vaultFileName });
+    },
+    () => store.getDocument(id)?.vaultFileName === vaultFileName,
+  );
+}
+
+/** Without its file the document could not be read. */
+export function readIfItFailed(
+  {
+    documentStoreService: store,
+    processingQueueService,
+  }: {
+    readonly documentStoreService: DocumentStoreService;
+    readonly processingQueueService: ProcessingQueue;
+  },
+  documentId: string,
+): void {
+  const document = store.getDocument(documentId);
+  if (document?.status === 'failed')
+    processingQueueService.enqueue({ documentId, extension: document.extension }, { supersede: true });
 }

@@ -45,6 +45,11 @@ test.each<
     '1 document added to your vault. 2 are already in your vault as a.pdf, passport.pdf.',
   ],
   [
+    { skipped: [duplicate, { ...duplicate, reason: 'file_put_back', existingName: 'lease.pdf' }] },
+    [],
+    'lease.pdf has its missing file back. 1 is already in your vault.',
+  ],
+  [
     { imported: imported(1), failed: [failure('This file is empty.'), ...Array(4).fill(failure(''))] },
     [],
     [

@@ -20,7 +20,9 @@ export function describeImportResult(
   preference: ProcessingPreference = 'automatic',
   folderName = '',
 ): string {
-  const { imported, skipped, notFiled, failed, blocked } = result;
+  const { imported, notFiled, failed, blocked } = result;
+  const putBack = result.skipped.filter(({ reason }) => reason === 'file_put_back');
+  const duplicates = result.skipped.filter(({ reason }) => reason === 'duplicate');
   if (blocked)
     return (
       toUserMessage(failed[0]?.error, '') || 'Local document setup needs attention before import can finish.'
@@ -32,10 +34,13 @@ export function describeImportResult(
     imported.length > 0 && isWaiting && WAITING,
     notFiled.length > 0 &&
       `${notFiled.length} could not be put in ${folderName} and ${isOrAre(notFiled)} in Vault Home.`,
-    skipped.length > 0 &&
-      (imported.length + skipped.length === 1
+    putBack.length === 1 && `${putBack[0]?.existingName} has its missing file back.`,
+    putBack.length > 1 && `${putBack.length} documents have their missing files back.`,
+    duplicates.length > 0 &&
+      (imported.length + result.skipped.length === 1
         ? 'This document is already in your vault'
-        : `${skipped.length} ${isOrAre(skipped)} already in your vault`) + describeOtherNames(skipped),
+        : `${duplicates.length} ${isOrAre(duplicates)} already in your vault`) +
+        describeOtherNames(duplicates),
   ];
   return [sentences.filter(Boolean).join(' '), ...describeFailures(failed)].filter(Boolean).join('\n');
 }
