@@ -46,7 +46,16 @@ export interface CredentialSummary
     Partial<
       Pick<
         CredentialTexts,
-        'sshHost' | 'sshUsername' | 'keyType' | 'fingerprint' | 'organization' | 'email' | 'cardholderName'
+        | 'sshHost'
+        | 'sshUsername'
+        | 'keyType'
+        | 'fingerprint'
+        | 'organization'
+        | 'email'
+        | 'cardholderName'
+        | 'brand'
+        | 'expiryMonth'
+        | 'expiryYear'
       >
     > {
   readonly id: string;

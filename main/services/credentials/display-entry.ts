@@ -79,7 +79,12 @@ export function toSummary(entry: CredentialEntry): CredentialSummary {
       fingerprint: entry.fingerprint,
     }),
     ...(type === 'identity' && { organization: entry.organization, email: entry.email }),
-    ...(type === 'card' && { cardholderName: entry.cardholderName }),
+    ...(type === 'card' && {
+      cardholderName: entry.cardholderName,
+      brand: entry.brand,
+      expiryMonth: entry.expiryMonth,
+      expiryYear: entry.expiryYear,
+    }),
     hasPassword: entry.hasPassword,
     hasPin: entry.hasPin,
     hasCardNumber: entry.hasCardNumber,

@@ -110,6 +110,34 @@ test('a password is made as it was asked for, and what was typed is not lost by 
   );
 });
 
+test('one Escape leads from the form to the item, and the next one out of it', async () => {
+  await openItems();
+  const dialog = await open();
+  await userEvent.click(within(dialog).getByRole('button', { name: 'Edit' }));
+  await userEvent.keyboard('{Escape}');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBe(document.activeElement));
+  await userEvent.keyboard('{Escape}');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('two cards of one bank are told apart in the list', async () => {
+  const card = {
+    ...SUMMARY,
+    type: 'card',
+    website: '',
+    uris: [],
+    brand: 'Visa',
+    cardholderName: 'ADA LOVELACE',
+  };
+  const cards = [
+    { ...card, id: 'old', expiryMonth: '9', expiryYear: '2027' },
+    { ...card, id: 'new', expiryMonth: '02', expiryYear: '31' },
+  ];
+  await openItems({ list: async () => cards });
+  await screen.findByText('Visa · 09/27 · ADA LOVELACE');
+  await screen.findByText('Visa · 02/31 · ADA LOVELACE');
+});
+
 test('an edit that a lock cut short goes on where it was, and is forgotten once it is saved', async () => {
   const dropDraft = vi.fn(async () => {});
   const keepDraft = vi.fn(async (_draft: unknown) => {});

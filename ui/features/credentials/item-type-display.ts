@@ -161,9 +161,14 @@ export function subtitleOf(entry: CredentialSummary): string {
   const parts: Partial<Record<ItemTypeId, readonly (string | undefined)[]>> = {
     ssh_key: [[entry.sshUsername, entry.sshHost].filter(Boolean).join('@'), entry.fingerprint],
     identity: [entry.organization, entry.email],
-    card: [entry.cardholderName],
+    card: [entry.brand, cardEndOf(entry), entry.cardholderName],
   };
   return (parts[entry.type] ?? [entry.username, site]).filter(Boolean).join(' · ');
+}
+
+/** "09/27", as the card itself says it. */
+function cardEndOf({ expiryMonth, expiryYear }: CredentialSummary): string {
+  return expiryMonth && expiryYear ? `${expiryMonth.padStart(2, '0')}/${expiryYear.slice(-2)}` : '';
 }
 
 export const isReadable = (entry: CredentialListItem): entry is CredentialSummary =>

@@ -63,16 +63,24 @@ export function groupToolTiles({
   return [...groups, shortcuts].filter(({ tiles }) => tiles.length > 0);
 }
 
-const accepts = (tile: ToolTile, fileName: string) =>
-  acceptedExtensions(tile.accepts).includes(extensionOf(fileName));
+/** Whether the tool has nothing to do for a file that opens without a password. */
+export const isForProtectedFiles = ({ params }: Pick<ToolTile, 'params'>): boolean =>
+  params.some(({ key, required }) => key === 'password' && required);
+
+interface FileFacts {
+  readonly name: string;
+  readonly needsPassword: boolean;
+}
+
+const suits = (tile: ToolTile, { name, needsPassword }: FileFacts) =>
+  acceptedExtensions(tile.accepts).includes(extensionOf(name)) &&
+  tile.minInputs <= 1 &&
+  (needsPassword || !isForProtectedFiles(tile));
 
 /** The groups with the tools alone that can work on such a file by itself. */
-export function narrowToFile(groups: readonly ToolGroup[], fileName: string): ToolGroup[] {
+export function narrowToFile(groups: readonly ToolGroup[], file: FileFacts): ToolGroup[] {
   return groups
-    .map((group) => ({
-      ...group,
-      tiles: group.tiles.filter((tile) => accepts(tile, fileName) && tile.minInputs <= 1),
-    }))
+    .map((group) => ({ ...group, tiles: group.tiles.filter((tile) => suits(tile, file)) }))
     .filter(({ tiles }) => tiles.length > 0);
 }
 
@@ -81,10 +89,11 @@ export function targetsFor(
   groups: readonly ToolGroup[],
   result: ToolResult,
   toolId: string,
+  needsPassword: boolean,
 ): ContinueTarget[] {
   const [output] = result.outputs;
   if (!output || result.outputs.length > 1) return [];
-  return narrowToFile(groups, output.name)
+  return narrowToFile(groups, { name: output.name, needsPassword })
     .flatMap(({ tiles }) => tiles)
     .filter((tile) => tile.toolId !== toolId);
 }

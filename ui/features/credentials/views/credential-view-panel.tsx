@@ -79,7 +79,12 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
   );
 }
 
-export function CredentialViewFooter({ state, vm, actions }: CredentialPieces) {
+interface CredentialViewFooterProps extends CredentialPieces {
+  /** The keyboard goes on where it left for the form. */
+  readonly isAfterForm: boolean;
+}
+
+export function CredentialViewFooter({ state, vm, actions, isAfterForm }: CredentialViewFooterProps) {
   return (
     <div className="credentialFooter">
       <Button
@@ -103,7 +108,7 @@ export function CredentialViewFooter({ state, vm, actions }: CredentialPieces) {
           >
             Clone
           </Button>
-          <Button leadingIcon="edit" onClick={actions.handleEnterEditMode}>
+          <Button leadingIcon="edit" autoFocus={isAfterForm} onClick={actions.handleEnterEditMode}>
             Edit
           </Button>
         </>

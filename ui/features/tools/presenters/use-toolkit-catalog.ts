@@ -4,6 +4,7 @@ import { useNavigate, useSearchParams } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { toolsRoute } from '../../shared/documents/document-tools.ts';
 import { groupToolTiles, narrowToFile } from '../tool-tiles.ts';
+import { useNeedsPassword } from './use-needs-password.ts';
 
 const EMPTY: ToolCatalog = { families: [], recipes: [], canShare: false };
 
@@ -25,6 +26,11 @@ export function useToolkitCatalog() {
   const toolId = search.get('tool') ?? '';
   const documentId = search.get('doc') ?? '';
   const forDocument = useNamedDocument(documentId);
+
+  // Only the home with the tools for this document asks.
+  const needsPassword = useNeedsPassword(
+    forDocument && toolId === '' ? { documentId: forDocument.id } : null,
+  );
 
   useEffect(() => {
     let isShown = true;
@@ -52,7 +58,7 @@ export function useToolkitCatalog() {
   return {
     catalogState,
     groups,
-    shownGroups: forDocument ? narrowToFile(groups, forDocument.name) : groups,
+    shownGroups: forDocument ? narrowToFile(groups, { name: forDocument.name, needsPassword }) : groups,
     tile,
     canShare: catalog.canShare,
     forDocument,
