@@ -6,11 +6,15 @@ import { workerPath } from './worker-path.ts';
 
 /** To be called first by a worker that runs in a limited process: it ends with the application and when it grows too large. */
 export function watchLimits(): void {
-  const memoryBytes = Number(process.argv[2]);
-  new Worker(workerPath('process-guard-worker'), { workerData: { memoryBytes } }).unref();
-  process.once('disconnect', () => process.exit());
+  endWithParent(Number(process.argv[2]));
   // The signal that opens a debugger would show it the document.
   process.on('SIGUSR1', () => {});
+}
+
+/** To be called first by any other worker with a process of its own, so that it ends even in the middle of long work. */
+export function endWithParent(memoryBytes = Number.POSITIVE_INFINITY): void {
+  new Worker(workerPath('process-guard-worker'), { workerData: { memoryBytes } }).unref();
+  process.once('disconnect', () => process.exit());
 }
 
 /** What this process shares with the application. */

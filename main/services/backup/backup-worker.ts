@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { endWithParent } from '../../workers/parent-process.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
 import { prepareExchange, stageSnapshot } from './prepare-exchange.ts';
 import { inspectBackupSource } from './read-backup.ts';
@@ -51,8 +52,9 @@ async function run(name: keyof BackupTasks, input: unknown): Promise<BackupMessa
   }
 }
 
+// Once the application is gone nobody would give the work its name.
+endWithParent();
+
 process.once('message', ({ name, input }: { readonly name: keyof BackupTasks; readonly input: unknown }) => {
   void run(name, input).then((answer) => process.send?.(answer, () => process.exit()));
 });
-// The application is gone: nobody would give the work its name.
-process.once('disconnect', () => process.exit());

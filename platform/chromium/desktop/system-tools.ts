@@ -2,6 +2,9 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
+/** Dialogs and listeners of this application: left alone, they would stay for as long as the person's session. */
+const END_WITH_US: readonly string[] = ['dbus-monitor', 'kdialog', 'zenity'];
+
 const SYSTEM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
 
 export interface ToolResult {
@@ -43,6 +46,10 @@ export class SystemTools {
   start(name: string, args: readonly string[], timeout = 0): ChildProcess {
     const path = this.find(name);
     if (!path) throw new Error(`The program ${name} is not installed.`);
-    return spawn(path, args, { env: this.#environment, stdio: 'pipe', timeout });
+    const options = { env: this.#environment, stdio: 'pipe', timeout } as const;
+    const watcher = END_WITH_US.includes(name) ? this.find('setpriv') : undefined;
+    return watcher
+      ? spawn(watcher, ['--pdeathsig', 'TERM', path, ...args], options)
+      : spawn(path, args, options);
   }
 }

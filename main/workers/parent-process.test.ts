@@ -1,0 +1,21 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { expect, test } from 'vitest';
+import { workerPath } from './worker-path.ts';
+
+test('a worker that is busy ends with the application that was killed', async () => {
+  const guard = JSON.stringify(workerPath('process-guard-worker'));
+  const worker = `new (require('node:worker_threads').Worker)(${guard}, { workerData: { memoryBytes: Infinity } })
+    .once('online', () => { console.log('busy'); for (;;); });`;
+  const application = spawn(process.execPath, [
+    '-e',
+    `const stdio = ['ignore', 'inherit', 'ignore'];
+     require('node:child_process').spawn(process.execPath, ['-e', ${JSON.stringify(worker)}], { stdio });`,
+  ]);
+  const [said] = await once(application.stdout, 'data');
+  expect(String(said)).toBe('busy\n');
+  application.kill('SIGKILL');
+  // The worker holds the other end of its output.
+  application.stdout.resume();
+  await once(application, 'close');
+});
