@@ -28,10 +28,13 @@ async function start() {
     await documentsHeading(page).waitFor();
     await dropFiles(page, [path]);
     await paper(page, name).waitFor();
-    await expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending)).toBe(0);
+    await untilAllIsRead(page);
   };
   return { page, folder, chooseNext, importPaper };
 }
+
+const untilAllIsRead = (page: Page) =>
+  expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending)).toBe(0);
 
 const paper = (page: Page, name: string) => page.getByText(name, { exact: false }).first();
 
@@ -111,6 +114,8 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   await paper(page, 'passport').waitFor();
   expect(await page.getByText('shopping list').count()).toBe(0);
 
+  // A vault that was backed up while it was being read is read to its end first.
+  await untilAllIsRead(page);
   await openBackupSettings(page);
   await page.getByRole('button', { name: 'Undo last restore: Undo…' }).click();
   await page.evaluate(() => korvano.e2e?.expireStepUp());

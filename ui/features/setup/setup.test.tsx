@@ -27,6 +27,8 @@ test.each([
 });
 
 test('a password that others would soon guess is weak, the person’s own name above all', async () => {
+  // The dictionaries are large, and a busy computer takes its time to load them.
+  await import('@korvano/shared/passwords/password-guesses.ts');
   await openForm();
   const rate = async (password: string, advice: RegExp) => {
     await userEvent.clear(field('Master password'));
