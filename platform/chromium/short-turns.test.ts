@@ -1,6 +1,11 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
+import { setImmediate as soon } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { ShortTurns } from './short-turns.ts';
+
+const nextTurn = async () => {
+  await soon();
+  await soon();
+};
 
 test('long works have a turn each, short ones share one, and all keep their order', async () => {
   const turns = new ShortTurns();

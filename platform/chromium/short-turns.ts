@@ -32,10 +32,12 @@ export class ShortTurns {
   #planNext(): void {
     if (this.#isNextPlanned) return;
     this.#isNextPlanned = true;
-    setImmediate(() => {
+    const begin = () => {
       this.#isNextPlanned = false;
       this.#usedMs = 0;
       this.#work();
-    });
+    };
+    // The first one may still come in the same turn, as after an event that brought the work.
+    setImmediate(() => setImmediate(begin));
   }
 }

@@ -153,14 +153,14 @@ test('confirming a paper as it is shown changes nothing, and every place says th
   const before = listed();
   const shown = new Map<string, DocumentDetail>();
   for (const [id, document] of before) {
-    const detail = details.getDetail(id);
+    const detail = await details.getDetail(id);
     shown.set(id, detail);
     const name = papers.get(document.originalName)?.name;
     wrong.push(...(await contradictionsOf(detail, document)).map((place) => `${name}, read: ${place}`));
     vault.service.approveDocument(id, buildConfirmation(detail));
   }
   for (const [id, document] of listed()) {
-    const detail = details.getDetail(id);
+    const detail = await details.getDetail(id);
     const name = papers.get(document.originalName)?.name;
     const earlier = shown.get(id);
     if (earlier && shownOn(earlier).join('\n') !== shownOn(detail).join('\n'))

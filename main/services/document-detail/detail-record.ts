@@ -73,12 +73,20 @@ export interface KnownMetadata extends StoredMetadata {
   readonly hadStaleTitle: boolean;
 }
 
-/** Reads them, and stores the core's title anew where today's rule gives it another. */
-export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): KnownMetadata {
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
-  const stored = contentOf(CORE);
+/** What was read of the document, and the same with the title that today's rule gives it, which is then stored. */
+export function readTitledCore(
+  store: DocumentStoreService,
+  document: DocumentRecord,
+): { readonly stored: JsonRecord | undefined; readonly content: JsonRecord } {
+  const stored = store.getDocumentAnnotationByType(document.id, CORE)?.content;
   const { content, changed } = repairMetadataCoreContentForDocument(stored, document);
   if (stored && changed) writeQuietly(store, document.id, CORE, content);
+  return { stored, content };
+}
+
+export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): KnownMetadata {
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
+  const { stored, content } = readTitledCore(store, document);
   const normalized = normalizeMetadataCore(content, document);
   const trusted = normalizeTrustedMetadataContent(contentOf('trusted_metadata_v1'), new Date());
   const titled = discardStaleSchemaTitle(normalized, trusted, document);

@@ -41,7 +41,7 @@ afterEach(() => {
 
 const annotate = (type: string, content: object) => vault.store.upsertDocumentAnnotation(id, type, content);
 const stored = (type: string) => vault.store.getDocumentAnnotationByType(id, type);
-const detail = (): DocumentDetail => details.getDetail(id);
+const detail = (): Promise<DocumentDetail> => details.getDetail(id);
 const accepted = (value: string) => ({ value, status: 'accepted', confidence: 0.9 });
 
 function storePassport(): void {
@@ -73,9 +73,9 @@ function storePassport(): void {
   });
 }
 
-test('one record tells what the document is, whose, until when and how sure that is', () => {
+test('one record tells what the document is, whose, until when and how sure that is', async () => {
   storePassport();
-  const shown = detail();
+  const shown = await detail();
   expect(shown).toMatchObject({
     fileType: 'TXT',
     docType: 'Identity',
@@ -102,7 +102,7 @@ test('one record tells what the document is, whose, until when and how sure that
   expect(vault.store.getDocument(id)?.openCount).toBe(1);
 });
 
-test('confirmed values win over the stored ones until they are reset', () => {
+test('confirmed values win over the stored ones until they are reset', async () => {
   storePassport();
   vault.service.approveDocument(id, {
     docType: 'Legal',
@@ -110,7 +110,7 @@ test('confirmed values win over the stored ones until they are reset', () => {
     customMetadata: [{ label: 'Locker', value: '7' }],
   });
   annotate('metadata_core_v1', { ...stored('metadata_core_v1')?.content, docType: 'Tax', amount: 12 });
-  expect(detail()).toMatchObject({
+  expect(await detail()).toMatchObject({
     docType: 'Legal',
     amount: 0,
     userConfirmed: true,
@@ -118,11 +118,11 @@ test('confirmed values win over the stored ones until they are reset', () => {
     customMetadata: [{ label: 'Locker', value: '7', type: 'text' }],
   });
   expect(details.resetTrustedMetadata(` ${id} `)).toEqual({ ok: true, removed: 1 });
-  expect(detail()).toMatchObject({ docType: 'Tax', trustedMetadata: null });
+  expect(await detail()).toMatchObject({ docType: 'Tax', trustedMetadata: null });
   expect(details.resetTrustedMetadata(id).removed).toBe(0);
 });
 
-test("a stored title follows today's rule, and an outdated preview is made anew once", () => {
+test("a stored title follows today's rule, and an outdated preview is made anew once", async () => {
   storePassport();
   annotate('metadata_core_v1', {
     documentTitle: 'Page 1',
@@ -130,7 +130,7 @@ test("a stored title follows today's rule, and an outdated preview is made anew 
     confidence: 0.9,
   });
   annotate('metadata_preview_v1', { version: 'v17' });
-  const first = detail();
+  const first = await detail();
   expect(stored('metadata_core_v1')?.content).toMatchObject({
     documentTitle: 'Passport scan',
     documentTitleSource: 'filename_fallback',
@@ -138,22 +138,22 @@ test("a stored title follows today's rule, and an outdated preview is made anew 
   const preview = stored('metadata_preview_v1');
   expect(preview?.content['version']).toBe('v18');
   // The second view shows the same, and stores nothing.
-  expect(detail().metadataPreview).toEqual(JSON.parse(JSON.stringify(first.metadataPreview)));
+  expect((await detail()).metadataPreview).toEqual(JSON.parse(JSON.stringify(first.metadataPreview)));
   expect(stored('metadata_preview_v1')?.updatedAt).toBe(preview?.updatedAt);
 });
 
-test('a page opened on a later day counts the days from there', () => {
+test('a page opened on a later day counts the days from there', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2030-12-20T10:00:00') });
   storePassport();
-  const told = () => detail().metadataPreview?.actionItems.map((item) => item.detail)[0];
-  const first = told();
+  const told = async () => (await detail()).metadataPreview?.actionItems.map((item) => item.detail)[0];
+  const first = await told();
   vi.setSystemTime(new Date('2031-02-13T10:00:00'));
-  const later = told();
+  const later = await told();
   vi.useRealTimers();
   expect([first, later]).toEqual(['Document expires in 45 day(s).', 'This document expired 10 day(s) ago.']);
 });
 
-test('a title made of the owner goes when the person names another owner', () => {
+test('a title made of the owner goes when the person names another owner', async () => {
   annotate('metadata_core_v1', {
     ownerName: 'Mary Jones',
     schemaDisplayTitle: {
@@ -163,21 +163,21 @@ test('a title made of the owner goes when the person names another owner', () =>
       schemaConfidence: 0.99,
     },
   });
-  expect(detail().documentTitle).toBe('Passport of Mary Jones');
+  expect((await detail()).documentTitle).toBe('Passport of Mary Jones');
   annotate('trusted_metadata_v1', { fields: { ownerName: { value: 'Mary Smith' } } });
-  expect(detail()).toMatchObject({
+  expect(await detail()).toMatchObject({
     documentTitle: 'Passport scan',
     metadataCore: { documentTitleSource: 'filename_fallback', documentTitleConfidence: 0.38 },
   });
 });
 
-test('the texts of the readers show only where they are switched on', () => {
+test('the texts of the readers show only where they are switched on', async () => {
   storePassport();
   annotate('reader_component_comparison_v1', { shadowParser: 'failed' });
-  expect(detail()).toMatchObject({ parserComparison: null, debug: { readerComparison: false } });
+  expect(await detail()).toMatchObject({ parserComparison: null, debug: { readerComparison: false } });
   vi.stubEnv('KORVANO_READER_COMPARISON', '1');
   vault.store.updateSettingSection('debug', { showReaderOutput: true });
-  expect(detail()).toMatchObject({
+  expect(await detail()).toMatchObject({
     rawTextPreview: 'Passport of Mary Jones',
     parserComparison: { readers: [{ id: 'primary' }, { id: 'component_reader', status: 'failed' }] },
     metadataComparison: null,
@@ -190,13 +190,10 @@ test('the texts of the readers show only where they are switched on', () => {
   expect(long?.readers[0]?.textPreview).toHaveLength(8000);
 });
 
-test('what is not in the vault has no detail', () => {
+test('what is not in the vault has no detail', async () => {
   vault.service.deleteDocument(id);
-  for (const ask of [
-    () => detail(),
-    () => details.saveUserNote(id, 'x'),
-    () => details.resetTrustedMetadata(id),
-  ])
+  await expect(detail()).rejects.toThrow('Document not found.');
+  for (const ask of [() => details.saveUserNote(id, 'x'), () => details.resetTrustedMetadata(id)])
     expect(ask).toThrow('Document not found.');
   expect(() => details.resetTrustedMetadata(' ')).toThrow('Document id is required.');
 });

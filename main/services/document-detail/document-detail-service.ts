@@ -2,7 +2,8 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
 import type { UserNote } from '@korvano/shared/documents/user-note.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { buildDetail, type DetailServices } from './detail-record.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { buildDetail, type DetailServices, readTitledCore } from './detail-record.ts';
 import { traceDetail } from './detail-trace.ts';
 import { answerQuestion } from './questions/answer-question.ts';
 import { answerVaultQuestion } from './questions/answer-vault-question.ts';
@@ -18,11 +19,19 @@ export class DocumentDetailService {
     this.#services = services;
   }
 
-  /** Counts as an opening of the document. Throws for one that is missing or in the trash. */
-  getDetail(documentId: string): DocumentDetail {
+  /** Counts as an opening of the document. Rejects for one that is missing or in the trash. */
+  async getDetail(documentId: string): Promise<DocumentDetail> {
     const store = this.#services.documentStoreService;
-    const document = store.getDocument(documentId);
-    if (!document) throw new Error('Document not found.');
+    const findDocument = () => {
+      const document = store.getDocument(documentId);
+      if (!document) throw new Error('Document not found.');
+      return document;
+    };
+    // To judge the first title of a run takes as long as all the rest: others have their turn in between.
+    const turns = new WorkInTurns();
+    readTitledCore(store, findDocument());
+    await turns.pauseWhenDue();
+    const document = findDocument();
     store.db.note(() => store.recordDocumentOpened(documentId));
     const detail = buildDetail(this.#services, document, {
       showReaderOutput: this.isReaderDebugOutputEnabled(),

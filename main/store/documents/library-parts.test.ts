@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { createDocumentRepository } from '../document-repository.ts';
 import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
 import { insertDocument } from '../testing/test-vault.ts';
+import { overviewOf } from './library-parts.ts';
 
 function openLibrary() {
   const { db, cipher } = openEncryptedTestVault();
@@ -52,7 +53,7 @@ test('far ranges of a large library are the same whichever end they are found fr
 test('the overview and the types count live documents, and name those at hand', () => {
   const library = openLibrary();
   library.recordDocumentOpened('note');
-  const { recentlyOpened, starredDocuments, ...counts } = library.getLibraryOverview();
+  const { recentlyOpened, starredDocuments, ...counts } = overviewOf([...library.readLibraryOverview()]);
   expect(counts).toEqual({ total: 4, searchable: 3, toReview: 1, starred: 2 });
   expect(recentlyOpened.map(({ id }) => id)).toEqual(['note']);
   expect(starredDocuments.map(({ id }) => id)).toEqual(['ticket', 'lease']);

@@ -21,7 +21,8 @@ export interface LibraryParts {
   /** All of them without a count. */
   listLibraryIds(part: LibraryPart, start?: number, count?: number): string[];
   countLibraryTypes(part: LibraryPart): Partial<Record<DocType, number>>;
-  getLibraryOverview(): LibraryOverview;
+  /** Part by part, for whoever has others to serve meanwhile; `overviewOf` puts them together. */
+  readLibraryOverview(): Iterable<Partial<LibraryOverview>>;
 }
 
 const MOST_DOCUMENTS = 10_000_000;
@@ -32,6 +33,14 @@ const READ_TOGETHER = 20;
 const FAR = 1000;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
 const COUNTED = 'documents INDEXED BY idx_documents_counted';
+const EMPTY_VAULT: LibraryOverview = {
+  total: 0,
+  searchable: 0,
+  toReview: 0,
+  starred: 0,
+  recentlyOpened: [],
+  starredDocuments: [],
+};
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
@@ -76,6 +85,30 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
   const listedBy = (sql: string) =>
     documentsOf(db.all<{ id: string }>(`${sql} LIMIT ${AT_HAND}`).map(({ id }) => id));
 
+  function* readLibraryOverview(): Iterable<Partial<LibraryOverview>> {
+    yield db.get<Pick<LibraryOverview, 'total' | 'searchable' | 'toReview'>>(
+      `SELECT COUNT(*) AS total, COUNT(*) FILTER (WHERE status IN ('ready', 'needs_review')) AS searchable,
+         COUNT(*) FILTER (WHERE status = 'needs_review') AS toReview
+       FROM ${COUNTED} WHERE deleted_at IS NULL`,
+    ) ?? {};
+    yield {
+      starred:
+        db.value<number>('SELECT COUNT(*) FROM documents WHERE starred = 1 AND deleted_at IS NULL') ?? 0,
+    };
+    yield {
+      recentlyOpened: listedBy(
+        `SELECT usage.document_id AS id FROM document_usage usage
+         CROSS JOIN documents d ON d.id = usage.document_id
+         WHERE usage.last_opened_at IS NOT NULL AND d.deleted_at IS NULL ORDER BY usage.last_opened_at DESC`,
+      ),
+    };
+    yield {
+      starredDocuments: listedBy(
+        'SELECT id FROM documents WHERE starred = 1 AND deleted_at IS NULL ORDER BY updated_at DESC',
+      ),
+    };
+  }
+
   return {
     listLibraryRange: (part, start, count) => ({
       documents: [...readLibraryDocuments(part, start, count)],
@@ -104,27 +137,12 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
       return counts;
     },
 
-    getLibraryOverview() {
-      const counts = db.get<Pick<LibraryOverview, 'total' | 'searchable' | 'toReview'>>(
-        `SELECT COUNT(*) AS total, COUNT(*) FILTER (WHERE status IN ('ready', 'needs_review')) AS searchable,
-           COUNT(*) FILTER (WHERE status = 'needs_review') AS toReview
-         FROM ${COUNTED} WHERE deleted_at IS NULL`,
-      );
-      return {
-        ...(counts ?? { total: 0, searchable: 0, toReview: 0 }),
-        starred:
-          db.value<number>('SELECT COUNT(*) FROM documents WHERE starred = 1 AND deleted_at IS NULL') ?? 0,
-        recentlyOpened: listedBy(
-          `SELECT usage.document_id AS id FROM document_usage usage
-           CROSS JOIN documents d ON d.id = usage.document_id
-           WHERE usage.last_opened_at IS NOT NULL AND d.deleted_at IS NULL ORDER BY usage.last_opened_at DESC`,
-        ),
-        starredDocuments: listedBy(
-          'SELECT id FROM documents WHERE starred = 1 AND deleted_at IS NULL ORDER BY updated_at DESC',
-        ),
-      };
-    },
+    readLibraryOverview,
   };
+}
+
+export function overviewOf(parts: readonly Partial<LibraryOverview>[]): LibraryOverview {
+  return parts.reduce<LibraryOverview>((known, part) => ({ ...known, ...part }), EMPTY_VAULT);
 }
 
 function partSql({ inFolder, notInFolder, docType }: LibraryPart): SqlCondition {
