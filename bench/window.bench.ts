@@ -16,6 +16,8 @@ const LONGEST_PAUSE_MS = 50;
 /** More time than in the smallest vault, in any larger one. */
 const MOST_GROWTH = 2;
 
+const FOLDER_PAPERS = 50;
+
 /** A document that is there with its name, not only a place for one. */
 const SHOWN = '.library [role="grid"]:not([aria-busy="true"]) [role="gridcell"]:not([aria-busy="true"])';
 
@@ -68,9 +70,10 @@ const STEPS: readonly Step[] = [
     goalMs: 200,
     async run(application) {
       await openPage(application, 'Settings');
+      const folderId = await fillFolder(application);
       await openPage(application, 'Documents');
       await application.page.locator(SHOWN).first().waitFor();
-      const folder = application.page.locator('a[href*="folder="]').first();
+      const folder = application.page.locator(`a[href*="folder=${folderId}"]`);
       return application.waitAfter(() => folder.click(), `.vaultPage:has(nav) ${SHOWN}`);
     },
   },
@@ -195,6 +198,22 @@ async function timeKey(): Promise<number> {
   const start = performance.now();
   await nodeAdapter.argon2idRaw({ secret: MASTER_PASSWORD, salt, ...KDF_SCHEMES['argon2id-v1'] });
   return performance.now() - start;
+}
+
+/**
+ * The folder that the library names first, with as much in it as the window fetches at once: in the smallest vault it would
+ * hold a single paper, and draw less than the others.
+ */
+function fillFolder({ page }: OpenApplication): Promise<string> {
+  return page.evaluate(async (papers) => {
+    const { vault } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+    const [folder] = await vault.listSuggestedFolders(1);
+    if (!folder) throw new Error('The vault has no folder.');
+    const missing = papers - folder.documentCount;
+    const others = missing > 0 ? await vault.listLibraryIds({ notInFolder: folder.id }, 0, missing) : [];
+    for (const id of others) await vault.moveDocument(id, folder.id);
+    return folder.id;
+  }, FOLDER_PAPERS);
 }
 
 const clickLink = ({ page }: OpenApplication, name: string) =>

@@ -1,6 +1,6 @@
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { UnifiedResultDocument, UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -63,13 +63,16 @@ export function useSearchRun(options: SearchRunOptions) {
   const show = useCallback(
     ({ page, error, key: answered, isNewest }: Outcome, shown?: FoundDocuments) => {
       if (!isNewest()) return;
-      setActivity('');
-      setSettled({ key: answered, error });
       const isEnded = page?.diagnostics.unifiedSearch.status === 'cancelled';
-      if (shown && (!page || isEnded)) return;
+      const stays = shown && (!page || isEnded);
       const next = page && foundIn(page, shown);
-      setFound(next);
-      if (next) latest.current.onFound(next, !shown);
+      // Results take time to draw, in which the person may already do something else.
+      startTransition(() => {
+        setActivity('');
+        setSettled({ key: answered, error });
+        if (!stays) setFound(next);
+      });
+      if (next && !stays) latest.current.onFound(next, !shown);
     },
     [latest],
   );
