@@ -19,7 +19,13 @@ export interface Waiting {
 const AFTERMATH_MS = 1_000;
 /** Nothing that a person waits for is given up while it may still come. */
 const LONGEST_WAIT_MS = 180_000;
-const PAGE_TRACES = ['devtools.timeline', 'blink.user_timing', 'disabled-by-default-v8.cpu_profiler', 'toplevel', 'v8'];
+const PAGE_TRACES = [
+  'devtools.timeline',
+  'blink.user_timing',
+  'disabled-by-default-v8.cpu_profiler',
+  'toplevel',
+  'v8',
+];
 const STARTING_EVENTS = ['click', 'keydown', 'drop'];
 
 /** The built application with its window, over a data folder that it changes. */
