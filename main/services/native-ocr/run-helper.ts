@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { endWithApplication } from '../../workers/end-with-application.ts';
 import {
   createReaderError,
   normalizePdfPasswordError,
@@ -40,6 +41,8 @@ export async function runHelper(
       return false; // The whole group has just ended.
     }
   };
+  // The one for Linux sees to it itself, as it has programs of its own to end.
+  const callOffWatcher = process.platform === 'linux' ? () => {} : endWithApplication(helper.pid);
   const stdout: Buffer[] = [];
   const stderr: Buffer[] = [];
   helper.stdout.on('data', (part: Buffer) => stdout.push(part));
@@ -57,6 +60,7 @@ export async function runHelper(
     );
     signal?.addEventListener('abort', onAbort);
     const stopWaiting = () => {
+      callOffWatcher();
       clearTimeout(timer);
       signal?.removeEventListener('abort', onAbort);
     };
