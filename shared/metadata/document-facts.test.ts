@@ -30,6 +30,10 @@ test('a value is stated once, by whoever read it first, with its line as evidenc
 
 test.each([
   ['Patient Name: José García', 'owner_name', 'José García'],
+  // The next field of the same line is no part of a name.
+  ['Patient Name: Anna Meier Date of Birth: 12/03/1980', 'owner_name', 'Anna Meier'],
+  ['Employee Name: Anna Meier Position: Engineer', 'person_name', undefined],
+  ['Bill To: Date Sep 24, 2019', 'owner_name', undefined],
   ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
   ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],

@@ -95,12 +95,14 @@ const DATED_LINE_WORDS = [
   'from',
   'to',
 ];
-const STATEMENT_RANGE = /\b(?:statement|period|from|between|transactions?)\b/;
+const STATEMENT_RANGE =
+  /\b(?:statement|period|from|between|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
 /** A school's term ends without anything expiring. */
 const TERM =
   /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|contract period|rental period)\b/;
 /** What stands between the two ends of a time: "to 23:59 hrs of". */
-const RANGE_JOINER = /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|[-–—])(?![a-z]).{0,30}?\d/i;
+const RANGE_JOINER =
+  /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|bis|au|[-–—])(?![a-z]).{0,30}?\d/i;
 /** "Date of Marriage" in the cell beside it. */
 const OTHER_DAY = /\bdate of (?!issue|this|letter|report|notice)/i;
 /** What stands between two dates of a sentence that tells of two days. */
@@ -261,7 +263,7 @@ function readRange(
   });
   const context = `${heading} ${evidenceLower}`;
   return [
-    ...(STATEMENT_RANGE.test(evidenceLower)
+    ...(STATEMENT_RANGE.test(context)
       ? [candidate('statementStartDate', first), candidate('statementEndDate', second)]
       : []),
     ...(TERM.test(context) ? [candidate('expiryDate', second)] : []),

@@ -1,3 +1,5 @@
+import { cleanText } from '../../text/text-forms.ts';
+import { boundOwnerCandidateValue } from '../heuristic-extraction/owner-values.ts';
 import type { FactList } from './fact-list.ts';
 
 const SCANNED_CHARACTERS = 50_000;
@@ -18,6 +20,9 @@ const OWNER_CAPTIONS = [
   'bill to|billed to|ship to|sold to|issued to|in favour of|in favor of|belongs to|owner name|tenant|landlord',
   'borrower|buyer|seller|lessor|lessee|party name|first party|second party',
 ].join('|');
+
+/** A date, and no name. */
+const YEAR = /\b(?:19|20)\d{2}\b/;
 
 interface CaptionedFact {
   readonly key: string;
@@ -129,16 +134,23 @@ const LINE_SIGNALS: readonly LineSignal[] = [
   },
 ];
 
+/** The name in a captured value, without the next caption of the line; nothing when it can't be told where that begins. */
+function nameBefore(rest: string, value = ''): string | null {
+  const name = boundOwnerCandidateValue(value);
+  const hasNextCaption = /^\s*:/.test(rest) && name === cleanText(value);
+  return hasNextCaption || YEAR.test(name ?? '') ? null : name;
+}
+
 /** What captioned lines of the text state, and whom to reach or what to do by when. */
 export function addLabeledFacts(list: FactList, rawText: string): void {
   for (const rawLine of rawText.slice(0, SCANNED_CHARACTERS).split(/\r?\n/)) {
     const line = rawLine.trim();
     if (line.length < SHORTEST_LINE || line.length > LONGEST_LINE) continue;
     for (const { pattern, ...fact } of LABELED_FACT_PATTERNS)
-      for (const [, value] of line.matchAll(pattern))
+      for (const { 0: found, 1: value, index } of line.matchAll(pattern))
         list.add({
           ...fact,
-          value,
+          value: fact.category === 'person' ? nameBefore(line.slice(index + found.length), value) : value,
           valueType: fact.category,
           confidence: 0.76,
           evidence: line,

@@ -48,6 +48,18 @@ it('fills open roles from captioned values, as the document writes its dates', (
   expect(withPairs('Renewal Date 12MAR2025  Expiry 10MAR2035').renewalDate).toBeNull();
 });
 
+it.each([
+  'Statement Date:\nDate February 1, 2022 to February 28, 2022',
+  'Abrechnungszeitraum: 01.02.2022 - 28.02.2022',
+  'Kontoauszug Nummer 002 vom 01.02.2022 bis 28.02.2022',
+  'Relevé de compte du 01/02/2022 au 28/02/2022',
+])('a statement tells its period: %j', (text) => {
+  expect(extractDateSignals(text, today)).toMatchObject({
+    statementStartDate: '2022-02-01',
+    statementEndDate: '2022-02-28',
+  });
+});
+
 it('takes the only date of a registered property for its registration', () => {
   const text = 'Sale deed dated 11/03/2024';
   const signals = extractDateSignals(text, today);

@@ -1,5 +1,6 @@
 import { textOf } from '../../text/text-forms.ts';
 import type { MetadataFocus } from '../records/metadata-focus.ts';
+import { withoutBookedRows } from './booked-rows.ts';
 import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
 
 export interface DocumentTextOptions {
@@ -23,7 +24,7 @@ export interface DocumentTexts {
   /** All texts, one below the other. */
   readonly everything: string;
   /**
-   * The same with the file's name, which corroborates what a document says and says nothing for one without text.
+   * The same without the payments of a bank statement, and with the file's name, which corroborates what a document says and says nothing for one without text.
    */
   readonly classification: string;
   readonly originalName: string;
@@ -41,7 +42,7 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
   const comparison = stripMetadataHelperLines(withoutNoise(options.readerComparisonText?.trim()));
   const originalName = options.originalName ?? '';
   const texts = [metadata, comparison, raw].filter(Boolean);
-  const evidence = texts.join('\n');
+  const evidence = withoutBookedRows(texts.join('\n'));
   const hasText = /\S/.test(evidence);
   return {
     metadata,

@@ -321,6 +321,20 @@ it.each([
   expect(extractHeuristically(text, { today }).dateDecision.fields.issueDate.status).toBe('needs_review');
 });
 
+it('takes what was paid from an account for no part of what the paper is', () => {
+  const statement = `Lakeside Bank
+Savings Account Statement
+Account number 00002134001
+Beginning balance 8000.00
+2/4/2022 Life Insurance Payments Credit 445 9500.45
+2/3/2022 Electricity Bill Credit 245.45 10311.20
+Rental Deposit Credit 3000 10869.50`;
+  expect(extractHeuristically(statement, { today })).toMatchObject({
+    docType: 'Banking',
+    documentSubtype: 'Bank Statement',
+  });
+});
+
 it('leaves the type open where words of many kinds of paper stand together and none of them heads it', () => {
   const letter = [
     'Welcome to Larkfield',

@@ -1,0 +1,16 @@
+const HEAD_CHARACTERS = 3000;
+const STATEMENT =
+  /\b(?:bank|savings|checking|current|account) statement\b|\bstatement of account\b|\b(?:beginning|opening|closing) balance\b/i;
+
+/** A name, what was paid, and what is left. */
+const BOOKED_ROW = /\p{L}.*\s[-+]?[$€£]?\d[\d.,]*\s+[-+]?[$€£]?\d[\d.,]*$/u;
+const LONGEST_ROW = 200;
+
+/** The text without the payments that a statement of account lists: whose bills and policies they were is not its subject. */
+export function withoutBookedRows(text: string): string {
+  if (!STATEMENT.test(text.slice(0, HEAD_CHARACTERS))) return text;
+  return text
+    .split('\n')
+    .filter((line) => line.length > LONGEST_ROW || !BOOKED_ROW.test(line.trimEnd()))
+    .join('\n');
+}
