@@ -102,12 +102,17 @@ export function documentPassesFilters(
     (scope === null || isInScope(document, scope));
 }
 
+type ScopedDocument = DatedDocument & Pick<FilteredDocument, 'importedAt' | 'reviewRequired' | 'status'>;
+
+/** Whoever was imported since then is recent. */
+export const recentFrom = (now: Date): string => new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
+
 /** Reads the time once, for many documents; what it gives tells whether one belongs to a scope. */
-export function scopesAt(now: Date): (document: FilteredDocument, scope: string) => boolean {
+export function scopesAt(now: Date): (document: ScopedDocument, scope: string) => boolean {
   const bucketOf = expiryBucketsAt(now);
-  const recentFrom = new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
+  const earliest = recentFrom(now);
   return (document, scope) => {
-    if (scope === 'recent') return document.importedAt >= recentFrom;
+    if (scope === 'recent') return document.importedAt >= earliest;
     if (scope === 'needs_review')
       return (
         document.reviewRequired ||

@@ -1,24 +1,41 @@
 import type { SearchFacets } from '@korvano/shared/search/search-results.ts';
 import { expiryBucketsAt, type FilteredDocument, scopesAt } from './document-filter.ts';
 
+/** A document, or many that agree in everything that is counted. */
+export interface FacetedDocuments
+  extends Pick<
+    FilteredDocument,
+    | 'docType'
+    | 'status'
+    | 'sourceType'
+    | 'folderId'
+    | 'currency'
+    | 'expiryDate'
+    | 'renewalDate'
+    | 'reviewRequired'
+    | 'importedAt'
+  > {
+  readonly count?: number;
+}
+
 /** Counts what was found; the scopes over the same before any scope was chosen, so that a choice never changes them. */
 export function buildFacets(
-  results: readonly FilteredDocument[],
+  results: readonly FacetedDocuments[],
   now: Date,
-  scopeSource: readonly FilteredDocument[] = results,
+  scopeSource: readonly FacetedDocuments[] = results,
 ): SearchFacets {
   const isInScope = scopesAt(now);
-  const countBy = (valueOf: (document: FilteredDocument) => string) => {
+  const countBy = (valueOf: (document: FacetedDocuments) => string) => {
     const counts = new Map<string, number>();
     for (const document of results) {
       const value = valueOf(document);
-      counts.set(value, (counts.get(value) ?? 0) + 1);
+      counts.set(value, (counts.get(value) ?? 0) + (document.count ?? 1));
     }
     return Object.fromEntries(counts);
   };
   const countScope = (scope: string) => {
     let count = 0;
-    for (const document of scopeSource) if (isInScope(document, scope)) count++;
+    for (const document of scopeSource) if (isInScope(document, scope)) count += document.count ?? 1;
     return count;
   };
   return {
@@ -30,7 +47,7 @@ export function buildFacets(
     folder: countBy(({ folderId }) => folderId || 'root'),
     collection: {},
     scope: {
-      all: scopeSource.length,
+      all: countScope('all'),
       recent: countScope('recent'),
       needs_review: countScope('needs_review'),
       expiring: countScope('expiring'),

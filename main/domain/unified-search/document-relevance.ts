@@ -29,22 +29,26 @@ export function primaryNames(owners: Iterable<string>): Set<string> {
 }
 
 /**
- * Whether the document can belong to the answer at all, by the people and the kind of document that the query names.
- * `names` are the first names of those whom the documents in question belong to. With `anyKind` the kind does not matter.
+ * Prepares one query; what it gives tells whether a document can belong to the answer at all, by the people and the kind of
+ * document that the query names. `names` are the first names of those whom the documents in question belong to. With
+ * `anyKind` the kind does not matter.
  */
-export function primaryMatch(
+export function primaryMatcher(
   query: string,
-  document: SearchableDocument,
   names: ReadonlySet<string>,
   { anyKind = false } = {},
-): boolean {
-  if (END_OF_EMPLOYMENT.test(query) && !speaksOfEmployment(document)) return false;
+): (document: SearchableDocument) => boolean {
+  const isAfterEmployment = END_OF_EMPLOYMENT.test(query);
   const askedNames = wordsIn(query).filter((word) => names.has(word));
-  if (askedNames.length > 0 && !holdsWords(document, askedNames)) return false;
-  if (ASKS_FOR_MENTION.test(query)) return true;
-  const preference = anyKind ? undefined : preferenceOf(query);
-  if (preference && !typeEvidence(document).some((type) => preference.document.test(type))) return false;
-  return !(ASKS_FOR_HUMAN.test(query) && isOfAnimal(document));
+  const isAnyKind = ASKS_FOR_MENTION.test(query);
+  const preference = anyKind || isAnyKind ? undefined : preferenceOf(query);
+  const isForHumans = !isAnyKind && ASKS_FOR_HUMAN.test(query);
+  const isOfKind = preference && kindMatcher(preference.document);
+  return (document) =>
+    !(isAfterEmployment && !speaksOfEmployment(document)) &&
+    (askedNames.length === 0 || holdsWords(document, askedNames)) &&
+    (!isOfKind || isOfKind(document)) &&
+    !(isForHumans && isOfAnimal(document));
 }
 
 const preferenceOf = (query: string) => DOCUMENT_TYPE_PREFERENCES.find((row) => row.query.test(query));
@@ -55,8 +59,8 @@ export function namesKindAlone(query: string): boolean {
   return kind !== undefined && groups(query).length === wordsIn(kind).length;
 }
 
-/** 1 when the query names the document's owner, otherwise 0. */
-export function primaryScore(query: string, { owner }: SearchableDocument): number {
+/** 1 when the query names the owner, otherwise 0. */
+export function primaryScore(query: string, owner: string): number {
   const asked = new Set(wordsIn(query));
   const names = normalize(owner).split(' ');
   return names.some((name) => name.length >= MIN_NAME_LENGTH && asked.has(name)) ? 1 : 0;
@@ -132,11 +136,20 @@ function holdsWords(document: SearchableDocument, words: readonly string[]): boo
   return false;
 }
 
-/** Everything that tells the document's kind, as it stands and with words in place of joined names. */
-function typeEvidence({ docType, subtype, fields }: SearchableDocument): string[] {
-  const types = [docType, subtype, fields['documentProfileId'], ...subtypeFamilyLabels(subtype, docType)]
-    .filter((type) => typeof type === 'string')
-    .filter(Boolean);
+/** Whether anything that tells a document's kind has the pattern. Very many documents are of few kinds. */
+function kindMatcher(pattern: RegExp): (document: SearchableDocument) => boolean {
+  const known = new Map<string, boolean>();
+  return ({ docType, subtype }) => {
+    const kind = `${docType}\n${subtype}`;
+    const isMatching = known.get(kind) ?? typeEvidence(docType, subtype).some((type) => pattern.test(type));
+    known.set(kind, isMatching);
+    return isMatching;
+  };
+}
+
+/** Everything that tells the kind, as it stands and with words in place of joined names. */
+function typeEvidence(docType: string, subtype: string): string[] {
+  const types = [docType, subtype, ...subtypeFamilyLabels(subtype, docType)].filter(Boolean);
   return types.flatMap((type) => [type, normalize(type.replace(/[_-]+/g, ' '))]);
 }
 

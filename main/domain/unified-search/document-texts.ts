@@ -18,6 +18,8 @@ const SEARCHED_DATES = ['issue', 'expiry', 'renewal'] as const;
  * vault holds the same words, so that it can propose whom to read.
  */
 export function* searchableTexts(document: SearchableDocument): Generator<string> {
+  // Most searches for a kind of document end here.
+  if (document.subtype) yield document.subtype;
   yield* knownTexts(document);
   for (const { text } of document.pages) if (text) yield text;
 }

@@ -31,10 +31,15 @@ export function purposeEvidenceGroups(text: string): readonly TermGroup[] | null
   return isIdentityPurpose(text) ? [{ term: 'identity-purpose', variants: IDENTITY_DOCUMENTS }] : null;
 }
 
-/** Whether a document of that subtype serves the purpose that the text names, if it names one. */
-export function purposeDocumentMatch(text: string, subtype: string, { literal = false } = {}): boolean {
-  if (literal || !isIdentityPurpose(text)) return true;
-  const named = subtype.trim().toLowerCase();
-  // "Aadhaar Card" and "Aadhaar" are one document.
-  return IDENTITY_DOCUMENTS.some((document) => named === document || named === `${document} card`);
+/** Tells whether a document serves the purpose that the text names, if it names one. */
+export function purposeMatcher(
+  text: string,
+  { literal = false } = {},
+): (document: { readonly subtype: string }) => boolean {
+  if (literal || !isIdentityPurpose(text)) return () => true;
+  return ({ subtype }) => {
+    const named = subtype.trim().toLowerCase();
+    // "Aadhaar Card" and "Aadhaar" are one document.
+    return IDENTITY_DOCUMENTS.some((document) => named === document || named === `${document} card`);
+  };
 }

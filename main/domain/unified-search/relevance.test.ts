@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { primaryMatch, primaryNames, primaryScore, versionPreference } from './document-relevance.ts';
+import { primaryMatcher, primaryNames, primaryScore, versionPreference } from './document-relevance.ts';
 import { documentAgreement, hasContraryCoverage, rankEvidence } from './passage-evidence.ts';
-import { purposeDocumentMatch } from './purpose-evidence.ts';
+import { purposeMatcher } from './purpose-evidence.ts';
 import type { SearchableDocument } from './searchable-document.ts';
 import { agreement, groups } from './term-groups.ts';
 import { byId, testDocument, testHit } from './test-documents.ts';
@@ -64,7 +64,7 @@ test.each([
   ['proof of identity', 'Passport Photo Receipt', false],
   ['passport to prove my identity', 'Bank Statement', true],
 ])('%s: %s', (query, subtype, serves) => {
-  expect(purposeDocumentMatch(query, subtype)).toBe(serves);
+  expect(purposeMatcher(query)({ subtype })).toBe(serves);
 });
 
 const anna = testDocument('anna', { owner: 'Anna May', subtype: 'Passport', docType: 'Identity' });
@@ -90,12 +90,14 @@ test.each<[string, Partial<SearchableDocument>, boolean]>([
   ['human medicine', { fields: { species: 'cat' } }, false],
 ])('"%s" and %j', (query, known, isRelevant) => {
   const document = testDocument('a', known);
-  expect(primaryMatch(query, document, primaryNames([anna.owner, may.owner]))).toBe(isRelevant);
+  expect(primaryMatcher(query, primaryNames([anna.owner, may.owner]))(document)).toBe(isRelevant);
 });
 
 test('the owner’s name in a query', () => {
   expect([...primaryNames([anna.owner, may.owner])]).toEqual(['anna']);
-  expect([primaryScore('papers of anna', anna), primaryScore('papers of an', anna)]).toEqual([1, 0]);
+  expect([primaryScore('papers of anna', anna.owner), primaryScore('papers of an', anna.owner)]).toEqual([
+    1, 0,
+  ]);
 });
 
 const policy = (id: string, identifier: string, issue: string, ...texts: string[]) =>

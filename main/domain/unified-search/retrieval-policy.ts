@@ -65,13 +65,17 @@ export function admitSemantic(hits: readonly SearchHit[], options: AdmissionOpti
 
 /** Both lanes as one list by reciprocal rank. A document of both keeps what its first lane told of it. */
 export function fuse(lexical: readonly SearchHit[], semantic: readonly SearchHit[]): SearchHit[] {
+  const scoreAt = (index: number) => 1 / (RRF_K + index + 1);
+  // The words may have found tens of thousands, whose order stays.
+  if (semantic.length === 0)
+    return lexical.map((hit, index) => ({ ...hit, score: scoreAt(index), sources: [hit.source] }));
   const fused = new Map<string, SearchHit & { readonly sources: readonly HitSource[] }>();
   for (const lane of [lexical, semantic])
     lane.forEach((hit, index) => {
       const known = fused.get(hit.id);
       fused.set(hit.id, {
         ...(known ?? hit),
-        score: (known?.score ?? 0) + 1 / (RRF_K + index + 1),
+        score: (known?.score ?? 0) + scoreAt(index),
         sources: [...(known?.sources ?? []), hit.source],
       });
     });

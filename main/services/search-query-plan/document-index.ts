@@ -5,9 +5,9 @@ import type { TermGroup } from '../../domain/unified-search/term-groups.ts';
 /** Whose texts may hold a group of words. */
 export interface GroupHolders {
   /** By one of its variants. */
-  readonly byWords: Iterable<string>;
+  readonly byWords: readonly string[];
   /** By a damaged spelling of its term. */
-  readonly bySpelling: Iterable<string>;
+  readonly bySpelling: readonly string[];
 }
 
 /**

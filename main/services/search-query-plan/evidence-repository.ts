@@ -5,13 +5,13 @@ import type {
 } from '../../domain/search-query-plan/search-plan.ts';
 import {
   namesKindAlone,
-  primaryMatch,
+  primaryMatcher,
   primaryNames,
 } from '../../domain/unified-search/document-relevance.ts';
 import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
-import { purposeDocumentMatch } from '../../domain/unified-search/purpose-evidence.ts';
+import { purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
 import { CANDIDATE_LIMIT, SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
 import { byScore } from '../../domain/unified-search/retrieval-policy.ts';
 import { eligible } from '../../domain/unified-search/search-predicates.ts';
@@ -58,6 +58,8 @@ const FROM_RECORD: ReadonlySet<SearchPredicate['field']> = new Set([
   'noticeDays',
   'paymentDue',
 ]);
+
+const NONE: readonly string[] = [];
 
 type DocumentFilter = (document: SearchableDocument) => boolean;
 
@@ -262,14 +264,17 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 
   #corpusOf(plan: SearchQueryPlan, options?: { readonly anyKind: boolean }): LaneCorpus {
     const names = this.#askedNames(plan);
-    const literal = plan.phrases.length > 0;
+    const servesPurpose = purposeMatcher(plan.text, { literal: plan.phrases.length > 0 });
+    const canBeMeant = primaryMatcher(plan.text, names, options);
     return {
       index: this.#index,
       find: (ids) => this.#find(ids, plan),
-      objections: (document) => [
-        ...(purposeDocumentMatch(plan.text, document.subtype, { literal }) ? [] : ['purpose_mismatch']),
-        ...(primaryMatch(plan.text, document, names, options) ? [] : ['primary_match_failed']),
-      ],
+      objections(document) {
+        const [isOfUse, isMeant] = [servesPurpose(document), canBeMeant(document)];
+        if (isOfUse && isMeant) return NONE;
+        return [...(isOfUse ? [] : ['purpose_mismatch']), ...(isMeant ? [] : ['primary_match_failed'])];
+      },
+      owners: this.names.owners,
     };
   }
 

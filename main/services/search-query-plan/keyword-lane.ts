@@ -34,6 +34,8 @@ export interface LaneCorpus {
   find(ids: Iterable<string>): readonly SearchableDocument[];
   /** What speaks against the document whatever its text says; nothing for one that may belong to the answer. */
   objections(document: SearchableDocument): readonly string[];
+  /** Everybody to whom documents belong that the index knows. */
+  readonly owners: readonly string[];
 }
 
 export interface KeywordAnswer {
@@ -61,7 +63,7 @@ export function findByWords(
   if (queryGroups.length === 0) return { hits: [], candidates: [] };
   const proposed = propose(plan.text, queryGroups, corpus.index);
   const phrases = plan.phrases.map(normalize);
-  const asked = normalize(plan.text);
+  const bonusOf = ownerBonus(plan.text, corpus);
   const decide = (documentId: string, reasons: readonly string[], more: Partial<LaneDecision> = {}) =>
     onDecision?.({
       documentId,
@@ -96,17 +98,24 @@ export function findByWords(
       continue;
     }
     decide(id, ['query_evidence_threshold_passed'], { evidence, contraryEvidenceOverride: isContrary });
-    const bonus =
-      primaryScore(plan.text, document) + (normalize(document.owner).includes(asked) ? OWNER_BONUS : 0);
     hits.push({
       id,
-      score: evidence.coverage + bonus,
+      score: evidence.coverage + bonusOf(document),
       agreement: evidence.coverage,
       evidence: null,
       source: 'keyword',
     });
   }
   return { hits: hits.sort(byScore), candidates: [...proposed.keys()] };
+}
+
+/** Whose papers are asked for is looked up only when the query names any of the owners. */
+function ownerBonus(query: string, { owners, index }: LaneCorpus): (document: SearchableDocument) => number {
+  const asked = normalize(query);
+  const bonusOf = (owner: string) =>
+    primaryScore(query, owner) + (normalize(owner).includes(asked) ? OWNER_BONUS : 0);
+  const isAnyNamed = owners.some((owner) => bonusOf(owner) > 0);
+  return (document) => (isAnyNamed || index.unknown.has(document.id) ? bonusOf(document.owner) : 0);
 }
 
 /** Read only as far as somebody asks. */
@@ -136,27 +145,31 @@ function propose(
   queryGroups: readonly TermGroup[],
   index: DocumentIndex,
 ): Map<string, number> {
-  const proposed = new Map(Array.from(index.unknown, (id) => [id, 0]));
-  const add = (terms: readonly TermGroup[], least: number) => {
-    for (const [id, coverage] of possibleCoverage(terms, index))
-      if (isAtLeast(coverage, least) && !proposed.has(id)) proposed.set(id, coverage);
-  };
-  add(queryGroups, LEXICAL_COVERAGE_MIN);
+  const proposed = possibleCoverage(queryGroups, index, LEXICAL_COVERAGE_MIN);
   const anchors = coverageAnchors(query);
-  if (anchors.length > 0) add(anchors, CONTRARY_ANCHORS);
+  if (anchors.length > 0)
+    for (const [id, coverage] of possibleCoverage(anchors, index, CONTRARY_ANCHORS))
+      if (!proposed.has(id)) proposed.set(id, coverage);
   return proposed;
 }
 
-/** For each document with any of the groups the most that its text can cover. */
-function possibleCoverage(queryGroups: readonly TermGroup[], index: DocumentIndex): Map<string, number> {
-  const coverage = new Map<string, number>();
+/** For each document whose text can cover that much of the groups how much that is at most. */
+function possibleCoverage(
+  queryGroups: readonly TermGroup[],
+  index: DocumentIndex,
+  least: number,
+): Map<string, number> {
+  const coverage = new Map(Array.from(index.unknown, (id) => [id, 0]));
+  const add = (id: string, credit: number) =>
+    coverage.set(id, (coverage.get(id) ?? 0) + credit / queryGroups.length);
   for (const group of queryGroups) {
     const { byWords, bySpelling } = index.holding(group);
-    const credits = new Map<string, number>();
-    for (const id of bySpelling) credits.set(id, OCR_FUZZY.credit);
-    for (const id of byWords) credits.set(id, 1);
-    for (const [id, credit] of credits)
-      coverage.set(id, (coverage.get(id) ?? 0) + credit / queryGroups.length);
+    const exactly = new Set(bySpelling.length > 0 ? byWords : []);
+    for (const id of byWords) add(id, 1);
+    for (const id of bySpelling) if (!exactly.has(id)) add(id, OCR_FUZZY.credit);
   }
+  coverage.forEach((possible, id) => {
+    if (!isAtLeast(possible, least) && !index.unknown.has(id)) coverage.delete(id);
+  });
   return coverage;
 }

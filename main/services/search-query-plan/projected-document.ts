@@ -4,16 +4,16 @@ import type {
   FieldValue,
   SearchableDocument,
 } from '../../domain/unified-search/searchable-document.ts';
-import {
-  openSearchedRow,
-  type PackedDocument,
-  type SearchedRow,
-} from '../../store/search/searched-documents.ts';
+import { openSearchedRow, type SearchedRow } from '../../store/search/searched-documents.ts';
 
 /** What a document reads from the vault when somebody asks for it. */
 export interface DocumentSource {
-  /** The JSON of its record; undefined for a document that was not looked at yet. */
-  recordOf(id: string): string | undefined;
+  /** Its row for `openSearchedRow`. */
+  rowOf(id: string): string;
+  /** Null for a document that was not looked at yet. */
+  recordOf(id: string): SearchRecord | null;
+  /** The type and subtype of its record, which cost far less than all of it; undefined where they may have changed. */
+  kindOf(id: string): readonly string[] | undefined;
   isPending(id: string): boolean;
   isReviewed(id: string): boolean;
   listFactTexts(id: string): readonly string[];
@@ -30,7 +30,6 @@ const INSURANCE = /\binsurance\b/i;
 export class ProjectedDocument implements SearchableDocument {
   readonly id: string;
   readonly scope: 'active' | 'trash';
-  readonly #packed: PackedDocument;
   readonly #source: DocumentSource;
   #row: SearchedRow | undefined;
   #record: SearchRecord | undefined;
@@ -38,24 +37,24 @@ export class ProjectedDocument implements SearchableDocument {
   #facts: readonly string[] | undefined;
   #pages: readonly DocumentPage[] | undefined;
 
-  constructor(packed: PackedDocument, source: DocumentSource) {
-    this.id = packed.id;
-    this.scope = packed.isTrashed ? 'trash' : 'active';
-    this.#packed = packed;
+  constructor(id: string, scope: SearchableDocument['scope'], source: DocumentSource) {
+    this.id = id;
+    this.scope = scope;
     this.#source = source;
   }
 
   /** The values by which results are filtered, sorted and counted, as lists show them. */
   get listed(): SearchedRow {
-    this.#row ??= openSearchedRow(this.#packed.row);
+    this.#row ??= openSearchedRow(this.#source.rowOf(this.id));
     return this.#row;
   }
 
+  get #kind(): readonly string[] | undefined {
+    return this.#source.kindOf(this.id);
+  }
+
   get #known(): SearchRecord {
-    if (!this.#record) {
-      const stored = this.#source.recordOf(this.id);
-      this.#record = stored ? (JSON.parse(stored) as SearchRecord) : NO_RECORD;
-    }
+    this.#record ??= this.#source.recordOf(this.id) ?? NO_RECORD;
     return this.#record;
   }
 
@@ -76,11 +75,13 @@ export class ProjectedDocument implements SearchableDocument {
   }
 
   get docType(): string {
-    return this.listed.docType ?? '';
+    const [docType = this.listed.docType ?? ''] = this.#kind ?? [];
+    return docType;
   }
 
   get subtype(): string {
-    return this.#known.subtype || this.docType;
+    const [, subtype = this.#known.subtype] = this.#kind ?? [];
+    return subtype || this.docType;
   }
 
   get identities(): readonly string[] {

@@ -1,6 +1,7 @@
 import {
   documentPassesFilters,
   matchesScope,
+  recentFrom,
   withoutScopeFilter,
 } from '../../domain/keyword-search/document-filter.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
@@ -79,8 +80,13 @@ async function searchVault(
   repository.find(result.results.map(({ id }) => id));
   const documentOf = ({ id }: SearchHit) => repository.byId.get(id) as ProjectedDocument;
   const hits = inOrder(result, request, documentOf);
-  const found = hits.map((hit) => documentOf(hit).listed);
-  const ofEveryScope = scope === null ? found : await searchEveryScope();
+  const count = (found: readonly SearchHit[]) =>
+    snapshot.countForFacets(
+      found.map(({ id }) => id),
+      recentFrom(now),
+    );
+  const found = count(hits);
+  const ofEveryScope = scope === null ? found : count(await searchEveryScope());
   const page = hits.slice(request.offset, request.offset + request.limit);
   const results = showDocuments(page, snapshot, projection, result);
   return buildPage({
@@ -108,7 +114,8 @@ async function searchVault(
         { status, plan },
         { keywordsOnly: request.searchWords },
       );
-      return repository.find(everywhere.results.map(({ id }) => id)).map(({ listed }) => listed);
+      const known = new Set(repository.find(everywhere.results.map(({ id }) => id)).map(({ id }) => id));
+      return everywhere.results.filter(({ id }) => known.has(id));
     });
   }
 }

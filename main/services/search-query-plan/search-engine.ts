@@ -219,7 +219,11 @@ export class SearchEngine {
         lexicalAdmitted: lexical.length,
         semanticCandidates: near.length,
         semanticAdmitted: semantic.length,
-        candidateIds: [...new Set([...words.candidates, ...[...lexical, ...near].map(({ id }) => id)])],
+        // Whatever the words found was one of their candidates.
+        candidateIds:
+          near.length > 0
+            ? [...new Set([...words.candidates, ...near.map(({ id }) => id)])]
+            : words.candidates,
         ...(includeAdmissionDiagnostics && {
           admissionDiagnostics: {
             lexical: words.diagnostics ?? [],

@@ -1,4 +1,5 @@
 import type { PlanScope, SearchPredicate } from '../../domain/search-query-plan/search-plan.ts';
+import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
 import type { DocumentPage } from '../../domain/unified-search/searchable-document.ts';
 import type { PlanSelection } from '../../store/search/plan-selection.ts';
 import type { SearchSnapshot } from '../../store/search/search-snapshot.ts';
@@ -7,6 +8,10 @@ import { type DocumentSource, ProjectedDocument } from './projected-document.ts'
 
 /** Of more documents than these that changed since they were indexed, the others are searched as they were. */
 const MOST_UNINDEXED = 300;
+/** Most searches look into the first documents that they found, and some into all of them. */
+const FIRST_READ = 100;
+const READ_GROWTH = 5;
+const MANY = 100_000;
 
 /** The vault's documents, read as a search asks for them. */
 export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentSource {
@@ -16,9 +21,9 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   readonly unindexed: ReadonlySet<string>;
   readonly #snapshot: SearchSnapshot;
   readonly #pending: ReadonlySet<string>;
-  readonly #records = new Map<string, string>();
-  /** Documents whose records nobody has asked for yet: all are read when the first is. */
-  #withoutRecord: string[] = [];
+  readonly #rows: ReadAhead<string>;
+  readonly #records: ReadAhead<string>;
+  readonly #kinds: ReadAhead<readonly string[]>;
   #unreadablePages = 0;
 
   constructor(snapshot: SearchSnapshot) {
@@ -26,6 +31,9 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     this.pendingIds = snapshot.listPendingDocumentIds();
     this.#pending = new Set(this.pendingIds);
     this.unindexed = new Set(snapshot.listUnindexedDocumentIds(MOST_UNINDEXED));
+    this.#rows = new ReadAhead((ids) => snapshot.readRows(ids));
+    this.#records = new ReadAhead((ids) => snapshot.readRecords(ids));
+    this.#kinds = new ReadAhead((ids) => snapshot.readKinds(ids), MANY);
   }
 
   get unreadablePages(): number {
@@ -36,9 +44,10 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     const wanted = [...new Set(ids)];
     const missing = wanted.filter((id) => !this.known.has(id));
     if (missing.length > 0) {
-      for (const packed of this.#snapshot.readDocuments(missing))
-        this.known.set(packed.id, new ProjectedDocument(packed, this));
-      this.#withoutRecord.push(...missing);
+      const { live, trashed } = this.#snapshot.placesOf(missing);
+      for (const id of live) this.known.set(id, new ProjectedDocument(id, 'active', this));
+      for (const id of trashed) this.known.set(id, new ProjectedDocument(id, 'trash', this));
+      for (const read of [this.#rows, this.#records, this.#kinds]) read.expect(missing);
     }
     return wanted.flatMap((id) => this.known.get(id) ?? []);
   }
@@ -58,14 +67,18 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     this.find(this.#snapshot.listRelatedIds(ids));
   }
 
-  recordOf(id: string): string | undefined {
-    if (this.#withoutRecord.length > 0) {
-      for (const [documentId, record] of this.#snapshot.readRecords(this.#withoutRecord))
-        if (!this.unindexed.has(documentId)) this.#records.set(documentId, record);
-      this.#withoutRecord = [];
-    }
-    const record = this.#records.get(id);
-    return record === undefined && this.unindexed.has(id) ? this.#makeRecord(id) : record;
+  rowOf(id: string): string {
+    return this.#rows.get(id) ?? '';
+  }
+
+  recordOf(id: string): SearchRecord | null {
+    if (this.unindexed.has(id)) return this.#snapshot.makeSearchRecord(id);
+    const stored = this.#records.get(id);
+    return stored ? JSON.parse(stored) : null;
+  }
+
+  kindOf(id: string): readonly string[] | undefined {
+    return this.unindexed.has(id) ? undefined : this.#kinds.get(id);
   }
 
   isPending(id: string): boolean {
@@ -85,10 +98,31 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     this.#unreadablePages += unreadable;
     return pages;
   }
+}
 
-  #makeRecord(id: string): string {
-    const record = JSON.stringify(this.#snapshot.makeSearchRecord(id));
-    this.#records.set(id, record);
-    return record;
+/** Reads something of each document, and of many at once as soon as it is asked for one. */
+class ReadAhead<Value> {
+  readonly #read: (ids: readonly string[]) => ReadonlyMap<string, Value>;
+  readonly #known = new Map<string, Value>();
+  #waiting: string[] = [];
+  #next: number;
+
+  constructor(read: (ids: readonly string[]) => ReadonlyMap<string, Value>, first = FIRST_READ) {
+    this.#read = read;
+    this.#next = first;
+  }
+
+  expect(ids: readonly string[]): void {
+    this.#waiting = this.#waiting.length > 0 ? [...this.#waiting, ...ids] : [...ids];
+  }
+
+  get(id: string): Value | undefined {
+    while (!this.#known.has(id) && this.#waiting.length > 0) {
+      const ids = this.#waiting.slice(0, this.#next);
+      this.#waiting = this.#waiting.slice(this.#next);
+      this.#next *= READ_GROWTH;
+      for (const [read, value] of this.#read(ids)) this.#known.set(read, value);
+    }
+    return this.#known.get(id);
   }
 }

@@ -69,10 +69,7 @@ export class DatabaseHandle {
 
   /** The first column of every row: for a whole table many times faster than its rows. */
   column<Value extends SqlValue>(sql: string, ...values: SqlValues): Value[] {
-    return this.#connection
-      .prepare(sql)
-      .pluck()
-      .all(...values) as Value[];
+    return this.#prepare(sql, true).all(...values) as Value[];
   }
 
   /** Row by row, for tables too large to hold. Nothing may be written through this handle meanwhile. */
@@ -159,12 +156,14 @@ export class DatabaseHandle {
     this.#connection.close();
   }
 
-  #prepare(sql: string): Database.Statement {
-    const known = this.#prepared.get(sql);
+  #prepare(sql: string, isFirstColumnAlone = false): Database.Statement {
+    const key = isFirstColumnAlone ? `${sql}\n--` : sql;
+    const known = this.#prepared.get(key);
     if (known) return known;
     const statement = this.#connection.prepare(sql);
+    if (isFirstColumnAlone) statement.pluck();
     if (this.#prepared.size >= MAX_PREPARED) this.#prepared.delete(this.#prepared.keys().next().value ?? '');
-    this.#prepared.set(sql, statement);
+    this.#prepared.set(key, statement);
     return statement;
   }
 }

@@ -74,31 +74,36 @@ function idsInScope(db: DatabaseHandle, scope: PlanScope): string[] {
 
 /** Whatever is not ruled out: true where the conditions hold, false where they cannot be decided. */
 function rowVerdicts(db: DatabaseHandle, scope: PlanScope, conditions: readonly Condition[]): Verdicts {
-  const all = joined(conditions);
-  return verdictsOf((isDecided) =>
-    IN_SCOPE[scope].flatMap((inScope) =>
-      db.column<string>(
-        `SELECT id FROM documents WHERE ${inScope} AND (${all.sql}) ${isDecided}`,
-        ...all.values,
-      ),
-    ),
+  return verdictsOf(
+    db,
+    conditions,
+    IN_SCOPE[scope].map((inScope) => ({ id: 'id', rows: `documents WHERE ${inScope}` })),
   );
 }
 
 function recordVerdicts(db: DatabaseHandle, conditions: readonly Condition[]): Verdicts {
-  const all = joined(conditions);
-  return verdictsOf((isDecided) =>
-    db.column<string>(
-      `SELECT document_id FROM search_records WHERE version = ${SEARCH_RECORD_VERSION} AND (${all.sql}) ${isDecided}`,
-      ...all.values,
-    ),
-  );
+  // To look up each record by an index of its version takes longer than to read one after the other.
+  const isRead = conditions.some(({ sql }) => sql.includes('record_json'));
+  const rows = `search_records WHERE ${isRead ? '+' : ''}version = ${SEARCH_RECORD_VERSION}`;
+  return verdictsOf(db, conditions, [{ id: 'document_id', rows }]);
 }
 
-function verdictsOf(list: (isDecided: 'IS TRUE' | 'IS NULL') => readonly string[]): Verdicts {
+function verdictsOf(
+  db: DatabaseHandle,
+  conditions: readonly Condition[],
+  sources: readonly { readonly id: string; readonly rows: string }[],
+): Verdicts {
+  const { sql, values } = joined(conditions);
   const verdicts = new Map<string, boolean>();
-  for (const id of list('IS TRUE')) verdicts.set(id, true);
-  for (const id of list('IS NULL')) verdicts.set(id, false);
+  for (const { id, rows } of sources) {
+    const lists = db.all<{ verdict: number | null; ids: string }>(
+      `SELECT verdict, json_group_array(id) AS ids FROM (SELECT ${id} AS id, (${sql}) AS verdict FROM ${rows})
+       WHERE verdict IS NOT FALSE GROUP BY verdict`,
+      ...values,
+    );
+    for (const { verdict, ids } of lists)
+      for (const listed of JSON.parse(ids) as string[]) verdicts.set(listed, verdict !== null);
+  }
   return verdicts;
 }
 

@@ -1,5 +1,6 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
+import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
@@ -10,10 +11,12 @@ import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
 import { type PlanSelection, selectDocuments } from './plan-selection.ts';
 import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
 import {
+  countForFacets,
   listUnindexedDocumentIds,
-  type PackedDocument,
-  readPackedDocuments,
+  placesOf,
+  readKinds,
   readPackedRecords,
+  readPackedRows,
 } from './searched-documents.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
@@ -51,8 +54,20 @@ export class SearchSnapshot {
     }
   }
 
-  readDocuments(ids: readonly string[]): PackedDocument[] {
-    return readPackedDocuments(this.#db, ids);
+  placesOf(ids: readonly string[]): ReturnType<typeof placesOf> {
+    return placesOf(this.#db, ids);
+  }
+
+  readRows(ids: readonly string[]): Map<string, string> {
+    return readPackedRows(this.#db, ids);
+  }
+
+  readKinds(ids: readonly string[]): Map<string, readonly string[]> {
+    return readKinds(this.#db, ids);
+  }
+
+  countForFacets(ids: readonly string[], recentFrom: string): FacetedDocuments[] {
+    return countForFacets(this.#db, ids, recentFrom);
   }
 
   readRecords(ids: readonly string[]): Map<string, string> {
@@ -90,7 +105,7 @@ export class SearchSnapshot {
   /** Who may have the number, as `identityOf` writes it. */
   listNumberedIds(identity: string): string[] {
     return this.#db.column<string>(
-      'SELECT document_id FROM search_records WHERE version = ? AND INSTR(record_json, ?) > 0',
+      'SELECT document_id FROM search_records WHERE +version = ? AND INSTR(record_json, ?) > 0',
       SEARCH_RECORD_VERSION,
       JSON.stringify(identity),
     );
@@ -108,19 +123,15 @@ export class SearchSnapshot {
 
   /** The names that the vault's documents hold, each once. */
   listOwners(): string[] {
-    const owners = this.#db.column<string>(
-      'SELECT DISTINCT owners FROM search_records WHERE version = ?',
-      SEARCH_RECORD_VERSION,
-    );
+    const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
     return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
   }
 
   listProviders(): string[] {
-    const providers = ['IS NULL', "> ''"].flatMap((isDeleted) =>
-      this.#db.column<string | null>(
-        `SELECT DISTINCT provider_name FROM documents WHERE deleted_at ${isDeleted}`,
-      ),
-    );
+    const providers = [
+      ...this.#distinct('provider_name', 'documents WHERE deleted_at IS NULL'),
+      ...this.#db.column<string | null>("SELECT DISTINCT provider_name FROM documents WHERE deleted_at > ''"),
+    ];
     return [...new Set(providers.filter((name) => name !== null))].filter(Boolean);
   }
 
@@ -170,5 +181,15 @@ export class SearchSnapshot {
 
   close(): void {
     this.#db.close();
+  }
+
+  /** Each value once, by steps through an index: there are few among very many documents. */
+  #distinct(column: string, rows: string): string[] {
+    return this.#db.column<string>(
+      `WITH RECURSIVE known(value) AS (
+         SELECT MIN(${column}) FROM ${rows}
+         UNION ALL SELECT (SELECT MIN(${column}) FROM ${rows} AND ${column} > value) FROM known WHERE value IS NOT NULL)
+       SELECT value FROM known WHERE value IS NOT NULL`,
+    );
   }
 }

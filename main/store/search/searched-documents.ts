@@ -1,3 +1,4 @@
+import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
@@ -20,14 +21,6 @@ export interface SearchedRow {
   readonly sourceType: string;
   readonly reviewRequired: boolean;
   readonly sizeBytes: number;
-}
-
-/** The rows of one document as it was read: most searches open few of them. */
-export interface PackedDocument {
-  readonly id: string;
-  readonly isTrashed: boolean;
-  /** JSON for `openSearchedRow`. */
-  readonly row: string;
 }
 
 /** In the order of the values in a packed row. */
@@ -55,35 +48,71 @@ const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
 
 /** To look up more of them one by one takes longer than to go through an index that holds all that is read. */
 const FEW = 200;
+const IN_IDS = 'id IN (SELECT value FROM json_each(?))';
+
+/** Those of the documents that are there. Of a large list hardly any is gone or in the trash, which is found out first. */
+export function placesOf(
+  db: DatabaseHandle,
+  ids: readonly string[],
+): { readonly live: readonly string[]; readonly trashed: readonly string[] } {
+  const asked = JSON.stringify(ids);
+  const from = `FROM ${liveDocuments(ids)} AND ${IN_IDS}`;
+  if (db.value<number>(`SELECT COUNT(*) ${from}`, asked) === ids.length) return { live: ids, trashed: [] };
+  const live = new Set(db.column<string>(`SELECT id ${from}`, asked));
+  const others = ids.filter((id) => !live.has(id));
+  const trashed = new Set(
+    db.column<string>(`SELECT id FROM ${TRASHED_DOCUMENTS} AND ${IN_IDS}`, JSON.stringify(others)),
+  );
+  return { live: ids.filter((id) => live.has(id)), trashed: others.filter((id) => trashed.has(id)) };
+}
 
 /**
- * The documents with these ids; one that is gone is left out. A value for each row, not one for each column, makes this many
- * times faster.
+ * The rows of these documents, each as JSON for `openSearchedRow`. A value for each row, not one for each column, makes this
+ * many times faster.
  */
-export function readPackedDocuments(db: DatabaseHandle, ids: readonly string[]): PackedDocument[] {
-  const found: PackedDocument[] = [];
-  const read = (from: string, isTrashed: boolean, wanted: readonly string[]) => {
-    const sql = `SELECT ${PACKED_ROW} FROM ${from} AND id IN (SELECT value FROM json_each(?))`;
-    for (const row of db.column<string>(sql, JSON.stringify(wanted)))
-      found.push({ id: idOf(row), isTrashed, row });
-  };
-  const live = ids.length > FEW ? 'documents INDEXED BY idx_documents_live' : 'documents';
-  read(`${live} WHERE deleted_at IS NULL`, false, ids);
-  if (found.length === ids.length) return found;
-  const known = new Set(found.map(({ id }) => id));
-  read(
-    "documents WHERE deleted_at > ''",
-    true,
-    ids.filter((id) => !known.has(id)),
+export function readPackedRows(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
+  const asked = JSON.stringify(ids);
+  const rows = new Map<string, string>();
+  for (const documents of [liveDocuments(ids), TRASHED_DOCUMENTS]) {
+    if (rows.size === ids.length) break;
+    for (const row of db.column<string>(`SELECT ${PACKED_ROW} FROM ${documents} AND ${IN_IDS}`, asked))
+      rows.set(idOf(row), row);
+  }
+  return rows;
+}
+
+const TRASHED_DOCUMENTS = "documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''";
+const liveDocuments = ({ length }: readonly string[]): string =>
+  `documents${length > FEW ? ' INDEXED BY idx_documents_live' : ''} WHERE deleted_at IS NULL`;
+
+/** How many documents there are of each combination of the values that facets count. */
+export function countForFacets(
+  db: DatabaseHandle,
+  ids: readonly string[],
+  recentFrom: string,
+): FacetedDocuments[] {
+  const asked = JSON.stringify(ids);
+  return [liveDocuments(ids), TRASHED_DOCUMENTS].flatMap((documents) =>
+    db
+      .all<FacetedDocuments>(
+        `SELECT doc_type AS docType, status, source_type AS sourceType, folder_id AS folderId, currency,
+           expiry_date AS expiryDate, renewal_date AS renewalDate, review_required AS reviewRequired,
+           MAX(imported_at) AS importedAt, COUNT(*) AS count
+         FROM ${documents} AND ${IN_IDS}
+         GROUP BY doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date, review_required,
+           imported_at >= ?`,
+        asked,
+        recentFrom,
+      )
+      .map((row) => ({ ...row, reviewRequired: Boolean(row.reviewRequired) })),
   );
-  return found;
 }
 
 /** The records of these documents in JSON; none of one that was not looked at yet. */
 export function readPackedRecords(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
   const lines = db.column<string>(
     `SELECT document_id || record_json FROM search_records
-     WHERE version = ? AND document_id IN (SELECT value FROM json_each(?))`,
+     WHERE +version = ? AND document_id IN (SELECT value FROM json_each(?))`,
     SEARCH_RECORD_VERSION,
     JSON.stringify(ids),
   );
@@ -93,6 +122,22 @@ export function readPackedRecords(db: DatabaseHandle, ids: readonly string[]): M
       return [line.slice(0, start), line.slice(start)];
     }),
   );
+}
+
+/** The type and subtype under which each of these documents was recorded. */
+export function readKinds(db: DatabaseHandle, ids: readonly string[]): Map<string, readonly string[]> {
+  const kinds = new Map<string, readonly string[]>();
+  for (const { kind, documentIds } of db.all<{ kind: string | null; documentIds: string }>(
+    `SELECT kind, json_group_array(document_id) AS documentIds
+     FROM search_records INDEXED BY idx_search_records_kind
+     WHERE version = ? AND document_id IN (SELECT value FROM json_each(?)) GROUP BY kind`,
+    SEARCH_RECORD_VERSION,
+    JSON.stringify(ids),
+  )) {
+    const typeAndSubtype = kind?.split('\n');
+    if (typeAndSubtype) for (const id of JSON.parse(documentIds) as string[]) kinds.set(id, typeAndSubtype);
+  }
+  return kinds;
 }
 
 export function openSearchedRow(packed: string): SearchedRow {

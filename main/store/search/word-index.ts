@@ -2,7 +2,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 
 /** The documents by the words of their entries in the full-text index. It reads nothing before it is asked. */
 export interface WordIndex {
-  /** Whose entries match, in FTS5's query syntax. */
+  /** Whose entries match, in FTS5's query syntax, in the order of their ids. */
   find(expression: string): string[];
   /** Every word of the vault that may be another spelling of the given one; of a large vault those that begin alike. */
   listWordsLike(word: string): string[];
@@ -18,28 +18,24 @@ const AFTER_ALL_LETTERS = '\u{10ffff}';
 /** Creates a table of the connection's own, which must not be refused to write that yet. */
 export function wordIndex(db: DatabaseHandle): WordIndex {
   db.execute("CREATE VIRTUAL TABLE temp.search_words USING fts5vocab('main', 'documents_fts', 'row')");
-  let documentIds: ReadonlyMap<number, string> | undefined;
-  const idsByEntry = () => {
-    const entries = db.column<number>('SELECT id FROM documents_fts_content ORDER BY c0');
-    const ids = db.column<string>('SELECT c0 FROM documents_fts_content ORDER BY c0');
-    return new Map(entries.map((entry, index) => [entry, ids[index] as string]));
-  };
   let isSmall: boolean | undefined;
 
   return {
     find(expression) {
-      const entries = db.column<number>(
-        'SELECT rowid FROM documents_fts WHERE documents_fts MATCH ?',
-        expression,
+      const entries =
+        db.value<string>(
+          'SELECT json_group_array(rowid) FROM documents_fts WHERE documents_fts MATCH ?',
+          expression,
+        ) ?? '[]';
+      const isFew = JSON.parse(entries).length <= FEW;
+      // The sign keeps SQL from looking up entries in the table, where each lies beside its texts.
+      const from = isFew
+        ? 'documents_fts_content WHERE id'
+        : 'documents_fts_content INDEXED BY idx_documents_fts_document WHERE +id';
+      return db.column<string>(
+        `SELECT c0 FROM ${from} IN (SELECT value FROM json_each(?)) ORDER BY c0`,
+        entries,
       );
-      if (entries.length <= FEW && !documentIds)
-        return db.column<string>(
-          'SELECT c0 FROM documents_fts_content WHERE id IN (SELECT value FROM json_each(?))',
-          JSON.stringify(entries),
-        );
-      documentIds ??= idsByEntry();
-      const known = documentIds;
-      return entries.flatMap((entry) => known.get(entry) ?? []);
     },
 
     listWordsLike(word) {
