@@ -1,4 +1,5 @@
 import type { Capability } from './catalog/records.ts';
+import type { PagePicture } from './pdf/page-picture.ts';
 import type { ToolFile } from './tool-file.ts';
 
 // What the tools need of the computer they run on. Nothing here overlaps: a call ends before the next one begins.
@@ -64,12 +65,18 @@ export interface RecognizedPage {
 }
 
 interface AdapterFunctions {
-  /** Draws a PDF's pages. */
-  rasterize(input: ToolFile, options: { readonly password: string }): Promise<RasterHandle>;
+  /** Draws a PDF's pages. A page that is one picture comes with it, and is not drawn. */
+  rasterize(
+    input: ToolFile,
+    options: { readonly password: string; readonly pictures: readonly (PagePicture | null)[] },
+  ): Promise<RasterHandle>;
   /** Decodes a JPEG or PNG. */
   imageCodec(input: ToolFile): Promise<PhotoHandle>;
-  /** Reads the pages that have no text of their own; the others are left out of the answer. */
-  recognizeText(input: ToolFile, options: { readonly password: string }): Promise<readonly RecognizedPage[]>;
+  /** Reads the pages that have no text of their own, which is every page of a scan; the others are left out of the answer. */
+  recognizeText(
+    input: ToolFile,
+    options: { readonly password: string; readonly isScan?: boolean },
+  ): Promise<readonly RecognizedPage[]>;
 }
 
 /** What is missing makes the tools that need it unavailable. */

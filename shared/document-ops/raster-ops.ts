@@ -1,7 +1,8 @@
 import { numberOf } from '../text/number-forms.ts';
 import type { HostAdapters, PageImageSetting, RasterHandle } from './host-adapters.ts';
-import { type DocumentDescription, describeDocument } from './pdf/describe-document.ts';
-import { createDocument, saveDocument } from './pdf/open-document.ts';
+import { type PageSize, pageSizesOf } from './pdf/describe-document.ts';
+import { createDocument, openDocument, saveDocument } from './pdf/open-document.ts';
+import { pictureOfPage } from './pdf/page-picture.ts';
 import { nameFrom } from './pdf-ops.ts';
 import { formatBytes } from './report-wording.ts';
 import { type AddTextLayer, unsupportedHere } from './text-layer-ops.ts';
@@ -64,10 +65,12 @@ export function createRasterOps({
     work: (build: (setting: PageImageSetting) => Promise<ToolFile>) => Promise<Result>,
   ): Promise<Result> => {
     if (!adapters.rasterize) throw unsupportedHere();
-    const layout = await describeDocument(input, options);
-    const handle = await adapters.rasterize(input, { password: passwordOf(options) });
+    const document = await openDocument(input, options);
+    const sizes = pageSizesOf(document);
+    const pictures = document.getPages().map(pictureOfPage);
+    const handle = await adapters.rasterize(input, { password: passwordOf(options), pictures });
     try {
-      return await work((setting) => buildFromPictures(handle, setting, layout, nameFrom(input, 'small')));
+      return await work((setting) => buildFromPictures(handle, setting, sizes, nameFrom(input, 'small')));
     } finally {
       await handle.dispose();
     }
@@ -81,7 +84,7 @@ export function createRasterOps({
     const asItIs = { output: file, textKept: false };
     if (!adapters.recognizeText) return asItIs;
     try {
-      const pages = await adapters.recognizeText(file, { password: '' });
+      const pages = await adapters.recognizeText(file, { password: '', isScan: true });
       if (pages.every(({ words }) => words.length === 0)) return asItIs;
       const { output } = await addTextLayer(file, pages, {}, file.name);
       return output.bytes.length > limit ? asItIs : { output, textKept: true };
@@ -133,10 +136,10 @@ function answer(input: ToolFile, output: ToolFile, report: OperationResult['repo
 async function buildFromPictures(
   handle: RasterHandle,
   setting: PageImageSetting,
-  { pages }: DocumentDescription,
+  pages: readonly PageSize[],
   name: string,
 ): Promise<ToolFile> {
-  const pictures = await handle.encode(setting);
+  const pictures = await handle.encode(setting).catch(() => []);
   if (pictures.length !== pages.length)
     throw opsError('render_failed', 'Some pages could not be rendered, so nothing was changed.');
   const document = await createDocument();

@@ -13,36 +13,59 @@ const MOST_THREADS = 6;
 /** Each thread has a copy of the file. */
 const MOST_COPIED_BYTES = 300 * 2 ** 20;
 
+/** A JPEG of a page, and by how many degrees it still has to be turned. */
+interface Original {
+  readonly jpeg: Uint8Array;
+  readonly turn: number;
+}
+
 /**
- * Draws every page once, by several threads, and keeps it as a picture that loses next to nothing. The first ones are
- * encoded while the others are drawn.
+ * Takes the picture of a scanned page as it is. Every other page is drawn once, by several threads, and kept as a picture
+ * that loses next to nothing; the first ones are encoded while the others are drawn.
  */
-export const rasterize: NonNullable<HostAdapters['rasterize']> = async (input, { password }) => {
-  const pictures = await drawAll(input, password);
+export const rasterize: NonNullable<HostAdapters['rasterize']> = async (input, { password, pictures }) => {
+  const scans = pictures.map((picture) => (picture?.hasProfile ? null : picture));
+  const drawn = await drawPages(
+    input,
+    password,
+    scans.flatMap((scan, index) => (scan ? [] : [index + 1])),
+  );
+  const originals = scans
+    .map((scan, index) => scan ?? drawn.get(index + 1))
+    .filter((original) => original !== undefined);
   return {
-    encode: (setting) => Promise.all(pictures.map(async (picture) => encode(await picture, setting))),
+    encode: (setting) => Promise.all(originals.map(async (original) => encode(await original, setting))),
     async dispose() {
-      for (const drawn of await Promise.allSettled(pictures))
-        if (drawn.status === 'fulfilled') drawn.value.fill(0);
+      for (const page of await Promise.allSettled(drawn.values()))
+        if (page.status === 'fulfilled') page.value.jpeg.fill(0);
     },
   };
 };
 
 async function encode(
-  picture: Uint8Array,
+  { jpeg, turn }: Original,
   { longEdgePx, quality, grayscale }: PageImageSetting,
 ): Promise<{ bytes: Uint8Array }> {
-  const resized = sharp(picture).resize({
-    width: longEdgePx,
-    height: longEdgePx,
-    fit: 'inside',
-    withoutEnlargement: true,
-  });
+  // The document decides on the colours of its pictures, whatever they say themselves.
+  const resized = sharp(jpeg, { failOn: 'none', ignoreIcc: true })
+    .resize({
+      width: longEdgePx,
+      height: longEdgePx,
+      fit: 'inside',
+      withoutEnlargement: true,
+      kernel: 'cubic',
+    })
+    .rotate(turn);
   return { bytes: await (grayscale ? resized.greyscale() : resized).jpeg({ quality }).toBuffer() };
 }
 
-/** Resolves once the document is open. */
-async function drawAll({ bytes }: ToolFile, password: string): Promise<readonly Promise<Uint8Array>[]> {
+/** By the numbers of the pages. Resolves once the document is open. */
+async function drawPages(
+  { bytes }: ToolFile,
+  password: string,
+  pageNumbers: readonly number[],
+): Promise<ReadonlyMap<number, Promise<Original>>> {
+  if (pageNumbers.length === 0) return new Map();
   // One for all threads.
   const shared = new Uint8Array(new SharedArrayBuffer(bytes.length));
   shared.set(bytes);
@@ -52,27 +75,32 @@ async function drawAll({ bytes }: ToolFile, password: string): Promise<readonly 
   };
   const first = start();
   const pageCount = await receive<number>(first);
+  const pictures = new Map(
+    pageNumbers.filter((page) => page <= pageCount).map((page) => [page, new Deferred<Original>()]),
+  );
   const copies = Math.floor(MOST_COPIED_BYTES / bytes.length);
-  const count = Math.max(1, Math.min(MOST_THREADS, availableParallelism(), Math.ceil(pageCount / 2), copies));
+  const count = Math.max(
+    1,
+    Math.min(MOST_THREADS, availableParallelism(), Math.ceil(pictures.size / 2), copies),
+  );
   const threads = [first, ...Array.from({ length: count - 1 }, start)];
-  const pictures = Array.from({ length: pageCount }, () => new Deferred<Uint8Array>());
   const waiting = pictures.entries();
   const drawing = threads.map(async (thread, place) => {
     if (place > 0) await receive(thread);
-    for (const [index, picture] of waiting) {
-      thread.postMessage(index + 1);
-      picture.resolve((await receive<DrawnPage>(thread)).picture);
+    for (const [pageNumber, picture] of waiting) {
+      thread.postMessage(pageNumber);
+      picture.resolve({ jpeg: (await receive<DrawnPage>(thread)).picture, turn: 0 });
     }
   });
   void Promise.all(drawing)
     .catch((error) => {
-      for (const picture of pictures) picture.reject(error);
+      for (const picture of pictures.values()) picture.reject(error);
     })
     .finally(async () => {
       await Promise.all(threads.map((thread) => thread.terminate()));
       shared.fill(0);
     });
-  return pictures.map(({ promise }) => promise);
+  return new Map([...pictures].map(([page, { promise }]) => [page, promise]));
 }
 
 /** A promise that is kept from outside. */

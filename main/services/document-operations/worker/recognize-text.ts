@@ -13,28 +13,34 @@ const MEASURES_FROM_BELOW = 'macos_vision';
 /** Reads the pages that have no text of their own. A long scan takes several calls, each of which has a limit of time. */
 export const createTextRecognition =
   (engine: NativeOcrEngine): NonNullable<HostAdapters['recognizeText']> =>
-  async ({ bytes }, { password }) => {
-    const { pages } = await classifyPdfPages(bytes, { password });
-    let waiting = pages.filter(({ kind }) => kind === PAGE_KIND.scanned).map(({ pageNumber }) => pageNumber);
+  async ({ bytes }, { password, isScan }) => {
+    // Every page, until the first answer tells how many there are.
+    let waiting = isScan ? undefined : await findScannedPages(bytes, password);
     const read: RecognizedPage[] = [];
-    while (waiting.length > 0) {
+    while (waiting?.length !== 0) {
       const answer = await engine.recognize({
         extension: '.pdf',
         buffer: bytes,
         documentPassword: password,
-        pageNumbers: waiting,
+        ...(waiting && { pageNumbers: waiting }),
         withCorners: true,
       });
       const isFromBelow = answer.provider === MEASURES_FROM_BELOW;
-      const found = answer.pages.filter(({ pageNumber }) => waiting.includes(pageNumber));
+      const wanted = waiting ?? Array.from({ length: answer.pageCount }, (_, index) => index + 1);
+      const found = answer.pages.filter(({ pageNumber }) => wanted.includes(pageNumber));
       if (found.length === 0) throw new Error('The text could not be recognised in the time allowed.');
       for (const { pageNumber, fragments } of found)
         read.push({ pageNumber, words: fragments.map((fragment) => toWord(fragment, isFromBelow)) });
       const done = new Set(found.map(({ pageNumber }) => pageNumber));
-      waiting = waiting.filter((pageNumber) => !done.has(pageNumber));
+      waiting = wanted.filter((pageNumber) => !done.has(pageNumber));
     }
     return read;
   };
+
+async function findScannedPages(bytes: Uint8Array, password: string): Promise<readonly number[]> {
+  const { pages } = await classifyPdfPages(bytes, { password });
+  return pages.filter(({ kind }) => kind === PAGE_KIND.scanned).map(({ pageNumber }) => pageNumber);
+}
 
 function toWord({ text, boundingBox, corners }: NativeOcrFragment, isFromBelow: boolean): RecognizedWord {
   if (corners) return { text, corners };

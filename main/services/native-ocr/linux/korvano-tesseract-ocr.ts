@@ -7,8 +7,9 @@ import { MAX_PICTURE_PIXELS } from '../../document-parsing/pdf/picture-sizes.ts'
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-password.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
-import { countPictures, measureSkew, type Picture, pictureOfPhoto } from './picture.ts';
+import { countPictures, measureSkew, type Picture, pictureOfPhoto, pictureOfScan } from './picture.ts';
 import { recognizePicture } from './recognize-picture.ts';
+import { findScanPictures } from './scan-pictures.ts';
 import { chooseLanguages, readPicture } from './tesseract.ts';
 import { averageConfidence } from './word-lines.ts';
 
@@ -110,15 +111,28 @@ interface OpenFile {
   readonly takePicture: (pageNumber: number) => Promise<Picture>;
 }
 
+/** The pictures of a scan are read as they are; every other page is drawn. */
 async function openPdf(path: string): Promise<OpenFile> {
-  const drawers = await PageDrawers.open({ path, password: documentPassword() });
+  const file = { path, password: documentPassword() };
+  const scans = await findScanPictures(file);
+  const isAllScanned = scans.length > 0 && !scans.includes(null);
+  let drawers = isAllScanned ? undefined : PageDrawers.open(file);
+  const opened = await drawers;
+  const drawPage = async (pageNumber: number) => {
+    drawers ??= PageDrawers.open(file);
+    return (await drawers).draw(pageNumber);
+  };
   return {
-    pageCount: drawers.pageCount,
+    pageCount: opened?.pageCount ?? scans.length,
     warnings:
-      drawers.largestPicture > MAX_PICTURE_PIXELS
+      opened && opened.largestPicture > MAX_PICTURE_PIXELS
         ? ['A picture of this document is too large to be read. A smaller copy can be.']
         : [],
-    takePicture: (pageNumber) => drawers.draw(pageNumber),
+    async takePicture(pageNumber) {
+      const scan = scans[pageNumber - 1];
+      const picture = scan && (await pictureOfScan(scan).catch(() => null));
+      return picture ? measureSkew(picture) : drawPage(pageNumber);
+    },
   };
 }
 

@@ -1,12 +1,7 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { renderPage } from '../../document-parsing/pdf/render-page.ts';
-import type { Picture } from './picture.ts';
-
-const POINTS_PER_INCH = 72;
-const DOTS_PER_INCH = 200;
-/** Larger sheets are drawn coarser. */
-const MAX_EDGE = 4000;
+import { type Picture, scaleOfPage } from './picture.ts';
 
 /** The page as it is printed, on white. */
 export async function drawPdfPage(
@@ -14,13 +9,12 @@ export async function drawPdfPage(
   pageNumber: number,
 ): Promise<{ readonly canvas: Canvas; readonly dotsPerInch: number }> {
   const page = await document.getPage(pageNumber);
-  const size = page.getViewport({ scale: 1 });
-  const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, MAX_EDGE / Math.max(size.width, size.height));
+  const { scale, dotsPerInch } = scaleOfPage(page.getViewport({ scale: 1 }));
   const viewport = page.getViewport({ scale });
   const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
   await renderPage(page, viewport, canvas);
   page.cleanup();
-  return { canvas, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
+  return { canvas, dotsPerInch };
 }
 
 export async function picturePdfPage(document: PDFDocumentProxy, pageNumber: number): Promise<Picture> {

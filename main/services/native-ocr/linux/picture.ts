@@ -1,3 +1,4 @@
+import type { PagePicture } from '@korvano/shared/document-ops/pdf/page-picture.ts';
 import sharp, { type Sharp } from 'sharp';
 import { findSkew } from './find-skew.ts';
 
@@ -6,6 +7,17 @@ sharp.block({ operation: ['VipsForeignLoad'] });
 sharp.unblock({
   operation: ['VipsForeignLoadJpeg', 'VipsForeignLoadPng', 'VipsForeignLoadTiff', 'VipsForeignLoadWebp'],
 });
+
+const POINTS_PER_INCH = 72;
+const DOTS_PER_INCH = 200;
+/** Larger sheets are drawn coarser. */
+const MAX_PAGE_EDGE = 4000;
+
+/** From a PDF page's points to the pixels in which it is read. */
+export function scaleOfPage({ width, height }: { readonly width: number; readonly height: number }) {
+  const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, MAX_PAGE_EDGE / Math.max(width, height));
+  return { scale, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
+}
 
 /** A page in shades of grey, from 0 for black, row by row. */
 export interface Picture {
@@ -53,6 +65,20 @@ export async function pictureOfPhoto(file: string, pageNumber: number): Promise<
       // From the darkest shade: few words are less than the usual hundredth of a page, and its grain would become black.
       .normalise({ lower: 0 }),
   );
+}
+
+/** A scanned page with the dots to the inch that every page is drawn with, upright as it is shown. */
+export async function pictureOfScan({ jpeg, turn, shownWidth, shownHeight }: PagePicture): Promise<Picture> {
+  const { scale, dotsPerInch } = scaleOfPage({ width: shownWidth, height: shownHeight });
+  const size = { width: Math.ceil(shownWidth * scale), height: Math.ceil(shownHeight * scale) };
+  const [width, height] = turn % 180 === 0 ? [size.width, size.height] : [size.height, size.width];
+  const stored = await toPicture(
+    sharp(jpeg, { failOn: 'none', ignoreIcc: true })
+      .greyscale()
+      .resize({ width, height, fit: 'fill', kernel: 'cubic' }),
+  );
+  const upright = turn === 0 ? stored : await toPicture(fromPicture(stored).rotate(turn));
+  return { ...upright, dotsPerInch };
 }
 
 /** The picture with the angle at which its lines run. */

@@ -1,0 +1,35 @@
+import { once } from 'node:events';
+import { readFile } from 'node:fs/promises';
+import { Worker } from 'node:worker_threads';
+import type { PagePicture } from '@korvano/shared/document-ops/pdf/page-picture.ts';
+import { workerPath } from '../../../workers/worker-path.ts';
+import type { PdfFile } from './page-drawers.ts';
+
+export interface ScanFile {
+  readonly bytes: Uint8Array;
+  readonly password: string;
+}
+
+/** For each page its picture, where there is nothing else on it. */
+export type ScanPictures = readonly (PagePicture | null)[];
+
+const JPEG = '/DCTDecode';
+/** Damaged documents may take longer; their pages are drawn. */
+const TIME_LIMIT_MS = 10_000;
+const MEMORY = { maxOldGenerationSizeMb: 500 };
+
+/** Nothing for a document that doesn't look like a scan or can't be taken apart. */
+export async function findScanPictures({ path, password }: PdfFile): Promise<ScanPictures> {
+  const bytes = await readFile(path);
+  if (!bytes.includes(JPEG)) return [];
+  const workerData: ScanFile = { bytes, password };
+  const thread = new Worker(workerPath('scan-pictures-worker'), { workerData, resourceLimits: MEMORY });
+  try {
+    const [pictures] = await once(thread, 'message', { signal: AbortSignal.timeout(TIME_LIMIT_MS) });
+    return pictures as ScanPictures;
+  } catch {
+    return [];
+  } finally {
+    void thread.terminate();
+  }
+}
