@@ -4,15 +4,17 @@ import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
+import { flushLog } from '../../store/db/flush-log.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentInput } from '../../store/documents/stored-documents.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import {
+  awaitsRow,
   commitBodies,
-  flushNames,
-  nameBody,
+  moveBody,
   newUnfinishedPath,
+  withNames,
   writeUnfinishedBody,
 } from '../document-bodies/body-files.ts';
 import type { DocumentBodies, EncryptedFile } from '../document-bodies/document-bodies.ts';
@@ -41,6 +43,8 @@ export interface PreparedFile extends EncryptedFile {
   readonly source: IncomingFile;
   readonly sizeBytes: number;
   readonly unfinishedPath: string;
+  /** Its place once it is a document's. */
+  readonly path: string;
 }
 
 /** A document that the vault had already with the content of a file. */
@@ -88,7 +92,8 @@ export class DocumentIntake {
         vaultKey: authService.getVaultKeyOrThrow(),
       },
     );
-    return { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath };
+    const path = join(paths.vaultDir, `${id}${source.extension}.enc`);
+    return { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath, path };
   }
 
   /**
@@ -105,15 +110,15 @@ export class DocumentIntake {
       if (lost) this.#putBack(file, lost);
       return { document, hasFileBack: lost !== undefined };
     } finally {
-      rmSync(file.unfinishedPath, { force: true });
+      drop(file);
     }
   }
 
-  #documentsLike({ sha256, unfinishedPath }: PreparedFile): readonly DocumentListRecord[] {
+  #documentsLike(file: PreparedFile): readonly DocumentListRecord[] {
     try {
-      return this.#options.documentStoreService.listDocumentsBySha(sha256);
+      return this.#options.documentStoreService.listDocumentsBySha(file.sha256);
     } catch (cause) {
-      rmSync(unfinishedPath, { force: true });
+      drop(file);
       throw new Error(
         'Could not check whether this file is already in your vault, so it was not imported. Try again.',
         { cause },
@@ -129,13 +134,21 @@ export class DocumentIntake {
       vaultId: vaultIdFor(documentStoreService.db),
       vaultKey: authService.getVaultKeyOrThrow(),
     });
-    takeBackBody(this.#options, document, { ...file, wrappedDek }, file.unfinishedPath);
+    const body = awaitsRow(file.path) ? file.path : file.unfinishedPath;
+    takeBackBody(this.#options, document, { ...file, wrappedDek }, body);
   }
 
   /**
-   * What `work` saves, within one turn, shares a commit: none of it is in the vault for good before this returns. Throws
-   * when the commit fails; nothing of it is left then.
+   * `work` saves the files by `saveTogether`: comes when all of it outlasts a power cut, for which threads wait. Nothing
+   * may be told as saved before. When this fails the disk is broken, and what was committed may be there or not.
    */
+  async saveToLast<Result>(files: readonly PreparedFile[], work: () => Promise<Result>): Promise<Result> {
+    const result = await withNames(files, work);
+    await flushLog(this.#options.documentStoreService.dbPath);
+    return result;
+  }
+
+  /** What `work` saves, within one turn, shares a commit. Throws when that fails; nothing of it is left then. */
   saveTogether<Result>(work: () => Result): Result {
     const { documentStoreService: store } = this.#options;
     const together = { ids: [] as string[], paths: [] as string[] };
@@ -143,12 +156,7 @@ export class DocumentIntake {
     try {
       return commitBodies(
         together.paths,
-        () =>
-          store.db.transaction(() => {
-            const result = work();
-            if (together.paths[0]) flushNames(together.paths[0]);
-            return result;
-          }),
+        () => store.db.transactionInPassing(work),
         () => together.ids.some((id) => this.#isSaved(id)),
       );
     } finally {
@@ -161,9 +169,14 @@ export class DocumentIntake {
    * locked since the file was prepared.
    */
   save(file: PreparedFile, alongside: () => void): void {
-    const { id, source, sizeBytes, sha256, iv, tag, wrappedDek, unfinishedPath } = file;
+    const { id, source, sizeBytes, sha256, iv, tag, wrappedDek, unfinishedPath, path } = file;
     try {
       file.assertSession();
+    } catch (error) {
+      drop(file);
+      throw error;
+    }
+    try {
       this.#saveWithBody(
         unfinishedPath,
         {
@@ -171,7 +184,7 @@ export class DocumentIntake {
           id,
           sourcePath: source.path,
           originalName: source.name || basename(source.path),
-          vaultFileName: `${id}${source.extension}.enc`,
+          vaultFileName: basename(path),
           extension: source.extension,
           sizeBytes,
           sha256,
@@ -216,11 +229,9 @@ export class DocumentIntake {
   #saveWithBody(unfinishedPath: string, document: DocumentInput, alongside: () => void): void {
     const { paths, documentStoreService: store } = this.#options;
     const path = join(paths.vaultDir, document.vaultFileName);
-    nameBody(unfinishedPath, path);
-    if (this.#together) {
-      this.#together.ids.push(document.id);
-      this.#together.paths.push(path);
-    } else flushNames(path);
+    if (!awaitsRow(path)) moveBody(unfinishedPath, path);
+    this.#together?.ids.push(document.id);
+    this.#together?.paths.push(path);
     commitBodies(
       [path],
       () =>
@@ -235,4 +246,9 @@ export class DocumentIntake {
   #isSaved(id: string): boolean {
     return this.#options.documentStoreService.getDocument(id, { includeDeleted: true }) !== null;
   }
+}
+
+/** Removes what was prepared, which no row names. */
+function drop({ unfinishedPath, path }: PreparedFile): void {
+  for (const place of [unfinishedPath, path]) rmSync(place, { force: true });
 }

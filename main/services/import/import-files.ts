@@ -8,6 +8,7 @@ import type {
   SkippedFile,
 } from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { inPlainWords } from '../../domain/disk-refusal.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
@@ -22,8 +23,8 @@ import { type Done, workTogether } from './work-together.ts';
 
 type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFiled'>;
 type OnImportProgress = (progress: ImportProgress) => void;
-/** Files that are saved in one commit. More would keep the application from other work for a moment that is felt. */
-const TOGETHER = 8;
+/** Files for which the disk is waited for together. A run that is killed leaves no more of them behind. */
+const TOGETHER = 16;
 
 type GrowingLists = { readonly [List in keyof FileLists]: FileLists[List][number][] };
 
@@ -72,6 +73,8 @@ export async function importFiles(
   options.processingQueueService.prepare?.();
 
   const result = frame(readiness, await importEach(options, intake, request, onProgress));
+  // They are found by their names as soon as they are read, or as there is time for it.
+  void options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id));
   await nextTurn();
   for (const notice of resultNotices(result)) notify(options, notice);
   return result;
@@ -97,10 +100,8 @@ async function importEach(
     );
 
   for await (const group of workTogether(filePaths, TOGETHER, prepare, tell)) {
-    // Whatever else is to be done comes between two groups.
-    await nextTurn();
-    for (const outcome of saveGroup(options, intake, group, request)) {
-      // Only now is it in the vault for good.
+    // Only now are they in the vault for good.
+    for (const outcome of await saveGroup(options, intake, group, request)) {
       if ('file' in outcome) {
         const { id, source } = outcome.file;
         lists.imported.push({ id, sourcePath: source.path, status: 'queued', processingPreference });
@@ -118,39 +119,80 @@ async function importEach(
   return lists;
 }
 
+type Prepared = Done<string, PreparedFile>;
+
 /** A file that has become a document, with the reason when it stays at the top level; one that is there already; a failure. */
 type Outcome =
   { readonly file: PreparedFile; readonly notFiled?: string | undefined } | SkippedFile | FailedFile;
 
-/** Makes documents of the prepared files, all in one commit. A file that fails takes no other with it. */
-function saveGroup(
+/** Makes documents of the prepared files, to last. A file that fails takes no other with it. */
+async function saveGroup(
   options: ImportOptions,
   intake: DocumentIntake,
-  group: readonly Done<string, PreparedFile>[],
+  group: readonly Prepared[],
   request: ImportRequest,
-): readonly Outcome[] {
-  const failure = (sourcePath: string, error: unknown): FailedFile => ({
-    sourcePath,
-    error: (inPlainWords(error) as Error)?.message || 'Unknown import failure',
-  });
-  const save = ({ item, outcome }: Done<string, PreparedFile>): Outcome => {
-    if (outcome.status === 'rejected') return failure(item, outcome.reason);
-    const file = outcome.value;
-    try {
-      // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
-      const known = request.importsDuplicates ? undefined : intake.takeDuplicate(file);
-      if (known) return skip(options, item, known);
-      saveImported(options, intake, file, request);
-      return { file, notFiled: request.folderId ? fileInto(options, request.folderId, file.id) : undefined };
-    } catch (error) {
-      return failure(item, error);
-    }
-  };
+): Promise<readonly Outcome[]> {
+  const files = group.flatMap(({ outcome }) => (outcome.status === 'fulfilled' ? [outcome.value] : []));
   try {
-    return intake.saveTogether(() => group.map(save));
+    return await intake.saveToLast(files, async () => {
+      const outcomes: Outcome[] = [];
+      while (outcomes.length < group.length) {
+        // Whatever else is to be done comes between two commits.
+        await nextTurn();
+        outcomes.push(...saveInTurn(options, intake, group.slice(outcomes.length), request));
+      }
+      return outcomes;
+    });
   } catch (error) {
     return group.map(({ item }) => failure(item, error));
   }
+}
+
+/** Saves the first of the files, as many as others don't feel, in one commit. Their search entries are left to the caller. */
+function saveInTurn(
+  options: ImportOptions,
+  intake: DocumentIntake,
+  group: readonly Prepared[],
+  request: ImportRequest,
+): readonly Outcome[] {
+  const turn = new WorkInTurns();
+  const outcomes: Outcome[] = [];
+  try {
+    options.documentStoreService.withoutIndexing(() =>
+      intake.saveTogether(() => {
+        for (const prepared of group) {
+          outcomes.push(save(options, intake, prepared, request));
+          if (turn.isDue) return;
+        }
+      }),
+    );
+    return outcomes;
+  } catch (error) {
+    return group.slice(0, Math.max(outcomes.length, 1)).map(({ item }) => failure(item, error));
+  }
+}
+
+function save(
+  options: ImportOptions,
+  intake: DocumentIntake,
+  { item, outcome }: Prepared,
+  request: ImportRequest,
+): Outcome {
+  if (outcome.status === 'rejected') return failure(item, outcome.reason);
+  const file = outcome.value;
+  try {
+    // Looked up in the turn that saves the document: another import may have brought the same content meanwhile.
+    const known = request.importsDuplicates ? undefined : intake.takeDuplicate(file);
+    if (known) return skip(options, item, known);
+    saveImported(options, intake, file, request);
+    return { file, notFiled: request.folderId ? fileInto(options, request.folderId, file.id) : undefined };
+  } catch (error) {
+    return failure(item, error);
+  }
+}
+
+function failure(sourcePath: string, error: unknown): FailedFile {
+  return { sourcePath, error: (inPlainWords(error) as Error)?.message || 'Unknown import failure' };
 }
 
 function saveImported(

@@ -1,4 +1,4 @@
-import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
+import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
@@ -44,6 +44,11 @@ export interface SearchIndexing {
   withoutIndexing<Result>(work: () => Result): Result;
   /** `indexOutdatedDocument` in several turns of the event loop. `mayGoOn` throws when the caller's work has ended. */
   indexInTurns(documentId: string, mayGoOn: () => void): Promise<void>;
+  /**
+   * `indexOutdatedDocument` for many short documents. What a lock leaves undone is made after the next unlock. Never
+   * fails.
+   */
+  indexAllInTurns(documentIds: readonly string[]): Promise<void>;
   /** Writes the entry anew unless it is up to date. */
   indexOutdatedDocument(documentId: string): void;
   /**
@@ -105,6 +110,10 @@ export function searchIndexing(
       )
       .map(({ id }) => id);
 
+  const indexOutdatedDocument = (documentId: string) => {
+    if (!store.repositories.search.isEntryUpToDate(documentId)) reindexDocument(documentId);
+  };
+
   let isLeftToCaller = false;
   return {
     reindexDocument,
@@ -141,9 +150,20 @@ export function searchIndexing(
       }
     },
 
-    indexOutdatedDocument(documentId) {
-      if (!store.repositories.search.isEntryUpToDate(documentId)) reindexDocument(documentId);
+    async indexAllInTurns(documentIds) {
+      const isOpen = () => store.hasVaultKey() && store.isDatabaseReady();
+      try {
+        await takeInTurns(documentIds.values(), {
+          prepare: () => (isOpen() ? store : null),
+          step: (_store, documentId) => indexOutdatedDocument(documentId),
+          inTransaction: (work) => (isOpen() ? store.db.transactionInPassing(work) : work()),
+        });
+      } catch (error) {
+        console.warn('[search] new documents are indexed later:', (error as Error)?.message);
+      }
     },
+
+    indexOutdatedDocument,
 
     rebuildSearchIndex(limit = REBUILD_LIMIT, { onlyStale = false } = {}) {
       let indexedCount = 0;
