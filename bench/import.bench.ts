@@ -4,6 +4,7 @@ import { closeSync, fsyncSync, mkdtempSync, openSync, readSync, rmSync, writeSyn
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { BenchResult } from './bench-result.ts';
 
@@ -72,6 +73,7 @@ function importInOwnProcess(folder: string, paths: readonly string[]): Promise<M
 
 async function measureImport(folder: string, paths: readonly string[]): Promise<Measured> {
   const vault = new VaultOnDisk(folder);
+  const endMerging = mergeLogInThread(vault.store, () => vault.session.vaultKey);
   let peakMemory = 0;
   let longestPauseMs = 0;
   let last = performance.now();
@@ -85,6 +87,7 @@ async function measureImport(folder: string, paths: readonly string[]): Promise<
   const { imported } = await vault.service.importService.importFiles(paths);
   const ms = performance.now() - start;
   clearInterval(sampling);
+  endMerging();
   vault.close();
   if (imported.length !== paths.length) throw new Error(`Only ${imported.length} files were imported.`);
   return { ms, peakMemory, longestPauseMs };

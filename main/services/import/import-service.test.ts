@@ -5,6 +5,7 @@ import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts'
 import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { vaultIdFor } from '../../store/vault-identity.ts';
+import { newUnfinishedPath, withNames } from '../document-bodies/body-files.ts';
 import { DocumentBodies } from '../document-bodies/document-bodies.ts';
 import { encryptDocument } from '../document-crypto.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
@@ -163,6 +164,21 @@ test('files that share a commit are told as imported after it alone, and leave n
   expect(vault.store.getDocumentCount()).toBe(imported.length);
   expect(vault.files()).toHaveLength(imported.length);
   expect(vault.queued).toHaveLength(imported.length);
+});
+
+test('new documents are found by their names, once there is time to make their entries', async () => {
+  await importFiles([file('lease.txt'), file('policy.txt')]);
+  await vi.waitFor(() => expect(vault.store.repositories.search.getIndexedDocumentCount()).toBe(2), 15_000);
+});
+
+test('a file whose row is about to commit is not taken for a leftover', async () => {
+  const unfinishedPath = newUnfinishedPath(vault.paths.vaultDir);
+  writeFileSync(unfinishedPath, 'encrypted');
+  const path = join(vault.paths.vaultDir, 'a.txt.enc');
+  await withNames([{ unfinishedPath, path }], () => vault.recover());
+  expect(vault.files()).toEqual(['a.txt.enc']);
+  await vault.recover();
+  expect(vault.files()).toEqual([]);
 });
 
 test('documents go into the folder asked for, which must be there', async () => {
