@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
+import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
 import type { PreviewAmount } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -30,7 +31,8 @@ export function resolveFinancials(document: JsonRecord, financialDecision: unkno
 
 function amountsOfDecision(document: JsonRecord, decision: JsonRecord): PreviewAmount[] {
   const currency = firstText(decision.currency, document.currency);
-  const items = rowsOf(decision.items, currency, firstText(decision.source) || 'financial_signal');
+  const told = toldAmounts(recordsIn(decision.items), decision.amount);
+  const items = rowsOf(told, currency, firstText(decision.source) || 'financial_signal');
   const amount = numberOf(decision.amount) ?? 0;
   const status = firstText(decision.status).toLowerCase();
   const isEstimated = status === 'estimated';

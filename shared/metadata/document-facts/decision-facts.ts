@@ -1,6 +1,7 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
+import { toldAmounts } from '../financial-metadata/told-amounts.ts';
 import { parseEvidenceRef } from './fact-evidence.ts';
 import type { FactList } from './fact-list.ts';
 import { itemsOf } from './items-of.ts';
@@ -40,12 +41,12 @@ export function addDateFacts(list: FactList, extraction: JsonRecord): void {
   }
 }
 
-/** Every amount that was found, then the document's own. An amount of 0 is one. */
+/** The amounts that the document names, then its own. An amount of 0 is one. */
 export function addFinancialFacts(list: FactList, extraction: JsonRecord): void {
   const decision = membersOf(extraction.financialDecision);
   const money = { category: 'financial', valueType: 'amount' };
   const fallbackSource = decision.source || sourceOfField(extraction, 'amount') || 'financial_signal';
-  for (const item of itemsOf(decision.items)) {
+  for (const item of toldAmounts(itemsOf(decision.items), extraction.amount)) {
     const amount = textOf(item.amount ?? item.value);
     list.add({
       ...money,

@@ -17,6 +17,7 @@ import { readSearchedFacts } from '../searched-facts.ts';
 import { withTillReceipt } from '../till-receipt/receipt-reading.ts';
 import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { detectAuthor } from './author.ts';
+import { withoutBookedRows } from './booked-rows.ts';
 import { createDateDecisionFromSignals } from './date-decision.ts';
 import {
   applyLayoutDateFallback,
@@ -203,7 +204,7 @@ function readDates(
 
 /** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
 function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSignal[]): FinancialDecision {
-  const ofLines = extractFinancialSignal(metadata, AMOUNT_SCAN);
+  const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
   const signal = ofPairs && ofPairs.amount !== null ? ofPairs : ofLines;
   const printed = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));

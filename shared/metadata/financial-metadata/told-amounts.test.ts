@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { extractFinancialSignal } from './financial-signal.ts';
+import { toldAmounts } from './told-amounts.ts';
+
+it.each([
+  [
+    "Monthly rent: $3,200.00\nSecurity deposit: $6,400.00 (two months' rent)\nA parking fee of $75.00",
+    ['Rent 3200', 'Fee / Charges 75'],
+  ],
+  [
+    'Net pay  $2,076.28  $30,353.19\nTotal hours worked 40.0',
+    ['Salary / Pay 30353.19', 'Salary / Pay 2076.28'],
+  ],
+  ['Total\n$312.75', ['Primary Amount 312.75']],
+])('%s', (text, told) => {
+  const { items, amount } = extractFinancialSignal(text);
+  const records = items.map((item) => ({ ...item }));
+  expect(toldAmounts(records, amount).map((item) => `${item['label']} ${item['amount']}`)).toEqual(told);
+});
