@@ -53,6 +53,10 @@ const OTHER_CAPTION = /^\p{L}[\p{L} .'/()-]{1,30} ?:(?=\s|$)/u;
 const CAPTION_BEHIND = / (?:\p{Lu}[\p{L}.]* )?\p{Lu}[\p{L}.]* ?:(?=\s)/u;
 const SENTENCE = /(?:\b\p{Ll}{2,} ){4}/u;
 
+/** What a form prints where an address is to be filled in. */
+const ASKS_FOR_PLACE =
+  /\b(?:zip|postal) code\b|\bstate or province\b|\bstreet address\b.*\bcity\b|\bapt\. (?:no|or suite)\b|\bno\., street\b|\breturn this portion\b/i;
+
 /** Roles whose place is a bare name, as in "Place of Issue: Springfield". */
 const NAMED_PLACE_ROLES: ReadonlySet<LocationRole> = new Set(['issuing_place', 'event_place']);
 
@@ -182,6 +186,7 @@ function isPlace(value: string, role: LocationRole): boolean {
     return false;
   // A scan lost the gap to the next column.
   if (/[$€£₹]/.test(value)) return false;
+  if (SENTENCE.test(value) || ASKS_FOR_PLACE.test(value)) return false;
   const isStrong = hasStrongLocationSignal(value, role);
   if (!isStrong && NON_LOCATION_SECTION.test(value)) return false;
   if (NAMED_PLACE_ROLES.has(role)) return PLACE_NAME.test(value);

@@ -14,6 +14,6 @@ it.each([
   ['Total\n$312.75', ['Primary Amount 312.75']],
 ])('%s', (text, told) => {
   const { items, amount } = extractFinancialSignal(text);
-  const records = items.map((item) => ({ ...item }));
-  expect(toldAmounts(records, amount).map((item) => `${item['label']} ${item['amount']}`)).toEqual(told);
+  const records = items.map((item) => ({ ...item, text: `${item.label} ${item.amount}` }));
+  expect(toldAmounts(records, amount).map((item) => item['text'])).toEqual(told);
 });
