@@ -1,3 +1,4 @@
+import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import {
   buildAlertSchedule,
@@ -30,8 +31,8 @@ export interface ReminderNotifier {
   /** Looks at once and then every five minutes, unless told otherwise. Starting twice changes nothing. */
   start(intervalMs?: number): void;
   stop(): void;
-  /** Tells what is due now. Never throws. */
-  runSweep(): void;
+  /** Tells what is due now, of documents and cards by what was loaded of them just before. Never throws. */
+  runSweep(loaded?: UpcomingReminders): void;
   /** What may be sent by e-mail has changed: what was put aside or cancelled is not sent any more. Never throws. */
   runEmailAlerts(): void;
 }
@@ -83,14 +84,14 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     );
   }
 
-  function runSweep(): void {
+  function runSweep(loaded?: UpcomingReminders): void {
     // First what was queued: a rebuild drops what a long sleep has made too late.
     drainEmailAlerts();
     attempt('Email alert schedule rebuild', rebuildEmailAlertSchedule);
     if (!documentStoreService.isDatabaseReady()) return;
     attempt('Showing what is due', () =>
       notificationService.showTogether(() => {
-        attempt('Reminder sweep', () => services.reminderService.runReminderSweep());
+        attempt('Reminder sweep', () => services.reminderService.runReminderSweep(loaded));
         if (authService.isUnlocked()) attempt('Backup reminder sweep', remindOfBackups);
         attempt('Document reminder dispatch sweep', () =>
           services.documentReminderDispatchService.runDueReminderSweep(),
@@ -102,7 +103,7 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
   return {
     start(intervalMs = SWEEP_INTERVAL_MS) {
       if (timer) return;
-      timer = setInterval(runSweep, intervalMs);
+      timer = setInterval(() => runSweep(), intervalMs);
       timer.unref();
       runSweep();
     },

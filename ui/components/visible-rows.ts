@@ -18,7 +18,7 @@ interface Measures {
 /** Rows that are drawn before they come into sight. */
 const SPARE_ROWS = 3;
 /** For the first drawing. */
-const SUPPOSED_HEIGHT = 900;
+const SUPPOSED_HEIGHT = 600;
 
 /**
  * What was in sight of the last grid with items of a size, which the next one most likely has too. To measure a grid at

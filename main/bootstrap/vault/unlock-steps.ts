@@ -143,10 +143,9 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'telling what is due',
     run: ({ reminderNotifier, reminderService }) =>
       afterFirstScreen('telling what is due', async () => {
-        // The sweep asks for the same in one go, and then finds it in the memory.
-        await reminderService.loadUpcoming();
+        const upcoming = await reminderService.loadUpcoming();
         await nextTurn();
-        reminderNotifier.runSweep();
+        reminderNotifier.runSweep(upcoming);
       }),
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },

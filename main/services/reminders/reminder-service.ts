@@ -106,12 +106,12 @@ export class ReminderService {
 
   /**
    * Tells of each date once for every stretch of days before it, and once when it has passed. Stretches that went by
-   * while nothing ran are not made up for.
+   * while nothing ran are not made up for. Whoever has just loaded what is upcoming gives it along.
    */
-  runReminderSweep(): void {
+  runReminderSweep(loaded?: UpcomingReminders): void {
     const { documentStoreService: store, notificationService } = this.#services;
     if (!notificationService) return;
-    const upcoming = this.listUpcoming().items;
+    const upcoming = (loaded ?? this.listUpcoming()).items;
     for (const item of upcoming) {
       const { id, alertDate, daysUntilExpiry } = item;
       const window = resolveReminderWindow(daysUntilExpiry);
