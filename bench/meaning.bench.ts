@@ -13,8 +13,10 @@ import { OpenApplication } from './window/open-application.ts';
 /** Another version of these has the application go over every document again, which would be measured too. */
 const VERSIONS = `${PREVIEW_VERSION}-${DUPLICATE_RULES_VERSION}`;
 const FOLDER = resolve(`.cache/bench-vaults/meaning-${VERSIONS}`);
-const SCENARIO = 'large-vault-10000';
-const PASSAGES_OF_EACH = 5;
+/** Of few documents with long texts: every document takes far longer to make than a passage. */
+const SCENARIO = 'large-vault-1000';
+const PASSAGES_OF_EACH = 50;
+const DOCUMENTS_IN_COMMIT = 100;
 const ROUNDS = 15;
 const SETTLING_MS = 30_000;
 const LONGEST_PAUSE_MS = 50;
@@ -93,12 +95,15 @@ async function makeVault(): Promise<void> {
   const model = embeddingService.getModelSignature();
   const length = embeddingService.getStoredDimension();
   const makeVector = () => Array.from({ length }, () => Math.random() - 0.5);
+  const documentIds = store.listDocuments(10_000).map(({ id }) => id);
   // Made documents are all copies of one file, and would be compared all the while.
-  store.db.run('UPDATE documents SET sha256 = lower(hex(randomblob(32)))');
+  store.db.transaction(() => {
+    store.db.run('UPDATE documents SET sha256 = lower(hex(randomblob(32)))');
+    for (const id of documentIds) store.getOrganizationRepository().markCompared(id, DUPLICATE_RULES_VERSION);
+  });
   // They are those of an early build, too.
   await catchUp(services);
-  for (const { id } of store.listDocuments(10_000)) {
-    store.getOrganizationRepository().markCompared(id, DUPLICATE_RULES_VERSION);
+  const storeVectors = (id: string) => {
     store.upsertEmbedding(id, model, makeVector());
     const passages = Array.from({ length: PASSAGES_OF_EACH }, (_, place) => ({
       text: `Passage ${place} of ${id}`,
@@ -106,7 +111,9 @@ async function makeVault(): Promise<void> {
       embeddingModel: model,
     }));
     store.replaceDocumentChunks(id, passages);
-  }
+  };
+  for (let start = 0; start < documentIds.length; start += DOCUMENTS_IN_COMMIT)
+    store.db.transaction(() => documentIds.slice(start, start + DOCUMENTS_IN_COMMIT).forEach(storeVectors));
   store.close();
   renameSync(unfinished, FOLDER);
 }

@@ -59,17 +59,22 @@ function searchForm(text: string): string {
   return text.replace(ACCENTED_LETTERS, (letter) => letter.normalize('NFD').charAt(0)).toLowerCase();
 }
 
-/** Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. */
+/**
+ * Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. Who only weighs the
+ * entry needs no excerpts of it, which take longest: they are empty then.
+ */
 export function fieldHintsFor(
   query: string,
   terms: readonly string[],
   formsOf: (term: string) => readonly string[] = getFtsTermVariants,
+  { withExcerpts = true } = {},
 ): (texts: SearchTexts) => readonly FieldHint[] {
   const searched = terms.map((term) => searchedTerm(term, formsOf(term)));
   const phrase = comparableAnyScript(searchForm(query));
   if (searched.length === 0) return () => [];
   return (texts) =>
     FIELD_ALIASES.flatMap(({ key, label }) => {
+      if (!texts[key]) return [];
       const text = texts[key].normalize('NFC');
       const form = searchForm(text);
       const found = searched.flatMap(({ term, variants }) => {
@@ -85,8 +90,8 @@ export function fieldHintsFor(
         matchedTerms: found.map(({ term }) => term),
         exactPhrase: isComplete && phrase.includes(' ') && comparableAnyScript(form).includes(phrase),
         termsNear: isComplete && found.length > 1 && standTogether(form, searched),
-        matchedValue: bestLine(text, form, words),
-        evidence: snippetAround(text, form, words),
+        matchedValue: withExcerpts ? bestLine(text, form, words) : '',
+        evidence: withExcerpts ? snippetAround(text, form, words) : '',
       };
     });
 }
@@ -96,6 +101,7 @@ export function hasExactIdentifierMatch(identifiers: string, query: string): boo
   const wanted = compactForm(query);
   return (
     wanted.length >= MIN_IDENTIFIER_LENGTH &&
+    compactForm(identifiers).includes(wanted) &&
     identifiers.split('\n').some((line) => compactForm(line).includes(wanted))
   );
 }
@@ -126,15 +132,21 @@ function standTogether(form: string, terms: readonly SearchedTerm[]): boolean {
   return false;
 }
 
+/** The first of the lines that hold most of the words. A long text has few that hold any. */
 function bestLine(text: string, form: string, words: readonly string[]): string {
-  let [best, mostWords, start] = ['', 0, 0];
-  for (const line of text.split('\n')) {
-    const lineForm = form.slice(start, start + line.length);
-    start += line.length + 1;
-    const count = words.filter((word) => lineForm.includes(word)).length;
-    if (count > mostWords) [best, mostWords] = [line, count];
-  }
-  return cutText(best.trim(), MAX_VALUE_LENGTH);
+  const found = new Map<number, number>();
+  for (const word of new Set(words))
+    for (let at = form.indexOf(word); at >= 0; ) {
+      const start = form.lastIndexOf('\n', at) + 1;
+      found.set(start, (found.get(start) ?? 0) + 1);
+      const end = form.indexOf('\n', at);
+      at = end < 0 ? end : form.indexOf(word, end);
+    }
+  const most = Math.max(0, ...found.values());
+  const start = Math.min(...[...found].flatMap(([place, count]) => (count === most ? place : [])));
+  if (most === 0) return '';
+  const end = text.indexOf('\n', start);
+  return cutText(text.slice(start, end < 0 ? undefined : end).trim(), MAX_VALUE_LENGTH);
 }
 
 function snippetAround(text: string, form: string, words: readonly string[]): string {

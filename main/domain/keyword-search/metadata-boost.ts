@@ -15,6 +15,8 @@ export interface BoostedDocument {
 export interface ComparedQuery {
   /** Trimmed and in lower case. */
   readonly text: string;
+  /** The same as `comparableAnyScript` writes it. */
+  readonly comparable: string;
   readonly importantTerms: readonly string[];
 }
 
@@ -45,7 +47,7 @@ const TRUST_BOOSTS: Readonly<Record<SearchTrustLevel, Boost>> = {
 export function computeMetadataBoost(document: BoostedDocument, query: ComparedQuery): Boost {
   const parts = [
     ...document.hints.map((hint) => fieldBoost(hint, query)),
-    computeExactNameBoost(document, comparableAnyScript(query.text)),
+    computeExactNameBoost(document, query.comparable),
     ...(document.exactIdentifierMatch ? [{ value: 0.4, reasons: ['Exact identifier match'] }] : []),
     TRUST_BOOSTS[document.trustLevel],
     providerBoost(document, query),

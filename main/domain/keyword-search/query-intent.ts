@@ -2,15 +2,18 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 
 interface IntentFamily {
   readonly label: string;
-  /** Words of the document types that belong to it. */
+  /** Words of the document types that belong to it, between blanks as the signals are. */
   readonly docTypes: readonly string[];
   readonly signals: readonly string[];
 }
 
+/** Whole words are found in it when they too stand between blanks. */
+const spaced = (text: string): string => ` ${comparableAnyScript(text)} `;
+
 const familyOf = (label: string, docTypes: string, signals: string): IntentFamily => ({
   label,
-  docTypes: docTypes.split(', '),
-  signals: signals.split(', '),
+  docTypes: docTypes.split(', ').map(spaced),
+  signals: signals.split(', ').map(spaced),
 });
 
 const INTENT_FAMILIES: readonly IntentFamily[] = [
@@ -74,10 +77,10 @@ export function detectQueryIntent(query: string): QueryIntent | null {
   return {
     reason: `${label} intent match`,
     boostOf({ docType, evidence }) {
-      const type = comparableAnyScript(docType);
-      const isOfType = type !== '' && docTypes.some((own) => spaced(type).includes(spaced(own)));
+      const type = spaced(docType ?? '');
+      const isOfType = docTypes.some((own) => type.includes(own));
       const text = spaced(evidence);
-      const isNamed = signals.some((signal) => text.includes(spaced(signal)));
+      const isNamed = signals.some((signal) => text.includes(signal));
       return Math.min(MAX_BOOST, (isOfType ? DOC_TYPE_BOOST : 0) + (isNamed ? EVIDENCE_BOOST : 0));
     },
   };
@@ -86,9 +89,6 @@ export function detectQueryIntent(query: string): QueryIntent | null {
 function scoreFamily({ signals }: IntentFamily, asked: string): number {
   let score = 0;
   for (const signal of signals)
-    if (asked.includes(spaced(signal))) score += signal.includes(' ') ? PHRASE_WEIGHT : 1;
+    if (asked.includes(signal)) score += signal.trim().includes(' ') ? PHRASE_WEIGHT : 1;
   return score;
 }
-
-/** Whole words are found in it when they too stand between blanks. */
-const spaced = (text: string): string => ` ${comparableAnyScript(text)} `;

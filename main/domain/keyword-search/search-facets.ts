@@ -1,5 +1,5 @@
 import type { SearchFacets } from '@korvano/shared/search/search-results.ts';
-import { expiryBucketsAt, type FilteredDocument, scopesAt } from './document-filter.ts';
+import { expiryBucketsAt, type FilteredDocument, recentFrom, scopesAt } from './document-filter.ts';
 
 /** A document, or many that agree in everything that is counted. */
 export interface FacetedDocuments
@@ -16,6 +16,25 @@ export interface FacetedDocuments
     | 'importedAt'
   > {
   readonly count?: number;
+}
+
+/** What facets count a document by, but for the day of its import: very many documents share few of these. */
+export type FacetValues = Omit<FacetedDocuments, 'importedAt' | 'count'>;
+
+/** The documents as facets count them, those that are recent apart from the others. */
+export function countAlike(
+  documents: readonly { readonly importedAt: string; readonly facetValues: FacetValues }[],
+  now: Date,
+): FacetedDocuments[] {
+  const earliest = recentFrom(now);
+  const [recent, older] = [new Map<FacetValues, number>(), new Map<FacetValues, number>()];
+  for (const { importedAt, facetValues } of documents) {
+    const counts = importedAt >= earliest ? recent : older;
+    counts.set(facetValues, (counts.get(facetValues) ?? 0) + 1);
+  }
+  const listed = (counts: ReadonlyMap<FacetValues, number>, importedAt: string) =>
+    Array.from(counts, ([values, count]) => ({ ...values, importedAt, count }));
+  return [...listed(recent, earliest), ...listed(older, '')];
 }
 
 /** Counts what was found; the scopes over the same before any scope was chosen, so that a choice never changes them. */

@@ -25,8 +25,8 @@ export interface FoundByWords {
   readonly matching: readonly number[];
   /** The words stand in them, but tell less. */
   readonly related: readonly number[];
-  /** They hold the query word for word. */
-  readonly asTyped: readonly number[];
+  /** What finds those that hold the query word for word. */
+  readonly asTyped: string;
   /** How much of the query each holds, 0 to 1, where none holds all of it. */
   readonly shares: ReadonlyMap<number, number> | null;
   /** Words of the vault that the query's own may have been meant as. */
@@ -66,7 +66,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     rankedBy: [],
     matching: [],
     related: [],
-    asTyped: index.entriesFor(asTyped(parsed)),
+    asTyped: asTyped(parsed),
     shares: null,
     corrections: new Map(),
     rejected: 0,
@@ -121,12 +121,14 @@ function sortOut(
   const rankedBy = [telling, clauses.join(' AND ')];
   if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
   const isTelling = new Set(index.entriesFor(telling));
+  const matching = entries.filter((entry) => isTelling.has(entry));
+  if (matching.length === entries.length) return { matching, rankedBy };
+  const rest = entries.filter((entry) => !isTelling.has(entry));
   const isNear = new Set([
     ...(terms.length > 0 ? index.entriesFor(standingTogether(terms)) : []),
-    ...index.entriesFor(partlyInTellingFields(clauses)),
+    // Of two words one may stand in nearly every document.
+    ...index.entriesFor([...clauses, partlyInTellingFields(clauses)].join(' AND ')),
   ]);
-  const matching = entries.filter((entry) => isTelling.has(entry));
-  const rest = entries.filter((entry) => !isTelling.has(entry));
   const near = rest.filter((entry) => isNear.has(entry));
   const related = matching.length + near.length > 0 ? near : rest;
   return { matching, related, rejected: rest.length - related.length, rankedBy };

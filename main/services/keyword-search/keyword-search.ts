@@ -6,7 +6,7 @@ import type {
 import { scopesAt, withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { BY_FILTERS, BY_NOTHING } from '../../domain/keyword-search/match-contract.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
-import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
+import { buildFacets, countAlike } from '../../domain/keyword-search/search-facets.ts';
 import { scopeOf } from '../../domain/search-document-filters.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
@@ -139,7 +139,7 @@ function toPage(
     offset,
     limit,
     hasMore: offset + page.length < inScope.length,
-    facets: buildFacets(inScope, now, found),
+    facets: buildFacets(countAlike(inScope, now), now, scope ? countAlike(found, now) : undefined),
     diagnostics,
   };
 }

@@ -1,3 +1,4 @@
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ScoredResult } from '../../domain/keyword-search/match-contract.ts';
 import { computeMetadataBoost } from '../../domain/keyword-search/metadata-boost.ts';
 import { detectQueryIntent } from '../../domain/keyword-search/query-intent.ts';
@@ -32,8 +33,8 @@ export interface ScoredSearch {
   readonly profile: SearchRankingProfile;
   /** Whether a query for one kind of document puts those of that kind first. */
   readonly heedsIntent: boolean;
-  /** The entries that hold the query word for word. */
-  readonly asTyped: readonly number[];
+  /** What finds the entries that hold the query word for word. */
+  readonly asTyped: string;
 }
 
 /** What a document gains that holds the query word for word. */
@@ -47,12 +48,18 @@ export function scoreCandidates(
   { parsed, formsOf, profile, heedsIntent, asTyped }: ScoredSearch,
 ): ScoredCandidate[] {
   const { weights, documentSemanticFactor } = profile;
-  const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf);
   const intent = heedsIntent ? detectQueryIntent(parsed.source) : null;
-  const comparedQuery = { text: parsed.source.toLowerCase(), importantTerms: parsed.importantTerms };
+  const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf, {
+    withExcerpts: intent !== null,
+  });
+  const comparedQuery = {
+    text: parsed.source.toLowerCase(),
+    comparable: comparableAnyScript(parsed.source),
+    importantTerms: parsed.importantTerms,
+  };
   const entries = new Set(candidates.flatMap(({ entry }) => entry ?? []));
   const texts = index.textsOf([...entries]);
-  const typed = new Set(asTyped.filter((entry) => entries.has(entry)));
+  const typed = new Set(index.entriesAmong([...entries], asTyped));
   const trusted = trustedAmong(
     db,
     candidates.map(({ document }) => document.id),
@@ -81,11 +88,14 @@ export function scoreCandidates(
       weights.chunk * chunkScore +
       weights.metadata * boost.value +
       (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
-    const evidence = searchFieldHints.map((hint) => `${hint.label} ${hint.evidence}`).join(' ');
     const intentBoost =
       intent?.boostOf({
         docType: document.docType,
-        evidence: `${document.docType} ${document.originalName} ${evidence}`,
+        evidence: [
+          document.docType,
+          document.originalName,
+          ...searchFieldHints.flatMap(({ label, evidence }) => [label, evidence]),
+        ].join(' '),
       }) ?? 0;
     return {
       ...candidate,

@@ -12,7 +12,9 @@ export interface RankedEntry {
 export interface DocumentWords {
   /** Every entry that matches. */
   entriesFor(expression: string): readonly number[];
-  /** The best of them, of those allowed where a list is given. */
+  /** Those of the given entries that match. */
+  entriesAmong(entries: readonly number[], expression: string): readonly number[];
+  /** The best that match, of those allowed where a list is given. */
   bestFor(expression: string, limit: number, allowed?: readonly number[]): readonly RankedEntry[];
   /** The words of the index that begin so, with how many documents have them. */
   wordsFrom(beginning: string): readonly { readonly word: string; readonly documents: number }[];
@@ -38,6 +40,14 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
           'SELECT json_group_array(rowid) FROM documents_fts WHERE documents_fts MATCH ?',
           expression,
         ) ?? '[]',
+      ),
+
+    entriesAmong: (entries, expression) =>
+      db.column<number>(
+        `SELECT rowid FROM documents_fts
+         WHERE documents_fts MATCH ? AND +rowid IN (SELECT value FROM json_each(?))`,
+        expression,
+        JSON.stringify(entries),
       ),
 
     bestFor(expression, limit, allowed) {

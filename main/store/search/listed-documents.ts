@@ -1,9 +1,13 @@
 import type { FilteredDocument } from '../../domain/keyword-search/document-filter.ts';
+import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 
 /** What searches filter, sort and count by. */
-export type ListedEntry = FilteredDocument & SortedDocument;
+export interface ListedEntry extends FilteredDocument, SortedDocument {
+  /** One record for all documents that have the same. */
+  readonly facetValues: FacetValues;
+}
 
 /** Every live document, and which of them an entry of the full-text index belongs to. */
 export interface ListedDocuments {
@@ -32,7 +36,7 @@ const COLUMNS = {
   amount: 'amount',
   reviewRequired: 'review_required',
   sizeBytes: 'size_bytes',
-} as const satisfies Readonly<Record<Exclude<keyof ListedEntry, 'searchScore'>, string>>;
+} as const satisfies Readonly<Record<Exclude<keyof ListedEntry, 'searchScore' | 'facetValues'>, string>>;
 
 const NAMES = Object.keys(COLUMNS);
 /** One text is read many times faster than a row for each document. */
@@ -63,10 +67,12 @@ export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
 
 function readDocuments(db: DatabaseHandle): ListedDocuments {
   const rows: unknown[][] = JSON.parse(db.value<string>(READ_DOCUMENTS) ?? '[]');
+  const known = new Map<string, FacetValues>();
   const documents = rows.map((row) => {
     const document = Object.fromEntries(NAMES.map((name, index) => [name, row[index]]));
-    return { ...document, reviewRequired: Boolean(document['reviewRequired']) } as ListedEntry;
-  });
+    document['reviewRequired'] = Boolean(document['reviewRequired']);
+    return { ...document, facetValues: facetValuesOf(document as unknown as FilteredDocument, known) };
+  }) as unknown as ListedEntry[];
   const byId = new Map(documents.map((document) => [document.id, document]));
   const entries: [number, string][] = JSON.parse(db.value<string>(READ_ENTRIES) ?? '[]');
   const byEntry = new Map<number, ListedEntry>();
@@ -78,4 +84,23 @@ function readDocuments(db: DatabaseHandle): ListedDocuments {
     entryOf.set(id, entry);
   }
   return { documents, byEntry, entryOf };
+}
+
+function facetValuesOf(document: FilteredDocument, known: Map<string, FacetValues>): FacetValues {
+  const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } = document;
+  const key = [docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired].join(
+    '\n',
+  );
+  const values = known.get(key) ?? {
+    docType,
+    status,
+    sourceType,
+    folderId,
+    currency,
+    expiryDate,
+    renewalDate,
+    reviewRequired,
+  };
+  known.set(key, values);
+  return values;
 }
