@@ -4,6 +4,8 @@ import { catchUp } from '@korvano/main/bootstrap/vault/catch-up.ts';
 import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
 import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
+import { completeReliability } from '@korvano/main/services/maintenance/catch-up/complete-reliability.ts';
+import { renewPreviews } from '@korvano/main/services/maintenance/catch-up/renew-previews.ts';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import { PREVIEW_VERSION } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { BenchResult } from './bench-result.ts';
@@ -96,12 +98,14 @@ async function makeVault(): Promise<void> {
   const length = embeddingService.getStoredDimension();
   const makeVector = () => Array.from({ length }, () => Math.random() - 0.5);
   const documentIds = store.listDocuments(10_000).map(({ id }) => id);
-  // Made documents are all copies of one file, and would be compared all the while.
+  // They are those of an early build.
+  await completeReliability(services);
+  await renewPreviews(services);
+  // They are all copies of one file, too, and would be compared all the while.
   store.db.transaction(() => {
     store.db.run('UPDATE documents SET sha256 = lower(hex(randomblob(32)))');
     for (const id of documentIds) store.getOrganizationRepository().markCompared(id, DUPLICATE_RULES_VERSION);
   });
-  // They are those of an early build, too.
   await catchUp(services);
   const storeVectors = (id: string) => {
     store.upsertEmbedding(id, model, makeVector());

@@ -17,11 +17,13 @@ const LONGEST_PAUSE_MS = 50;
 interface Query {
   readonly name: string;
   readonly text: string;
+  /** What was meant, where the text has a slip: as it stands the bare query finds nothing. */
+  readonly meant?: string;
 }
 
 /**
- * The search by words with the call that asks for it, against the bare full-text query and an empty call; and whether the
- * window's own search, which falls back on it, ever holds the main process up.
+ * The search by words with the call that asks for it, against the bare full-text query and an empty call; and how long the
+ * window's own search takes, which falls back on it, and whether it ever holds the main process up.
  */
 export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
   const results: BenchResult[] = [];
@@ -45,10 +47,10 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
 
     const results: BenchResult[] = [];
     const call = await time(application, null);
-    for (const { name, text } of chooseQueries(db)) {
-      const bare = timeBare(db, text);
+    for (const { name, text, meant = text } of chooseQueries(db)) {
+      const bare = timeBare(db, meant);
       const started = Date.now();
-      await time(application, text);
+      const inWindow = await time(application, text);
       await page.waitForTimeout(1_000);
       const pause = application.longestPauseSince(started);
       const full = call + (await timeWords(engine, text));
@@ -63,6 +65,7 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
           name: `${papers} papers, ${name}: longest pause of the main process / ${LONGEST_PAUSE_MS} ms`,
           ratio: pause / LONGEST_PAUSE_MS,
           limit: 1,
+          note: `the window's own search for "${text}" takes ${inWindow.toFixed(0)} ms`,
         },
       );
     }
@@ -142,6 +145,7 @@ function chooseQueries(db: DatabaseHandle): readonly Query[] {
     { name: 'a frequent word', text: frequent },
     { name: 'a rare word', text: rare },
     { name: 'two words', text: `${common} ${frequent}` },
-    { name: 'a slip of the pen', text: `${frequent.slice(0, 3)}${frequent.slice(4)}` },
+    { name: 'a slip of the pen', text: `${frequent.slice(0, 3)}${frequent.slice(4)}`, meant: frequent },
+    { name: 'a kind of paper', text: 'insurance' },
   ];
 }

@@ -1,6 +1,6 @@
 import type { FilteredDocument } from '../../domain/keyword-search/document-filter.ts';
-import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
+import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 
 /** What searches filter, sort and count by. */
@@ -87,7 +87,8 @@ function readDocuments(db: DatabaseHandle): ListedDocuments {
 }
 
 function facetValuesOf(document: FilteredDocument, known: Map<string, FacetValues>): FacetValues {
-  const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } = document;
+  const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } =
+    document;
   const key = [docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired].join(
     '\n',
   );
