@@ -1,3 +1,4 @@
+import { keepProcessesWaiting } from '../workers/limited-process.ts';
 import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
 import { announceDocuments } from './ready/announce-documents.ts';
@@ -31,4 +32,5 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   mergeWords,
   useNewSearchModel,
   pictureFirstScreen,
+  keepProcessesWaiting,
 ];

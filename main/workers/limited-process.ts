@@ -2,12 +2,8 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { PRLIMIT } from '../config/system-tools.ts';
 import { openSharedMemory, SharedMemory } from './shared-memory.ts';
+import { type Command, WaitingProcesses } from './waiting-processes.ts';
 import { workerPath } from './worker-path.ts';
-
-interface Command {
-  readonly program: string;
-  readonly args: readonly string[];
-}
 
 /** How an operating system keeps a program, and each that it starts, from taking more memory. */
 type LimitMemory = (command: Command, bytes: number) => Command;
@@ -60,8 +56,16 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
       String(memoryBytes),
     ],
   };
-  const { program, args } =
-    PLATFORMS[process.platform]?.(node, Math.round(memoryBytes * SYSTEM_LIMIT_SHARE)) ?? node;
+  const command = PLATFORMS[process.platform]?.(node, Math.round(memoryBytes * SYSTEM_LIMIT_SHARE)) ?? node;
+  return waiting.become(command) ?? startWithPipes(command);
+}
+
+const waiting = new WaitingProcesses(startWithPipes);
+
+/** Has the next ones started ahead, from now on. */
+export const keepProcessesWaiting = (): void => waiting.keep();
+
+function startWithPipes({ program, args }: Command): ChildProcess {
   const shared = openSharedMemory();
   const child = spawn(program, args, {
     env: { ...process.env, ...CANVAS_SETTINGS },

@@ -1,6 +1,6 @@
 import type { ChildProcess, Serializable } from 'node:child_process';
-import type { Socket } from 'node:net';
 import { startLimitedProcess } from './limited-process.ts';
+import { setReferenced } from './set-referenced.ts';
 
 /** A process without work ends after this time, and its memory with whatever it still holds of a document. */
 const IDLE_MS = 10_000;
@@ -61,11 +61,4 @@ export class ProcessPool {
     clearTimeout(this.#idle.get(child));
     this.#idle.delete(child);
   }
-}
-
-function setReferenced(child: ChildProcess, isReferenced: boolean): void {
-  const change = isReferenced ? 'ref' : 'unref';
-  child[change]();
-  child.channel?.[change]();
-  for (const pipe of child.stdio) (pipe as Socket | null)?.[change]?.();
 }
