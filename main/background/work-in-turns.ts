@@ -6,6 +6,12 @@ const TURN_MS = 12;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
+/** The first may come right after what runs now, before anybody else has been served. */
+async function freshTurn(): Promise<void> {
+  await nextTurn();
+  await nextTurn();
+}
+
 /**
  * Long work in short turns of the event loop. Works that run side by side get one turn each, one after the other, so
  * that together they hold nobody up longer than one of them.
@@ -19,7 +25,7 @@ export class WorkInTurns {
 
   async pause(): Promise<void> {
     await letWindowGoFirst();
-    lastTurn = lastTurn.then(() => nextTurn());
+    lastTurn = lastTurn.then(freshTurn);
     await lastTurn;
     this.#startedAt = performance.now();
   }

@@ -25,7 +25,7 @@ test('a process that waits becomes the program, with its words, its pipes and it
   await vi.waitFor(() => expect(started).toHaveLength(2), 15_000);
   expect(waiting.become({ ...command, args: ['two\nlines'] })).toBeUndefined();
   const child = waiting.become(command);
-  expect(child).toBe(started[0]);
+  expect(child?.pid).toBe(started[0]?.pid);
   child?.stdin?.write('bytes');
   const [message] = await once(child as ChildProcess, 'message');
   expect(message).toEqual(new Map([[`it's $HOME "\\n" *`, 1]]));

@@ -1,5 +1,4 @@
 import { basename } from 'node:path';
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type {
   FailedFile,
@@ -8,6 +7,7 @@ import type {
   SkippedFile,
 } from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
+import { inBackground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { inPlainWords } from '../../domain/disk-refusal.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
@@ -73,9 +73,9 @@ export async function importFiles(
   options.processingQueueService.prepare?.();
 
   const result = frame(readiness, await importEach(options, intake, request, onProgress));
-  // They are found by their names as soon as they are read, or as there is time for it.
-  void options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id));
-  await nextTurn();
+  // They are found by their names once they are read, or as soon as there is time for it.
+  void inBackground(() => options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id)));
+  await new WorkInTurns().pause();
   for (const notice of resultNotices(result)) notify(options, notice);
   return result;
 }
@@ -138,7 +138,7 @@ async function saveGroup(
       const outcomes: Outcome[] = [];
       while (outcomes.length < group.length) {
         // Whatever else is to be done comes between two commits.
-        await nextTurn();
+        await new WorkInTurns().pause();
         outcomes.push(...saveInTurn(options, intake, group.slice(outcomes.length), request));
       }
       return outcomes;
