@@ -1,4 +1,4 @@
-import { PDFDocument, type PDFPage } from '@cantoo/pdf-lib';
+import { PDFDocument, PDFName, type PDFPage, type PDFRef } from '@cantoo/pdf-lib';
 import { expect, test } from 'vitest';
 import { makeScan } from '../../../tests/documents/make-scan.ts';
 import { pictureOfPage } from './page-picture.ts';
@@ -17,6 +17,27 @@ test('a scanned page gives its picture, and how it is turned to be shown', async
     height: 1240,
     turn: 90,
   });
+});
+
+test.each([
+  ['within a clip as large as the page', 'q Q q 0 0 596 842 re W n 595.28 0 0 841.89 0 0 cm /Im0 Do Q', true],
+  ['within a smaller one', 'q 0 0 300 842 re W n 595.28 0 0 841.89 0 0 cm /Im0 Do Q', false],
+  [
+    'under unseen text',
+    'q 595 0 0 842 0 0 cm /Im0 Do Q BT 3 Tr /F0 9 Tf (a \\) Do) Tj [(b) 5 <6a>] TJ ET',
+    true,
+  ],
+  ['under text', 'q 595 0 0 842 0 0 cm /Im0 Do Q BT 3 Tr (a) Tj 0 Tr (b) Tj ET', false],
+  ['under another picture', 'q 595 0 0 842 0 0 cm /Im0 Do /Im0 Do Q', false],
+  ['half seen through', '/GS0 gs q 595 0 0 842 0 0 cm /Im0 Do Q', false],
+])('a picture %s', async (_where, instructions, isAll) => {
+  const page = await openScan();
+  const { context } = page.doc;
+  page.node.set(PDFName.of('Contents'), context.register(context.flateStream(instructions)));
+  const [[, picture] = []] = page.node.normalizedEntries().XObject.entries();
+  page.node.setXObject(PDFName.of('Im0'), picture as PDFRef);
+  const written = await PDFDocument.load(await page.doc.save());
+  expect(pictureOfPage(written.getPage(0)) !== null).toBe(isAll);
 });
 
 test.each<[string, (page: PDFPage) => void]>([

@@ -11,6 +11,7 @@ import {
 } from '@cantoo/pdf-lib';
 import { jpegSegments } from '../image-orientation.ts';
 import { shownPageFrame } from '../page-frame.ts';
+import { type Box, findOnlyPicture, type PaintedPicture } from './only-picture.ts';
 
 /** The one picture that a scanned page consists of. Who has it need not draw the page. */
 export interface PagePicture {
@@ -27,9 +28,8 @@ export interface PagePicture {
   readonly hasProfile: boolean;
 }
 
-/** Pages that draw more than a picture say it at greater length. */
-const LONGEST_CONTENT = 1000;
-const ONLY_A_PICTURE = /^\s*((?:q\s+|(?:[-+.\d]+\s+){6}cm\s+)*)\/(\S+)\s+Do(?:\s+Q)*\s*$/;
+/** In bytes, packed and unpacked. The text of a scan says no more. */
+const LONGEST_INSTRUCTIONS = { packed: 50_000, unpacked: 500_000 };
 /** In points: how far a picture's edges may lie from those of its page. */
 const EDGE = 1;
 /** Whatever else the entries of a picture say changes how it looks. */
@@ -57,10 +57,10 @@ export function pictureOfPage(page: PDFPage): PagePicture | null {
 function findPicture(page: PDFPage): PagePicture | null {
   const { node } = page;
   const frame = shownPageFrame(page);
-  const [, placing = '', key = ''] = ONLY_A_PICTURE.exec(contentOf(node.Contents())) ?? [];
-  if (!frame || !key || node.Annots()?.size() || node.has(name('UserUnit'))) return null;
-  if (!fillsPage(page, placing)) return null;
-  const stream = node.Resources()?.lookupMaybe(name('XObject'), PDFDict)?.lookup(name(key));
+  if (!frame || node.Annots()?.size() || node.has(name('UserUnit'))) return null;
+  const painted = findOnlyPicture(instructionsOf(node.Contents()));
+  if (!painted || !fillsPage(page, painted)) return null;
+  const stream = node.Resources()?.lookupMaybe(name('XObject'), PDFDict)?.lookup(name(painted.name));
   if (!(stream instanceof PDFRawStream)) return null;
   const { dict, contents: jpeg } = stream;
   const colours = readColours(dict.lookup(name('ColorSpace')));
@@ -75,36 +75,31 @@ function findPicture(page: PDFPage): PagePicture | null {
   return { jpeg, width, height, turn, shownWidth, shownHeight, hasProfile: colours.hasProfile };
 }
 
-/** Nothing when it is longer than that of a scan. */
-function contentOf(contents: PDFStream | PDFArray | undefined): string {
+/** What the page draws; nothing when that is longer than a scan's. */
+function instructionsOf(contents: PDFStream | PDFArray | undefined): string {
   const streams =
     contents instanceof PDFArray ? contents.asArray().map((_, at) => contents.lookup(at)) : [contents];
-  let text = '';
+  const texts: string[] = [];
   for (const stream of streams) {
-    if (!(stream instanceof PDFRawStream) || stream.contents.length > LONGEST_CONTENT) return '';
-    text += `${arrayAsString(decodePDFRawStream(stream).decode())}\n`;
+    if (!(stream instanceof PDFRawStream) || stream.contents.length > LONGEST_INSTRUCTIONS.packed) return '';
+    const bytes = decodePDFRawStream(stream).decode();
+    if (bytes.length > LONGEST_INSTRUCTIONS.unpacked) return '';
+    texts.push(arrayAsString(bytes));
   }
-  return text.length > LONGEST_CONTENT ? '' : text;
+  return texts.join('\n');
 }
 
-/** Follows the unit square that a picture is drawn in. None of the matrices may turn or mirror it. */
-function fillsPage(page: PDFPage, placing: string): boolean {
-  let [width, height, x, y] = [1, 1, 0, 0];
-  for (const [matrix] of placing.matchAll(/(?:[-+.\d]+\s+){6}(?=cm)/g)) {
-    const [a = 0, b, c, d = 0, e = 0, f = 0] = matrix.trim().split(/\s+/).map(Number);
-    if (b !== 0 || c !== 0 || !(a > 0 && d > 0)) return false;
-    [x, y, width, height] = [x + e * width, y + f * height, a * width, d * height];
-  }
-  const sheet = page.getMediaBox();
-  const shown = page.getCropBox();
-  return [sheet, shown].every(
-    (box) =>
-      Math.abs(x - box.x) < EDGE &&
-      Math.abs(y - box.y) < EDGE &&
-      Math.abs(x + width - box.x - box.width) < EDGE &&
-      Math.abs(y + height - box.y - box.height) < EDGE,
+function fillsPage(page: PDFPage, { box, clips }: PaintedPicture): boolean {
+  return [page.getMediaBox(), page.getCropBox()].every(
+    (sheet) => holds(box, sheet) && holds(sheet, box) && clips.every((clip) => holds(clip, sheet)),
   );
 }
+
+const holds = (outer: Box, inner: Box) =>
+  outer.x < inner.x + EDGE &&
+  outer.y < inner.y + EDGE &&
+  outer.x + outer.width > inner.x + inner.width - EDGE &&
+  outer.y + outer.height > inner.y + inner.height - EDGE;
 
 function readColours(space: unknown): { readonly components: number; readonly hasProfile: boolean } | null {
   if (space === name('DeviceRGB')) return { components: 3, hasProfile: false };

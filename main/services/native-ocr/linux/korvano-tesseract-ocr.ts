@@ -55,12 +55,12 @@ function endWithParent(): void {
 }
 
 async function recognize(file: string, options: readonly string[]) {
-  const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
-    chooseLanguages(),
-    extname(file) === '.pdf' ? openPdf(file) : openPhoto(file),
-  ]);
   const pageList = options.map((option) => /^--pages=([\d,]+)$/.exec(option)?.[1]).find(Boolean);
   const wanted = pageList?.split(',').map(Number);
+  const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
+    chooseLanguages(),
+    extname(file) === '.pdf' ? openPdf(file, wanted) : openPhoto(file),
+  ]);
   const withCorners = options.includes('--corners');
   const pageNumbers = listPages(pageCount).filter((page) => !wanted || wanted.includes(page));
 
@@ -112,11 +112,11 @@ interface OpenFile {
 }
 
 /** The pictures of a scan are read as they are; every other page is drawn. */
-async function openPdf(path: string): Promise<OpenFile> {
+async function openPdf(path: string, wanted: readonly number[] | undefined): Promise<OpenFile> {
   const file = { path, password: documentPassword() };
-  const scans = await findScanPictures(file);
-  const isAllScanned = scans.length > 0 && !scans.includes(null);
-  let drawers = isAllScanned ? undefined : PageDrawers.open(file);
+  const scans = await findScanPictures(file, wanted);
+  const isScan = scans.length > 0 && (wanted ?? listPages(scans.length)).every((page) => scans[page - 1]);
+  let drawers = isScan ? undefined : PageDrawers.open(file);
   const opened = await drawers;
   const drawPage = async (pageNumber: number) => {
     drawers ??= PageDrawers.open(file);

@@ -6,11 +6,11 @@ import type { ScanFile } from './scan-pictures.ts';
 
 // A thread that takes the pictures out of one scan, and then has nothing more to do.
 
-const { bytes, password } = workerData as ScanFile;
+const { bytes, password, wanted } = workerData as ScanFile;
 const document = await openDocument({ name: 'scan.pdf', bytes }, { password });
-const pictures = document
-  .getPages()
-  .map(pictureOfPage)
-  .map((picture) => (picture && picture.width * picture.height <= MAX_PICTURE_PIXELS ? picture : null));
+const pictures = document.getPages().map((page, index) => {
+  const picture = wanted?.includes(index + 1) === false ? null : pictureOfPage(page);
+  return picture && picture.width * picture.height <= MAX_PICTURE_PIXELS ? picture : null;
+});
 const memory = new Set(pictures.flatMap((picture) => (picture ? [picture.jpeg.buffer as ArrayBuffer] : [])));
 parentPort?.postMessage(pictures, [...memory]);
