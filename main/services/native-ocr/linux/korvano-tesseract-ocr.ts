@@ -8,7 +8,7 @@ import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-password.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
 import { countPictures, measureSkew, type Picture, pictureOfPhoto, pictureOfScan } from './picture.ts';
-import { recognizePicture } from './recognize-picture.ts';
+import { type ReadPicture, recognizePicture } from './recognize-picture.ts';
 import { findScanPictures } from './scan-pictures.ts';
 import { chooseLanguages, readPicture } from './tesseract.ts';
 import { averageConfidence } from './word-lines.ts';
@@ -67,24 +67,20 @@ async function recognize(file: string, options: readonly string[]) {
   const deadline = AbortSignal.timeout(remainingTime());
   const failure = new AbortController();
   const end = AbortSignal.any([deadline, failure.signal]);
-  const ended = once(end, 'abort').then(() => Promise.reject(new Error('The reading has ended.')));
-  ended.catch(() => {});
   const pages: NativeOcrPage[] = [];
-  await sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
+  const reading = sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
     if (end.aborted) return;
     try {
-      const picture = await Promise.race([drawing, ended]);
-      pages.push(
-        await recognizePicture(picture, pageNumber, (at, look) => readPicture(at, look, languages, end), {
-          withCorners,
-        }),
-      );
+      const read: ReadPicture = (at, look) => readPicture(at, look, languages, end);
+      pages.push(await recognizePicture(await drawing, pageNumber, read, { withCorners }));
     } catch (error) {
       if (deadline.aborted) return;
       failure.abort();
       throw error;
     }
   });
+  // On a busy computer the programs that are ended then take a while to be gone.
+  await Promise.race([reading, once(deadline, 'abort')]);
   if (pages.length === 0 && pageNumbers.length > 0)
     throw new Error('The text could not be recognised in the time allowed.');
   pages.sort((a, b) => a.pageNumber - b.pageNumber);
