@@ -60,17 +60,18 @@ function searchForm(text: string): string {
 }
 
 /**
- * Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. Who only weighs the
- * entry needs no excerpts of it, which take longest: they are empty then.
+ * Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. For
+ * entries that are only weighed the rest is left out, which takes longest: how near the words stand, and the excerpts.
  */
 export function fieldHintsFor(
   query: string,
   terms: readonly string[],
   formsOf: (term: string) => readonly string[] = getFtsTermVariants,
-  { withExcerpts = true } = {},
+  { isShown = true } = {},
 ): (texts: SearchTexts) => readonly FieldHint[] {
   const searched = terms.map((term) => searchedTerm(term, formsOf(term)));
-  const phrase = comparableAnyScript(searchForm(query));
+  const asked = comparableAnyScript(searchForm(query));
+  const phrase = asked.includes(' ') ? new RegExp(asked.replaceAll(' ', '[^\\p{L}\\p{N}]+'), 'u') : null;
   if (searched.length === 0) return () => [];
   return (texts) =>
     FIELD_ALIASES.flatMap(({ key, label }) => {
@@ -88,10 +89,10 @@ export function fieldHintsFor(
         key,
         label,
         matchedTerms: found.map(({ term }) => term),
-        exactPhrase: isComplete && phrase.includes(' ') && comparableAnyScript(form).includes(phrase),
-        termsNear: isComplete && found.length > 1 && standTogether(form, searched),
-        matchedValue: withExcerpts ? bestLine(text, form, words) : '',
-        evidence: withExcerpts ? snippetAround(text, form, words) : '',
+        exactPhrase: isComplete && phrase !== null && phrase.test(form),
+        termsNear: isShown && isComplete && found.length > 1 && standTogether(form, searched),
+        matchedValue: isShown ? bestLine(text, form, words) : '',
+        evidence: isShown ? snippetAround(text, form, words) : '',
       };
     });
 }

@@ -45,7 +45,7 @@ const SENT = [
 
 /** What goes out of the document with a hit: everything else of it stays. */
 export function toSearchDocumentDto(document: SearchedDocument): SearchDocumentDto {
-  return Object.fromEntries(
-    SENT.flatMap((name) => (document[name] === undefined ? [] : [[name, document[name]]])),
-  ) as unknown as SearchDocumentDto;
+  const sent: Record<string, unknown> = {};
+  for (const name of SENT) if (document[name] !== undefined) sent[name] = document[name];
+  return sent as unknown as SearchDocumentDto;
 }

@@ -21,20 +21,24 @@ export interface FacetedDocuments
 /** What facets count a document by, but for the day of its import: very many documents share few of these. */
 export type FacetValues = Omit<FacetedDocuments, 'importedAt' | 'count'>;
 
-/** The documents as facets count them, those that are recent apart from the others. */
+/** Counts documents by their values, which each names by their place, those that are recent apart from the others. */
 export function countAlike(
-  documents: readonly { readonly importedAt: string; readonly facetValues: FacetValues }[],
+  documents: readonly { readonly importedAt: string; readonly alike: number }[],
+  values: readonly FacetValues[],
   now: Date,
 ): FacetedDocuments[] {
   const earliest = recentFrom(now);
-  const [recent, older] = [new Map<FacetValues, number>(), new Map<FacetValues, number>()];
-  for (const { importedAt, facetValues } of documents) {
-    const counts = importedAt >= earliest ? recent : older;
-    counts.set(facetValues, (counts.get(facetValues) ?? 0) + 1);
+  const counts = new Uint32Array(2 * values.length);
+  for (const { importedAt, alike } of documents) {
+    const counter = 2 * alike + Number(importedAt >= earliest);
+    counts[counter] = (counts[counter] ?? 0) + 1;
   }
-  const listed = (counts: ReadonlyMap<FacetValues, number>, importedAt: string) =>
-    Array.from(counts, ([values, count]) => ({ ...values, importedAt, count }));
-  return [...listed(recent, earliest), ...listed(older, '')];
+  return values.flatMap((value, alike) =>
+    ['', earliest].flatMap((importedAt, isRecent) => {
+      const count = counts[2 * alike + isRecent] ?? 0;
+      return count > 0 ? [{ ...value, importedAt, count }] : [];
+    }),
+  );
 }
 
 /** Counts what was found; the scopes over the same before any scope was chosen, so that a choice never changes them. */

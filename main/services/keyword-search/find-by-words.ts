@@ -124,12 +124,13 @@ function sortOut(
   const matching = entries.filter((entry) => isTelling.has(entry));
   if (matching.length === entries.length) return { matching, rankedBy };
   const rest = entries.filter((entry) => !isTelling.has(entry));
-  const isNear = new Set([
-    ...(terms.length > 0 ? index.entriesFor(standingTogether(terms)) : []),
-    // Of two words one may stand in nearly every document.
-    ...index.entriesFor([...clauses, partlyInTellingFields(clauses)].join(' AND ')),
-  ]);
-  const near = rest.filter((entry) => isNear.has(entry));
+  // Of two words one may stand in nearly every document.
+  const isPartlyTelling = new Set(
+    index.entriesFor([...clauses, partlyInTellingFields(clauses)].join(' AND ')),
+  );
+  const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling.has(entry));
+  const standTogether = new Set(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
+  const near = rest.filter((entry) => isPartlyTelling.has(entry) || standTogether.has(entry));
   const related = matching.length + near.length > 0 ? near : rest;
   return { matching, related, rejected: rest.length - related.length, rankedBy };
 }

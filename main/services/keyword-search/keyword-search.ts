@@ -54,7 +54,7 @@ export function createKeywordSearch(
     if (!parsed.source) {
       const documents = passes ? listed.documents.filter(passes) : listed.documents;
       const newest = new Set(documents.slice(0, RECENT_DOCUMENTS).map(({ id }) => id));
-      return toPage(search, documents, null, describe({}), (page) =>
+      return toPage(search, listed, documents, null, describe({}), (page) =>
         openResults(db, index, page, {
           decide: () => (passes || scopeOf(search.filters) ? BY_FILTERS : BY_NOTHING),
           reasonsOf: ({ id }) => [newest.has(id) ? 'Recent document' : 'Indexed metadata'],
@@ -64,6 +64,7 @@ export function createKeywordSearch(
     if (parsed.terms.length === 0)
       return toPage(
         search,
+        listed,
         [],
         null,
         describe({ lexicalMode: 'no-terms', chunkLexicalMode: 'no-terms', lexicalError: NO_WORDS }),
@@ -91,6 +92,7 @@ export function createKeywordSearch(
     const [first, ...later] = found.stages;
     return toPage(
       search,
+      listed,
       ranked.documents,
       ranked.best,
       describe({
@@ -117,6 +119,7 @@ export function createKeywordSearch(
 /** The scope comes last, so that what each of them would show is counted over the same documents. */
 function toPage(
   { filters, sort, limit, offset, now }: PreparedSearch,
+  { facetValues }: ListedDocuments,
   found: readonly ListedEntry[],
   best: Ranking['best'] | null,
   diagnostics: KeywordSearchDiagnostics,
@@ -139,7 +142,11 @@ function toPage(
     offset,
     limit,
     hasMore: offset + page.length < inScope.length,
-    facets: buildFacets(countAlike(inScope, now), now, scope ? countAlike(found, now) : undefined),
+    facets: buildFacets(
+      countAlike(inScope, facetValues, now),
+      now,
+      scope ? countAlike(found, facetValues, now) : undefined,
+    ),
     diagnostics,
   };
 }

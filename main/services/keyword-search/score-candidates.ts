@@ -50,7 +50,7 @@ export function scoreCandidates(
   const { weights, documentSemanticFactor } = profile;
   const intent = heedsIntent ? detectQueryIntent(parsed.source) : null;
   const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf, {
-    withExcerpts: intent !== null,
+    isShown: intent !== null,
   });
   const comparedQuery = {
     text: parsed.source.toLowerCase(),

@@ -8,6 +8,11 @@ export interface RankedEntry {
   readonly rank: number;
 }
 
+export interface IndexedWord {
+  readonly word: string;
+  readonly documents: number;
+}
+
 /** What the full-text index tells without opening a text. Expressions are in FTS5's query syntax. */
 export interface DocumentWords {
   /** Every entry that matches. */
@@ -17,7 +22,7 @@ export interface DocumentWords {
   /** The best that match, of those allowed where a list is given. */
   bestFor(expression: string, limit: number, allowed?: readonly number[]): readonly RankedEntry[];
   /** The words of the index that begin so, with how many documents have them. */
-  wordsFrom(beginning: string): readonly { readonly word: string; readonly documents: number }[];
+  wordsFrom(beginning: string): readonly IndexedWord[];
   /** What the entries say but for their long texts. */
   textsOf(entries: readonly number[]): ReadonlyMap<number, SearchTexts>;
   /** Everything that is said by the entries of these documents. */
@@ -33,6 +38,9 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
   db.execute(
     "CREATE VIRTUAL TABLE IF NOT EXISTS temp.indexed_words USING fts5vocab(main, documents_fts, 'row')",
   );
+  // To count the documents of each takes long, and who types on asks for the same words again.
+  const words = new Map<string, readonly IndexedWord[]>();
+  let version = -1;
   return {
     entriesFor: (expression) =>
       JSON.parse(
@@ -61,12 +69,20 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
       );
     },
 
-    wordsFrom: (beginning) =>
-      db.all(
-        'SELECT term AS word, doc AS documents FROM temp.indexed_words WHERE term >= ? AND term < ?',
-        beginning,
-        beginning + LAST_CHARACTER,
-      ),
+    wordsFrom(beginning) {
+      const newVersion = Number(db.pragma('data_version'));
+      if (newVersion !== version) words.clear();
+      version = newVersion;
+      const known =
+        words.get(beginning) ??
+        db.all<IndexedWord>(
+          'SELECT term AS word, doc AS documents FROM temp.indexed_words WHERE term >= ? AND term < ?',
+          beginning,
+          beginning + LAST_CHARACTER,
+        );
+      words.set(beginning, known);
+      return known;
+    },
 
     textsOf(entries) {
       const rows = db.all<EntryTexts & { readonly entry: number }>(

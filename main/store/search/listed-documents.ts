@@ -5,8 +5,8 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 
 /** What searches filter, sort and count by. */
 export interface ListedEntry extends FilteredDocument, SortedDocument {
-  /** One record for all documents that have the same. */
-  readonly facetValues: FacetValues;
+  /** The place of its values in `facetValues`, which it shares with others. */
+  readonly alike: number;
 }
 
 /** Every live document, and which of them an entry of the full-text index belongs to. */
@@ -15,33 +15,35 @@ export interface ListedDocuments {
   readonly documents: readonly ListedEntry[];
   readonly byEntry: ReadonlyMap<number, ListedEntry>;
   readonly entryOf: ReadonlyMap<string, number>;
+  readonly facetValues: readonly FacetValues[];
 }
 
-/** In the order of the columns read. All of them stand in the narrow index of live documents. */
-const COLUMNS = {
-  id: 'id',
-  originalName: 'original_name',
-  importedAt: 'imported_at',
-  docType: 'doc_type',
-  status: 'status',
-  sourceType: 'source_type',
-  providerName: 'provider_name',
-  issueDate: 'issue_date',
-  expiryDate: 'expiry_date',
-  renewalDate: 'renewal_date',
-  statementPeriodStart: 'statement_period_start',
-  statementPeriodEnd: 'statement_period_end',
-  folderId: "NULLIF(folder_id, '')",
-  currency: 'currency',
-  amount: 'amount',
-  reviewRequired: 'review_required',
-  sizeBytes: 'size_bytes',
-} as const satisfies Readonly<Record<Exclude<keyof ListedEntry, 'searchScore' | 'facetValues'>, string>>;
-
-const NAMES = Object.keys(COLUMNS);
+/** In the order of a row's values. All of them stand in the narrow index of live documents. */
+const COLUMNS = `
+  id, original_name, imported_at, doc_type, status, source_type, provider_name, issue_date, expiry_date, renewal_date,
+  statement_period_start, statement_period_end, NULLIF(folder_id, ''), currency, amount, review_required, size_bytes`;
+type DocumentValues = [
+  id: string,
+  originalName: string,
+  importedAt: string,
+  docType: string | null,
+  status: string,
+  sourceType: string,
+  providerName: string | null,
+  issueDate: string | null,
+  expiryDate: string | null,
+  renewalDate: string | null,
+  statementPeriodStart: string | null,
+  statementPeriodEnd: string | null,
+  folderId: string | null,
+  currency: string | null,
+  amount: number | null,
+  reviewRequired: number,
+  sizeBytes: number,
+];
 /** One text is read many times faster than a row for each document. */
 const READ_DOCUMENTS = `
-  SELECT json_group_array(json_array(${Object.values(COLUMNS).join(', ')}))
+  SELECT json_group_array(json_array(${COLUMNS}))
   FROM (SELECT * FROM documents INDEXED BY idx_documents_live WHERE deleted_at IS NULL
     ORDER BY imported_at DESC, id DESC)`;
 const READ_ENTRIES = 'SELECT json_group_array(json_array(id, c0)) FROM documents_fts_content';
@@ -54,7 +56,7 @@ const STATE = `
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
 export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
   let [version, state] = [-1, ''];
-  let current: ListedDocuments = { documents: [], byEntry: new Map(), entryOf: new Map() };
+  let current: ListedDocuments = { documents: [], byEntry: new Map(), entryOf: new Map(), facetValues: [] };
   return () => {
     const newVersion = Number(db.pragma('data_version'));
     if (newVersion === version) return current;
@@ -66,13 +68,9 @@ export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
 }
 
 function readDocuments(db: DatabaseHandle): ListedDocuments {
-  const rows: unknown[][] = JSON.parse(db.value<string>(READ_DOCUMENTS) ?? '[]');
-  const known = new Map<string, FacetValues>();
-  const documents = rows.map((row) => {
-    const document = Object.fromEntries(NAMES.map((name, index) => [name, row[index]]));
-    document['reviewRequired'] = Boolean(document['reviewRequired']);
-    return { ...document, facetValues: facetValuesOf(document as unknown as FilteredDocument, known) };
-  }) as unknown as ListedEntry[];
+  const rows: DocumentValues[] = JSON.parse(db.value<string>(READ_DOCUMENTS) ?? '[]');
+  const facetValues = new SharedValues();
+  const documents = rows.map((row) => toEntry(row, facetValues));
   const byId = new Map(documents.map((document) => [document.id, document]));
   const entries: [number, string][] = JSON.parse(db.value<string>(READ_ENTRIES) ?? '[]');
   const byEntry = new Map<number, ListedEntry>();
@@ -83,25 +81,57 @@ function readDocuments(db: DatabaseHandle): ListedDocuments {
     byEntry.set(entry, document);
     entryOf.set(id, entry);
   }
-  return { documents, byEntry, entryOf };
+  return { documents, byEntry, entryOf, facetValues: facetValues.all };
 }
 
-function facetValuesOf(document: FilteredDocument, known: Map<string, FacetValues>): FacetValues {
-  const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } =
-    document;
-  const key = [docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired].join(
-    '\n',
-  );
-  const values = known.get(key) ?? {
-    docType,
-    status,
-    sourceType,
-    folderId,
-    currency,
-    expiryDate,
-    renewalDate,
-    reviewRequired,
+/** Written out, since objects that are put together name by name are read many times more slowly. */
+function toEntry(row: DocumentValues, facetValues: SharedValues): ListedEntry {
+  const document = {
+    id: row[0],
+    originalName: row[1],
+    importedAt: row[2],
+    docType: row[3],
+    status: row[4],
+    sourceType: row[5],
+    providerName: row[6],
+    issueDate: row[7],
+    expiryDate: row[8],
+    renewalDate: row[9],
+    statementPeriodStart: row[10],
+    statementPeriodEnd: row[11],
+    folderId: row[12],
+    currency: row[13],
+    amount: row[14],
+    reviewRequired: row[15] !== 0,
+    sizeBytes: row[16],
+    alike: 0,
   };
-  known.set(key, values);
-  return values;
+  document.alike = facetValues.placeOf(document);
+  return document;
+}
+
+/** Keeps the same values of many documents once. */
+class SharedValues {
+  readonly all: FacetValues[] = [];
+  readonly #places = new Map<string, number>();
+
+  placeOf(document: FilteredDocument): number {
+    const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } =
+      document;
+    const values = {
+      docType,
+      status,
+      sourceType,
+      folderId,
+      currency,
+      expiryDate,
+      renewalDate,
+      reviewRequired,
+    };
+    const key = Object.values(values).join('\n');
+    const known = this.#places.get(key);
+    if (known !== undefined) return known;
+    this.#places.set(key, this.all.length);
+    return this.all.push(values) - 1;
+  }
 }
