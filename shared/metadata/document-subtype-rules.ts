@@ -155,7 +155,13 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     ),
     words('e-?ticket|reservation slip|booking confirmation'),
   ),
-  rule('Driver License', IDENTITY, /\b(?:driver|driving).{0,8}?\blicen[cs]e\b/i, words(String.raw`dl\s*no`)),
+  rule(
+    'Driver License',
+    IDENTITY,
+    // Whoever insures a car asks for it.
+    unless(/\b(?:driver|driving).{0,8}?\blicen[cs]e\b/i, words('(?:motor|car|vehicle|auto) insurance')),
+    words(String.raw`dl\s*no`),
+  ),
   rule('National Identity Card', ['Identity'], words('identity card|national id(?:entification)? card')),
   rule(
     'Investment Statement',

@@ -130,7 +130,7 @@ const LINE_SIGNALS: readonly LineSignal[] = [
     confidence: 0.7,
     source: 'action_signal',
     status: 'needs_review',
-    cue: /\b(?:pay by|due by|renew by|respond by|submit before|valid till|expires on)\b/i,
+    cue: /\b(?:pay by(?=.{0,12}\d)|due by|renew by|respond by|submit before|valid till|expires on)\b/i,
   },
 ];
 

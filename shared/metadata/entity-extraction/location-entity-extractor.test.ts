@@ -56,6 +56,8 @@ test.each([
   'Address:\n\n12 Park Road',
   'Business Unit: Finance',
   "c Employer's name, address, and ZIP code\nHarborlight Coffee",
+  "FILER'S name, street address, city, state, ZIP code, and telephone number 1 Payments received for",
+  'address, phone number or other personal information of any subscriber in Austin, TX 78701',
   `${' '.repeat(80_000)}Address: 5 Elm Street`,
 ])('%j names no place', (text) => {
   expect(extractLocationCandidates(text)).toEqual([]);

@@ -55,7 +55,7 @@ const SENTENCE = /(?:\b\p{Ll}{2,} ){4}/u;
 
 /** What a form prints where an address is to be filled in. */
 const ASKS_FOR_PLACE =
-  /\b(?:zip|postal) code\b|\bstate or province\b|\bstreet address\b.*\bcity\b|\bapt\. (?:no|or suite)\b|\bno\., street\b|\breturn this portion\b/i;
+  /\b(?:zip|postal) code\b|\bstate or province\b|\bstreet address\b.*\bcity\b|\bcity, (?:town|state)\b|\baddress,? and\b|\bapt\. (?:no|or suite)\b|\bno\., street\b|\breturn this portion\b/i;
 
 /** Roles whose place is a bare name, as in "Place of Issue: Springfield". */
 const NAMED_PLACE_ROLES: ReadonlySet<LocationRole> = new Set(['issuing_place', 'event_place']);
@@ -86,7 +86,7 @@ export function extractLocationCandidates(
 
 /** The text of a place up to where another field begins, with its commas in order. */
 export function normalizeLocationValue(value: unknown): string {
-  const place = trimAtBoundary(cleanText(value))
+  const place = trimAtBoundary(cleanText(value).replace(/^your address /i, ''))
     .replace(BEHIND_STATE_AND_CODE, '$1')
     .replaceAll(' , ', ', ')
     .replace(/,(?: ?,)+/g, ',');

@@ -116,8 +116,8 @@ export const hasPanCardIdentityContext = anyOf(
 export const hasDriverLicenseContext = allOf(
   says("(?:driver|driving)~licen[cs]e|driver'?s license|dl~?(?:no|number)"),
   says(`date of birth|dob|valid|validity|transport|non${JOINT}transport|licensing authority|issue date`),
-  // A vehicle has a licence too.
-  not(says('engine (?:no|number)|chassis|vehicle register')),
+  // A vehicle has a licence too, and whoever insures one asks for the driver's.
+  not(says('engine (?:no|number)|chassis|vehicle register|(?:motor|car|vehicle|auto) insurance')),
 );
 
 export const hasVisaDocumentContext = allOf(
