@@ -195,8 +195,17 @@ test('nothing is left to take back once the document was restored from the Trash
 
 test('a document that needs its password offers to unlock it, and one that is gone leads back', async () => {
   const unlockAndProcess = vi.fn(async () => ({ ok: true }));
-  const getDetail = vi.fn(() => sampleDetail({ status: 'password_required' }));
+  const getDetail = vi.fn(() =>
+    sampleDetail({
+      status: 'password_required',
+      extractionConfidence: null,
+      awaitingDesktopExtraction: true,
+      pipelineStatus: sampleStages({ ocr: { status: 'blocked', detail: 'It needs its password.' } }),
+    }),
+  );
   await openDocument(getDetail, {}, { documents: { unlockAndProcess } });
+  expect(screen.queryByText(/read clearly/)).toBeNull();
+  expect(screen.getAllByText('It needs its password.').length).toBeGreaterThan(1);
   await press('Unlock Document');
   await userEvent.type(await screen.findByLabelText('Document password'), ' {Enter}');
   await waitFor(() => expect(unlockAndProcess).toHaveBeenCalledWith('d1', ' '));

@@ -25,6 +25,7 @@ import {
   buildReadinessAreas,
   describeRetryHistory,
   describeReviewBadge,
+  type ReadinessArea,
   type ReviewBadge,
   summarizeReadiness,
 } from '../overview/readiness.ts';
@@ -139,7 +140,8 @@ function describeDetail(detail: DocumentDetail) {
       reviewBadge,
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
-      reviewNote: describeDoubts(detail, detailGroups) || processingHealthSummary,
+      reviewNote:
+        (isKnown && describeDoubts(detail, detailGroups)) || hindranceIn(areas) || processingHealthSummary,
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       expiryDate: formatDate(detail.expiryDate),
@@ -170,6 +172,10 @@ function describeDoubts(detail: DocumentDetail, { high, medium, low }: Confidenc
   const doubtful = medium.length + low.length;
   return doubtful > 0 ? `${countOf(doubtful, 'detail')} to check below.` : 'All details were read clearly.';
 }
+
+/** What keeps the document from being read. */
+const hindranceIn = (areas: readonly ReadinessArea[]): string | undefined =>
+  areas.find(({ status }) => status === 'failed' || status === 'blocked')?.detail;
 
 /** The most telling name of what the document is. */
 const documentKindOf = (detail: DocumentDetail): string =>
