@@ -63,14 +63,14 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['clock', /\bwhat time\b/],
   [
     'time',
-    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b|\bsince when\b/,
+    /\bwhen (?:is|are|do|does|did|was|were|will|can|could|must|should|have|has)\b|\bwhat (?:date|day)\b|\bwhich (?:date|day|month)\b|\bdeadline\b|\buntil\b|\b(?:since|from) when\b/,
   ],
   ['place', /\bwhere\b/],
   ['reason', /^\s*why\b/],
   ['recipient', /\bwho (?:gets|inherits|receives|will get)\b/],
   ['name', /\bwho (?:is|are|was|were)\b|\bwhose\b/],
   ['doer', /\bwhom?\b/],
-  ['permission', /^\s*(?:can|may|could|am i allowed|do i have to|does)\b/],
+  ['permission', /^\s*(?:can|may|could|(?:am|are|is) \S+ allowed|do \S+ have to|must|does)\b/],
   ['choice', /\bwhich\b/],
   ['value', /^\s*what(?:['’]s| is| are| was| were)\b/],
 ];

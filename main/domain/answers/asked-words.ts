@@ -27,10 +27,14 @@ const QUESTION_WORDS = wordSet(
   'much many long often soon need needs want am if there get gets give gives tell please know still also any anything',
   'may must say says said happen happens exactly whether been being be does its their his her we us they them he she',
   'so then than ever else just own able full kind sort find out up down into about between during per someone somebody',
-  'now currently high big actually really listed put one until since',
+  'now currently high big actually really listed put one until since not cannot',
 );
 /** The document's own time goes without saying, and some words mean something else together. */
 const REWORDED: readonly (readonly [RegExp, string])[] = [
+  // "Don't pay" asks for no Don.
+  [/\b(?:ca|wo|sha)n['’]t\b/g, 'cannot'],
+  [/\b(do|does|did|could|would|should|must|is|are|was|were|has|have|had)n['’]t\b/g, '$1 not'],
+  [/\b(?:each|every)\b/g, ' per '],
   [/\b(?:this|the current) (?:month|year|period|time)\b|\bin total\b/g, ' of '],
   [/\b(?:still )?to be paid\b/g, ' due '],
   // "Check in" is not what "check out" is.
@@ -38,6 +42,10 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/['’]s\b/g, ' of'],
   [/\b(?:on|in) time\b/g, ' '],
   [/\b(?:kind|sort) of\b/g, ' type of '],
+  // A search leaves out "documents"; whoever asks when to return them does not mean a deposit.
+  [/\b(the|my|our|your|any|all|these|those) documents\b/g, '$1 papers'],
+  [/\b(?:hand|give|send|bring) (.{0,30}?) ?back\b/g, ' return $1 '],
+  [/\b(?:taken?|took) off\b/g, ' deducted '],
   [/\bget (?:my |our |the )?money back\b/g, ' refund '],
   [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
   [/\bcredit limit\b/g, 'creditlimit'],
@@ -84,7 +92,7 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
   [/\bcovered\b.* if\b/, 'if', ['if', 'unless', 'when']],
   [/^\s*since when\b/, 'since', ['since', 'open', 'from']],
   [
-    /\b(?:not|never|without)\b|n['’]t\b/,
+    /\b(?:not|cannot|never|without)\b/,
     'not',
     ['not', 'no', 'neither', 'never', 'without', 'cancel', 'exclud'],
   ],
@@ -102,8 +110,7 @@ const IMPLIED: Partial<Record<AnswerKind, readonly string[]>> = {
   place: ['location', 'place', 'address', 'venue'],
 };
 
-const DONE =
-  /\b(?:i|we|you|he|she|they|it) (?:(?:(?:do|did|wo|ca)n['’]?t|do not|cannot) )?(?:(?:have|need) to )?(\w+)/;
+const DONE = /\b(?:i|we|you|he|she|they|it) (?:(?:do|did) not |cannot )?(?:(?:have|need) to )?(\w+)/;
 const DOER = /(?:er|or|ee)s?$/;
 const BECAME = /(?:able|ed)$|^(?:back|left|due|late|early|again)$/;
 
@@ -111,6 +118,9 @@ const ENDINGS =
   /(?:ie[sd]|ations?|(?<!govern)ments?|(?<!import)ances?|ences?|(?<!out)ages?|ings?|ions?|ible|able|ally|als?|ers?|ors?|ed|es|ly|y|s|e)$/;
 
 const stemsIn = (lines: readonly string[]) => lines.map((line) => line.split(' '));
+
+const stemsOfWords = (lines: readonly string[]) =>
+  lines.map((line) => [...new Set(line.split(' ').map(stemOf))]);
 
 /** Each line holds beginnings of words that answer for one another. */
 const SAME_THING = stemsIn([
@@ -199,9 +209,45 @@ const SAME_THING = stemsIn([
   'check chequ',
   'licens licenc',
 ]);
+/** What people ask for, and how contracts and letters put it. */
+const EVERYDAY_WORDS = stemsOfWords([
+  'lawyer attorney counsel solicitor',
+  'fired dismissed terminated',
+  'keep retain',
+  'raise increase',
+  'last previous prior',
+  'change amend modify alter',
+  'hire solicit recruit',
+  'talk speak contact discuss',
+  'tell inform notify',
+  'report notify',
+  'lawsuit litigation suit proceeding',
+  'secret confidential',
+  'responsible liable',
+  'clause provision',
+  'invalid unenforceable illegal',
+  'abroad outside foreign',
+  'send mail remit',
+  'sick ill illness',
+  'power electricity electric',
+  'extra additional',
+  'buy purchase acquire',
+  'deal transaction',
+  'guarantee warranty warrant',
+  'correct accurate accuracy',
+  'help assistance',
+  'fine penalty',
+  'start effective',
+  'house home premises dwelling',
+  'withheld deducted',
+  'papers documents materials records',
+  'subtenant sublet subletting sublease',
+]);
+
 /** Whoever is insured is not what is included. */
 const SAME_MEANING = [
   ...SAME_THING,
+  ...EVERYDAY_WORDS,
   ...stemsIn([
     'cover cov includ reimburs',
     'cover cov insur',

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { answerKindOf } from './answer-kinds.ts';
 import { askedWords } from './asked-words.ts';
-import { tellDifferently } from './certainty.ts';
+import { isOnlyOffered, tellDifferently } from './certainty.ts';
 import { findEvidence } from './evidence.ts';
 
 const MENTIONED =
@@ -29,8 +29,32 @@ it.each([
     'When you report an outage, our system knows your address by your phone number.',
   ],
   ['How many kWh did I use?', 'For the first 103 kWh x $0.05   $5.15'],
+  ['How many kWh do I use a day?', 'Total electric you used in 30 days   238 kWh'],
+  ['How much GST did I pay?', 'Total Incl. GST @ 6%   31.80'],
+  ['How much was the GST?', 'PRICE IS GST INCLUSIVE   7.70'],
+  ['How much was the cleaning?', 'Tank cleaner 20 oz.   $16.99'],
+  ['How much is my stuff insured for?', 'Property damage liability   $25,000'],
+  ['How many days were billed?', 'Days in billing period   18 28'],
+  ['How many dependents do I have?', '10 Dependent care benefits 11 Nonqualified plans 2a Code'],
+  [
+    'When do I have to return the documents?',
+    'Landlord shall return the deposit within 21 days of the last.',
+  ],
+  ["What happens if I don't pay?", "Don't worry if your meter flashes from time to time."],
+  ['What happens if I break the meter?', 'You waive any claim (a broken meter included) unless it was new.'],
+  ['Which product is being developed?', 'Nothing says that Ada will not develop a product such as Amnio.'],
+  [
+    'How long does the agreement last?',
+    'The obligations under this Agreement remain in effect for three years.',
+  ],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();
+});
+
+it('takes what is offered for nothing that somebody has', () => {
+  const question = 'Do I have solar panels?';
+  expect(isOnlyOffered(question, 'Go solar, and save over time with solar panels.')).toBe(true);
+  expect(isOnlyOffered(question, 'Your solar panels made 412 kWh.')).toBe(false);
 });
 
 it.each([

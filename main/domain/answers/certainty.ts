@@ -41,8 +41,15 @@ export function isMentionedInPassing({ form, text }: Statement, { words, kind }:
   return places.length === 1 && places.every((place) => place > FRONT);
 }
 
+/** A row of a table that has lost its columns. */
+const MOST_SUMS = 3;
+const BOXES = /^\d{1,2}[a-d]? \p{Lu}\p{Ll}.* \d{1,2}[a-d]? \p{Lu}\p{Ll}/u;
+
 /** Whether a row of a form or table leaves open which of its values belongs to which caption. */
 export function isMixedUp({ form, text, caption }: Statement): boolean {
+  if (new Set(text.match(/(?<![\d.,])\d[\d,.]*[.,]\d\d(?!\d)/g)).size > MOST_SUMS) return true;
+  // "10 Dependent care benefits 11 Nonqualified plans": the boxes of a form without what stands in them.
+  if (BOXES.test(text) && valuesFor('date', text)?.length === 0) return true;
   if (form !== 'row') return false;
   // "Effective Date: 04/07/2022 Expiration Date": the last caption has lost its value.
   if (/\d.* (?:date|number|name|code|address)\W*$/i.test(text)) return true;
@@ -52,6 +59,13 @@ export function isMixedUp({ form, text, caption }: Statement): boolean {
   const words = caption.toLowerCase().match(/\p{L}{4,}/gu) ?? [];
   return new Set(words).size < words.length && /\d[.,]\d\d .*\d[.,]\d\d\b/.test(text);
 }
+
+const ASKS_OF_OWN = /^\s*(?:do|did|have) (?:i|we) (?:already |still )?(?:have|got|own)\b/i;
+const OFFER =
+  /\b(?:if you|you can|customers who|sign up|enrol\p{L}*|register|apply|learn more|visit)\b|^(?:go|get|try|save)\b/iu;
+/** "Go solar" tells nobody whether they have solar panels. */
+export const isOnlyOffered = (question: string, text: string): boolean =>
+  ASKS_OF_OWN.test(question) && OFFER.test(text);
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {

@@ -1,3 +1,4 @@
+import type { AnswerKind } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
 import { isMentionedInPassing, isMixedUp, isTurnedRound } from './certainty.ts';
 import {
@@ -44,6 +45,9 @@ const LONGEST_NAME = 6;
 /** They name any paper, and nothing that it says. */
 const ANY_PAPER =
   /^(?:agreement|contract|document|letter|policy|lease|paper|statement|bill|invoice|certificate|license|licence|form)s?$/;
+
+/** "When do I return the documents?" asks for others than the one that is looked into. */
+const OTHER_PAPERS = /^(?:papers|letters|forms|certificates)$/;
 
 const ANY_SUM = /^(?:total|sum|amount|cost|price|fee|charge|payment|rate)s?$/;
 
@@ -93,7 +97,7 @@ function judge(
   if (!hasAnswer(asked.kind) && !isNew && !own.isNamed && asked.kind !== 'advice') return null;
   // "Effective" alone does not tell how long a licence lasts.
   if (asked.kind === 'duration' && statement.form !== 'row' && !isOfDuration(own, asked)) return null;
-  if (asked.kind === 'amount' && isOfSpan(statement.text, asked)) return null;
+  if (OF_TIME.has(asked.kind) && isOfSpan(statement.text, asked)) return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];
@@ -109,6 +113,7 @@ function judge(
     const said = phrase.filter((word) => own.words.has(word));
     const others = phrase.filter((word) => !own.words.has(word));
     const isNearby = (word: WeightedWord) =>
+      !OTHER_PAPERS.test(word.word) &&
       (said.length > 0 || !MUST_BE_SAID.test(word.word)) &&
       (!isOfAny || ANY_PAPER.test(word.word)) &&
       nearby.some((one) => isMeant(word, one));
@@ -133,18 +138,23 @@ function judge(
 
 /** Of a paper that is named alone a sentence must tell its term; any of its periods is not that. */
 const TERM = /\b(?:term|force|effect|valid|remains?|lasts?|expires?|continues?|period of)\b/i;
+/** They may outlive the agreement that they are from. */
+const DUTIES =
+  /^(?:[^\p{L}]*)(?:the |all |each )?(?:\p{L}+ )?(?:obligations?|duties|commitments?|covenants?|restrictions?)\b/iu;
 function isOfDuration({ words: own, text }: Own, { words }: AskedQuestion): boolean {
   const named = words.filter((word) => !word.isOptional);
   return named.some(({ word }) => !ANY_PAPER.test(word))
     ? named.some((word) => own.has(word))
-    : TERM.test(text);
+    : TERM.test(text) && !DUTIES.test(text);
 }
 
-const SPAN = /\b(?:[2-9]|1\d|two|three|four|six|nine|twelve)[ -](?:month|year|week|day)s?\b/i;
+const OF_TIME: ReadonlySet<AnswerKind> = new Set(['amount', 'usage', 'count']);
+const SPAN = /\b(?:[2-9]|\d\d|two|three|four|six|nine|twelve)[ -](?:month|year|week|day)s?\b/i;
 /** The premium of six months is not that of one. */
-const isOfSpan = (text: string, { words }: AskedQuestion): boolean =>
+const isOfSpan = (text: string, { words, kind }: AskedQuestion): boolean =>
   SPAN.test(text) &&
-  words.some(({ word }) => MUST_BE_SAID.test(word)) &&
+  // "How many days" counts them.
+  words.slice(kind === 'count' ? 1 : 0).some(({ word }) => MUST_BE_SAID.test(word)) &&
   !words.some(({ word }) => /^(?:\d+|two|three|four|six|nine|twelve)$/.test(word)) &&
   !/\b(?:per|a|each|every|\/) ?(?:month|year|week|day|mo)\b|\b(?:month|year|week|dai)ly\b/i.test(text);
 

@@ -1,5 +1,5 @@
 import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
-import { type AskedWord, isMeant } from './asked-words.ts';
+import { type AskedWord, isMeant, stemOf } from './asked-words.ts';
 import { type AskedQuestion, extraOf, NO_SUMS, OTHER, type Own, wordsIn } from './own-words.ts';
 import type { Statement } from './statements.ts';
 
@@ -21,15 +21,18 @@ const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
 const QUANTITY = /^(?:qty|quantity|menge)$/i;
 const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
 /** Alone they ask for that of the whole paper. */
-const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee|charge|cost|pay|paid|payment)s?$/;
+const GENERAL = /^(?:total|amount|sum|price|balance|tax|fee|charge|charged|billed|cost|pay|paid|payment)s?$/;
 const OF_ANY_TABLE =
-  /^(?:total|amount|sum|price|balance|tax|fee|grand|due|to|pay|payable|the|your|rm|rs|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
+  /^(?:total|amount|sum|price|balance|tax|fee|charged|usd|eur|gbp|chf|cad|grand|due|to|pay|payable|the|your|rm|rs|description|details|item|qty|quantity|unit|rate|value|date|service|name|ext|\d+)s?$/iu;
 /** "Date of death" tells when somebody died, and neither of what nor where. */
 const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
   [/^(?:date|day)$/i, new Set<AnswerKind>(['time', 'date', 'duration', 'clock', 'frequency'])],
   [/^place$/i, new Set<AnswerKind>(['place'])],
   [/^numbers?$/i, new Set<AnswerKind>(['value', 'phone', 'count', 'choice', 'usage', 'any', 'name', 'doer'])],
 ];
+/** "Total incl. GST", "before tax": of what a sum is told to hold, or not to hold, it tells nothing. */
+const HELD_IN_SUM =
+  /(?<!, )\b(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
 
@@ -45,7 +48,15 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 
   const said = wordsIn(text);
   if (!isOwnAddress(caption, asked)) return null;
-  const own = new Set(words.filter((word) => said.some((one) => isMeant(word, one))));
+  // A cleaner is bought, and cleaning is done.
+  const isTool = (word: AskedWord, one: string) =>
+    kind === 'amount' && word.word.endsWith('ing') && /ers?$/i.test(one);
+  const own = new Set(
+    words.filter((word) =>
+      said.some((one, place) => isMeant(word, one) && !isTool(word, one) && !isPartOfName(word, said, place)),
+    ),
+  );
+  if (kind === 'amount' && [...own].every((word) => word.isOptional || isHeldInSum(text, word))) return null;
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
   if (
@@ -58,7 +69,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   )
     return null;
   if (!names(captions, extra, asked, found !== null)) return null;
-  if (kind === 'count' && !counts(statement, words[0])) return null;
+  if (kind === 'count' && (new Set(found).size > 1 || !counts(statement, words[0]))) return null;
   // "Time" alone is that of anything.
   if (extra.length > 0 && [...own].every((word) => word.isOptional)) return null;
   if (words.every(({ word }) => GENERAL.test(word)) && !isGeneral(`${caption} ${statement.row}`)) return null;
@@ -84,6 +95,8 @@ function fits({ text, values }: Statement, { words, kind }: AskedQuestion): bool
     return /\d/.test(values.replace(/\([^()]*\)/g, ''));
   if (kind === 'usage') return !PRICED.test(text);
   if (kind === 'value' && isAsked('number') && !NO_SUM.test(values)) return false;
+  // "Recipient’s name   3 Distributions" goes on with the next box.
+  if (isAsked('name') && /^\d/.test(values)) return false;
   if (kind === 'value' && isAsked('account') && /^\d{1,2}$/.test(values)) return false;
   // "Who is Ada Byron?" is not told by "Name: Ada Byron".
   return (
@@ -91,6 +104,13 @@ function fits({ text, values }: Statement, { words, kind }: AskedQuestion): bool
     wordsIn(values).some((one) => one.length > 1 && !words.some((word) => isMeant(word, one)))
   );
 }
+
+/** Belongings are property, and "property damage" is another thing. */
+const isPartOfName = (asked: AskedWord, said: readonly string[], place: number): boolean =>
+  stemOf((said[place] ?? '').toLowerCase()) !== stemOf(asked.word) && /^damage$/i.test(said[place + 1] ?? '');
+
+const isHeldInSum = (text: string, asked: AskedWord): boolean =>
+  [...text.matchAll(HELD_IN_SUM)].some(([, behind, before]) => isMeant(asked, behind ?? before ?? ''));
 
 /** Whoever asks whom to write to does not look for their own address. */
 const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean =>

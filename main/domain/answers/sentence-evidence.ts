@@ -30,6 +30,8 @@ const SIDE_BY_SIDE = 35;
 const RULED = 40;
 const FIT = 0.1;
 
+const ASIDE = /\([^()]*\)/g;
+
 const NUMBERS: ReadonlySet<AnswerKind> = new Set(['amount', 'count', 'usage', 'value']);
 /** One word of them alone stands in many sentences. */
 const IN_MANY_WORDS: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'cover', 'permission']);
@@ -109,7 +111,12 @@ export function inSentence(
   if (isOfNumber && !/\d{2}/.test(text.replace(DAY, ''))) return null;
   // "When you report an outage, our system knows your address" tells nobody how.
   if (kind === 'advice' && condition > 0 && !TO_DO.test(text.slice(condition))) return null;
-  const places = placesOf(text, words, kind).filter(({ start }) =>
+  // "You waive all claims (breach of contract included)" tells nothing of a breach.
+  const said =
+    kind === 'condition' || kind === 'neglect'
+      ? text.replace(ASIDE, (aside) => ' '.repeat(aside.length))
+      : text;
+  const places = placesOf(said, words, kind).filter(({ start }) =>
     // What follows from something is said behind its condition, and what happens if it does in front of that.
     kind === 'condition' || kind === 'neglect'
       ? condition === 0 || start < condition
@@ -137,7 +144,7 @@ export function inSentence(
   const deeds = kind === 'permission' ? words.filter(({ word }) => !NO_ACT.test(word)) : words;
   const deed = deeds.find((word) => !known.some((one) => isMeant(word, one))) ?? deeds[0];
   if (RULES.has(kind) && !(deed && isRuled(text, deed, kind))) return null;
-  if (kind === 'choice' && words[0] && !isChosen(text, words[0])) return null;
+  if (kind === 'choice' && words[0] && (!isChosen(text, words[0]) || NOTHING_CHOSEN.test(text))) return null;
   if (kind === 'count' && words[0] && !isCounted(text, words[0])) return null;
   return {
     words: new Set(best),
@@ -234,7 +241,7 @@ export const isPlainRule = (text: string, kind: AnswerKind): boolean =>
 const NO_ACT =
   /^(?:company|employee|employer|landlord|tenant|insurer|bank|party|agreement|contract|policy|lease|paper|document|else|not)s?$/;
 const ANYBODY_PAYS = /^(?:pay|paid|owe|start|begin|end|stop)$/;
-const ADDRESSED = /\b(?:you|your|please)\b|^pay\b/i;
+const ADDRESSED = /\b(?:you|your(?! (?:insurer|bank|landlord|employer|company)\b)|please)\b|^pay\b/i;
 /** "When do I pay?" is told by what somebody is asked to do, and no total by the price of a part. */
 const isTooLittle = (text: string, { word, isDeed }: AskedWord, kind: AnswerKind): boolean =>
   (isDeed && ANYBODY_PAYS.test(word) && !ADDRESSED.test(text)) ||
@@ -299,12 +306,16 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   );
 }
 
-/** "The laws of the State of New York", "English law" */
+/** "Nothing in this agreement means that no other product is developed." */
+const NOTHING_CHOSEN = /\bnothing\b|\bwill not\b/i;
+/** "The laws of the State of New York", "English law"; those that a contract has defined choose nothing. */
 const isChosen = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
     ({ 0: word, index }) =>
       stemOf(word.toLowerCase()) === stemOf(asked.word) &&
-      (/^(?: \p{Ll}+){0,5} \p{Lu}/u.test(text.slice(index + word.length)) ||
+      (/^(?: \p{Ll}+){0,5} (?!(?:Company|Employee|Employer|Agreement|Section|Paragraph|Party|Parties|Landlord|Tenant|Recipient|Transaction)\b)\p{Lu}/u.test(
+        text.slice(index + word.length),
+      ) ||
         /\p{Lu}\p{Ll}+ $/u.test(text.slice(0, index))),
   );
 

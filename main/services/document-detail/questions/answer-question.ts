@@ -10,7 +10,8 @@ import type { PassageMetadataEntry } from '../../passages/passage-types.ts';
 import type { RagRetrievalService } from '../../passages/rag-retrieval-service.ts';
 import { readStoredMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
-import { type DirectAnswer, resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { type DirectAnswer, doubtedDetails, resolveDirectMetadataAnswer } from './direct-answer.ts';
+import { agreeingWith } from './doubted-details.ts';
 import { buildRagMetadataEntries, type MetadataEntry } from './metadata-entries.ts';
 import { withPages } from './quoted-pages.ts';
 
@@ -47,17 +48,18 @@ export async function answerQuestion(
   const { question, scope, limit, filters } = readPayload(payload);
   const isOfVault = scope === 'vault';
 
-  const direct = isOfVault
-    ? null
-    : resolveDirectMetadataAnswer(question, metadataEntriesOf(store, document), document.rawText ?? '');
+  const entries = isOfVault ? [] : metadataEntriesOf(store, document);
+  const text = document.rawText ?? '';
+  const direct = isOfVault ? null : resolveDirectMetadataAnswer(question, entries, text);
   const isDirect = direct?.abstained === false;
   let answer = direct;
   if (!isDirect) {
     await ensurePassages(services, document);
-    const found = await services.ragRetrievalService.answerQuestion(question, {
+    const told = await services.ragRetrievalService.answerQuestion(question, {
       ...(limit !== undefined && { limit }),
       filters: isOfVault ? filters : { ...filters, documentId: id },
     });
+    const found = agreeingWith(doubtedDetails(question, entries, text), told);
     // A detail that is missing is named in the reason.
     const reason = direct?.reason?.startsWith('missing_') ? direct.reason : found.reason;
     answer = found.abstained ? { ...found, reason } : withPages(store, found);

@@ -48,6 +48,8 @@ const NOTHING_TO_PAY: readonly string[] = ['Banking', 'Employment'];
 /** A paper names many a fee: only one that it is about can be meant by "the fee". */
 const ANY_FEE = /^fees?$/;
 const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
+export const isSum = ({ aliases }: MetadataEntry): boolean =>
+  SUM_ALIASES.some((alias) => aliases.includes(alias));
 const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
 const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
 
@@ -91,7 +93,7 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
     return numbers.filter(({ metadataLabel }) => isMeant(metadataLabel));
   },
   amount: (entries, { name }) => {
-    const sums = entries.filter(({ aliases }) => SUM_ALIASES.some((alias) => aliases.includes(alias)));
+    const sums = entries.filter(isSum);
     const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
     if (name === 'to pay') return NOTHING_TO_PAY.includes(docType) ? [] : reviewedFirst(sums);
     const own = entries.filter(({ aliases }) => aliases.includes('manual'));
@@ -125,12 +127,7 @@ export function resolveDirectMetadataAnswer(
   entries: readonly MetadataEntry[],
   text = '',
 ): DirectAnswer {
-  const asked = findAskedDetail(question);
-  const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
-  const isOther =
-    asked &&
-    (!isMeantDetail(question, asked.field, entries, chosen) ||
-      chosen.some((entry) => isDateOfOtherPaper(entry, text)));
+  const { asked, chosen, isOther } = chooseDetails(question, entries, text);
   // What the person is still asked about is no fact.
   if (chosen.length > 0 && !isOther && !chosen.some(({ isUnsure }) => isUnsure))
     return answerWith(question, chosen);
@@ -140,6 +137,26 @@ export function resolveDirectMetadataAnswer(
     isKnownField ? NOT_IN_DOCUMENT : CANNOT_TELL,
     isKnownField ? `missing_${asked.field}` : 'unsupported',
   );
+}
+
+/** The details that would answer if a person had confirmed them. */
+export function doubtedDetails(
+  question: string,
+  entries: readonly MetadataEntry[],
+  text: string,
+): readonly MetadataEntry[] {
+  const { chosen, isOther } = chooseDetails(question, entries, text);
+  return isOther ? [] : chosen.filter(({ isUnsure }) => isUnsure);
+}
+
+function chooseDetails(question: string, entries: readonly MetadataEntry[], text: string) {
+  const asked = findAskedDetail(question);
+  const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
+  const isOther =
+    asked !== undefined &&
+    (!isMeantDetail(question, asked.field, entries, chosen) ||
+      chosen.some((entry) => isDateOfOtherPaper(entry, text)));
+  return { asked, chosen, isOther };
 }
 
 const OF_WAGES = /\b(?:wages?|w-?2|p60|p45|t4|payg|form[ -]16)\b/i;

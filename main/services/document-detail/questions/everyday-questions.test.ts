@@ -208,7 +208,7 @@ const QUESTIONS: Readonly<
     ['When was the accident?', null],
     ['By what date do I need to renew?', null],
     ['Has my insurance expired?', '2027-02-15'],
-    ['how much is the yearly premium', '742 USD'],
+    ['how much is the yearly premium', null],
     ['which company is this with', 'Evergreen Mutual'],
     ['Is my son allowed to drive?', null],
     ["What's the policy no?", 'EMA-4471'],

@@ -75,10 +75,25 @@ const isOfOtherPaper = (
       !entries.some(({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue)),
   );
 
-/** Of all papers only a lease has the sum of one month for its main one. */
+/** Of all papers only a lease has the sum of one month for its main one, and a policy of six months none of a year. */
 const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
-  /\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
-  !entries.some(({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property');
+  (/\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
+    !entries.some(
+      ({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property',
+    )) ||
+  (/\b(?:a|each|every|per) year\b|\b(?:year|annual)ly\b|\bannual\b/i.test(question) &&
+    daysOf(entries) < LEAST_YEAR);
+
+const LEAST_YEAR = 330;
+const DAY = 24 * 60 * 60 * 1000;
+/** How long the paper is for, where that is stored. */
+function daysOf(entries: readonly MetadataEntry[]): number {
+  const [start, end] = [
+    ['statement_start_date', 'start_date'],
+    ['expiry_date', 'statement_end_date'],
+  ].map((keys) => entries.find(({ fieldKey }) => keys.includes(fieldKey))?.metadataValue);
+  return start && end ? (Date.parse(end) - Date.parse(start)) / DAY : Number.POSITIVE_INFINITY;
+}
 
 /** What is paid each month for a house need not be its rent. */
 export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
@@ -87,7 +102,7 @@ export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
       PAPER_KEYS.includes(fieldKey) && /\b(?:rent|leas|tenan)/i.test(metadataValue),
   );
 
-const WRITTEN_DATE =
+export const WRITTEN_DATE =
   /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)? \p{L}{3,9}\.?,? \d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;
 /** In characters. */
 const EDGE = 2500;
