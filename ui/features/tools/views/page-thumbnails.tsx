@@ -32,7 +32,7 @@ export function PageThumbnails({ input, password = '', from, label, most }: Page
         data-few={(pageCount > 0 && pageCount <= FEW) || undefined}
       >
         {Array.from(
-          { length: Math.min(most ?? pageCount, Math.max(1, pageCount)) },
+          { length: Math.min(most ?? Number.POSITIVE_INFINITY, Math.max(1, pageCount)) },
           (_, index) => index + 1,
         ).map((pageNumber) => (
           <li key={pageNumber}>
