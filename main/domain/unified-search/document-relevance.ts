@@ -139,12 +139,14 @@ function holdsWords(document: SearchableDocument, words: readonly string[]): boo
 /** Whether anything that tells a document's kind has the pattern. Very many documents are of few kinds. */
 function kindMatcher(pattern: RegExp): (document: SearchableDocument) => boolean {
   const known = new Map<string, boolean>();
-  return ({ docType, subtype }) => {
+  const isMatching = (docType: string, subtype: string) => {
     const kind = `${docType}\n${subtype}`;
-    const isMatching = known.get(kind) ?? typeEvidence(docType, subtype).some((type) => pattern.test(type));
-    known.set(kind, isMatching);
-    return isMatching;
+    const matches = known.get(kind) ?? typeEvidence(docType, subtype).some((type) => pattern.test(type));
+    known.set(kind, matches);
+    return matches;
   };
+  // In a large vault the types are known before the subtypes are.
+  return (document) => isMatching(document.docType, '') || isMatching(document.docType, document.subtype);
 }
 
 /** Everything that tells the kind, as it stands and with words in place of joined names. */

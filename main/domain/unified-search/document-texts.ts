@@ -19,7 +19,7 @@ const SEARCHED_DATES = ['issue', 'expiry', 'renewal'] as const;
  */
 export function* searchableTexts(document: SearchableDocument): Generator<string> {
   // Most searches for a kind of document end here.
-  if (document.subtype) yield document.subtype;
+  if (document.docType) yield document.docType;
   yield* knownTexts(document);
   for (const { text } of document.pages) if (text) yield text;
 }

@@ -12,8 +12,8 @@ export interface DocumentSource {
   rowOf(id: string): string;
   /** Null for a document that was not looked at yet. */
   recordOf(id: string): SearchRecord | null;
-  /** The type and subtype of its record, which cost far less than all of it; undefined where they may have changed. */
-  kindOf(id: string): readonly string[] | undefined;
+  /** The subtype in its record, which costs far less than all of it; undefined where it may have changed. */
+  subtypeOf(id: string): string | undefined;
   isPending(id: string): boolean;
   isReviewed(id: string): boolean;
   listFactTexts(id: string): readonly string[];
@@ -30,6 +30,7 @@ const INSURANCE = /\binsurance\b/i;
 export class ProjectedDocument implements SearchableDocument {
   readonly id: string;
   readonly scope: 'active' | 'trash';
+  readonly docType: string;
   readonly #source: DocumentSource;
   #row: SearchedRow | undefined;
   #record: SearchRecord | undefined;
@@ -37,9 +38,13 @@ export class ProjectedDocument implements SearchableDocument {
   #facts: readonly string[] | undefined;
   #pages: readonly DocumentPage[] | undefined;
 
-  constructor(id: string, scope: SearchableDocument['scope'], source: DocumentSource) {
+  constructor(
+    { id, scope, docType }: Pick<SearchableDocument, 'id' | 'scope' | 'docType'>,
+    source: DocumentSource,
+  ) {
     this.id = id;
     this.scope = scope;
+    this.docType = docType;
     this.#source = source;
   }
 
@@ -47,10 +52,6 @@ export class ProjectedDocument implements SearchableDocument {
   get listed(): SearchedRow {
     this.#row ??= openSearchedRow(this.#source.rowOf(this.id));
     return this.#row;
-  }
-
-  get #kind(): readonly string[] | undefined {
-    return this.#source.kindOf(this.id);
   }
 
   get #known(): SearchRecord {
@@ -74,14 +75,9 @@ export class ProjectedDocument implements SearchableDocument {
     return this.listed.providerName ?? '';
   }
 
-  get docType(): string {
-    const [docType = this.listed.docType ?? ''] = this.#kind ?? [];
-    return docType;
-  }
-
   get subtype(): string {
-    const [, subtype = this.#known.subtype] = this.#kind ?? [];
-    return subtype || this.docType;
+    const subtype = this.#record ? undefined : this.#source.subtypeOf(this.id);
+    return (subtype ?? this.#known.subtype) || this.docType;
   }
 
   get identities(): readonly string[] {

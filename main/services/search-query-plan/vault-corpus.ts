@@ -23,7 +23,7 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   readonly #pending: ReadonlySet<string>;
   readonly #rows: ReadAhead<string>;
   readonly #records: ReadAhead<string>;
-  readonly #kinds: ReadAhead<readonly string[]>;
+  readonly #subtypes: ReadAhead<string>;
   #unreadablePages = 0;
 
   constructor(snapshot: SearchSnapshot) {
@@ -33,7 +33,7 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     this.unindexed = new Set(snapshot.listUnindexedDocumentIds(MOST_UNINDEXED));
     this.#rows = new ReadAhead((ids) => snapshot.readRows(ids));
     this.#records = new ReadAhead((ids) => snapshot.readRecords(ids));
-    this.#kinds = new ReadAhead((ids) => snapshot.readKinds(ids), MANY);
+    this.#subtypes = new ReadAhead((ids) => snapshot.readSubtypes(ids), MANY);
   }
 
   get unreadablePages(): number {
@@ -44,10 +44,16 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     const wanted = [...new Set(ids)];
     const missing = wanted.filter((id) => !this.known.has(id));
     if (missing.length > 0) {
-      const { live, trashed } = this.#snapshot.placesOf(missing);
-      for (const id of live) this.known.set(id, new ProjectedDocument(id, 'active', this));
-      for (const id of trashed) this.known.set(id, new ProjectedDocument(id, 'trash', this));
-      for (const read of [this.#rows, this.#records, this.#kinds]) read.expect(missing);
+      for (const { ids: found, isTrashed, docType } of this.#snapshot.findPlaces(missing))
+        for (const id of found)
+          this.known.set(
+            id,
+            new ProjectedDocument(
+              { id, scope: isTrashed ? 'trash' : 'active', docType: docType ?? '' },
+              this,
+            ),
+          );
+      for (const read of [this.#rows, this.#records, this.#subtypes]) read.expect(missing);
     }
     return wanted.flatMap((id) => this.known.get(id) ?? []);
   }
@@ -77,8 +83,8 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     return stored ? JSON.parse(stored) : null;
   }
 
-  kindOf(id: string): readonly string[] | undefined {
-    return this.unindexed.has(id) ? undefined : this.#kinds.get(id);
+  subtypeOf(id: string): string | undefined {
+    return this.unindexed.has(id) ? undefined : this.#subtypes.get(id);
   }
 
   isPending(id: string): boolean {

@@ -12,11 +12,12 @@ import { type PlanSelection, selectDocuments } from './plan-selection.ts';
 import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
 import {
   countForFacets,
+  type FoundPlace,
+  findPlaces,
   listUnindexedDocumentIds,
-  placesOf,
-  readKinds,
   readPackedRecords,
   readPackedRows,
+  readSubtypes,
 } from './searched-documents.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
@@ -54,16 +55,16 @@ export class SearchSnapshot {
     }
   }
 
-  placesOf(ids: readonly string[]): ReturnType<typeof placesOf> {
-    return placesOf(this.#db, ids);
+  findPlaces(ids: readonly string[]): FoundPlace[] {
+    return findPlaces(this.#db, ids);
   }
 
   readRows(ids: readonly string[]): Map<string, string> {
     return readPackedRows(this.#db, ids);
   }
 
-  readKinds(ids: readonly string[]): Map<string, readonly string[]> {
-    return readKinds(this.#db, ids);
+  readSubtypes(ids: readonly string[]): Map<string, string> {
+    return readSubtypes(this.#db, ids);
   }
 
   countForFacets(ids: readonly string[], recentFrom: string): FacetedDocuments[] {

@@ -50,20 +50,26 @@ const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
 const FEW = 200;
 const IN_IDS = 'id IN (SELECT value FROM json_each(?))';
 
-/** Those of the documents that are there. Of a large list hardly any is gone or in the trash, which is found out first. */
-export function placesOf(
-  db: DatabaseHandle,
-  ids: readonly string[],
-): { readonly live: readonly string[]; readonly trashed: readonly string[] } {
+/** Documents of one type that lie in one place. */
+export interface FoundPlace {
+  readonly isTrashed: boolean;
+  readonly docType: string | null;
+  readonly ids: readonly string[];
+}
+
+/** Where those of the documents are that are there. A large list is told by its types, which are few. */
+export function findPlaces(db: DatabaseHandle, ids: readonly string[]): FoundPlace[] {
   const asked = JSON.stringify(ids);
-  const from = `FROM ${liveDocuments(ids)} AND ${IN_IDS}`;
-  if (db.value<number>(`SELECT COUNT(*) ${from}`, asked) === ids.length) return { live: ids, trashed: [] };
-  const live = new Set(db.column<string>(`SELECT id ${from}`, asked));
-  const others = ids.filter((id) => !live.has(id));
-  const trashed = new Set(
-    db.column<string>(`SELECT id FROM ${TRASHED_DOCUMENTS} AND ${IN_IDS}`, JSON.stringify(others)),
-  );
-  return { live: ids.filter((id) => live.has(id)), trashed: others.filter((id) => trashed.has(id)) };
+  const placesIn = (documents: string, isTrashed: boolean): FoundPlace[] =>
+    db
+      .all<{ docType: string | null; ids: string }>(
+        `SELECT doc_type AS docType, json_group_array(id) AS ids FROM ${documents} AND ${IN_IDS} GROUP BY doc_type`,
+        asked,
+      )
+      .map((place) => ({ isTrashed, docType: place.docType, ids: JSON.parse(place.ids) }));
+  const live = placesIn(liveDocuments(ids), false);
+  const isEveryLive = live.reduce((sum, place) => sum + place.ids.length, 0) === ids.length;
+  return isEveryLive ? live : [...live, ...placesIn(TRASHED_DOCUMENTS, true)];
 }
 
 /**
@@ -124,9 +130,9 @@ export function readPackedRecords(db: DatabaseHandle, ids: readonly string[]): M
   );
 }
 
-/** The type and subtype under which each of these documents was recorded. */
-export function readKinds(db: DatabaseHandle, ids: readonly string[]): Map<string, readonly string[]> {
-  const kinds = new Map<string, readonly string[]>();
+/** The subtype under which each of these documents was recorded; without reading its record, which takes far longer. */
+export function readSubtypes(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
+  const subtypes = new Map<string, string>();
   for (const { kind, documentIds } of db.all<{ kind: string | null; documentIds: string }>(
     `SELECT kind, json_group_array(document_id) AS documentIds
      FROM search_records INDEXED BY idx_search_records_kind
@@ -134,10 +140,11 @@ export function readKinds(db: DatabaseHandle, ids: readonly string[]): Map<strin
     SEARCH_RECORD_VERSION,
     JSON.stringify(ids),
   )) {
-    const typeAndSubtype = kind?.split('\n');
-    if (typeAndSubtype) for (const id of JSON.parse(documentIds) as string[]) kinds.set(id, typeAndSubtype);
+    const [, subtype] = kind?.split('\n') ?? [];
+    if (subtype !== undefined)
+      for (const id of JSON.parse(documentIds) as string[]) subtypes.set(id, subtype);
   }
-  return kinds;
+  return subtypes;
 }
 
 export function openSearchedRow(packed: string): SearchedRow {
