@@ -1,6 +1,6 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
 import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { forgetCitedAnswers } from '../search/answers/cited-answers.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
@@ -74,8 +74,12 @@ export function useAppDataLoader() {
       // Neither an answer from before a lock nor one that a newer answer has overtaken has a place on the screen.
       if (answer === undefined || clearing !== clearings.current || request < (answered.get(key) ?? 0))
         return;
+      const isFirst = !answered.has(key);
       answered.set(key, request);
-      setData((current) => ({ ...current, [key]: answer }));
+      const show = () => setData((current) => ({ ...current, [key]: answer }));
+      // With the first one comes the whole library, which takes time to draw.
+      if (isFirst) startTransition(show);
+      else show();
     };
     /** What is told of all documents, and those that are in sight. */
     const loadDocuments = async () => {
@@ -103,6 +107,7 @@ export function useAppDataLoader() {
       },
       clearUnlockedData: () => {
         clearings.current += 1;
+        answered.clear();
         setData(NOTHING);
         libraryLists.forgetAll();
         thumbnailLoader.forgetAll();
