@@ -6,7 +6,7 @@ import { workerPath } from './worker-path.ts';
 test('a worker that is busy ends with the application that was killed', async () => {
   const guard = JSON.stringify(workerPath('process-guard-worker'));
   const worker = `new (require('node:worker_threads').Worker)(${guard}, { workerData: { memoryBytes: Infinity } })
-    .once('online', () => { console.log('busy'); for (;;); });`;
+    .once('message', () => { console.log('busy'); for (;;); });`;
   const application = spawn(process.execPath, [
     '-e',
     `const stdio = ['ignore', 'inherit', 'ignore'];

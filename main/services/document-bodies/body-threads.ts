@@ -7,45 +7,77 @@ import type { BodyAnswer } from './document-body-worker.ts';
 /** Enough to keep a disk busy; one processor is left for the person. */
 const MAX_BODY_THREADS = Math.max(1, Math.min(4, availableParallelism() - 1));
 
+/** Far shorter work than handing it over: a thread gets several of them at once. */
+const SMALL_FILE_BYTES = 1024 * 1024;
+const MOST_AT_ONCE = 4;
+
+interface Task {
+  readonly job: BodyJob;
+  readonly settle: (answer: BodyAnswer) => void;
+  readonly breakDown: () => void;
+}
+
 /** The threads in which documents are encrypted and decrypted. Further jobs wait for their turn. */
 export class BodyThreads {
   readonly #threads = new ThreadPool('document-body-worker');
-  readonly #waiting: (() => void)[] = [];
+  readonly #waiting: Task[] = [];
   #free = MAX_BODY_THREADS;
 
   /** The job's key is handed over: its bytes are gone from the caller's thread, and overwritten after use. */
   run(job: EncryptionJob): Promise<EncryptionResult>;
   run(job: DecryptionJob): Promise<Uint8Array<ArrayBuffer>>;
-  async run(job: BodyJob): Promise<unknown> {
-    if (this.#free > 0) this.#free -= 1;
-    else await new Promise<void>((resolve) => this.#waiting.push(resolve));
+  run(job: BodyJob): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      const settle = (answer: BodyAnswer) => {
+        if ('value' in answer) resolve(answer.value);
+        else reject(Object.assign(new Error(answer.failure.message), { code: answer.failure.code }));
+      };
+      const breakDown = () =>
+        reject(new Error('This file could not be processed: there may not be enough memory for it.'));
+      this.#waiting.push({ job, settle, breakDown });
+      this.#startNext();
+    });
+  }
+
+  #startNext(): void {
+    if (this.#free === 0 || this.#waiting.length === 0) return;
+    this.#free -= 1;
+    const tasks = this.#takeTasks();
     const thread = this.#threads.take();
-    try {
-      return await runJob(thread, job);
-    } finally {
+    runTasks(thread, tasks, () => {
       this.#threads.release(thread);
-      const next = this.#waiting.shift();
-      if (next) next();
-      else this.#free += 1;
-    }
+      this.#free += 1;
+      this.#startNext();
+    });
+  }
+
+  /** The next one, and its share of the small files that follow. */
+  #takeTasks(): readonly Task[] {
+    const share = Math.min(Math.ceil(this.#waiting.length / MAX_BODY_THREADS), MOST_AT_ONCE);
+    const large = this.#waiting.slice(0, share).findIndex(({ job }) => !isSmall(job));
+    return this.#waiting.splice(0, large < 0 ? share : Math.max(large, 1));
   }
 }
 
-function runJob(thread: Worker, job: BodyJob): Promise<unknown> {
-  return new Promise((resolve, reject) => {
-    const stopListening = () => {
-      thread.off('message', onAnswer).off('error', onBreakdown).off('exit', onBreakdown);
-    };
-    const onAnswer = (answer: BodyAnswer) => {
-      stopListening();
-      if ('value' in answer) resolve(answer.value);
-      else reject(Object.assign(new Error(answer.failure.message), { code: answer.failure.code }));
-    };
-    const onBreakdown = () => {
-      stopListening();
-      reject(new Error('This file could not be processed: there may not be enough memory for it.'));
-    };
-    thread.on('message', onAnswer).on('error', onBreakdown).on('exit', onBreakdown);
-    thread.postMessage(job, [job.key.buffer as ArrayBuffer]);
-  });
+const isSmall = (job: BodyJob): boolean => job.task === 'encrypt' && job.sizeBytes <= SMALL_FILE_BYTES;
+
+function runTasks(thread: Worker, tasks: readonly Task[], onEnd: () => void): void {
+  const end = () => {
+    thread.off('message', onAnswers).off('error', onBreakdown).off('exit', onBreakdown);
+    onEnd();
+  };
+  const onAnswers = (answers: readonly BodyAnswer[]) => {
+    end();
+    for (const [index, answer] of answers.entries()) tasks[index]?.settle(answer);
+  };
+  const onBreakdown = () => {
+    end();
+    for (const { breakDown } of tasks) breakDown();
+  };
+  thread.on('message', onAnswers).on('error', onBreakdown).on('exit', onBreakdown);
+  const jobs = tasks.map(({ job }) => job);
+  thread.postMessage(
+    jobs,
+    jobs.map(({ key }) => key.buffer as ArrayBuffer),
+  );
 }

@@ -1,7 +1,7 @@
 import { parentPort } from 'node:worker_threads';
 import { type BodyJob, decryptFile, type EncryptionResult, encryptFile } from './body-jobs.ts';
 
-// One job at a time: the thread gets a job, answers it, and may then get another one.
+// The thread gets some jobs, answers them all at once, and may then get others.
 
 export type BodyAnswer =
   | { readonly value: EncryptionResult | Uint8Array<ArrayBuffer> }
@@ -10,11 +10,12 @@ export type BodyAnswer =
 if (!parentPort) throw new Error('This file runs in a thread of its own.');
 const port = parentPort;
 
-port.on('message', (job: BodyJob) => {
-  const answer = settle(job);
-  job.key.fill(0);
-  const bytes = 'value' in answer && answer.value instanceof Uint8Array ? [answer.value.buffer] : [];
-  port.postMessage(answer, bytes);
+port.on('message', (jobs: readonly BodyJob[]) => {
+  const answers = jobs.map(settle);
+  const bytes = answers.flatMap((answer) =>
+    'value' in answer && answer.value instanceof Uint8Array ? [answer.value.buffer] : [],
+  );
+  port.postMessage(answers, bytes);
 });
 
 function settle(job: BodyJob): BodyAnswer {
@@ -24,5 +25,7 @@ function settle(job: BodyJob): BodyAnswer {
     // An error would lose its code between threads.
     const { message, code } = error as NodeJS.ErrnoException;
     return { failure: { message, code } };
+  } finally {
+    job.key.fill(0);
   }
 }
