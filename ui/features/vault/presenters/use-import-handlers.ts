@@ -1,7 +1,7 @@
 import type { FolderRecord } from '@korvano/shared/documents/folder.ts';
 import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
 import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -17,7 +17,10 @@ export interface ImportOptions {
   readonly onImported: () => Promise<unknown>;
 }
 
-/** Brings files into the vault, chosen or dropped, one import after the other. */
+/**
+ * Brings files into the vault, chosen or dropped, one import after the other. What it tells is drawn between other work of
+ * the page, which would stand still for all of its documents otherwise.
+ */
 export function useImportHandlers(options: ImportOptions) {
   const [isImporting, setImporting] = useState(false);
   /** Set once the files are known and on their way. */
@@ -28,7 +31,10 @@ export function useImportHandlers(options: ImportOptions) {
   const latest = useLatest(options);
   useEffect(
     // Only of an import that this page began.
-    () => getBridge().vault.onImportProgress((progress) => setImportProgress((known) => known && progress)),
+    () =>
+      getBridge().vault.onImportProgress((progress) =>
+        startTransition(() => setImportProgress((known) => known && progress)),
+      ),
     [],
   );
 
@@ -43,15 +49,17 @@ export function useImportHandlers(options: ImportOptions) {
         latest.current.setStatus('No files were detected. Drop individual files to import.');
         return;
       }
-      setImportProgress({ name: '', done: 0, total: filePaths.length });
+      startTransition(() => setImportProgress({ name: '', done: 0, total: filePaths.length }));
       const result = await getBridge().vault.importFiles(filePaths, {
         processingPreference: preference,
         ...(folder ? { folderId: folder.id } : {}),
       });
       const { loadPressureState, setStatus, onImported } = latest.current;
       const pressureState = await loadPressureState();
-      setStatus(describeImportResult(result, pressureState, preference, folder?.name));
-      setImportedDocumentId(result.imported.length === 1 ? (result.imported[0]?.id ?? '') : '');
+      startTransition(() => {
+        setStatus(describeImportResult(result, pressureState, preference, folder?.name));
+        setImportedDocumentId(result.imported.length === 1 ? (result.imported[0]?.id ?? '') : '');
+      });
       if (result.imported.length > 0) await onImported();
     };
 
@@ -62,14 +70,16 @@ export function useImportHandlers(options: ImportOptions) {
           action,
           fallbackError,
           setError: (message) => latest.current.setError(message),
-          before: () => {
-            setImporting(true);
-            latest.current.setStatus('');
-          },
-          after: () => {
-            setImporting(false);
-            setImportProgress(null);
-          },
+          before: () =>
+            startTransition(() => {
+              setImporting(true);
+              latest.current.setStatus('');
+            }),
+          after: () =>
+            startTransition(() => {
+              setImporting(false);
+              setImportProgress(null);
+            }),
         }),
       );
       lastImport.current = turn;
