@@ -114,6 +114,11 @@ describe('a helper’s answer', () => {
     expect(await readdir(join(folder, 'inputs'))).toEqual([]);
   });
 
+  it('counts when it came in time, however long its program takes to end', async () => {
+    const service = await withHelper(`printf '{"ok":true,"rawText":"Hello"}'; sleep 30`, 1000);
+    expect(await service.recognize(input)).toMatchObject({ rawText: 'Hello' });
+  });
+
   it('counts only pages that were written', async () => {
     const page = join(folder, 'page');
     await writeFile(page, 'x');
@@ -262,19 +267,19 @@ describe('on Linux', () => {
   };
 
   it('a long scan gives the pages that were finished in time', async () => {
-    const input = { extension: 'pdf', buffer: await makeScan(300) };
+    const input = { extension: 'pdf', buffer: await makeScan(500) };
     const tempDir = join(folder, 'inputs');
     const start = performance.now();
     const [page] = (await new NativeOcrService({ tempDir }).recognize({ ...input, pageNumbers: [42] })).pages;
     // Enough for the first pages, however busy the computer is.
-    const timeoutMs = 4 * (performance.now() - start);
+    const timeoutMs = 8 * (performance.now() - start);
     const { pages, pageCount, warnings } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(
       input,
     );
-    expect(pageCount).toBe(300);
+    expect(pageCount).toBe(500);
     expect(pages.length).toBeGreaterThan(0);
-    expect(pages.length).toBeLessThan(300);
-    expect(warnings).toEqual([`Only ${pages.length} of 300 scanned pages were read in the time allowed.`]);
+    expect(pages.length).toBeLessThan(500);
+    expect(warnings).toEqual([`Only ${pages.length} of 500 scanned pages were read in the time allowed.`]);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
   }, 120_000);
 });

@@ -54,10 +54,13 @@ export async function runHelper(
       reject(error);
     };
     const onAbort = () => endWith(readingStoppedError());
-    const timer = setTimeout(
-      () => endWith(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`)),
-      timeoutMs,
-    );
+    const timer = setTimeout(() => {
+      // On a busy computer a program may have answered and still not be gone.
+      if (isWholeAnswer(stdout)) {
+        stop();
+        resolve(null);
+      } else endWith(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`));
+    }, timeoutMs);
     signal?.addEventListener('abort', onAbort);
     const stopWaiting = () => {
       callOffWatcher();
@@ -74,6 +77,14 @@ export async function runHelper(
     });
   });
   return readAnswer(Buffer.concat(stdout).toString(), Buffer.concat(stderr).toString(), status);
+}
+
+function isWholeAnswer(stdout: readonly Buffer[]): boolean {
+  try {
+    return parseAnswer(Buffer.concat(stdout).toString())['ok'] === true;
+  } catch {
+    return false;
+  }
 }
 
 /** How the libraries say that a picture needs more memory than they may take. */
