@@ -34,6 +34,8 @@ test.each([
   ['Patient Name: Anna Meier Date of Birth: 12/03/1980', 'owner_name', 'Anna Meier'],
   ['Employee Name: Anna Meier Position: Engineer', 'person_name', undefined],
   ['Bill To: Date Sep 24, 2019', 'owner_name', undefined],
+  ['Email Address: mbrown4664646', 'address', undefined],
+  ['If you pay by instalments, we may take 3 payments', 'action_required', undefined],
   ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
   ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],

@@ -104,7 +104,15 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     words('(?:auto|automobile) (?:insurance|policy)'),
   ),
   rule('Life Insurance Policy', INSURANCE, words('life insurance|term plan')),
-  rule('Insurance Policy', INSURANCE, words('insurance policy|policy no|policy number|sum insured')),
+  rule(
+    'Insurance Policy',
+    INSURANCE,
+    // Who reports an accident names the policies of the cars.
+    unless(
+      words('insurance policy|policy no|policy number|sum insured'),
+      words('(?:police|accident|incident|crash) report|police department'),
+    ),
+  ),
   rule('Social Security Card', IDENTITY, words('social security card|this number has been established for')),
   rule(
     'Voter ID Card',

@@ -69,7 +69,7 @@ const LABELED_FACT_PATTERNS: readonly CaptionedFact[] = [
     'address',
     'Address',
     'address',
-    String.raw`(?:(?:registered|mailing|billing|property|residential|communication)\s+)?address`,
+    String.raw`(?<!mail\s)(?:(?:registered|mailing|billing|property|residential|communication)\s+)?address`,
     ADDRESS_CHARACTERS,
   ),
   captioned(
