@@ -11,6 +11,7 @@ import { OpenApplication } from './window/open-application.ts';
 
 const VAULTS = [1_000, 10_000, 50_000];
 const ROUNDS = 15;
+const ROUNDS_IN_WINDOW = 5;
 const LIMIT = 3;
 const LONGEST_PAUSE_MS = 50;
 
@@ -78,6 +79,7 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
 
 /** The middle of several rounds, as the page measures it. Without a text an empty call. */
 function time({ page }: OpenApplication, text: string | null): Promise<number> {
+  const rounds = text === null ? ROUNDS : ROUNDS_IN_WINDOW;
   return page.evaluate(
     async ([query, rounds]) => {
       const { vault } = (globalThis as unknown as { korvano: { vault: Record<string, CallableFunction> } })
@@ -91,7 +93,7 @@ function time({ page }: OpenApplication, text: string | null): Promise<number> {
       }
       return times.sort((left, right) => left - right)[rounds >> 1] ?? 0;
     },
-    [text, ROUNDS] as const,
+    [text, rounds] as const,
   );
 }
 

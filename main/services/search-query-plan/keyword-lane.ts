@@ -49,6 +49,8 @@ export interface KeywordAnswer {
  * deny is not noticed.
  */
 const MOST_READ = 1000;
+/** Where there are more than that, as many as a person looks through are enough, once reading them has borne the index out. */
+const ENOUGH_BORNE_OUT = 250;
 /** A query that is the owner's name, whole or in part, asks for that person's papers. */
 const OWNER_BONUS = 2;
 
@@ -73,7 +75,7 @@ export function findByWords(
       ...more,
     });
 
-  const isBelieved = believer(plan, corpus.index);
+  const reading = new Reading(plan, corpus.index, proposed.size);
   const hits: SearchHit[] = [];
   for (const document of corpus.find(proposed.keys())) {
     const { id } = document;
@@ -83,7 +85,7 @@ export function findByWords(
       continue;
     }
     const possible = proposed.get(id) ?? 0;
-    const isRead = !isBelieved(id);
+    const isRead = reading.isNeeded(id);
     if (isRead && phrases.length > 0 && !holdsPhrases(document, phrases)) {
       decide(id, ['literal_phrase_not_found']);
       continue;
@@ -97,6 +99,7 @@ export function findByWords(
       decide(id, ['query_coverage_below_threshold'], { evidence });
       continue;
     }
+    if (isRead) reading.bearsOut();
     decide(id, ['query_evidence_threshold_passed'], { evidence, contraryEvidenceOverride: isContrary });
     hits.push({
       id,
@@ -128,15 +131,33 @@ function holdsPhrases(document: SearchableDocument, phrases: readonly string[]):
   return phrases.every((phrase) => texts.some((text) => text.includes(phrase)));
 }
 
-/** Tells of one document after another whether the index is to be believed, in place of reading it. */
-function believer({ phrases }: SearchQueryPlan, index: DocumentIndex): (id: string) => boolean {
-  let read = 0;
-  let holders: readonly ReadonlySet<string>[] | undefined;
-  return (id) => {
-    if (index.unknown.has(id) || ++read <= MOST_READ) return false;
-    holders ??= phrases.map((phrase) => new Set(index.containing(phrase)));
-    return holders.every((ids) => ids.has(id));
-  };
+/** Tells of one document after another whether it has to be read, or the index is to be believed. */
+class Reading {
+  readonly #plan: SearchQueryPlan;
+  readonly #index: DocumentIndex;
+  readonly #isOfMany: boolean;
+  #read = 0;
+  #borneOut = 0;
+  #holders: readonly ReadonlySet<string>[] | undefined;
+
+  constructor(plan: SearchQueryPlan, index: DocumentIndex, candidates: number) {
+    this.#plan = plan;
+    this.#index = index;
+    this.#isOfMany = candidates > MOST_READ;
+  }
+
+  isNeeded(id: string): boolean {
+    if (this.#index.unknown.has(id)) return true;
+    const isEnough = this.#isOfMany && this.#borneOut >= ENOUGH_BORNE_OUT;
+    if (!isEnough && ++this.#read <= MOST_READ) return true;
+    this.#holders ??= this.#plan.phrases.map((phrase) => new Set(this.#index.containing(phrase)));
+    return !this.#holders.every((ids) => ids.has(id));
+  }
+
+  /** A document that was read holds what the index told of it. */
+  bearsOut(): void {
+    this.#borneOut++;
+  }
 }
 
 /** Who may hold enough of the words, with how much of them the index believes that to be; who is always read comes first. */
