@@ -128,8 +128,13 @@ test('what is shown of a document has the word in sight, also in a long table an
   const documents = [
     testDocument('account', { subtype: 'Insurance Statement', texts: [`Your bank\n${table}`] }),
     testDocument('letter', { texts: [`Dear Ada\nyour insurance ends`] }),
+    testDocument('foreign', { subtype: 'Motor Insurance Policy', provider: 'Nordwind', texts: ['Police 7'] }),
   ];
   const repository = new EvidenceRepository(corpusOf(documents));
   const shown = documents.map(({ id }) => repository.evidenceFor(testHit(id), 'insurance')?.text);
-  expect(shown).toEqual([expect.stringContaining('insurance'), 'your insurance ends']);
+  expect(shown).toEqual([
+    expect.stringContaining('insurance'),
+    'your insurance ends',
+    'Motor Insurance Policy',
+  ]);
 });

@@ -230,7 +230,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     // Its kind is known without its text: what is shown has the words themselves.
     const sentence = evidence ?? sentenceChooser(query, queryGroups)({ subtype: '', pages: document.pages });
     if (!sentence || ('score' in sentence && sentence.score === 0))
-      return { pageId: metadataPageOf(id), text: [...knownTexts(document)].join(' ') };
+      return knownEvidence(document, queryGroups);
     const page = document.pages.find(({ id: pageId }) => pageId === sentence.pageId)?.text ?? '';
     const start = page.indexOf(sentence.text);
     if (start < 0) return { pageId: sentence.pageId, text: sentence.text };
@@ -288,10 +288,16 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   #pageOf(documentId: string, pageId: string | null): Evidence | null {
     const document = this.byId.get(documentId);
     if (!document) return null;
-    if (pageId === null)
-      return { pageId: metadataPageOf(documentId), text: [...knownTexts(document)].join(' ') };
+    if (pageId === null) return knownEvidence(document);
     return { pageId, text: document.pages.find(({ id }) => id === pageId)?.text ?? '' };
   }
+}
+
+/** What is known of the document beside its text: what has words of the search, or else all of it. */
+function knownEvidence(document: SearchableDocument, queryGroups: readonly TermGroup[] = []): Evidence {
+  const known = [...new Set(knownTexts(document))];
+  const found = known.filter((text) => documentAgreement(queryGroups, [text]).matched > 0);
+  return { pageId: metadataPageOf(document.id), text: (found.length > 0 ? found : known).join(' · ') };
 }
 
 /** A sentence may be long, and come to a word of the search only after all that is shown: some words before it, then. */
