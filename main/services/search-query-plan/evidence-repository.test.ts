@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
 import { testDocument, testHit, testPlan } from '../../domain/unified-search/test-documents.ts';
 import { corpusOf } from './document-corpus.ts';
+import { type DocumentIndex, withoutIndex } from './document-index.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
 
 const idsOf = (hits: readonly { readonly id: string }[] | null) => hits?.map(({ id }) => id) ?? null;
@@ -89,6 +90,35 @@ test('near in meaning, with the page that is nearest, if nothing speaks against 
   texts = [];
   expect(find()).toEqual([]);
   expect(repository.hasUsableVectors).toBe(false);
+});
+
+test('of very many documents only so many are read as bear the index out', () => {
+  const find = (isBorneOut: boolean) => {
+    const read = new Set<string>();
+    const documents = Array.from({ length: 1200 }, (_, index): SearchableDocument => {
+      const { pages, ...known } = testDocument(`${index}`, {
+        texts: [isBorneOut ? 'a dentist' : 'a letter'],
+      });
+      return {
+        ...known,
+        get pages() {
+          read.add(known.id);
+          return pages;
+        },
+      };
+    });
+    const index: DocumentIndex = {
+      ...withoutIndex([]),
+      holding: () => ({ byWords: documents.map(({ id }) => id), bySpelling: [] }),
+    };
+    const { hits } = new EvidenceRepository(corpusOf(documents), {
+      index,
+      names: { owners: [], providers: [], roleValues: () => [] },
+    }).retrieveLexical(testPlan({ text: 'dentist' }));
+    return [read.size, hits.length];
+  };
+  expect(find(true)).toEqual([250, 1200]);
+  expect(find(false)).toEqual([1000, 200]);
 });
 
 test('a filter narrows everything, and is back after work without it', async () => {
