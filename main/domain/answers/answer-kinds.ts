@@ -90,7 +90,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   amount: new RegExp(`${SUM}|^(?:free|none)$|\\b(?:(?:is|are|for) free|free of charge|month['’]s)\\b`, 'giu'),
   clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
-    `(?<![\\p{L}\\d.,(-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d)|\\b${NUMBER_WORD}\\b`,
+    `(?<![\\p{L}\\d.,(/-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d|(?: hrs| hours)?/7)|\\b${NUMBER_WORD}\\b`,
     'giu',
   ),
   date: new RegExp(DATE, 'giu'),
@@ -109,7 +109,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   ),
   size: /\d ?x ?\d+\b|\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
-    /(?<![\d-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
+    /(?<![\d,.-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
     `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
     'giu',

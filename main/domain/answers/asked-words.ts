@@ -13,6 +13,8 @@ export interface AskedWord {
   readonly isOptional: boolean;
   /** It is done: "When do I have to pay?" */
   readonly isDeed: boolean;
+  /** Whoever asks does it: what an insurer pays is not what "I" pay. */
+  readonly isOwnDeed: boolean;
   /** The question asks of something in it, or at it: "Am I covered in Mexico?" */
   readonly isWhere: boolean;
 }
@@ -64,6 +66,7 @@ const SAID_BY_KIND: Partial<Record<AnswerKind, ReadonlySet<string>>> = {
   count: wordSet('number times ordered bought'),
   cover: wordSet('covered cover insured included include insure protected pay'),
   date: wordSet('date day'),
+  duty: wordSet('pay pays'),
   duration: wordSet('last time valid take takes term force effect'),
   email: wordSet('email mail address write'),
   clock: wordSet('time'),
@@ -218,7 +221,6 @@ const EVERYDAY_WORDS = stemsOfWords([
   'last previous prior',
   'change amend modify alter',
   'hire solicit recruit',
-  'talk speak contact discuss',
   'tell inform notify',
   'report notify',
   'lawsuit litigation suit proceeding',
@@ -226,7 +228,7 @@ const EVERYDAY_WORDS = stemsOfWords([
   'responsible liable',
   'clause provision',
   'invalid unenforceable illegal',
-  'abroad outside foreign',
+  'abroad outside',
   'send mail remit',
   'sick ill illness',
   'power electricity electric',
@@ -291,12 +293,16 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
     if (!asked.some((one) => one.word === word)) asked.push({ word, phrase: ++phrase });
   // "What did I pay last month" asks for what was paid.
   const isThen = asked.some(({ word }) => THEN.test(word));
+  // The tax office pays, but "How much tax" asks for a sum.
+  const isOfTax = /\bhow much (?:\w+ ){0,2}tax(?:es)?\b/.test(plain);
   const isTelling = asked.some(
     ({ word }) =>
-      !SAID_BY_KIND[kind]?.has(word) &&
-      !SOMEBODY.test(word) &&
-      !(isThen && (THEN.test(word) || PERIOD.test(word))),
+      (isOfTax && /^taxe?s?$/.test(word)) ||
+      (!SAID_BY_KIND[kind]?.has(word) &&
+        !SOMEBODY.test(word) &&
+        !(isThen && (THEN.test(word) || PERIOD.test(word)))),
   );
+  const [doing = '', done] = DONE.exec(plain) ?? [];
   const words = asked.slice(0, MOST_WORDS).map((one) => {
     const stem = stemOf(one.word);
     const meanings = kind === 'name' ? SAME_THING : SAME_MEANING;
@@ -306,7 +312,8 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       stems: [
         ...new Set([stem, ...same, ...(PRESENT.has(one.word) ? [PRESENT.get(one.word) as string] : [])]),
       ],
-      isDeed: DONE.exec(plain)?.[1] === one.word,
+      isDeed: done === one.word,
+      isOwnDeed: done === one.word && /^(?:i|we)\b/.test(doing),
       isWhere: new RegExp(`\\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your))? ${one.word}\\b`).test(plain),
       isOptional: isTelling && SAID_BY_KIND[kind]?.has(one.word) === true,
     };
@@ -325,6 +332,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       stems: stems.map(stemOf),
       phrase: ++phrase,
       isDeed: false,
+      isOwnDeed: false,
       isWhere: false,
       isOptional: false,
     })),
@@ -351,6 +359,9 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
+  // Of those whom a contract has defined there is one: "employees" are others than "the Employee".
+  if (asked.endsWith('s') && /^(?:Company|Employee|Employer|Landlord|Tenant|Recipient)$/.test(word))
+    return false;
   // Who drives is not what a driver is.
   if (isDoerOf(found, asked) || isDoerOf(asked, found)) return false;
   const stem = stemOf(found);

@@ -31,6 +31,8 @@ export function isMentionedInPassing({ form, text }: Statement, { words, kind }:
   if (text.length > OF_ONE_THING && !OF_MANY_WORDS.has(kind)) return true;
   // "What is the return?": it uses many a word, and tells in its tables what they amount to.
   if (kind === 'value') return true;
+  // "The tenant is responsible for all utilities, including electricity, water and gas"
+  if (kind === 'duty') return false;
   const telling = words.filter((word) => !word.isOptional);
   // "What do I have to return?" asks for all of it, and one sentence tells of one thing.
   if (kind === 'advice' && telling.length === 1) return true;

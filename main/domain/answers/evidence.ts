@@ -118,6 +118,8 @@ function judge(
       (!isOfAny || ANY_PAPER.test(word.word)) &&
       nearby.some((one) => isMeant(word, one));
     if (!others.every(isNearby)) return null;
+    // "24 hours / 7 days" in an energy bill counts none that were billed.
+    if (asked.kind === 'count' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
     // The headings of a long text stand above many sentences.
     if (isLong && statement.form !== 'row' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
     // A "hire car" is no car that somebody hires out.

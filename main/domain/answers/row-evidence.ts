@@ -13,7 +13,7 @@ const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 /** "103 kWh x $0.05" is a part of what was used. */
 const PRICED = /\d \S+ [x@] /;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
-const CAPTION = /\b(?:address|date|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
+const CAPTION = /\b(?:address|date|period|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
@@ -33,6 +33,10 @@ const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
 /** "Total incl. GST", "before tax": of what a sum is told to hold, or not to hold, it tells nothing. */
 const HELD_IN_SUM =
   /(?<!, )\b(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
+/** "Payable to: Invoice date" */
+const ONLY_CAPTION = /^[\p{L} ]*\b(?:address|date|number|code|amount|period)$/iu;
+/** A sum beside "deposits" does not say that they are insured. */
+const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil|\b(?:yes|no|none|unlimited)\b/i;
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
 
@@ -121,10 +125,13 @@ const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean 
   );
 
 /** Whether the values answer a question that no sum, day or number does. */
-function canTell({ text, values }: Statement, kind: AnswerKind): boolean {
+function canTell({ text, values, heading }: Statement, kind: AnswerKind): boolean {
   if (kind === 'choice' && /^\d+$/.test(values)) return true;
   if (NAMES.has(kind)) return !CAPTION.test(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values));
-  return (kind === 'cover' && LIMIT.test(values)) || canAnswer(kind, text);
+  if (kind === 'any' && ONLY_CAPTION.test(values)) return false;
+  return (
+    (kind === 'cover' && LIMIT.test(values) && OF_COVER.test(`${text} ${heading}`)) || canAnswer(kind, text)
+  );
 }
 
 /** "Oil level" also names the "Pre-service oil level", but the "sub total" is another one than the total. */

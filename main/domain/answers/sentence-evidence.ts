@@ -72,7 +72,7 @@ const TO_DO = /\b(?:please|you|call|contact|report|tell|write|visit|send|log|go|
 const CONDITION =
   /^(?:If|When|Where|Unless|Should|Once)\b.*?, (?=(?:then|we|you|your|the|it|they|this|that|these|those|such|any|all|an?|our|he|she|no|neither|please)\b)/i;
 const COUNT_BEFORE = new RegExp(
-  `(?:^|[^$£€.,\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!(?:each|per|the|an?|by|of|for|to|in|from|and|if)\\b)\\p{L}+){0,2} $`,
+  `(?:^|[^$£€.,/\\d\\p{L}])(?:\\d{1,3}|${NUMBER_WORD})(?: \\(\\d+\\))?(?: (?!(?:each|per|the|an?|by|of|for|to|in|from|and|if)\\b)\\p{L}+){0,2} $`,
   'iu',
 );
 
@@ -171,6 +171,7 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
               // "The 1st day of January" is not the first of anything else.
               !(/^\d/.test(one) && /^ day of\b/.test(text.slice(index + one.length))) &&
               !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
+              !(word.isOwnDeed && BY_THEM.test(text.slice(0, index))) &&
               !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
               // What is covered in a garage is not the garage.
               !(kind === 'cover' && !word.isWhere && WITHIN.test(text.slice(0, index))),
