@@ -101,6 +101,7 @@ async function measureCompression(processes: ToolProcesses, folder: string): Pro
       await sharp(small)
         .resize({ height: 2339 })
         .greyscale()
+        .toColourspace('b-w')
         .png({ compressionLevel: 0 })
         .toFile(`${drawn}.png`);
       const env = { ...process.env, OMP_THREAD_LIMIT: '1' };
