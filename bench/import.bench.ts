@@ -7,6 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timedAtOnce } from './timed.ts';
 
 const MIB = 1024 * 1024;
 const MAX_MEMORY = 400 * MIB;
@@ -44,10 +45,12 @@ export async function run(): Promise<BenchResult[]> {
     const folder = mkdtempSync(join(tmpdir(), 'import-bench-'));
     try {
       const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeOf(index)));
+      // Half of the files before and half after the import: a disk that others use changes its speed.
+      const half = Math.ceil(files / 2);
+      const before = timedAtOnce(() => paths.slice(0, half).forEach(encryptAlone));
       const imported = await importInOwnProcess(folder, paths);
-      const start = performance.now();
-      for (const path of paths) encryptAlone(path);
-      const ratio = imported.ms / (performance.now() - start);
+      const after = timedAtOnce(() => paths.slice(half).forEach(encryptAlone));
+      const ratio = imported.ms / (before + after);
       const { peakMemory, longestPauseMs } = imported;
       results.push(
         { name: `${name} / its bytes alone`, ratio, limit, note: `${imported.ms.toFixed(0)} ms` },
