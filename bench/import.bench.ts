@@ -45,12 +45,11 @@ export async function run(): Promise<BenchResult[]> {
     const folder = mkdtempSync(join(tmpdir(), 'import-bench-'));
     try {
       const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeOf(index)));
-      // Half of the files before and half after the import: a disk that others use changes its speed.
-      const half = Math.ceil(files / 2);
-      const before = timedAtOnce(() => paths.slice(0, half).forEach(encryptAlone));
+      // Before and after, as the speed of a disk changes with what it has been given.
+      const before = timedAtOnce(() => paths.forEach(encryptAlone));
       const imported = await importInOwnProcess(folder, paths);
-      const after = timedAtOnce(() => paths.slice(half).forEach(encryptAlone));
-      const ratio = imported.ms / (before + after);
+      const after = timedAtOnce(() => paths.forEach(encryptAlone));
+      const ratio = imported.ms / ((before + after) / 2);
       const { peakMemory, longestPauseMs } = imported;
       results.push(
         { name: `${name} / its bytes alone`, ratio, limit, note: `${imported.ms.toFixed(0)} ms` },
