@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { answerKindOf } from './answer-kinds.ts';
 import { askedWords } from './asked-words.ts';
-import { isOnlyOffered, tellDifferently } from './certainty.ts';
+import { isOnlyOffered, tellDifferently, tellsOtherEnd } from './certainty.ts';
 import { findEvidence } from './evidence.ts';
 
 const MENTIONED =
@@ -49,6 +49,15 @@ it.each([
   ],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();
+});
+
+it.each([
+  ['Until when am I insured?', 'Your coverage begins on October 22.', true],
+  ['Until when am I insured?', 'Your coverage begins on October 22 and ends on April 22.', false],
+  ['When does the cover start?', 'Your insurance ends on 14 August.', true],
+  ['When does the cover start?', 'Your insurance starts on 15 August.', false],
+])('%s is told by the other end: %s', (question, text, expected) => {
+  expect(tellsOtherEnd(question, text)).toBe(expected);
 });
 
 it('takes what is offered for nothing that somebody has', () => {

@@ -69,6 +69,19 @@ const OFFER =
 export const isOnlyOffered = (question: string, text: string): boolean =>
   ASKS_OF_OWN.test(question) && OFFER.test(text);
 
+const ASKS_FOR_END = /\b(?:until when|when .*\b(?:ends?|expires?|runs? out|stops?))\b/i;
+const ASKS_FOR_START = /\b(?:since when|from when|when .*\b(?:starts?|begins?))\b/i;
+const START = /\b(?:starts?|begins?|commenc\p{L}*|effective)\b/iu;
+const END =
+  /\b(?:ends?|ending|expir\p{L}*|until|till|through|terminat\p{L}*|by|due|within|before)\b| [–-] /iu;
+/** "Your coverage begins on 22 October" does not tell until when somebody is insured. */
+export const tellsOtherEnd = (question: string, text: string): boolean =>
+  (ASKS_FOR_END.test(question) && START.test(text) && !END.test(text)) ||
+  (ASKS_FOR_START.test(question) &&
+    END.test(text) &&
+    !START.test(text) &&
+    /\b(?:ends?|expires?)\b/i.test(text));
+
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {
   const said = wordsIn(text);

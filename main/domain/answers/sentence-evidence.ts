@@ -171,6 +171,7 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
               // "The 1st day of January" is not the first of anything else.
               !(/^\d/.test(one) && /^ day of\b/.test(text.slice(index + one.length))) &&
               !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
+              !isNoun(word, one, text.slice(0, index)) &&
               !(word.isOwnDeed && BY_THEM.test(text.slice(0, index))) &&
               !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
               // What is covered in a garage is not the garage.
@@ -179,6 +180,10 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
           .map((word) => ({ word, start: index, end: index + one.length }));
   });
 }
+
+/** "A work made for hire" hires nobody. */
+const isNoun = ({ word, isDeed }: AskedWord, found: string, before: string): boolean =>
+  isDeed && found === word && /\b(?:for|upon|of) $/i.test(before);
 
 /** "The renewal payment" does not tell when to pay; "payment is due" does. */
 const isThing = (word: string, after: string): boolean =>
@@ -289,6 +294,7 @@ function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
     ({ 0: word, index }) =>
       isMeant(deed, word) &&
+      !isNoun(deed, word, text.slice(0, index)) &&
       !(deed.isDeed && BY_THEM.test(text.slice(0, index))) &&
       // "Contact us" tells nobody whom.
       !(

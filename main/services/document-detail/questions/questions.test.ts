@@ -65,6 +65,7 @@ test.each([
   ['What is my policy?', 'named'],
   ['Which bank is it?', 'provider'],
   ['Is this valid?', undefined],
+  ['What do I have to do when it ends?', undefined],
 ])('%s asks for %s', (question, intent) => {
   expect(findAskedDetail(question)?.field).toBe(intent);
 });
