@@ -82,14 +82,13 @@ const STEPS: readonly Step[] = [
     goalMs: 200,
     async run(application) {
       await openPage(application, 'Settings');
-      const answerMs = await timeAnswer(application, 'insurance');
       const box = application.page.getByRole('searchbox', { name: 'Search in Korvano' });
       await box.fill('insurance');
       const waiting = await application.waitAfter(
         () => box.press('Enter'),
         '.searchResults [role="grid"]:not([aria-busy="true"]) [role="gridcell"]',
       );
-      return { ...waiting, ms: Math.max(waiting.ms - answerMs, 0) };
+      return { ...waiting, ms: waiting.ms - (await readAnswerTime(application)) };
     },
   },
   {
@@ -175,21 +174,11 @@ async function unlock(application: OpenApplication): Promise<Waiting> {
   );
 }
 
-/** What the main process takes by itself, once it knows the search. */
-async function timeAnswer({ page }: OpenApplication, query: string): Promise<number> {
-  const times: number[] = [];
-  for (let count = 0; count < 3; count += 1)
-    times.push(
-      await page.evaluate(async (asked) => {
-        const start = performance.now();
-        await (globalThis as unknown as { korvano: KorvanoApi }).korvano.vault.searchDocuments({
-          query: asked,
-          includePageInfo: true,
-        });
-        return performance.now() - start;
-      }, query),
-    );
-  return Math.min(...times);
+/** What the page's last search took, which grows with the vault; the page measures it itself. */
+function readAnswerTime({ page }: OpenApplication): Promise<number> {
+  return page.evaluate(
+    () => performance.getEntriesByName('answer to a search').at(-1)?.duration ?? Number.NaN,
+  );
 }
 
 /** What the password's key takes by itself, whatever the vault holds. */

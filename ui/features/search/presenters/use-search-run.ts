@@ -9,6 +9,7 @@ import { withKeys } from './written-names.ts';
 
 /** The main process answers no more. Whoever looks further gets as many: each answer takes a whole search. */
 const MOST_AT_ONCE = 200;
+const SEARCH_MEASURE = 'answer to a search';
 
 export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
   readonly rows: readonly UnifiedResultDocument[];
@@ -113,12 +114,17 @@ async function searchRange(
   { offset, limit }: { readonly offset: number; readonly limit: number },
   isWanted: () => boolean,
 ): Promise<UnifiedResultPage> {
-  const ask = async (from: number) =>
-    (await getBridge().vault.searchDocuments({
+  const ask = async (from: number) => {
+    const start = performance.now();
+    const page = await getBridge().vault.searchDocuments({
       ...request,
       offset: from,
       limit: Math.min(offset + limit - from, MOST_AT_ONCE),
-    })) as UnifiedResultPage;
+    });
+    // Tells apart, in a profile, what the search takes and what the page does.
+    performance.measure(SEARCH_MEASURE, { start });
+    return page as UnifiedResultPage;
+  };
   const first = await ask(offset);
   let last = first;
   const results = [...first.results];
