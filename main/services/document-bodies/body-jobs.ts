@@ -44,7 +44,8 @@ export type BodyJob = EncryptionJob | DecryptionJob;
 export const DAMAGED_FILE = 'This file is damaged. Import it again from where it came from.';
 
 const CIPHER = 'aes-256-gcm';
-const PART_BYTES = 1024 * 1024;
+/** What a cipher gives back for larger parts is memory that the system hands out anew each time, which takes longer than the work. */
+const PART_BYTES = 64 * 1024;
 /** What a file system answers that cannot flush a file. */
 const NO_FLUSH: readonly unknown[] = ['EINVAL', 'ENOSYS', 'ENOTSUP'];
 
