@@ -64,7 +64,8 @@ test('a new person finds nothing to stumble over in their first hour', async () 
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('link', { name: 'Home', exact: true }).waitFor();
 
-  await flat.focus();
+  // The closed dialog gives the focus back to the paper.
+  await expect.poll(() => focusedName(page)).toMatch(/^lease of the flat/);
   await page.keyboard.press('Shift+F10');
   await page.getByRole('menuitem', { name: 'Preview' }).click();
   await page.getByText('Document preview opened.').waitFor();
