@@ -48,7 +48,8 @@ export async function gatherInTurns<Item>(items: Iterable<Item>): Promise<Item[]
 }
 
 const FEWEST_ROWS = 10;
-const MOST_ROWS = 1_000;
+/** So few take no felt time where the rows in memory end and those on the disk begin. */
+const MOST_ROWS = 200;
 
 /**
  * How many rows a query looks at in one turn. After the start of the computer each may lie on a page that has to come from
