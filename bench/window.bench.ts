@@ -181,12 +181,16 @@ function readAnswerTime({ page }: OpenApplication): Promise<number> {
   );
 }
 
-/** What the password's key takes by itself, whatever the vault holds. */
+/** What the password's key takes by itself, whatever the vault holds. Single runs may take three times as long. */
 async function timeKey(): Promise<number> {
-  const salt = nodeAdapter.randomBytes(16);
-  const start = performance.now();
-  await nodeAdapter.argon2idRaw({ secret: MASTER_PASSWORD, salt, ...KDF_SCHEMES['argon2id-v1'] });
-  return performance.now() - start;
+  const times: number[] = [];
+  for (let count = 0; count < 5; count += 1) {
+    const salt = nodeAdapter.randomBytes(16);
+    const start = performance.now();
+    await nodeAdapter.argon2idRaw({ secret: MASTER_PASSWORD, salt, ...KDF_SCHEMES['argon2id-v1'] });
+    times.push(performance.now() - start);
+  }
+  return Math.min(...times);
 }
 
 /**
