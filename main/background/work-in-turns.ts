@@ -36,6 +36,13 @@ export class WorkInTurns {
   }
 }
 
+/** Long work stands still until `work` has ended, which waits for another thread; everything else goes on. */
+export function whileLongWorkRests(work: () => Promise<void>): Promise<void> {
+  const own = lastTurn.then(freshTurn).then(work);
+  lastTurn = own.catch(() => {});
+  return own;
+}
+
 /** Everything that the iterator gives, for which others don't wait longer than for a turn. */
 export async function gatherInTurns<Item>(items: Iterable<Item>): Promise<Item[]> {
   const turns = new WorkInTurns();

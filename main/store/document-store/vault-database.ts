@@ -230,11 +230,6 @@ export class VaultDatabase {
     if (this.#isReady && !this.#isFileHeld) this.db.pragma(`wal_autocheckpoint = ${this.#logPages}`);
   }
 
-  /** Merges the little that was written during such a merge: a log that is merged whole begins anew. */
-  finishMerge(): void {
-    if (this.#isReady && !this.#isMakeshift && !this.#isFileHeld) this.db.pragma('wal_checkpoint(PASSIVE)');
-  }
-
   close(): void {
     // First: a close that fails half-way must not leave the next connection looking unlocked.
     this.#leaveReadiness();
