@@ -72,6 +72,16 @@ export interface LibraryOverview {
   readonly starredDocuments: readonly LibraryDocument[];
 }
 
+/** What a vault without documents tells, and one that was not asked yet. */
+export const EMPTY_LIBRARY: LibraryOverview = {
+  total: 0,
+  searchable: 0,
+  toReview: 0,
+  starred: 0,
+  recentlyOpened: [],
+  starredDocuments: [],
+};
+
 /** `conflict` when the document is no longer named as the edit found it. */
 export interface RenamedDocument {
   readonly accepted: boolean;

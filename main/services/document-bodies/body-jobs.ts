@@ -44,7 +44,7 @@ export type BodyJob = EncryptionJob | DecryptionJob;
 export const DAMAGED_FILE = 'This file is damaged. Import it again from where it came from.';
 
 const CIPHER = 'aes-256-gcm';
-/** What a cipher gives back for larger parts is memory that the system hands out anew each time, which takes longer than the work. */
+/** For larger parts the system hands out new memory each time, which takes longer than to encrypt them. */
 const PART_BYTES = 64 * 1024;
 /** What a file system answers that cannot flush a file. */
 const NO_FLUSH: readonly unknown[] = ['EINVAL', 'ENOSYS', 'ENOTSUP'];

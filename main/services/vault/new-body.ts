@@ -1,11 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { newUnfinishedPath, safeVaultFileName } from '../document-bodies/body-files.ts';
-import type { DocumentBodies } from '../document-bodies/document-bodies.ts';
+import type { EncryptedFile } from '../document-bodies/document-bodies.ts';
 import { normalizeExtension } from './extensions.ts';
 import { bodyOwnerOf, type VaultContext } from './vault-context.ts';
-
-type EncryptedBody = Awaited<ReturnType<DocumentBodies['encryptFile']>>;
 
 /**
  * Encrypts a file for a document that has one already, and hands it over unless the vault was locked meanwhile. It lies
@@ -15,7 +13,7 @@ export async function encryptNewBody<Result>(
   context: VaultContext,
   documentId: string,
   source: { readonly path: string; readonly sizeBytes: number },
-  take: (encrypted: EncryptedBody, unfinishedPath: string) => Result,
+  take: (encrypted: EncryptedFile, unfinishedPath: string) => Result,
 ): Promise<Result> {
   const { authService, documentBodies, paths } = context;
   const assertSession = authService.watchSession();

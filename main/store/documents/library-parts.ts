@@ -1,4 +1,9 @@
-import type { LibraryOverview, LibraryPart, LibraryRange } from '@korvano/shared/bridge/library.ts';
+import {
+  EMPTY_LIBRARY,
+  type LibraryOverview,
+  type LibraryPart,
+  type LibraryRange,
+} from '@korvano/shared/bridge/library.ts';
 import { coerceDocType, DOC_TYPES, type DocType } from '@korvano/shared/metadata/document-types.ts';
 import type { SqlCondition } from '../alert-date-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
@@ -33,14 +38,6 @@ const READ_TOGETHER = 20;
 const FAR = 1000;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
 const COUNTED = 'documents INDEXED BY idx_documents_counted';
-const EMPTY_VAULT: LibraryOverview = {
-  total: 0,
-  searchable: 0,
-  toReview: 0,
-  starred: 0,
-  recentlyOpened: [],
-  starredDocuments: [],
-};
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
@@ -142,7 +139,7 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
 }
 
 export function overviewOf(parts: readonly Partial<LibraryOverview>[]): LibraryOverview {
-  return parts.reduce<LibraryOverview>((known, part) => ({ ...known, ...part }), EMPTY_VAULT);
+  return parts.reduce<LibraryOverview>((known, part) => ({ ...known, ...part }), EMPTY_LIBRARY);
 }
 
 function partSql({ inFolder, notInFolder, docType }: LibraryPart): SqlCondition {

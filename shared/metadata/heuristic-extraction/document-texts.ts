@@ -24,7 +24,8 @@ export interface DocumentTexts {
   /** All texts, one below the other. */
   readonly everything: string;
   /**
-   * The same without the payments of a bank statement, and with the file's name, which corroborates what a document says and says nothing for one without text.
+   * The same without the payments of a bank statement, and with the file's name, which corroborates what a document says and
+   * says nothing for one without text.
    */
   readonly classification: string;
   readonly originalName: string;

@@ -1,8 +1,14 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
-import type { LibraryOverview, QueueEntry, QueueStats } from '@korvano/shared/bridge/library.ts';
+import {
+  EMPTY_LIBRARY,
+  type LibraryOverview,
+  type QueueEntry,
+  type QueueStats,
+} from '@korvano/shared/bridge/library.ts';
 import { startTransition, useCallback, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { forgetCitedAnswers } from '../search/answers/cited-answers.ts';
+import { forgetSearchHealth } from '../settings/documents/use-search-index.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
 
@@ -32,14 +38,7 @@ const NOT_ASKED: SessionStatus = {
 };
 
 const NOTHING: SharedData = {
-  library: {
-    total: 0,
-    searchable: 0,
-    toReview: 0,
-    starred: 0,
-    recentlyOpened: [],
-    starredDocuments: [],
-  },
+  library: EMPTY_LIBRARY,
   processingQueue: [],
   queueStats: { pending: 0, failed: 0, paused: false, pausedBy: [] },
 };
@@ -112,6 +111,7 @@ export function useAppDataLoader() {
         libraryLists.forgetAll();
         thumbnailLoader.forgetAll();
         forgetCitedAnswers();
+        forgetSearchHealth();
       },
     };
   }, []);

@@ -15,6 +15,11 @@ const GAPS_POLL_MS = 10_000;
 /** What was known last, so that a page that shows it doesn't move once it is known again. */
 let lastHealth: SearchHealth | null = null;
 
+/** With the lock nothing of the vault stays behind, and another one may be opened next. */
+export function forgetSearchHealth(): void {
+  lastHealth = null;
+}
+
 export interface SearchIndexOptions {
   /** Looking through the index of a large vault is work: it can wait for something more urgent. */
   readonly isHeldBack?: boolean;
