@@ -111,7 +111,7 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   const details = page.getByRole('region', { name: 'Reviewed document details' });
 
   await page.getByRole('gridcell', { name: /^indian-passport.txt/ }).dblclick();
-  await page.getByRole('heading', { name: 'Passport', level: 1 }).waitFor();
+  await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor();
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByLabel('Value for Issuer / Provider').fill('Passport Office Pune');
   await page.keyboard.press('Enter');
@@ -130,12 +130,13 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByRole('button', { name: 'More Info' }).click();
   await page.getByRole('button', { name: 'Replace Document' }).click();
   await page.getByRole('button', { name: 'Choose a File' }).click();
-  await page.getByText('Korvano has read this document.').waitFor({ timeout: 30_000 });
-  expect(await page.getByText('Passport Office Pune').count()).toBe(0);
+  // The reading may end before the page sees it run, so what it shows tells that it has ended.
+  await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor({ state: 'detached' });
+  await expect.poll(() => page.getByText('Passport Office Pune').count()).toBe(0);
   await page.getByRole('button', { name: 'Restore version 1' }).click();
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await page.getByText('Version 1 restored.').waitFor();
-  await page.getByText('Korvano has read this document.').waitFor({ timeout: 30_000 });
+  await details.getByText('Passport Office Pune').waitFor();
 
   const copy = join(folder, 'copy.txt');
   writeFileSync(dialogs, `${JSON.stringify([copy])}\n`);
