@@ -121,6 +121,23 @@ export function withoutUserTier(metadataCore: MetadataCore): MetadataCore {
   };
 }
 
+/**
+ * A copy in which the fields that the core did not have before give way to any reading: nobody read or said them, though
+ * without a record of their own they would count as the word of whoever the core as a whole is by.
+ */
+export function withoutClaimOnAdded(metadataCore: MetadataCore, before: MetadataCore): MetadataCore {
+  const added = fieldKeysOf(metadataCore).filter((key) => !Object.hasOwn(before, key));
+  if (added.length === 0) return metadataCore;
+  const nobodys: FieldProvenance = { tier: TIER.NONE, sequence: 0, deviceId: '', updatedAt: null };
+  return {
+    ...metadataCore,
+    fieldProvenance: {
+      ...sideOf(metadataCore).provenance,
+      ...Object.fromEntries(added.map((key) => [key, nobodys])),
+    },
+  };
+}
+
 interface Side {
   readonly core: MetadataCore;
   readonly provenance: JsonRecord;

@@ -137,6 +137,7 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await page.getByText('Version 1 restored.').waitFor();
   await details.getByText('Passport Office Pune').waitFor();
+  await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor();
 
   const copy = join(folder, 'copy.txt');
   writeFileSync(dialogs, `${JSON.stringify([copy])}\n`);

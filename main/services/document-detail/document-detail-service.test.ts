@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import { mergeReadingIntoCore } from '../stored-reading.ts';
 import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { DocumentDetailService } from './document-detail-service.ts';
@@ -43,6 +44,16 @@ const annotate = (type: string, content: object) => vault.store.upsertDocumentAn
 const stored = (type: string) => vault.store.getDocumentAnnotationByType(id, type);
 const detail = (): Promise<DocumentDetail> => details.getDetail(id);
 const accepted = (value: string) => ({ value, status: 'accepted', confidence: 0.9 });
+
+const PASSPORT_READING = {
+  documentTitle: 'Passport',
+  documentTitleSource: 'explicit_title_label',
+  documentTitleConfidence: 0.96,
+  documentSubtype: 'Passport',
+  providerName: 'Republic of India',
+  source: 'heuristic',
+  confidence: 0.95,
+} as const;
 
 function storePassport(): void {
   vault.store.updateDocumentStatus(id, 'ready', {
@@ -140,6 +151,20 @@ test("a stored title follows today's rule, and an outdated preview is made anew 
   // The second view shows the same, and stores nothing.
   expect((await detail()).metadataPreview).toEqual(JSON.parse(JSON.stringify(first.metadataPreview)));
   expect(stored('metadata_preview_v1')?.updatedAt).toBe(preview?.updatedAt);
+});
+
+test('a document that waits to be read is called by its file, until its own title is read', async () => {
+  vault.service.approveDocument(id, { providerName: 'Passport Office Pune' });
+  expect((await detail()).documentTitle).toBe('Passport scan');
+  mergeReadingIntoCore(
+    vault.store,
+    { id, originalName: 'Passport_scan.txt' },
+    { extraction: PASSPORT_READING },
+  );
+  expect(await detail()).toMatchObject({
+    documentTitle: 'Passport',
+    providerName: 'Passport Office Pune',
+  });
 });
 
 test('a page opened on a later day counts the days from there', async () => {

@@ -10,6 +10,7 @@ import {
 } from '@korvano/shared/metadata/stored-title.ts';
 import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import { textIn, textOrNull } from './detail-texts.ts';
@@ -112,7 +113,10 @@ export function repairMetadataCoreContentForDocument(
     providerName: document.providerName || textIn(stored['providerName']),
     extractionSource: document.extractionSource || textIn(stored['source']),
   });
-  return { content: repaired, changed: hasStoredDocumentTitleChange(stored, repaired) };
+  return {
+    content: withoutClaimOnAdded(repaired, stored),
+    changed: hasStoredDocumentTitleChange(stored, repaired),
+  };
 }
 
 /**
