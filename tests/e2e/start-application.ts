@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll } from 'vitest';
+import { afterAll, onTestFailed } from 'vitest';
 import { type Launched, launch } from './launch.ts';
 
 declare global {
@@ -61,7 +61,18 @@ export async function startApplication(options: StartOptions = {}): Promise<Runn
     },
   });
   const browser = await joinBrowser(launched, dataFolder);
-  return new RunningApplication(launched, await findPage(browser), { ...options, dataFolder });
+  const page = await findPage(browser);
+  onTestFailed(({ task }) => describePage(page, task.name));
+  return new RunningApplication(launched, page, { ...options, dataFolder });
+}
+
+/** A failure elsewhere is often understood by what the page shows alone. */
+async function describePage(page: Page, test: string): Promise<void> {
+  if (page.isClosed()) return;
+  const path = `.cache/failures/${test.slice(0, 60).replace(/\W+/g, '-')}-${Date.now()}.png`;
+  const shown = await page.locator('body').ariaSnapshot({ timeout: 10_000 }).catch(String);
+  await page.screenshot({ path, timeout: 10_000 }).catch(() => {});
+  console.error(`What the page showed when "${test}" failed, also in ${path}:\n${page.url()}\n${shown}`);
 }
 
 export class RunningApplication {
