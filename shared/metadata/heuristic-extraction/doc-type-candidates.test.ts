@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { classifyDocType, collectDocTypeCandidates } from './doc-type-candidates.ts';
+import { extractHeuristically } from './extract-heuristically.ts';
 import { hasGenericBusinessFormContext } from './generic-forms.ts';
 import { docTypeForSpecificDocumentProfile, docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
 
@@ -26,6 +27,15 @@ it.each<[text: string, signals: string[]]>([
   [`Landlord ${'x'.repeat(350)} tenant, rent`, []],
   ['Medical bill, partly paid by insurance', ['medical_bill', 'medical_context']],
   ['COVID-19 vaccine', []],
+  // A course may be about anything.
+  [
+    'We certify that\nAna Ruiz\nhas participated in the educational activity titled\nPatient Care',
+    ['course_certificate', 'medical_bill', 'medical_context'],
+  ],
+  [
+    'This certifies that the patient has completed the full course of vaccination',
+    ['medical_bill', 'medical_context'],
+  ],
   // What a page calls itself comes before what it mentions.
   ['Invoice\nAccount number 8812, Meridian Bank', ['headed_invoice', 'bank_statement', 'banking_keyword']],
   ['Your bank account and your invoice are online', ['banking_keyword']],
@@ -45,6 +55,12 @@ it.each<[text: string, signals: string[]]>([
 it('leaves a document untyped whose heading alone speaks, and may speak for any type', () => {
   expect(signalsOf('Vehicle Registration Certificate')).toEqual([]);
   expect(classifyDocType('Discharge Summary\nstable condition').type).toBe('Medical');
+});
+
+it('reads a certificate of a course as one of learning, whatever words its subject has', () => {
+  const text = 'This is to certify that Ana Ruiz has attended the seminar "Insurance for Small Businesses"';
+  const { docType } = extractHeuristically(text, { today: { year: 2026, month: 7, day: 1 } });
+  expect(docType).toBe('Education');
 });
 
 it('reads a packet page by page, and tells what else it holds', () => {

@@ -1,6 +1,7 @@
 import type { DocumentProfileId } from '../document-profile-types.ts';
 import type { DocType } from '../document-types.ts';
 import {
+  certifiesCourse,
   hasAyushmanCardContext,
   hasBankStatementContext,
   hasCivilDeathContext,
@@ -145,6 +146,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Employment', 'employment_record'],
     holds: hasEmploymentLetterContext,
   },
+  { signal: 'course_certificate', implies: ['Education', 'education_record'], holds: certifiesCourse },
   {
     signal: 'payment_receipt',
     implies: ['Other', 'invoice_receipt'],

@@ -195,6 +195,13 @@ export const isMeteredBill = allOf(
   says('(?:energy|electric(?:ity)?|gas|water|utility|your) bill|bill date|billing summary'),
 );
 
+/** Who certifies that somebody took part in a course certifies learning, whatever the course was about. */
+export const certifiesCourse = says(
+  String.raw`certif(?:y|ies)\b[^]{0,120}?\b(?:completed|attended|passed|participated~in|taken~part~in)\b[^]{0,100}?\b` +
+    '(?:course(?!~of~(?!study|studies|instruction))|training|workshop|seminar|webinar|lecture' +
+    '|(?:educational|education|learning)~(?:activity|session|program(?:me)?))',
+);
+
 /** The benefits that a letter lists are not its subject. */
 export const hasEmploymentLetterContext = says(
   'offer letter|letter of offer|offer of employment|employment offer|appointment letter|letter of appointment',

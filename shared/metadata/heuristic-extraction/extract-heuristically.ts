@@ -65,6 +65,8 @@ const MENTIONS: ReadonlySet<string> = new Set([
   'insurance_policy',
   'tax_filing',
 ]);
+/** The paper itself says so. */
+const OWN_WORDS: ReadonlySet<string> = new Set(['catalogue_heading', 'course_certificate']);
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
@@ -98,6 +100,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const isNote =
     docTypeDecision.contested &&
     heading === null &&
+    !OWN_WORDS.has(docTypeDecision.evidence?.signals[0] ?? '') &&
     providerName === null &&
     financialDecision.amount === null &&
     !identifierDecision.items?.length &&
@@ -262,7 +265,7 @@ function profileOfHeading(
  */
 function restsOnMention({ evidence, contested }: DocTypeDecision): boolean {
   const [signal, ...others] = evidence?.signals ?? [];
-  if (signal === undefined || others.length > 0 || signal === 'catalogue_heading') return false;
+  if (signal === undefined || others.length > 0 || OWN_WORDS.has(signal)) return false;
   return contested || MENTIONS.has(signal);
 }
 
