@@ -1,5 +1,6 @@
 import { cleanText } from '../../text/text-forms.ts';
 import { boundOwnerCandidateValue } from '../heuristic-extraction/owner-values.ts';
+import { namesOnlyRoles } from '../role-words.ts';
 import type { FactList } from './fact-list.ts';
 
 const SCANNED_CHARACTERS = 50_000;
@@ -134,11 +135,14 @@ const LINE_SIGNALS: readonly LineSignal[] = [
   },
 ];
 
-/** The name in a captured value, without the next caption of the line; nothing when it can't be told where that begins. */
+/**
+ * The name in a captured value, without the next caption of the line; nothing when it can't be told where that begins, or
+ * when only a role stands there.
+ */
 function nameBefore(rest: string, value = ''): string | null {
   const name = boundOwnerCandidateValue(value);
   const hasNextCaption = /^\s*:/.test(rest) && name === cleanText(value);
-  return hasNextCaption || YEAR.test(name ?? '') ? null : name;
+  return hasNextCaption || YEAR.test(name ?? '') || namesOnlyRoles(name) ? null : name;
 }
 
 /** What captioned lines of the text state, and whom to reach or what to do by when. */

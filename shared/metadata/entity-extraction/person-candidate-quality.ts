@@ -1,5 +1,6 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
+import { namesOnlyRoles } from '../role-words.ts';
 
 /** Why a text is no person's name. Stored and compared elsewhere, so the codes keep their meaning. */
 export type PersonRejection =
@@ -64,6 +65,7 @@ const REJECTIONS: readonly (readonly [PersonRejection, (value: string) => boolea
   ['person_value_contains_metadata_label', (value) => METADATA_LABELS.test(value)],
   ['person_value_looks_like_organization', looksLikeOrganizationName],
   ['person_value_is_label_or_fragment', (value) => LABEL_OR_FRAGMENT.test(comparableText(value))],
+  ['person_value_is_label_or_fragment', namesOnlyRoles],
 ];
 
 const NAME_WORD = /^[a-z][a-z.'-]*$/i;

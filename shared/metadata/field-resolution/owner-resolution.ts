@@ -7,6 +7,7 @@ import {
 import type { OwnerCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
 import { isRelationshipIntroducedName } from '../relationship-markers.ts';
+import { namesOnlyRoles } from '../role-words.ts';
 import { type OwnerDocument, ownerRolePriority } from './owner-roles.ts';
 import { isPartOfName } from './party-display.ts';
 import { isSecondaryPartyRole } from './party-roles.ts';
@@ -46,6 +47,8 @@ const REFUSALS: readonly Refusal[] = [
     'owner_candidate_is_document_boilerplate',
     /\b(?:an application for|registration of|this is to certify|has been (?:presented|registered)|wherein it has been declared|certificate of registration)\b|\bunder the\b.*\b(?:rules?|act)\b/i,
   ),
+  // A company that only a role names would pass for an organisation.
+  ['owner_value_is_label_or_stopword', ({ value }) => namesOnlyRoles(value)],
   valueMatches('owner_value_is_metadata_label', /\b(?:number|identifier|amount|date|total|balance)\b/i),
   valueMatches(
     'owner_value_is_label_or_stopword',

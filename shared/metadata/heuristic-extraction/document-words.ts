@@ -2,7 +2,7 @@ import { wholeWords } from '../../text/word-patterns.ts';
 
 const TITLE_WORDS = [
   'prescription|statement|certificate|notice|notification|receipt|invoice|letter|policy|report|record|summary',
-  'confirmation|schedule|disclosure|passbook|agreement|deed|slip|declaration|estimate',
+  'confirmation|schedule|disclosure|passbook|agreement|contract|deed|slip|declaration|estimate',
 ];
 
 /** Words that no person's name holds: a line with one is a heading. */

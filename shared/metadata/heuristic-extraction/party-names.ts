@@ -2,6 +2,7 @@ import { cleanText, comparableText, trimCharacters } from '../../text/text-forms
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { DocType } from '../document-types.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { namesOnlyRoles } from '../role-words.ts';
 import {
   isOnlyStructure,
   NAME_TOKEN_PATTERN,
@@ -59,7 +60,7 @@ export function cleanPartyName(value: unknown): string | null {
 export function looksLikePartyName(value: unknown): boolean {
   const text = cleanText(value);
   const words = text.split(' ');
-  if (!text || words.length > MAX_WORDS) return false;
+  if (!text || words.length > MAX_WORDS || namesOnlyRoles(text)) return false;
   if (OWNER_ORG_WORD_PATTERN.test(text) || PROVIDER_LIKE_OWNER_PATTERN.test(text)) return true;
   return words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word));
 }

@@ -46,8 +46,10 @@ const DEED = wholeWords('transferor|transferee|transfer deed|sale deed|lease dee
 const BRACKETED_ROLE =
   /\b([A-Z][A-Za-z.'’-]{1,30}(?: [A-Z][A-Za-z.'’-]{1,30}){1,3}) ?\( ?["“'‘]?([A-Za-z]+)["”'’]? ?\)/g;
 
-/** Documents whose employee, patient and so on is called so among the parties too. */
+/** Whom the owner's reading calls so is called so among the parties too: who lets or sells something holds no paper for it. */
 const OWNER_ROLES: ReadonlySet<string | undefined> = new Set([
+  'landlord',
+  'seller',
   'employee',
   'account_holder',
   'patient',
