@@ -2,6 +2,10 @@ import { ToastQueue } from '@react-spectrum/s2/Toast';
 
 export type ToastTone = 'info' | 'success' | 'warning' | 'error';
 
+// The library lets them slide in as view transitions, in which the browser takes no click anywhere on the page: one that
+// a person made while a message came or went would be lost. `base.css` lets them rise instead.
+Reflect.deleteProperty(Document.prototype, 'startViewTransition');
+
 /** How a tone looks, and how long there is to read it. */
 const TONES = {
   info: { kind: 'neutral', timeout: 6_000 },
