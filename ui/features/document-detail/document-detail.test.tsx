@@ -117,6 +117,15 @@ test('a note is stored while it is typed, and says when it is not', async () => 
   expect(saveUserNote).toHaveBeenLastCalledWith('d1', 'Keys');
 });
 
+test('the last letters of a note are on their way before anybody can come back to it', async () => {
+  const saveUserNote = vi.fn((_id: string, _text: string) => new Promise<never>(() => {}));
+  await openDocument(() => sampleDetail(), {}, { documents: { saveUserNote } });
+  await press('More Info');
+  await userEvent.type(await screen.findByLabelText('Private note'), 'Keys');
+  await press('Back');
+  await waitFor(() => expect(saveUserNote.mock.calls.map(([, text]) => text)).toEqual(['K', 'Keys']));
+});
+
 test('an edit that a lock cut short goes on where it was', async () => {
   const row = {
     id: 'field_providerName',

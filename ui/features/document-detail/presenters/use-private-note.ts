@@ -1,5 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 
@@ -14,23 +14,37 @@ export function usePrivateNote({ id, userNote }: Pick<DocumentDetail, 'id' | 'us
   const [typed, setTyped] = useState<string | null>(null);
   const [failure, setFailure] = useState('');
   const [isSaved, setSaved] = useState(false);
-  const latest = useRef('');
+  const latest = useRef(userNote.noteText);
+  /** Stored, or on its way; null after a failure. */
+  const sent = useRef<string | null>(userNote.noteText);
   const isSaving = useRef(false);
   const text = typed ?? userNote.noteText;
   const surplus = text.trim().length - LONGEST_NOTE;
+
+  // Whoever leaves and comes back at once is shown the last letter too.
+  useEffect(
+    () => () => {
+      if (sent.current === latest.current) return;
+      sent.current = latest.current;
+      getBridge()
+        .documents.saveUserNote(id, latest.current)
+        .catch(() => {});
+    },
+    [id],
+  );
 
   const save = async () => {
     if (isSaving.current) return;
     isSaving.current = true;
     try {
-      let saved: string;
-      do {
-        saved = latest.current;
-        await getBridge().documents.saveUserNote(id, saved);
-      } while (saved !== latest.current);
+      while (sent.current !== latest.current) {
+        sent.current = latest.current;
+        await getBridge().documents.saveUserNote(id, latest.current);
+      }
       setFailure('');
       setSaved(true);
     } catch (error) {
+      sent.current = null;
       setFailure(toUserMessage(error, 'Your note is not saved. Type on to try again.'));
     } finally {
       isSaving.current = false;
