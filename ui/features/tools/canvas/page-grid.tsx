@@ -23,6 +23,8 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
   const gridRef = useRef<HTMLUListElement>(null);
   const [current, setCurrent] = useState(0);
   const [place, setPlace] = useState<number | null>(null);
+  /** The place that is marked, or is about to be: a quick hand drops before the mark is drawn. */
+  const aimedAt = useRef<number | null>(null);
   const focused = Math.min(current, queue.length - 1);
 
   const focus = (index: number) => {
@@ -75,20 +77,25 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
     event.preventDefault();
   };
 
+  const aimAt = (index: number | null) => {
+    aimedAt.current = index;
+    setPlace(index);
+  };
   const onDragOver = (event: DragEvent, index: number) => {
     if (!event.dataTransfer.types.includes(DRAGGED)) return;
     event.preventDefault();
     event.dataTransfer.dropEffect = 'move';
     const { left, width } = event.currentTarget.getBoundingClientRect();
-    setPlace(event.clientX < left + width / 2 ? index : index + 1);
+    aimAt(event.clientX < left + width / 2 ? index : index + 1);
   };
   const onDrop = (event: DragEvent) => {
     const id = event.dataTransfer.getData(DRAGGED);
-    if (!id || place === null) return;
+    const target = aimedAt.current;
+    if (!id || target === null) return;
     event.preventDefault();
     const ids = selected.has(id) ? selected : new Set([id]);
-    actions.change((pages) => movePages(pages, ids, place));
-    setPlace(null);
+    actions.change((pages) => movePages(pages, ids, target));
+    aimAt(null);
   };
 
   return (
@@ -118,7 +125,7 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
             event.dataTransfer.setData(DRAGGED, page.id);
             event.dataTransfer.effectAllowed = 'move';
           }}
-          onDragEnd={() => setPlace(null)}
+          onDragEnd={() => aimAt(null)}
           onDragOver={(event) => onDragOver(event, index)}
         >
           <PagePicture page={page} src={vm.pictures.get(page.fileKey ?? '')?.images.get(page.sourceIndex)} />
