@@ -98,12 +98,17 @@ test('it never comes by itself where nothing can be downloaded, and takes a fold
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('a new person is asked after the introduction, and can go on without', async () => {
+test('a new person is asked after the introduction, however soon they leave it, and can go on without', async () => {
+  let answer = (_status: typeof DOWNLOADABLE) => {};
+  const status = new Promise<typeof DOWNLOADABLE>((resolve) => {
+    answer = resolve;
+  });
   await open('/setup/start', {
     auth: { getStatus: async () => vaultStatus({ isSetup: false, isUnlocked: false }) },
-    models: { getStatus: async () => DOWNLOADABLE },
+    models: { getStatus: () => status },
   });
   await userEvent.click(await button('Skip intro and get started'));
+  answer(DOWNLOADABLE);
   await userEvent.click(await button('Not now'));
   expect(location.hash).toBe('#/setup/welcome');
 });

@@ -18,9 +18,10 @@ export function SetupStartPage() {
   });
   const goOn = () => void navigate('/setup/welcome');
   const walkthrough = useIntroWalkthrough({
-    onFinish: () => {
-      const { modelAssets } = prompt;
-      if (modelAssets?.downloadConfigured && !modelAssets.ready) prompt.openDialog();
+    onFinish: async () => {
+      // Whoever is quicker than the answer is offered them too.
+      const status = modelStatus ?? (await loadModelStatus().catch(() => null));
+      if (status?.modelAssets.downloadConfigured && !status.modelAssets.ready) prompt.openDialog();
       else goOn();
     },
     keyboardEnabled: !prompt.dialogOpen,

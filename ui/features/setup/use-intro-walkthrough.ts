@@ -21,7 +21,7 @@ const TARGETS: Readonly<Record<Move, (index: number) => number>> = {
 };
 
 export interface IntroOptions {
-  onFinish: () => void;
+  onFinish: () => unknown;
   keyboardEnabled?: boolean;
 }
 
