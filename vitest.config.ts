@@ -62,8 +62,9 @@ export default defineConfig({
           // Each file starts its applications over data of their own. An application keeps two cores busy.
           maxWorkers: Math.max(Math.floor(availableParallelism() / 2), 1),
           sequence: { groupOrder: 1 },
-          // Only what hangs may take so long; several applications at once make a slow computer slower.
-          testTimeout: 240_000,
+          // Only what hangs may take so long. The longest tests read two hundred documents, or look through all of a page's
+          // memory several times, for which a busy computer needs more than three minutes.
+          testTimeout: 480_000,
           hookTimeout: 240_000,
           expect: { poll: { timeout: 120_000 } },
         },

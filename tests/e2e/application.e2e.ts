@@ -47,7 +47,7 @@ test('the page can neither open a window, nor leave, nor reach an outside addres
 
   expect(page.url()).toMatch(/^https:\/\/korvano-app\.internal\/index\.html/);
   expect(await page.evaluate(() => typeof korvano.app.onDeepLink)).toBe('function');
-  expect(page.context().pages()).toHaveLength(1);
+  await expect.poll(() => page.context().pages().length).toBe(1);
   expect(visits).toEqual([]);
   outside.close();
 });

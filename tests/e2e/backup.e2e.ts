@@ -36,15 +36,11 @@ async function start() {
 const untilAllIsRead = (page: Page) =>
   expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending)).toBe(0);
 
-const paper = (page: Page, name: string) => page.getByText(name, { exact: false }).first();
+const paper = (page: Page, name: string) => page.getByRole('gridcell', { name: new RegExp(`^${name}`) });
 
 async function openBackupSettings(page: Page): Promise<void> {
   await page.getByRole('link', { name: 'Settings' }).click();
-  await page
-    .getByRole('button', { name: 'Backup', exact: true })
-    .or(page.getByRole('link', { name: 'Backup', exact: true }))
-    .first()
-    .click();
+  await page.getByRole('navigation', { name: 'Settings' }).getByRole('link', { name: 'Backup' }).click();
 }
 
 async function confirmPassword(page: Page, password: string): Promise<void> {
@@ -90,7 +86,7 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   await importPaper('shopping list');
   // A paper that nobody can read keeps nobody from their backup, and is not lost by it either.
   await importPaper('torn page', 'pdf');
-  expect(await page.evaluate(async () => (await korvano.vault.getQueueStats()).failed)).toBe(1);
+  await expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).failed)).toBe(1);
   await openBackupSettings(page);
   const damaged = join(folder, 'damaged.kvbak');
   const text = readFileSync(archive, 'latin1');

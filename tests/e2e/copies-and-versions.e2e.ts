@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { drawDocument, type Medium } from '../../bench/accuracy/draw-document.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, unlockVault } from './vault-steps.ts';
+import { createVault, onceStill, unlockVault } from './vault-steps.ts';
 
 const STATEMENT = `
 HARBOUR LIGHT BANK
@@ -129,7 +129,7 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
   await restarted.page.evaluate((id) => korvano.organization.refreshRelated(id), first);
   const links = await restarted.page.evaluate((id) => korvano.organization.listRelated(id), first);
   expect(links.map(({ reason }) => reason['reason'])).toContain('user_marked_latest');
-  const groups = await listGroups(restarted.page);
+  const groups = await onceStill(() => listGroups(restarted.page));
   const exact = groups.flatMap(({ relationTypes }) => relationTypes);
   expect(exact).not.toContain('duplicate_exact');
 

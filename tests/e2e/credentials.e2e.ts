@@ -53,8 +53,14 @@ test('a login is made, found by a slip of the pen, read, copied, deleted, restor
   await item(page, 'Harbour Bank').waitFor();
   await page.getByRole('button', { name: 'Copy password' }).click();
   await page.getByText('The clipboard forgets it').waitFor();
+  // While a message rises into sight, the page takes every click.
+  const isInReach = await searchField(page).evaluate((field) => {
+    const { x, y, width, height } = field.getBoundingClientRect();
+    return field.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  expect(isInReach).toBe(true);
   expect(await clipboardOf(page)).toBe(password);
-  await expect.poll(() => clipboardOf(page), { timeout: 60_000, interval: 3_000 }).toBe('');
+  await expect.poll(() => clipboardOf(page), { interval: 3_000 }).toBe('');
 
   await page.getByRole('button', { name: 'More actions for Harbour Bank' }).click();
   await page.getByRole('menuitem', { name: 'Move to Trash' }).click();

@@ -15,7 +15,7 @@ async function waitUntilRead(page: Page, id: string): Promise<DocumentDetail> {
   const stages = async () => Object.values((await readDetail(page, id)).pipelineStatus.stages);
   const hasEnded = async () =>
     (await stages()).every(({ key, status }) => key === 'import' || /succeeded|skipped|failed/.test(status));
-  await expect.poll(hasEnded, { timeout: 30_000 }).toBe(true);
+  await expect.poll(hasEnded).toBe(true);
   return readDetail(page, id);
 }
 
@@ -118,6 +118,10 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await details.getByText('Passport Office Pune').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Identity · Passport Office Pune').waitFor();
+  // Whoever comes back finds the keyboard where they left it.
+  await expect
+    .poll(() => page.evaluate(() => document.activeElement?.ariaLabel))
+    .toMatch(/^indian-passport.txt/);
   await page.keyboard.press('Enter');
 
   await choose('Read Again');

@@ -1,22 +1,16 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import type { Frame, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, lockedHeading } from './vault-steps.ts';
+import { createVault, findPreview, lockedHeading, untilPreviewIsClosed } from './vault-steps.ts';
 
 const FIXTURES = join(import.meta.dirname, '../fixtures/documents');
 const FILES = ['certificate.pdf', 'receipt.jpg'].map((name) => join(FIXTURES, name));
 
-/** The newest one: a closed preview may still be there for a moment. */
-const previewOf = (page: Page): Frame | undefined =>
-  page.frames().findLast((frame) => frame.url().startsWith('https://korvano-preview.internal'));
-
-async function openPreview(page: Page, id: string | undefined): Promise<Frame> {
-  await page.evaluate((documentId) => korvano.vault.openDocumentPreview(documentId ?? ''), id);
-  const preview = previewOf(page);
-  if (!preview) throw new Error('The preview has no frame.');
-  return preview;
+async function openPreview(page: Page, id: string, name: string): Promise<Frame> {
+  await page.evaluate((documentId) => korvano.vault.openDocumentPreview(documentId), id);
+  return findPreview(page, name);
 }
 
 /** Parts of a file by which it is known again wherever it lies: no rows of one and the same byte. */
@@ -42,15 +36,15 @@ test('a PDF is leafed through and enlarged over the window, and Escape closes it
   const { page } = await startApplication();
   await createVault(page);
   await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
-  const preview = await openPreview(page, 'e2e-walkthrough-home-insurance-2027');
+  const preview = await openPreview(page, 'e2e-walkthrough-home-insurance-2027', 'home-insurance-2027.pdf');
   await preview.getByText('Page 1 / 1').waitFor();
   const widthOf = () => preview.getByLabel('PDF page').evaluate((canvas) => canvas.clientWidth);
   const fitted = await widthOf();
   await preview.getByRole('button', { name: 'Zoom in' }).click();
   await preview.getByText('125%').waitFor();
-  expect((await widthOf()) / fitted).toBeCloseTo(1.25, 1);
+  await expect.poll(async () => (await widthOf()) / fitted).toBeCloseTo(1.25, 1);
   await page.keyboard.press('Escape');
-  await expect.poll(() => previewOf(page)).toBeUndefined();
+  await untilPreviewIsClosed(page);
 });
 
 test('a lock closes the preview and forgets the pictures, and nothing readable lies on the disk', async () => {
@@ -61,26 +55,23 @@ test('a lock closes the preview and forgets the pictures, and nothing readable l
   });
   await createVault(page);
   const { imported } = await page.evaluate((paths) => korvano.vault.importFiles(paths), FILES);
-  await expect
-    .poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending), { timeout: 40_000 })
-    .toBe(0);
+  await expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending)).toBe(0);
   const samples = FILES.flatMap((path) => samplesOf(readFileSync(path)));
-  for (const { id } of imported) {
+  for (const { id, sourcePath } of imported) {
     const thumbnail = await page.evaluate((documentId) => korvano.vault.getDocumentThumbnail(documentId), id);
     if (!thumbnail.ok) throw new Error(thumbnail.reason);
     const base64 = thumbnail.dataUrl.slice(thumbnail.dataUrl.indexOf(',') + 1);
     samples.push(...samplesOf(Buffer.from(base64, 'base64')), ...samplesOf(Buffer.from(base64)));
-    await openPreview(page, id);
+    const preview = await openPreview(page, id, basename(sourcePath));
+    if (sourcePath.endsWith('.jpg'))
+      await preview.getByAltText('Document preview').evaluate((image: HTMLImageElement) => image.decode());
   }
-  await previewOf(page)
-    ?.getByAltText('Document preview')
-    .evaluate((image: HTMLImageElement) => image.decode());
   expect(findTraces(FIXTURES, samples)).toEqual(FILES);
   expect(findTraces(home, samples)).toEqual([]);
 
   await page.evaluate(() => korvano.auth.lock());
   await lockedHeading(page).waitFor();
-  await expect.poll(() => previewOf(page)).toBeUndefined();
+  await untilPreviewIsClosed(page);
   expect(findTraces(home, samples)).toEqual([]);
 
   const refusals = await page.evaluate(async (id) => {

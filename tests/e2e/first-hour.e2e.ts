@@ -4,14 +4,10 @@ import { makePdf, textPage } from '@korvano/main/services/document-parsing/testi
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, dropFiles } from './vault-steps.ts';
+import { createVault, dropFiles, findPreview, untilPreviewIsClosed } from './vault-steps.ts';
 
 const tileOf = (page: Page, name: string) => page.getByRole('gridcell', { name: new RegExp(`^${name}`) });
 const focusedName = (page: Page) => page.evaluate(() => document.activeElement?.ariaLabel ?? '');
-
-/** The newest one: a closed preview may still be there for a moment. */
-const previewOf = (page: Page) =>
-  page.frames().findLast((frame) => frame.url().startsWith('https://korvano-preview.internal'));
 
 async function writePapers(): Promise<readonly string[]> {
   const folder = makeTemporaryFolder();
@@ -69,12 +65,12 @@ test('a new person finds nothing to stumble over in their first hour', async () 
   await page.keyboard.press('Shift+F10');
   await page.getByRole('menuitem', { name: 'Preview' }).click();
   await page.getByText('Document preview opened.').waitFor();
-  await previewOf(page)?.getByRole('heading', { name: 'lease of the flat.pdf' }).waitFor();
-  await previewOf(page)?.getByText('Page 1 / 3').waitFor();
+  const leasePreview = await findPreview(page, 'lease of the flat.pdf');
+  await leasePreview.getByText('Page 1 / 3').waitFor();
   await page.keyboard.press('PageDown');
-  await previewOf(page)?.getByText('Page 2 / 3').waitFor();
+  await leasePreview.getByText('Page 2 / 3').waitFor();
   await page.keyboard.press('Escape');
-  await expect.poll(() => previewOf(page)).toBeUndefined();
+  await untilPreviewIsClosed(page);
 
   const idOf = (name: string) =>
     page.evaluate(async (wanted) => {
@@ -82,11 +78,13 @@ test('a new person finds nothing to stumble over in their first hour', async () 
       return documents.find(({ originalName }) => originalName === wanted)?.id ?? '';
     }, name);
   await page.evaluate((id) => korvano.vault.openDocumentPreview(id), await idOf('payslip.pdf'));
-  await previewOf(page)?.getByText('This PDF is protected with a password').waitFor();
+  const payslipPreview = await findPreview(page, 'payslip.pdf');
+  await payslipPreview.getByText('This PDF is protected with a password').waitFor();
   await page.keyboard.type('heron');
   await page.keyboard.press('Enter');
-  await previewOf(page)?.getByText('Page 1 / 1').waitFor();
+  await payslipPreview.getByText('Page 1 / 1').waitFor();
   await page.keyboard.press('Escape');
+  await untilPreviewIsClosed(page);
 
   // Reading a damaged file again would end the same way, so nobody is sent to try.
   await page.getByRole('link', { name: 'Processing' }).click();

@@ -1,13 +1,10 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { afterAll } from 'vitest';
+import { onTestFinished } from 'vitest';
 
-const launched = new Set<Launched>();
-
-afterAll(async () => {
-  for (const one of launched) await one.kill();
-});
-
-/** A process of the application, of which nothing is known but what it writes and how it ends. */
+/**
+ * A process of the application, of which nothing is known but what it writes and how it ends. It ends with its test at the
+ * latest.
+ */
 export class Launched {
   /** Resolves with the exit status; null when a signal ended it. */
   readonly ended: Promise<number | null>;
@@ -21,7 +18,7 @@ export class Launched {
         this.#output += text;
       });
     this.ended = new Promise((resolve) => process.once('close', (code) => resolve(code)));
-    launched.add(this);
+    onTestFinished(() => this.kill());
   }
 
   get output(): string {
@@ -44,10 +41,7 @@ export class Launched {
   }
 }
 
-/**
- * Starts one of the built entries: `main` as it is installed, `development` as from the source folder. Whatever still
- * runs after the last test of the file is ended.
- */
+/** Starts one of the built entries: `main` as it is installed, `development` as from the source folder. */
 export function launch(
   entry: 'main' | 'development',
   { args = [], env = {} }: { args?: readonly string[] | undefined; env?: NodeJS.ProcessEnv } = {},

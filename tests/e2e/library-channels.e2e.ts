@@ -109,7 +109,7 @@ test('a paused queue keeps what comes in, and the page hears when it has been re
         .filter((type) => /^(?:import|processing|metadata)/.test(type)),
     );
   await expect
-    .poll(types, { timeout: 30_000 })
+    .poll(types)
     .toEqual([expect.stringMatching(/processing_ready|metadata_review_needed/), 'import_queued']);
   const { total } = await page.evaluate(() => korvano.notifications.getSummary());
   await expect.poll(() => page.evaluate(() => heardSummaries.at(-1)?.unread)).toBeGreaterThanOrEqual(total);
@@ -126,7 +126,7 @@ test('a protected PDF waits for its password, and is read with the right one onl
   const { imported } = await page.evaluate((file) => korvano.vault.importFiles([file]), path);
   const id = imported[0]?.id ?? '';
   const status = () => page.evaluate(async () => (await korvano.vault.listDocuments())[0]?.status);
-  await expect.poll(status, { timeout: 30_000 }).toBe('password_required');
+  await expect.poll(status).toBe('password_required');
   const unlock = (password: string) =>
     page.evaluate(
       ([documentId = '', word = '']) =>
@@ -141,5 +141,5 @@ test('a protected PDF waits for its password, and is read with the right one onl
   expect(await unlock('secret')).toBe('The document password was incorrect. Try again.');
   expect(await status()).toBe('password_required');
   expect(await unlock('secret ')).toBe('queued');
-  await expect.poll(status, { timeout: 30_000 }).toMatch(/ready|needs_review/);
+  await expect.poll(status).toMatch(/ready|needs_review/);
 });

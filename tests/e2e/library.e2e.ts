@@ -3,12 +3,26 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, dropFiles, lockedHeading, unlockVault } from './vault-steps.ts';
+import {
+  createVault,
+  dropFiles,
+  findPreview,
+  lockedHeading,
+  unlockVault,
+  untilPreviewIsClosed,
+} from './vault-steps.ts';
 
 const FOLDER = join(import.meta.dirname, '../fixtures/site-walkthrough');
 const fileOf = (name: string) => join(FOLDER, `${name}.pdf`);
 
 const tileOf = (page: Page, name: string) => page.getByRole('gridcell', { name: new RegExp(`^${name}`) });
+
+/** Resolves with the tiles of the library once all of them are drawn. */
+async function findTiles(page: Page, count: number) {
+  const tiles = page.getByRole('grid', { name: 'All documents' }).getByRole('gridcell');
+  await expect.poll(() => tiles.count()).toBe(count);
+  return tiles;
+}
 
 async function chooseFromMenu(page: Page, name: string, item: string): Promise<void> {
   await page.getByRole('button', { name: `More actions for ${name}` }).click();
@@ -29,15 +43,13 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   // What a document is shows by itself once it has been read, and so does its first page.
   const agreement = tileOf(page, 'tenancy-agreement.pdf');
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
-  await page.getByRole('gridcell', { name: /^tenancy-agreement.pdf, Property/ }).waitFor({ timeout: 40_000 });
+  await page.getByRole('gridcell', { name: /^tenancy-agreement.pdf, Property/ }).waitFor();
 
   await chooseFromMenu(page, 'last-will.pdf', 'Preview');
   await page.getByText('Document preview opened.').waitFor();
-  const preview = page
-    .frames()
-    .findLast((frame) => frame.url().startsWith('https://korvano-preview.internal'));
-  await preview?.getByText('Page 1 / 1').waitFor();
+  await (await findPreview(page, 'last-will.pdf')).getByText('Page 1 / 1').waitFor();
   await page.keyboard.press('Escape');
+  await untilPreviewIsClosed(page);
 
   await page.getByRole('button', { name: 'New folder' }).click();
   await page.getByLabel('Folder name').fill('Home');
@@ -53,8 +65,8 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
 
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
-  expect(await page.locator('img[src^="data:"]').count()).toBe(0);
-  expect(await page.getByText('tenancy-agreement').count()).toBe(0);
+  await expect.poll(() => page.locator('img[src^="data:"]').count()).toBe(0);
+  await expect.poll(() => page.getByText('tenancy-agreement').count()).toBe(0);
   await unlockVault(page);
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
 });
@@ -71,7 +83,7 @@ test('files count also when what they were dropped on goes in the same moment', 
     };
   });
   await dropFiles(page, [fileOf('last-will')]);
-  await page.getByText('1 document added to your vault.').waitFor({ timeout: 20_000 });
+  await page.getByText('1 document added to your vault.').waitFor();
 });
 
 test('what is thrown away comes back to its place, and is gone for good only after a question', async () => {
@@ -80,7 +92,8 @@ test('what is thrown away comes back to its place, and is gone for good only aft
   await page.evaluate(() => korvano.e2e?.seedScenario('core'));
   await page.reload();
   await page.getByText('5 documents').waitFor();
-  for (const tile of await page.getByRole('gridcell').all()) await tile.click({ modifiers: ['Control'] });
+  for (const tile of await (await findTiles(page, 5)).all()) await tile.click({ modifiers: ['Control'] });
+  await page.getByText('5 selected').waitFor();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByRole('button', { name: 'Move to Trash' }).click();
   await page.getByText('Moved 5 selected documents to Trash.').waitFor();
@@ -104,12 +117,14 @@ test('the keyboard alone goes on where a document was, and where a bar or a dial
   await page.evaluate(() => korvano.e2e?.seedScenario('core'));
   await page.reload();
   await page.getByText('5 documents').waitFor();
-  const names = await page.getByRole('gridcell').evaluateAll((cells) => cells.map((cell) => cell.ariaLabel));
+  const tiles = await findTiles(page, 5);
+  const names = await tiles.evaluateAll((cells) => cells.map((cell) => cell.ariaLabel));
   const focused = () => page.evaluate(() => document.activeElement?.ariaLabel);
-  await page.getByRole('gridcell').first().focus();
+  await tiles.first().focus();
 
   await page.keyboard.press('Delete');
-  await page.getByRole('alertdialog').waitFor();
+  const question = page.getByRole('alertdialog');
+  await expect.poll(() => question.locator(':focus').count()).toBe(1);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.getByText('4 documents').waitFor();
@@ -139,9 +154,9 @@ test('ten thousand documents are at hand from the first to the last', async () =
   await page.keyboard.press('End');
   const last = tileOf(page, 'e2e-large-doc-10000');
   await last.getByRole('img').waitFor();
-  expect(await last.evaluate((element) => element === document.activeElement)).toBe(true);
+  await expect.poll(() => last.evaluate((element) => element === document.activeElement)).toBe(true);
   // Only what is in sight is there at all, however long the list.
-  expect(await page.getByRole('gridcell').count()).toBeLessThan(80);
+  await expect.poll(() => page.getByRole('gridcell').count()).toBeLessThan(80);
 
   await page.keyboard.press('Space');
   await page.keyboard.press('Home');

@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import {
   writeCompletionModel,
   writeEmbeddingModel,
@@ -23,6 +24,8 @@ const drive = makeTemporaryFolder();
 const ranges: (string | undefined)[] = [];
 /** How often the line is still cut in the middle of the search model. */
 let cuts = 2;
+/** Where the application keeps what it has of the search model. */
+let partFile = '';
 let letGo = () => {};
 const mayGoOn = new Promise<void>((resolve) => {
   letGo = resolve;
@@ -36,13 +39,25 @@ const server = createServer((request, response) => {
   if (name !== SEARCH) return void response.end(content.subarray(start));
   ranges.push(request.headers.range);
   if (cuts === 0) {
-    response.write(content.subarray(start, start + 1000));
-    return void mayGoOn.then(() => response.end(content.subarray(start + 1000)));
+    let sent = start + 1000;
+    response.write(content.subarray(start, sent));
+    // Of a line that brings nothing for a while the application takes leave.
+    const drip = setInterval(() => response.write(content.subarray(sent, ++sent)), 5_000);
+    return void mayGoOn.then(() => {
+      clearInterval(drip);
+      response.end(content.subarray(sent));
+    });
   }
   cuts -= 1;
-  response.write(content.subarray(start, start + 400_000));
-  setTimeout(() => response.destroy(), 1_000);
+  const end = start + 400_000;
+  response.write(content.subarray(start, end));
+  void untilKept(end).then(() => response.destroy());
 });
+
+/** What is still on its way when a line is cut is lost. */
+async function untilKept(size: number): Promise<void> {
+  while ((statSync(partFile, { throwIfNoEntry: false })?.size ?? 0) < size) await wait(100);
+}
 
 let manifest: string;
 beforeAll(async () => {
@@ -67,11 +82,7 @@ afterAll(() => {
 
 const openDocumentSettings = async (page: Page) => {
   await page.getByRole('link', { name: 'Settings', exact: true }).click();
-  await page
-    .getByRole('row', { name: 'Documents' })
-    .or(page.getByRole('link', { name: 'Documents' }))
-    .last()
-    .click();
+  await page.getByRole('navigation', { name: 'Settings' }).getByRole('link', { name: 'Documents' }).click();
 };
 const localAi = (page: Page) => page.getByLabel('Local processing status').locator('[data-stat=local-ai]');
 const dialogOf = (page: Page) => page.getByRole('dialog', { name: 'Local AI setup' });
@@ -98,29 +109,34 @@ test('models come over a line that is cut, and papers are then known by their me
     // No program loads the projector, which is then not asked for.
     env: { KORVANO_MODEL_ASSETS_MANIFEST: manifest, PATH: '/usr/bin:/bin' },
   });
+  partFile = join(dataFolder, 'korvano/models', `${SEARCH}.partial`);
   await page.getByRole('button', { name: 'Skip intro' }).click();
   await dialogOf(page).waitFor();
   await takePicture(page, 'first-run');
   await dialogOf(page).getByRole('button', { name: 'Not now' }).click();
   await fillVaultForm(page);
 
-  // The empty library is drawn in two steps, and takes files from the second on.
-  await page.getByRole('button', { name: 'Choose files' }).waitFor();
   await dropFiles(page, [writePaper('earlier.txt', 'Rental contract of the flat by the harbour')]);
   await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 1 });
 
   await openDocumentSettings(page);
   await localAi(page).getByText('Not set up').waitFor();
   await page.getByRole('button', { name: 'Set up…' }).click();
+  // It is said for two seconds only, so the page itself looks out for it.
+  const isCutTold = page.waitForFunction(() =>
+    document.body.innerText.includes('Connection lost. Trying again…'),
+  );
   await dialogOf(page)
     .getByRole('button', { name: /^Download / })
     .click();
-  await page.getByText('Connection lost. Trying again…').waitFor();
+  await isCutTold;
   await takePicture(page, 'cut');
   await page.getByText(/^801 KB of /).waitFor();
   await takePicture(page, 'resumed');
   expect(ranges).toEqual([undefined, 'bytes=400000-', 'bytes=800000-']);
-  expect(readdirSync(join(dataFolder, 'korvano/models')).sort()).toEqual([DETAILS, `${SEARCH}.partial`]);
+  await expect
+    .poll(() => readdirSync(join(dataFolder, 'korvano/models')).sort())
+    .toEqual([DETAILS, `${SEARCH}.partial`]);
   await dialogOf(page).getByRole('button', { name: 'Continue in background' }).click();
   await localAi(page).getByText('Downloading').waitFor();
   await takePicture(page, 'background');

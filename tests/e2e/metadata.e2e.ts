@@ -50,7 +50,7 @@ beforeAll(async () => {
     const document = await ask<Stored>('stored', id);
     stored.set(document.document?.originalName ?? '', document);
   }
-}, 120_000);
+});
 
 test('every document ends with its metadata, its facts, a decision with its reason, and a preview', () => {
   expect(stored.size).toBe(readdirSync(PRINTED).length + 1);
@@ -65,27 +65,23 @@ test('every document ends with its metadata, its facts, a decision with its reas
   }
 });
 
-test.each(COMPARED)(
-  'what is stored of %s is what reading it prints',
-  (name) => {
-    const output = execFileSync(process.execPath, ['tools/read.mjs', '--json', join(PRINTED, name)]);
-    const printed = membersOf(JSON.parse(output.toString()));
-    const { core, document, facts, preview } = stored.get(name) as Stored;
-    for (const { key, type } of metadataFieldRegistry.fields)
-      if (['string', 'date', 'number'].includes(type))
-        expect(core?.[key] ?? null, key).toEqual(printed[key] ?? null);
-    expect(document).toMatchObject({
-      providerName: printed['providerName'],
-      expiryDate: printed['expiryDate'],
-    });
-    const owner = printed['ownerName'];
-    expect(facts.map(({ value }) => value)).toContain(owner);
-    expect(preview?.['aiSummaryFields']).toContainEqual(
-      expect.objectContaining({ fieldKey: 'ownerName', value: owner }),
-    );
-  },
-  60_000,
-);
+test.each(COMPARED)('what is stored of %s is what reading it prints', (name) => {
+  const output = execFileSync(process.execPath, ['tools/read.mjs', '--json', join(PRINTED, name)]);
+  const printed = membersOf(JSON.parse(output.toString()));
+  const { core, document, facts, preview } = stored.get(name) as Stored;
+  for (const { key, type } of metadataFieldRegistry.fields)
+    if (['string', 'date', 'number'].includes(type))
+      expect(core?.[key] ?? null, key).toEqual(printed[key] ?? null);
+  expect(document).toMatchObject({
+    providerName: printed['providerName'],
+    expiryDate: printed['expiryDate'],
+  });
+  const owner = printed['ownerName'];
+  expect(facts.map(({ value }) => value)).toContain(owner);
+  expect(preview?.['aiSummaryFields']).toContainEqual(
+    expect.objectContaining({ fieldKey: 'ownerName', value: owner }),
+  );
+});
 
 test('a bill that expires before it was issued asks for review and says why', () => {
   const { document, reliability } = stored.get('bill.txt') as Stored;

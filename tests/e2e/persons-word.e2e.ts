@@ -12,7 +12,7 @@ async function openDocument(page: Page): Promise<string> {
   const lastStage = async () =>
     (await page.evaluate((documentId) => korvano.documents.getDetail(documentId), id)).pipelineStatus.stages
       .organization.status;
-  await expect.poll(lastStage, { timeout: 30_000 }).toMatch(/succeeded|skipped/);
+  await expect.poll(lastStage).toMatch(/succeeded|skipped/);
   await page.getByRole('gridcell', { name: /^us-car-insurance.txt/ }).dblclick();
   await page.getByRole('button', { name: 'Edit' }).waitFor();
   return id;
@@ -49,19 +49,20 @@ test('what a person types on the page of a document is saved whole, refused in w
     await way.click();
     await question.getByRole('button', { name: 'Cancel' }).click();
     await question.waitFor({ state: 'detached' });
-    expect(await issuer.inputValue()).toBe('My own insurer');
+    await expect.poll(() => issuer.inputValue()).toBe('My own insurer');
   }
 
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
   await tryPassword(page, MASTER_PASSWORD);
-  await issuer.waitFor();
-  expect(await issuer.inputValue()).toBe('My own insurer');
+  await expect.poll(() => issuer.inputValue()).toBe('My own insurer');
 
   await page.getByRole('button', { name: 'Add a Detail of Your Own' }).click();
   await page.getByLabel('Value for entry').fill('In the glove box');
   await save.click();
   await page.getByText('Give this detail a name.').waitFor();
+  // The person is led to the field and types on.
+  await expect.poll(() => page.evaluate(() => document.activeElement?.ariaLabel)).toBe('Key for entry');
   await page.keyboard.type('Papers');
   await page.getByLabel('Key for Policy Number').fill('Contract No.');
   await page.getByLabel('Value for Amount').fill('\u221225.75');
@@ -82,7 +83,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   await reviewed.getByText('Policy No.').waitFor();
   await page.getByRole('link', { name: 'Documents' }).click();
   await documentsHeading(page).waitFor();
-}, 120_000);
+});
 
 test('a version keeps what a person said of its file, shows it, and brings it back', async () => {
   const { page } = await startApplication();
@@ -97,7 +98,7 @@ test('a version keeps what a person said of its file, shows it, and brings it ba
   await page.getByRole('button', { name: 'More', exact: true }).click();
   await page.getByRole('menuitem', { name: 'Read Again' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click();
-  await page.getByText(/^Korvano re-read this document/).waitFor({ timeout: 30_000 });
+  await page.getByText(/^Korvano re-read this document/).waitFor();
   const detail = () => page.evaluate((documentId) => korvano.documents.getDetail(documentId), id);
   const reread = await detail();
   expect(reread).toMatchObject({ userConfirmed: false, ownerName: expect.stringMatching(/./) });
@@ -110,10 +111,11 @@ test('a version keeps what a person said of its file, shows it, and brings it ba
     await version.getByText(kept).waitFor();
   await page.getByRole('button', { name: 'Restore version 1' }).click();
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
-  await reviewedDetails(page).getByText('My own insurer').waitFor({ timeout: 30_000 });
-  expect(await detail()).toMatchObject({
+  await reviewedDetails(page).getByText('My own insurer').waitFor();
+  // Its file is read again behind that.
+  await expect.poll(detail).toMatchObject({
     ownerName: null,
     customMetadata: updates.customMetadata,
     expiryDate: reread.expiryDate,
   });
-}, 120_000);
+});

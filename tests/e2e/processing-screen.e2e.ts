@@ -18,14 +18,14 @@ test('a person sees what waits, stops one document, and is told when the others 
   );
   await page.getByRole('button', { name: /^Processing: 3 documents in progress/ }).click();
   const panel = page.getByRole('dialog', { name: 'Processing status' });
-  expect(await panel.getByRole('listitem').count()).toBe(3);
+  await expect.poll(() => panel.getByRole('listitem').count()).toBe(3);
   await panel.getByRole('button', { name: 'View all' }).click();
 
   await page.getByText('Processing paused by you').waitFor();
   await page.getByRole('button', { name: 'Stop processing last-will.pdf' }).click();
   await page.getByText('Processing stopped.').waitFor();
   await page.getByRole('button', { name: 'Resume' }).click();
-  await page.getByRole('heading', { name: 'Nothing is waiting' }).waitFor({ timeout: 40_000 });
+  await page.getByRole('heading', { name: 'Nothing is waiting' }).waitFor();
 
   await page.getByRole('button', { name: /^Notifications: \d/ }).click();
   const center = page.getByRole('dialog', { name: 'Notifications' });
@@ -37,7 +37,7 @@ test('a person sees what waits, stops one document, and is told when the others 
 
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
-  expect(await page.getByText(/tenancy-agreement/).count()).toBe(0);
+  await expect.poll(() => page.getByText(/tenancy-agreement/).count()).toBe(0);
   await unlockVault(page);
   // What the person stopped stays stopped.
   await page.getByRole('button', { name: 'Processing: Everything is read and searchable' }).waitFor();

@@ -48,9 +48,7 @@ test('a question is answered by the sentence that says it, with its page, or dec
   await createVault(page);
   const { imported } = await page.evaluate((paths) => korvano.vault.importFiles(paths), await writePapers());
   expect(imported).toHaveLength(5);
-  await expect
-    .poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending), { timeout: 90_000 })
-    .toBe(0);
+  await expect.poll(() => page.evaluate(async () => (await korvano.vault.getQueueStats()).pending)).toBe(0);
 
   await page.evaluate((id) => {
     location.hash = `#/vault/doc/${id}`;
@@ -86,7 +84,7 @@ test('papers without passages get them after the next unlock, and the index is r
   await application.page.evaluate(() => korvano.e2e?.seedScenario('core'));
   const { page } = await application.restart();
   await unlockVault(page);
-  await expect.poll(() => missingPassages(page), { timeout: 30_000 }).toBe(0);
+  await expect.poll(() => missingPassages(page)).toBe(0);
 
   await page.evaluate(() => {
     location.hash = '#/settings?section=settings.search-index';

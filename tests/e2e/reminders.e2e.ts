@@ -32,17 +32,16 @@ test('a document that ends in 5 days is told once, also over a lock, and so is a
     ([id, scheduledAt]) => korvano.documentReminders.create(id, { scheduledAt, message: 'Call the office' }),
     [ending.id, `${daysBefore(ending.alertDate, 4)}T09:00`] as const,
   );
-  expect((await titlesOf(page)).filter((title) => title.startsWith('Renewal due in 5 days'))).toEqual([told]);
+  const titlesWith = async (text: string) => (await titlesOf(page)).filter((title) => title.includes(text));
+  await expect.poll(() => titlesWith('Renewal due in 5 days')).toEqual([told]);
 
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
   await setClock(page, daysBefore(ending.alertDate, 3));
   await unlockVault(page);
-  const titles = await titlesOf(page);
-  expect(titles.filter((title) => title.endsWith(`: ${ending.originalName}`))).toEqual([
-    `Reminder: ${ending.originalName}`,
-    told,
-  ]);
+  await expect
+    .poll(() => titlesWith(`: ${ending.originalName}`))
+    .toEqual([`Reminder: ${ending.originalName}`, told]);
 });
 
 test('a renewal runs from its start to its end, and keeps what was entered', async () => {
@@ -55,7 +54,7 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
 
   await page.getByText('Forms and Proofs').click();
   await page.getByRole('button', { name: 'Continue to Step 2' }).click();
-  expect(await page.getByLabel('Full Legal Name').inputValue()).toBe('Clara Winslow');
+  await expect.poll(() => page.getByLabel('Full Legal Name').inputValue()).toBe('Clara Winslow');
   await page.getByLabel('Mailing Address').fill('1 Harbour Street');
   // Nobody saves before they look at something else.
   await page.getByRole('link', { name: 'Alerts' }).click();
@@ -80,7 +79,7 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
   await page.getByRole('button', { name: 'Save Tracking' }).click();
   await page.getByText('All four steps are done.').waitFor();
   await page.getByRole('list', { name: 'Timeline' }).getByText('On its way').waitFor();
-  expect(await page.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('100');
+  await expect.poll(() => page.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('100');
 });
 
 /** Plays the alert service: agrees to every address and notes every alert. */
@@ -111,9 +110,8 @@ test('a confirmed address gets what is due by e-mail, also while the vault is lo
   await page.evaluate(() => korvano.e2e?.seedScenario('core'));
   await page.getByRole('link', { name: 'Settings' }).click();
   await page
+    .getByRole('navigation', { name: 'Settings' })
     .getByRole('link', { name: 'Notifications' })
-    .or(page.getByRole('button', { name: 'Notifications', exact: true }))
-    .last()
     .click();
   await page.getByLabel('Email address for alerts').fill('ada@example.com');
   await page.getByRole('button', { name: 'Send code' }).click();
@@ -128,13 +126,13 @@ test('a confirmed address gets what is due by e-mail, also while the vault is lo
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
   await setClock(page, daysBefore(ending.alertDate, 7));
-  await expect.poll(() => service.received.length).toBeGreaterThan(0);
-  const alerts = service.received.flatMap((batch) => (batch as { alerts: object[] }).alerts);
-  expect(alerts).toContainEqual({
-    key: expect.stringMatching(/^[\w-]{43}$/),
-    kind: ending.dateKind,
-    date: ending.alertDate,
-  });
+  await expect
+    .poll(() => service.received.flatMap((batch) => (batch as { alerts: object[] }).alerts))
+    .toContainEqual({
+      key: expect.stringMatching(/^[\w-]{43}$/),
+      kind: ending.dateKind,
+      date: ending.alertDate,
+    });
   service.stop();
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
-import { createVault } from './vault-steps.ts';
+import { createVault, onceStill } from './vault-steps.ts';
 
 const searchBox = (page: Page) => page.getByRole('searchbox', { name: 'Search in Korvano' });
 const results = (page: Page) => page.getByRole('grid', { name: 'Search results' }).getByRole('gridcell');
@@ -25,18 +25,17 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await results(page).first().waitFor();
   // What is known of a document may be made anew meanwhile.
   const namesOf = async () => (await results(page).allTextContents()).map((text) => text.split('.pdf')[0]);
-  const names = await namesOf();
+  const names = await onceStill(namesOf);
   expect(names[0]).toMatch(/passport/i);
   await results(page).first().click();
   await page.getByRole('button', { name: /back/i }).first().click();
-  await results(page).first().waitFor();
-  expect(await namesOf()).toEqual(names);
-  expect(await searchBox(page).inputValue()).toBe('passport');
+  await expect.poll(namesOf).toEqual(names);
+  await expect.poll(() => searchBox(page).inputValue()).toBe('passport');
 
   await searchFor(page, 'type:insurance');
   await page.getByRole('button', { name: 'Remove filter type:insurance' }).waitFor();
   await results(page).getByText('home-insurance-2027.pdf').waitFor();
-  expect(await results(page).count()).toBe(2);
+  await expect.poll(() => results(page).count()).toBe(2);
   await page.getByRole('button', { name: 'Filters, 1 active' }).click();
   await page.getByRole('combobox', { name: 'Expiry' }).selectOption({ label: 'After 180 days (1)' });
   await page.getByRole('button', { name: 'Remove filter Expiry: After 180 days' }).waitFor();
@@ -45,7 +44,7 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await results(page).getByText('home-insurance-2027.pdf').click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await results(page).getByText('home-insurance-2027.pdf').waitFor();
-  expect(await results(page).count()).toBe(1);
+  await expect.poll(() => results(page).count()).toBe(1);
 
   await searchFor(page, 'person:clara type:insurance tag:nothing');
   await page.getByText('No matching items').waitFor();
@@ -73,8 +72,7 @@ test('whoever comes back from far down the results finds the same place', async 
     await page.waitForTimeout(50);
   }
   await page.waitForFunction(() => Number(/loaded=(\d+)/.exec(location.hash)?.[1]) > 200);
-  await page.waitForTimeout(500);
-  const place = await placeOf();
+  const place = await onceStill(placeOf);
   const resultInSight = () =>
     page.evaluate(() => document.elementFromPoint(700, 500)?.closest('[role="gridcell"]')?.ariaLabel);
   const left = await resultInSight();

@@ -33,6 +33,8 @@ test('weighty changes ask for the master password, and go on or back by themselv
 
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Set a new master password: With your current password' }).click();
+  const form = page.getByRole('dialog', { name: 'Change master password' });
+  await expect.poll(() => form.locator('input:focus').count()).toBe(1);
   await page.keyboard.type(MASTER_PASSWORD);
   await page.getByLabel('New master password', { exact: true }).fill(NEW_PASSWORD);
   await page.getByLabel('New master password again').fill(NEW_PASSWORD);

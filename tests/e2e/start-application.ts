@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, onTestFailed } from 'vitest';
+import { afterAll, onTestFinished } from 'vitest';
 import { type Launched, launch } from './launch.ts';
 
 declare global {
@@ -39,8 +39,8 @@ export function makeTemporaryFolder(): string {
 }
 
 /**
- * Starts the built application the way tests drive it and resolves once its page has loaded. Whatever still runs after
- * the last test of the file is ended.
+ * Starts the built application the way tests drive it and resolves once its page has loaded. It ends with its test at the
+ * latest.
  *
  *     const { page } = await startApplication();
  *     await page.getByRole('button', { name: 'Get started' }).click();
@@ -62,7 +62,8 @@ export async function startApplication(options: StartOptions = {}): Promise<Runn
   });
   const browser = await joinBrowser(launched, dataFolder);
   const page = await findPage(browser);
-  onTestFailed(({ task }) => describePage(page, task.name));
+  // Before it ends: what a test has to be done with comes in the opposite order.
+  onTestFinished(({ task }) => (task.result?.state === 'fail' ? describePage(page, task.name) : undefined));
   return new RunningApplication(launched, page, { ...options, dataFolder });
 }
 

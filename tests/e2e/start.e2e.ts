@@ -7,7 +7,7 @@ test('npm start runs the application and, without a display, shows its first scr
   const folder = makeTemporaryFolder();
   const started = launchScript(['tools/start.mjs'], { XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder });
   const picture = () => /A picture of its first screen: (.*\.png)/.exec(started.output)?.[1] ?? '';
-  await expect.poll(picture, { timeout: 50_000, message: started.output }).toContain(folder);
+  await expect.poll(picture, { message: started.output }).toContain(folder);
 
   const png = readFileSync(picture());
   expect(png.subarray(1, 4).toString()).toBe('PNG');

@@ -1,4 +1,12 @@
-import type { Page } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
+import type { Frame, Page } from 'playwright-core';
+import { expect } from 'vitest';
+
+declare global {
+  /** Whether the page would take what is held over it. */
+  var takesDrop: boolean | undefined;
+}
 
 export const MASTER_PASSWORD = 'four calm grey herons';
 
@@ -44,7 +52,53 @@ export const lockedHeading = (page: Page) => page.getByRole('heading', { name: '
 export async function dropFiles(page: Page, files: readonly string[]): Promise<void> {
   const session = await page.context().newCDPSession(page);
   const data = { items: [], files: [...files], dragOperationsMask: 1 };
-  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
-    await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
+  const drag = (type: 'dragEnter' | 'dragOver' | 'drop') =>
+    session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
+  await drag('dragEnter');
+  // A page that has only just been drawn takes nothing yet, and the pointer shows so.
+  const isWelcome = async () => {
+    await page.evaluate(() =>
+      addEventListener(
+        'dragover',
+        ({ dataTransfer }) => {
+          globalThis.takesDrop = dataTransfer?.dropEffect === 'copy';
+        },
+        { once: true },
+      ),
+    );
+    await drag('dragOver');
+    return page.evaluate(() => globalThis.takesDrop);
+  };
+  await expect.poll(isWelcome).toBe(true);
+  await drag('drop');
   await session.detach();
 }
+
+/** Resolves with what is read as soon as it stays the same: a page is drawn in steps, and a list rolls on for a while. */
+export async function onceStill<Value>(read: () => Promise<Value>): Promise<Value> {
+  for (let earlier = await read(); ; ) {
+    await wait(400);
+    const now = await read();
+    if (isDeepStrictEqual(now, earlier)) return now;
+    earlier = now;
+  }
+}
+
+const previewsOf = (page: Page) =>
+  page.frames().filter((frame) => frame.url().startsWith('https://korvano-preview.internal'));
+
+/** Resolves with the frame that shows the document. One that was closed may still be there for a moment. */
+export async function findPreview(page: Page, name: string): Promise<Frame> {
+  const shown: Frame[] = [];
+  const look = async () => {
+    for (const frame of previewsOf(page)) {
+      const heading = frame.getByRole('heading', { name, exact: true });
+      if (await heading.isVisible().catch(() => false)) shown.push(frame);
+    }
+    return shown.length;
+  };
+  await expect.poll(look).toBeGreaterThan(0);
+  return shown[0] as Frame;
+}
+
+export const untilPreviewIsClosed = (page: Page) => expect.poll(() => previewsOf(page).length).toBe(0);
