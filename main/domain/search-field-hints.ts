@@ -59,6 +59,28 @@ function searchForm(text: string): string {
   return text.replace(ACCENTED_LETTERS, (letter) => letter.normalize('NFD').charAt(0)).toLowerCase();
 }
 
+/** One field of an entry with the form in which words are looked for. */
+interface PreparedField {
+  readonly key: SearchField;
+  readonly label: string;
+  readonly text: string;
+  readonly form: string;
+}
+
+/** Searches go through the same texts again and again while a person types. */
+const prepared = new WeakMap<Partial<SearchTexts>, readonly PreparedField[]>();
+
+function fieldsOf(texts: Partial<SearchTexts>): readonly PreparedField[] {
+  const known = prepared.get(texts);
+  if (known) return known;
+  const fields = FIELD_ALIASES.flatMap(({ key, label }) => {
+    const text = texts[key]?.normalize('NFC');
+    return text ? [{ key, label, text, form: searchForm(text) }] : [];
+  });
+  prepared.set(texts, fields);
+  return fields;
+}
+
 /**
  * Prepares one search; what it gives tells where an entry holds the query, each word in any of its forms. For
  * entries that are only weighed the rest is left out, which takes longest: how near the words stand, and the excerpts.
@@ -68,33 +90,36 @@ export function fieldHintsFor(
   terms: readonly string[],
   formsOf: (term: string) => readonly string[] = getFtsTermVariants,
   { isShown = true } = {},
-): (texts: SearchTexts) => readonly FieldHint[] {
+): (texts: Partial<SearchTexts>) => readonly FieldHint[] {
   const searched = terms.map((term) => searchedTerm(term, formsOf(term)));
   const asked = comparableAnyScript(searchForm(query));
   const phrase = asked.includes(' ') ? new RegExp(asked.replaceAll(' ', '[^\\p{L}\\p{N}]+'), 'u') : null;
   if (searched.length === 0) return () => [];
-  return (texts) =>
-    FIELD_ALIASES.flatMap(({ key, label }) => {
-      if (!texts[key]) return [];
-      const text = texts[key].normalize('NFC');
-      const form = searchForm(text);
-      const found = searched.flatMap(({ term, variants }) => {
-        const words = variants.find((variant) => variant.every((word) => startsWord(form, word)));
-        return words ? [{ term, words }] : [];
-      });
-      if (found.length === 0) return [];
-      const words = found.flatMap((match) => match.words);
-      const isComplete = found.length === searched.length;
-      return {
+  return (texts) => {
+    const hints: FieldHint[] = [];
+    for (const { key, label, text, form } of fieldsOf(texts)) {
+      const matchedTerms: string[] = [];
+      const words: string[] = [];
+      for (const { term, variants } of searched) {
+        const found = variants.find((variant) => variant.every((word) => startsWord(form, word)));
+        if (!found) continue;
+        matchedTerms.push(term);
+        words.push(...found);
+      }
+      if (matchedTerms.length === 0) continue;
+      const isComplete = matchedTerms.length === searched.length;
+      hints.push({
         key,
         label,
-        matchedTerms: found.map(({ term }) => term),
+        matchedTerms,
         exactPhrase: isComplete && phrase !== null && phrase.test(form),
-        termsNear: isShown && isComplete && found.length > 1 && standTogether(form, searched),
+        termsNear: isShown && isComplete && matchedTerms.length > 1 && standTogether(form, searched),
         matchedValue: isShown ? bestLine(text, form, words) : '',
         evidence: isShown ? snippetAround(text, form, words) : '',
-      };
-    });
+      });
+    }
+    return hints;
+  };
 }
 
 /** Whether one of the identifiers, a line each, holds the whole query, however either is spaced. */

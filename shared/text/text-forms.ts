@@ -8,9 +8,12 @@ export function textOf(value: unknown): string {
   return '';
 }
 
+/** White space that is not one space already: most of a text's is, and replacing that takes long. */
+const UNCLEAN_SPACE = /[^\S ]\s*| \s+/g;
+
 /** The text with every run of white space made one space, and none around it. */
 export function cleanText(value: unknown): string {
-  return textOf(value).replace(/\s+/g, ' ').trim();
+  return textOf(value).replace(UNCLEAN_SPACE, ' ').trim();
 }
 
 /** `cleanText` of which only the first characters are wanted, for a text that may be very long. */
@@ -44,12 +47,11 @@ export function comparableCaption(value: unknown): string {
   return comparableText(textOf(value).replaceAll('&', ' and '));
 }
 
+const GAPS_OF_ANY_SCRIPT = /[^\p{L}\p{N} ][^\p{L}\p{N}]*| [^\p{L}\p{N}]+/gu;
+
 /** The same for every script: letters and numbers in lower case, one space where anything else stood. */
 export function comparableAnyScript(value: unknown): string {
-  return textOf(value)
-    .toLowerCase()
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim();
+  return textOf(value).toLowerCase().replace(GAPS_OF_ANY_SCRIPT, ' ').trim();
 }
 
 /** The text without the given characters at its start and end. */

@@ -11,6 +11,7 @@ import { scopeOf } from '../../domain/search-document-filters.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { type DocumentHits, documentHits } from '../../store/search/document-hits.ts';
 import { type DocumentWords, documentWords } from '../../store/search/document-words.ts';
 import {
   type ListedDocuments,
@@ -31,6 +32,13 @@ export interface PreparedSearch extends ChosenDocuments, Partial<MeaningLane> {
   readonly sort: string;
 }
 
+/** Where a search reads. */
+export interface SearchedVault {
+  readonly hits: DocumentHits;
+  readonly index: DocumentWords;
+  readonly listed: ListedDocuments;
+}
+
 const NO_WORDS = 'The search had no words to match on.';
 const RECENT_DOCUMENTS = 10;
 
@@ -40,9 +48,11 @@ export function createKeywordSearch(
   readDocuments: () => ListedDocuments = listedDocuments(db),
   index: DocumentWords = documentWords(db),
 ): (search: PreparedSearch) => KeywordResultPage {
+  const hits = documentHits(db);
   return (search) => {
     const { query, meaning } = search;
     const listed = readDocuments();
+    const vault = { hits, index, listed };
     const parsed = parseSearchText(query);
     const profile = classifySearchQuery(parsed);
     const passes = documentChooser({ ...search, filters: withoutScopeFilter(search.filters) });
@@ -55,7 +65,7 @@ export function createKeywordSearch(
       const documents = passes ? listed.documents.filter(passes) : listed.documents;
       const newest = new Set(documents.slice(0, RECENT_DOCUMENTS).map(({ id }) => id));
       return toPage(search, listed, documents, null, describe({}), (page) =>
-        openResults(db, index, page, {
+        openResults(vault, page, {
           decide: () => (passes || scopeOf(search.filters) ? BY_FILTERS : BY_NOTHING),
           reasonsOf: ({ id }) => [newest.has(id) ? 'Recent document' : 'Indexed metadata'],
         }),
@@ -81,7 +91,7 @@ export function createKeywordSearch(
       isAllowed,
       documentCount: listed.documents.length,
     });
-    const ranked = rankResults(db, index, listed, {
+    const ranked = rankResults(vault, {
       search,
       parsed,
       profile,
@@ -111,7 +121,7 @@ export function createKeywordSearch(
           filtered: ranked.documents.length,
         },
       }),
-      (page) => openResults(db, index, page, ranked.describe),
+      (page) => openResults(vault, page, ranked.describe),
     );
   };
 }

@@ -4,11 +4,9 @@ import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import type { MatchDecision, ScoredResult } from '../../domain/keyword-search/match-contract.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
 import { fieldHintsFor } from '../../domain/search-field-hints.ts';
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { foundDocuments } from '../../store/search/document-hits.ts';
-import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
+import type { SearchedVault } from './keyword-search.ts';
 
 /** What a search knows of the documents that it found. */
 export interface ResultDescription {
@@ -37,40 +35,33 @@ const UNRANKED: ScoredResult = {
 
 /** Reads what a page shows of its documents: nothing else of the vault's texts is opened. */
 export function openResults(
-  db: DatabaseHandle,
-  index: DocumentWords,
+  { hits, index, listed }: SearchedVault,
   page: readonly ListedEntry[],
   { words, scoresOf, meaningOf, reasonsOf, decide }: ResultDescription,
 ): KeywordResultDocument[] {
-  const documents = new Map(
-    foundDocuments(
-      db,
-      page.map(({ id }) => id),
-    ).map((document) => [document.id, document]),
-  );
-  const texts = index.textsOfDocuments(words ? page.map(({ id }) => id) : []);
+  const documents = hits.documentsOf(page.map(({ id }) => id));
+  const entries = words ? page.flatMap(({ id }) => listed.entryOf.get(id) ?? []) : [];
+  const texts = index.textsOf(entries);
+  const bodies = index.bodiesOf(entries);
   const hintsOf = words && fieldHintsFor(words.query, words.terms, words.formsOf);
-  return page.flatMap((listed) => {
-    const document = documents.get(listed.id);
+  return page.flatMap((entry) => {
+    const document = documents.get(entry.id);
     if (!document) return [];
-    const own = texts.get(listed.id);
-    const searchFieldHints = own && hintsOf ? hintsOf(own) : [];
-    const scores = { ...UNRANKED, ...scoresOf?.(listed), searchFieldHints };
-    const near = meaningOf?.(listed);
-    const snippets = snippetsOf(searchFieldHints, own?.body, near?.snippet);
-    const matchReasons = [...new Set(reasonsOf(listed, searchFieldHints))];
-    return [
-      {
-        ...toSearchDocumentDto({ ...document, documentTitle: own?.title.split('\n')[0] || null }),
-        ...scores,
-        ...decide(scores, listed),
-        matchReasons,
-        matchSummary: matchReasons.slice(0, 2).join(' \u2022 '),
-        searchSnippet: snippets[0] ?? '',
-        snippets,
-        searchTrustLevel: document.searchTrustLevel,
-      },
-    ];
+    const place = listed.entryOf.get(entry.id) ?? -1;
+    const [own, long] = [texts.get(place), bodies.get(place)];
+    const searchFieldHints = hintsOf ? [...hintsOf(own ?? {}), ...hintsOf(long ?? {})] : [];
+    const scores = { ...(scoresOf?.(entry) ?? UNRANKED), searchFieldHints };
+    const snippets = snippetsOf(searchFieldHints, long?.body, meaningOf?.(entry)?.snippet);
+    const matchReasons = [...new Set(reasonsOf(entry, searchFieldHints))];
+    // Many times faster than to spread the one into the other.
+    return Object.assign(toSearchDocumentDto(document), scores, decide(scores, entry), {
+      documentTitle: own?.title.split('\n')[0] || null,
+      matchReasons,
+      matchSummary: matchReasons.slice(0, 2).join(' \u2022 '),
+      searchSnippet: snippets[0] ?? '',
+      snippets,
+      searchTrustLevel: document.searchTrustLevel,
+    });
   });
 }
 

@@ -2,12 +2,10 @@ import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
 import { formsOf } from '../../domain/keyword-search/word-forms.ts';
 import type { ParsedSearchText, QueryProfile } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
 import type { FoundByMeaning, MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { FoundByWords } from './find-by-words.ts';
-import type { PreparedSearch } from './keyword-search.ts';
+import type { PreparedSearch, SearchedVault } from './keyword-search.ts';
 import type { ResultDescription } from './open-results.ts';
 import { rankByWords } from './rank-by-words.ts';
 import { type Candidate, type ScoredCandidate, scoreCandidates } from './score-candidates.ts';
@@ -38,11 +36,10 @@ export interface FoundSearch {
 const CLOSELY = 120;
 
 export function rankResults(
-  db: DatabaseHandle,
-  index: DocumentWords,
-  listed: ListedDocuments,
+  vault: SearchedVault,
   { search, parsed, profile, found, meaning, passes }: FoundSearch,
 ): Ranking {
+  const { index, listed } = vault;
   const rankingProfile = getSearchRankingProfile(meaning?.model);
   const formsWithCorrections = (term: string) => [...formsOf(term), ...(found.corrections.get(term) ?? [])];
   const isNearEnough = ({ passageScore, documentScore }: MeaningHit) =>
@@ -55,7 +52,7 @@ export function rankResults(
   const byWords = candidatesByWords();
   const onlyNear = notAmong(documentsByWords, near);
   const byMeaning = candidatesByMeaning(onlyNear.filter(isNearEnough), listed, passes);
-  const scored = scoreCandidates(db, index, [...byWords, ...byMeaning], {
+  const scored = scoreCandidates(vault, [...byWords, ...byMeaning], {
     parsed,
     formsOf: formsWithCorrections,
     profile: rankingProfile,

@@ -5,11 +5,9 @@ import { detectQueryIntent } from '../../domain/keyword-search/query-intent.ts';
 import { fieldHintsFor, hasExactIdentifierMatch } from '../../domain/search-field-hints.ts';
 import type { ParsedSearchText } from '../../domain/search-query.ts';
 import type { SearchRankingProfile } from '../../domain/search-ranking-profile.ts';
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { trustedAmong } from '../../store/search/document-hits.ts';
-import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
+import type { SearchedVault } from './keyword-search.ts';
 
 /** A document that the words found, or that is near in meaning, or both. */
 export interface Candidate {
@@ -42,8 +40,7 @@ const AS_TYPED = 0.25;
 
 /** Reads what the index has of each candidate, and weighs how well it answers the search. */
 export function scoreCandidates(
-  db: DatabaseHandle,
-  index: DocumentWords,
+  { hits, index }: SearchedVault,
   candidates: readonly Candidate[],
   { parsed, formsOf, profile, heedsIntent, asTyped }: ScoredSearch,
 ): ScoredCandidate[] {
@@ -60,19 +57,18 @@ export function scoreCandidates(
   const entries = new Set(candidates.flatMap(({ entry }) => entry ?? []));
   const texts = index.textsOf([...entries]);
   const typed = new Set(index.entriesAmong([...entries], asTyped));
-  const trusted = trustedAmong(
-    db,
-    candidates.map(({ document }) => document.id),
-  );
+  const trusted = hits.trustedAmong(candidates.map(({ document }) => document.id));
 
   return candidates.map((candidate) => {
-    const { document, entry, keywordScore, meaning } = candidate;
+    const { document, entry, isRelated, keywordScore, meaning } = candidate;
     const own = entry === undefined ? undefined : texts.get(entry);
     const searchFieldHints = own ? hintsOf(own) : [];
     const exactIdentifierMatch = own ? hasExactIdentifierMatch(own.identifiers, parsed.source) : false;
     const boost = computeMetadataBoost(
       {
-        ...document,
+        originalName: document.originalName,
+        providerName: document.providerName,
+        docType: document.docType,
         documentTitle: own?.title.split('\n')[0] ?? null,
         hints: searchFieldHints,
         exactIdentifierMatch,
@@ -98,7 +94,11 @@ export function scoreCandidates(
         ].join(' '),
       }) ?? 0;
     return {
-      ...candidate,
+      document,
+      entry,
+      isRelated,
+      keywordScore,
+      meaning,
       order: searchScore + intentBoost,
       reasons: [...boost.reasons, ...(intent && intentBoost > 0 ? [intent.reason] : [])],
       result: {

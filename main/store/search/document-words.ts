@@ -1,6 +1,6 @@
 import type { SearchTexts } from '../../domain/search-field-hints.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { ENTRY_TEXTS_SQL, type EntryTexts, searchTextsOf } from './entry-texts.ts';
+import { keptRows } from './kept-rows.ts';
 
 export interface RankedEntry {
   readonly entry: number;
@@ -13,6 +13,9 @@ export interface IndexedWord {
   readonly documents: number;
 }
 
+export type EntryTexts = Omit<SearchTexts, 'body'>;
+export type EntryBody = Pick<SearchTexts, 'body'>;
+
 /** What the full-text index tells without opening a text. Expressions are in FTS5's query syntax. */
 export interface DocumentWords {
   /** Every entry that matches. */
@@ -24,14 +27,24 @@ export interface DocumentWords {
   /** The words of the index that begin so, with how many documents have them. */
   wordsFrom(beginning: string): readonly IndexedWord[];
   /** What the entries say but for their long texts. */
-  textsOf(entries: readonly number[]): ReadonlyMap<number, SearchTexts>;
-  /** Everything that is said by the entries of these documents. */
-  textsOfDocuments(ids: readonly string[]): ReadonlyMap<string, SearchTexts>;
+  textsOf(entries: readonly number[]): ReadonlyMap<number, EntryTexts>;
+  /** Their long texts. */
+  bodiesOf(entries: readonly number[]): ReadonlyMap<number, EntryBody>;
 }
 
 /** In the order of the index's columns; the first is the document's id. */
 const COLUMN_WEIGHTS = [0, 8, 6, 4, 3.5, 4.5, 6, 3.5, 1];
 const LAST_CHARACTER = '\u{10ffff}';
+const READ_TEXTS = `
+  SELECT id AS entry, COALESCE(c1, '') AS title, COALESCE(c2, '') AS fileName, COALESCE(c3, '') AS provider,
+    COALESCE(c4, '') AS docType, COALESCE(c5, '') AS facts, COALESCE(c6, '') AS identifiers, COALESCE(c7, '') AS dates
+  FROM documents_fts_content WHERE id IN (SELECT value FROM json_each(?))`;
+const READ_BODIES = `
+  SELECT id AS entry, COALESCE(c8, '') AS body FROM documents_fts_content
+  WHERE id IN (SELECT value FROM json_each(?))`;
+const MOST_TEXTS = 2_000;
+/** They may be long. */
+const MOST_BODIES = 200;
 
 export function documentWords(db: DatabaseHandle): DocumentWords {
   // Of this connection alone, and in memory: the vault's file may be open for reading only.
@@ -84,22 +97,14 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
       return known;
     },
 
-    textsOf(entries) {
-      const rows = db.all<EntryTexts & { readonly entry: number }>(
-        `SELECT entry.id AS entry, ${ENTRY_TEXTS_SQL.replace('entry.c8', 'NULL')} FROM documents_fts_content entry
-         WHERE entry.id IN (SELECT value FROM json_each(?))`,
-        JSON.stringify(entries),
-      );
-      return new Map(rows.map((row) => [row.entry, searchTextsOf(row)]));
-    },
+    textsOf: keptRows(db, MOST_TEXTS, (entries) => {
+      const rows = db.all<EntryTexts & { readonly entry: number }>(READ_TEXTS, JSON.stringify(entries));
+      return new Map(rows.map((row) => [row.entry, row]));
+    }),
 
-    textsOfDocuments(ids) {
-      const rows = db.all<EntryTexts & { readonly id: string }>(
-        `SELECT entry.c0 AS id, ${ENTRY_TEXTS_SQL} FROM documents_fts_content entry
-         WHERE entry.c0 IN (SELECT value FROM json_each(?))`,
-        JSON.stringify(ids),
-      );
-      return new Map(rows.map((row) => [row.id, searchTextsOf(row)]));
-    },
+    bodiesOf: keptRows(db, MOST_BODIES, (entries) => {
+      const rows = db.all<EntryBody & { readonly entry: number }>(READ_BODIES, JSON.stringify(entries));
+      return new Map(rows.map((row) => [row.entry, row]));
+    }),
   };
 }
