@@ -4,6 +4,7 @@ import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts'
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
 import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import type { BenchResult } from './bench-result.ts';
+import { timed, timedAtOnce } from './timed.ts';
 import { openVaultKey } from './vault-key.ts';
 import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
@@ -47,14 +48,16 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
     await page.waitForTimeout(8_000);
 
     const results: BenchResult[] = [];
+    const queries = chooseQueries(db);
     const call = await time(application, null);
-    for (const { name, text, meant = text } of chooseQueries(db)) {
+    const words = await timeWords(engine, queries);
+    for (const { name, text, meant = text } of queries) {
       const bare = timeBare(db, meant);
       const started = Date.now();
       const inWindow = await time(application, text);
       await page.waitForTimeout(1_000);
       const pause = application.longestPauseSince(started);
-      const full = call + (await timeWords(engine, text));
+      const full = call + (words.get(text) ?? Number.NaN);
       results.push(
         {
           name: `${papers} papers, ${name} / bare query and empty call`,
@@ -97,15 +100,19 @@ function time({ page }: OpenApplication, text: string | null): Promise<number> {
   );
 }
 
-async function timeWords(engine: SearchRankingService, query: string): Promise<number> {
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    const start = performance.now();
-    await engine.searchDocuments({ query });
-    times.push(performance.now() - start);
-  }
-  return times.sort((left, right) => left - right)[ROUNDS >> 1] ?? 0;
+/** One after the other in each round, as a person searches for one thing and then for another. */
+async function timeWords(
+  engine: SearchRankingService,
+  queries: readonly Query[],
+): Promise<ReadonlyMap<string, number>> {
+  const times = new Map<string, number[]>(queries.map(({ text }) => [text, []]));
+  for (let round = 0; round < ROUNDS; round++)
+    for (const [query, own] of times) own.push(await timed(() => engine.searchDocuments({ query })));
+  return new Map([...times].map(([query, own]) => [query, middleOf(own)]));
 }
+
+const middleOf = (times: readonly number[]): number =>
+  [...times].sort((left, right) => left - right)[times.length >> 1] ?? 0;
 
 /** It reads the database in a thread of its own; no filter is looked up here. */
 function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService {
@@ -117,16 +124,13 @@ function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService
 
 function timeBare(db: DatabaseHandle, text: string): number {
   const words = text.split(' ').map((word) => `${word}*`);
-  const times = Array.from({ length: ROUNDS }, () => {
-    const start = performance.now();
+  const search = () =>
     db.all(
       `SELECT doc_id, bm25(documents_fts) AS score, snippet(documents_fts, 8, '', '', ' ... ', 18) AS snippet
        FROM documents_fts WHERE documents_fts MATCH ? ORDER BY score LIMIT 50`,
       words.join(' AND '),
     );
-    return performance.now() - start;
-  });
-  return times.sort((left, right) => left - right)[ROUNDS >> 1] ?? 0;
+  return middleOf(Array.from({ length: ROUNDS }, () => timedAtOnce(search)));
 }
 
 /** Words as common and as rare as the vault has them. */

@@ -29,16 +29,20 @@ export function countAlike(
 ): FacetedDocuments[] {
   const earliest = recentFrom(now);
   const counts = new Uint32Array(2 * values.length);
+  const seen: number[] = [];
   for (const { importedAt, alike } of documents) {
     const counter = 2 * alike + Number(importedAt >= earliest);
-    counts[counter] = (counts[counter] ?? 0) + 1;
+    const count = counts[counter] ?? 0;
+    if (count === 0) seen.push(counter);
+    counts[counter] = count + 1;
   }
-  return values.flatMap((value, alike) =>
-    ['', earliest].flatMap((importedAt, isRecent) => {
-      const count = counts[2 * alike + isRecent] ?? 0;
-      return count > 0 ? [{ ...value, importedAt, count }] : [];
-    }),
-  );
+  return seen
+    .sort((left, right) => left - right)
+    .flatMap((counter) => {
+      const value = values[counter >> 1];
+      const importedAt = counter % 2 === 1 ? earliest : '';
+      return value ? Object.assign({ importedAt, count: counts[counter] ?? 0 }, value) : [];
+    });
 }
 
 /** Counts what was found; the scopes over the same before any scope was chosen, so that a choice never changes them. */

@@ -52,10 +52,10 @@ export function wantedTerms({ phrases, unquotedTerms, importantTerms }: ParsedSe
 
 /** The word as a prefix, or any of its forms; a form of several words word for word. */
 export function clauseOf(term: string, moreForms: readonly string[] = []): Clause {
-  return anyOf([
-    ...[...formsOf(term), ...moreForms].map(asPrefix),
-    ...groupedForms(term).map(quoteFtsPhrase),
-  ]);
+  const forms = [...formsOf(term), ...moreForms];
+  // What a shorter form finds anyway would only be looked for twice.
+  const needed = forms.filter((form) => !forms.some((other) => form !== other && form.startsWith(other)));
+  return anyOf([...needed.map(asPrefix), ...groupedForms(term).map(quoteFtsPhrase)]);
 }
 
 /** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */

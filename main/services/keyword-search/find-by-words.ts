@@ -1,4 +1,5 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
+import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
 import { nearSpellings } from '../../domain/keyword-search/near-spelling.ts';
 import {
   asTyped,
@@ -120,17 +121,17 @@ function sortOut(
   const telling = inTellingFields(clauses);
   const rankedBy = [telling, clauses.join(' AND ')];
   if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
-  const isTelling = new Set(index.entriesFor(telling));
-  const matching = entries.filter((entry) => isTelling.has(entry));
+  const isTelling = entryMask(index.entriesFor(telling));
+  const matching = entries.filter(isTelling);
   if (matching.length === entries.length) return { matching, rankedBy };
-  const rest = entries.filter((entry) => !isTelling.has(entry));
+  const rest = entries.filter((entry) => !isTelling(entry));
   // Of two words one may stand in nearly every document.
-  const isPartlyTelling = new Set(
+  const isPartlyTelling = entryMask(
     index.entriesFor([...clauses, partlyInTellingFields(clauses)].join(' AND ')),
   );
-  const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling.has(entry));
-  const standTogether = new Set(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
-  const near = rest.filter((entry) => isPartlyTelling.has(entry) || standTogether.has(entry));
+  const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling(entry));
+  const standTogether = entryMask(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
+  const near = rest.filter((entry) => isPartlyTelling(entry) || standTogether(entry));
   const related = matching.length + near.length > 0 ? near : rest;
   return { matching, related, rejected: rest.length - related.length, rankedBy };
 }

@@ -82,7 +82,7 @@ export function createKeywordSearch(
       );
 
     const isAllowed = (entry: number) => {
-      const document = listed.byEntry.get(entry);
+      const document = listed.byEntry[entry];
       return document !== undefined && (!passes || passes(document));
     };
     const found = findByWords(index, {

@@ -1,3 +1,4 @@
+import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import type { FoundByWords } from './find-by-words.ts';
 
@@ -24,16 +25,16 @@ export function rankByWords(
         .slice(0, most)
         .map(([entry, closeness]) => ({ entry, closeness }));
 
-  const entries = isFiltered || found.rejected > 0 ? [...found.matching, ...found.related] : null;
-  const allowed = (isFiltered && entries) || undefined;
-  const isFound = entries && new Set(entries);
+  const { matching, related } = found;
+  const allowed = isFiltered ? [...matching, ...related] : undefined;
+  const isFound = entryMask(matching, related);
   return (most) => {
     const best = new Map<number, number>();
     for (const expression of found.rankedBy) {
-      if (best.size >= most) break;
+      if (best.size >= Math.min(most, matching.length + related.length)) break;
       const ranked = index.bestFor(expression, most, allowed);
       for (const { entry, rank } of ranked)
-        if (!best.has(entry) && (!isFound || isFound.has(entry)))
+        if (!best.has(entry) && isFound(entry))
           best.set(entry, 1 / (1 + Math.max(0, rank - (ranked[0]?.rank ?? 0))));
     }
     return [...best].map(([entry, closeness]) => ({ entry, closeness }));

@@ -66,7 +66,7 @@ export function rankResults(
     best(count) {
       const first = scored.map(({ document }) => document);
       if (count <= first.length) return first;
-      const next = closest(count).flatMap(({ entry }) => listed.byEntry.get(entry) ?? []);
+      const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
     rejectedByMeaning: onlyNear.length - byMeaning.length,
@@ -92,7 +92,7 @@ export function rankResults(
   function candidatesByWords(): Candidate[] {
     const related = new Set(found.related);
     return closest(CLOSELY).flatMap(({ entry, closeness }): Candidate[] => {
-      const document = listed.byEntry.get(entry);
+      const document = listed.byEntry[entry];
       if (!document) return [];
       const hit = near.get(document.id);
       const isRelated = related.has(entry) && !(hit && isNearEnough(hit));
@@ -106,7 +106,7 @@ function documentsOf(listed: ListedDocuments, found: FoundByWords): ListedEntry[
   const documents: ListedEntry[] = [];
   for (const entries of [found.matching, found.related])
     for (const entry of entries) {
-      const document = listed.byEntry.get(entry);
+      const document = listed.byEntry[entry];
       if (document) documents.push(document);
     }
   return documents;

@@ -13,7 +13,8 @@ export interface ListedEntry extends FilteredDocument, SortedDocument {
 export interface ListedDocuments {
   /** The newest import first. */
   readonly documents: readonly ListedEntry[];
-  readonly byEntry: ReadonlyMap<number, ListedEntry>;
+  /** At the place that its entry's number names. */
+  readonly byEntry: readonly (ListedEntry | undefined)[];
   readonly entryOf: ReadonlyMap<string, number>;
   readonly facetValues: readonly FacetValues[];
 }
@@ -56,7 +57,7 @@ const STATE = `
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
 export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
   let [version, state] = [-1, ''];
-  let current: ListedDocuments = { documents: [], byEntry: new Map(), entryOf: new Map(), facetValues: [] };
+  let current: ListedDocuments = { documents: [], byEntry: [], entryOf: new Map(), facetValues: [] };
   return () => {
     const newVersion = Number(db.pragma('data_version'));
     if (newVersion === version) return current;
@@ -73,12 +74,12 @@ function readDocuments(db: DatabaseHandle): ListedDocuments {
   const documents = rows.map((row) => toEntry(row, facetValues));
   const byId = new Map(documents.map((document) => [document.id, document]));
   const entries: [number, string][] = JSON.parse(db.value<string>(READ_ENTRIES) ?? '[]');
-  const byEntry = new Map<number, ListedEntry>();
+  const byEntry: ListedEntry[] = [];
   const entryOf = new Map<string, number>();
   for (const [entry, id] of entries) {
     const document = byId.get(id);
     if (!document) continue;
-    byEntry.set(entry, document);
+    byEntry[entry] = document;
     entryOf.set(id, entry);
   }
   return { documents, byEntry, entryOf, facetValues: facetValues.all };
