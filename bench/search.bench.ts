@@ -11,7 +11,8 @@ import { readVaultFolder } from './vaults/read-vault.ts';
 import { OpenApplication } from './window/open-application.ts';
 
 const VAULTS = [1_000, 10_000, 50_000];
-const ROUNDS = 15;
+/** Enough for code that a thread has just loaded to settle. */
+const ROUNDS = 31;
 const ROUNDS_IN_WINDOW = 5;
 const LIMIT = 3;
 const LONGEST_PAUSE_MS = 50;

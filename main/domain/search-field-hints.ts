@@ -168,11 +168,12 @@ function bestLine(text: string, form: string, words: readonly string[]): string 
       const end = form.indexOf('\n', at);
       at = end < 0 ? end : form.indexOf(word, end);
     }
-  const most = Math.max(0, ...found.values());
-  const start = Math.min(...[...found].flatMap(([place, count]) => (count === most ? place : [])));
+  let [best, most] = [0, 0];
+  for (const [start, count] of found)
+    if (count > most || (count === most && start < best)) [best, most] = [start, count];
   if (most === 0) return '';
-  const end = text.indexOf('\n', start);
-  return cutText(text.slice(start, end < 0 ? undefined : end).trim(), MAX_VALUE_LENGTH);
+  const end = text.indexOf('\n', best);
+  return cutText(text.slice(best, end < 0 ? undefined : end).trim(), MAX_VALUE_LENGTH);
 }
 
 function snippetAround(text: string, form: string, words: readonly string[]): string {

@@ -86,6 +86,11 @@ export class DatabaseHandle {
     this.#connection.exec(sql);
   }
 
+  /** Differs whenever another connection has changed the database. */
+  get dataVersion(): number {
+    return this.value<number>('PRAGMA data_version') ?? 0;
+  }
+
   /** The value that a setting answers with. */
   pragma(text: string): string | number | undefined {
     return this.#connection.pragma(text, { simple: true }) as string | number | undefined;

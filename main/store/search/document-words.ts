@@ -83,7 +83,7 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
     },
 
     wordsFrom(beginning) {
-      const newVersion = Number(db.pragma('data_version'));
+      const newVersion = db.dataVersion;
       if (newVersion !== version) words.clear();
       version = newVersion;
       const known =

@@ -12,7 +12,7 @@ export function keptRows<Key, Row extends {}>(
   const kept = new Map<Key, Row | undefined>();
   let version = -1;
   return (keys) => {
-    const newVersion = Number(db.pragma('data_version'));
+    const newVersion = db.dataVersion;
     if (newVersion !== version) kept.clear();
     version = newVersion;
     const missing = keys.filter((key) => !kept.has(key));

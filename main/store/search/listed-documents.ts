@@ -59,7 +59,7 @@ export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
   let [version, state] = [-1, ''];
   let current: ListedDocuments = { documents: [], byEntry: [], entryOf: new Map(), facetValues: [] };
   return () => {
-    const newVersion = Number(db.pragma('data_version'));
+    const newVersion = db.dataVersion;
     if (newVersion === version) return current;
     const newState = db.value<string>(STATE) ?? '';
     if (newState !== state) current = readDocuments(db);

@@ -51,7 +51,7 @@ export class OpenedVectors {
 
   /** Takes in what has changed since the last time. */
   refresh(model: string, vaultKey: Uint8Array): void {
-    const version = this.#db.pragma('data_version');
+    const version = this.#db.dataVersion;
     if (model === this.#model && version === this.#version) return;
     const state = this.#db.value<string>(STATE, { model }) ?? '';
     if (model !== this.#model || state !== this.#state) {
