@@ -66,11 +66,12 @@ export type MessageFromWorker =
         readonly request: SearchCalls[Call]['request'];
       };
     }[SearchCall]
-  | { readonly type: 'result'; readonly result: SearchWorkerResult }
+  /** `canGoOn` while the thread holds little enough to carry out another search. */
+  | { readonly type: 'result'; readonly result: SearchWorkerResult; readonly canGoOn: boolean }
   /** Says nothing more: it might tell of a document. */
   | { readonly type: 'failure' };
 
-/** The first message starts the search; a thread carries out one. */
+/** The first message starts a search; a thread carries out one after the other. */
 export type MessageToWorker =
   | { readonly start: SearchWorkerStartData }
   | { readonly id: number; readonly answer: unknown }

@@ -1,9 +1,11 @@
+import type { Worker } from 'node:worker_threads';
 import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { testHit } from '../../domain/unified-search/test-documents.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
 import { createDesktopSearchService, type DesktopSearchOptions } from './desktop-search-service.ts';
+import { SearchThreads } from './search-threads.ts';
 import { type Paper, storePaper } from './testing/searched-vault.ts';
 
 const VAULT_KEY = new Uint8Array(32).fill(7);
@@ -153,6 +155,18 @@ test('a lock ends a search, also when nobody tells, and unlocking brings it not 
   });
   vault.session = 'second';
   expect((await running).diagnostics.unifiedSearch).toEqual({ status: 'cancelled', previewOnly: false });
+});
+
+test('a thread that has answered goes on to the next search, and ends with the vault', async () => {
+  const taken = vi.spyOn(SearchThreads.prototype, 'take');
+  const { search, service } = openSearch();
+  expect(idsOf(await search('crown from the dentist'))).toEqual(['bill']);
+  expect(idsOf(await search('passport-lea.pdf'))).toEqual(['lea']);
+  const [first, second] = taken.mock.results.map(({ value }) => value as Worker);
+  expect(second).toBe(first);
+  service.cancelAll();
+  await expect.poll(() => first?.threadId).toBe(-1);
+  expect(idsOf(await search('passport-lea.pdf'))).toEqual(['lea']);
 });
 
 test('what cannot be searched is refused without an error', async () => {

@@ -68,7 +68,7 @@ class ContextError extends Error {
   }
 }
 
-/** Runs each search in a thread of its own, which ends with it. */
+/** Runs each search in a thread of its own, which ends with it unless the search was answered. */
 export function createSearchWorkerService(options: SearchWorkerOptions): SearchWorkerService {
   const { session, readContext, previewOnly = true, timeoutMs = TIME_LIMIT_MS } = options;
   const { threads = new SearchThreads() } = options;
@@ -81,6 +81,7 @@ export function createSearchWorkerService(options: SearchWorkerOptions): SearchW
   };
   const cancelAll = () => {
     for (const owner of running.keys()) cancel(owner);
+    threads.forgetVault();
   };
   const refuse = (reason: SearchRefusalReason) => ({ status: 'unsupported', reason, previewOnly }) as const;
   const cancelled = { status: 'cancelled', previewOnly } as const;
@@ -183,7 +184,7 @@ interface ThreadOptions extends SearchWorkerOptions {
 
 type ThreadResult = Extract<MessageFromWorker, { readonly type: 'result' }>['result'];
 
-/** Resolves with the thread's answer, or with why there is none. The thread is gone by then. */
+/** Resolves with the thread's answer, or with why there is none. By then the thread is gone, or waits for the next search. */
 async function runThread(
   data: SearchWorkerStartData,
   options: ThreadOptions,
@@ -192,6 +193,7 @@ async function runThread(
   const { signal } = controller;
   const thread = threads.take();
   const timers: NodeJS.Timeout[] = [];
+  let canGoOn = false;
   try {
     return await new Promise((settle) => {
       timers.push(setTimeout(() => settle('preview_timeout'), timeoutMs));
@@ -201,8 +203,10 @@ async function runThread(
       thread.once('exit', () => settle('preview_unavailable'));
       thread.on('message', (message: MessageFromWorker) => {
         if (!isCurrent()) controller.abort();
-        else if (message.type === 'result') settle(message.result);
-        else if (message.type === 'failure') settle('preview_unavailable');
+        else if (message.type === 'result') {
+          canGoOn = message.canGoOn;
+          settle(message.result);
+        } else if (message.type === 'failure') settle('preview_unavailable');
         else void answerCall(thread, message, data.request, options);
       });
       const start: MessageToWorker = { start: data };
@@ -210,7 +214,8 @@ async function runThread(
     });
   } finally {
     for (const timer of timers) clearTimeout(timer);
-    void thread.terminate();
+    if (canGoOn && isCurrent()) threads.giveBack(thread);
+    else void thread.terminate();
   }
 }
 

@@ -1,3 +1,4 @@
+import { getHeapStatistics } from 'node:v8';
 import { parentPort } from 'node:worker_threads';
 import type {
   MessageFromWorker,
@@ -7,7 +8,7 @@ import type {
 } from './desktop-search-messages.ts';
 import { type AskMain, runDesktopSearch } from './run-desktop-search.ts';
 
-// The thread of one search: it ends with its answer.
+// The thread of searches, one after the other. Nothing of the vault stays open between them.
 
 /** Together less than a search may take: what a model fails to tell in time, the words still answer. */
 const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
@@ -15,6 +16,9 @@ const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
   findNearest: 5000,
   legacySearch: 8000,
 };
+
+/** In bytes. A thread that has read more of a large vault would keep too much memory while it waits. */
+const MOST_KEPT = 64_000_000;
 
 interface Caller {
   readonly resolve: (answer: never) => void;
@@ -44,7 +48,7 @@ const fail = ({ reject }: Caller) => reject(new Error('Local model unavailable')
 
 function run(start: SearchWorkerStartData): void {
   runDesktopSearch(start, ask).then(
-    (result) => tell({ type: 'result', result }),
+    (result) => tell({ type: 'result', result, canGoOn: getHeapStatistics().used_heap_size < MOST_KEPT }),
     () => tell({ type: 'failure' }),
   );
 }

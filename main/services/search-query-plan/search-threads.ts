@@ -10,47 +10,65 @@ const LIMITS = {
 const IDLE_MS = 60_000;
 
 /**
- * Gives each search a thread of its own, and has the next one started beforehand: loading the rules takes longer than most
- * searches. A waiting thread knows nothing of the vault.
+ * Gives each search a thread of its own. One that has answered goes on to the next search, since by then its code runs
+ * several times as fast; a new one is started beforehand, for a search that comes while the other is still busy.
  */
 export class SearchThreads {
-  #next: Worker | null = null;
+  /** It has searched the vault, and may remember texts of it. */
+  #practised: Worker | null = null;
+  /** It knows nothing of the vault. */
+  #new: Worker | null = null;
   #timer: NodeJS.Timeout | undefined;
   #isDisposed = false;
 
-  /** The caller ends it. */
+  /** The caller gives it back, or ends it. */
   take(): Worker {
-    const thread = this.#next ?? start();
+    const thread = this.#practised ?? this.#new ?? start();
+    this.#forget(thread);
     thread.removeAllListeners();
     thread.ref();
-    this.#next = null;
-    this.#prepareNext();
+    this.#new ??= this.#isDisposed ? null : this.#letWait(start());
     return thread;
+  }
+
+  /** For one that has answered, while the vault is still open. */
+  giveBack(thread: Worker): void {
+    if (this.#practised || this.#isDisposed) void thread.terminate();
+    else this.#practised = this.#letWait(thread);
+  }
+
+  /** Ends the one that may remember texts. */
+  forgetVault(): void {
+    void this.#practised?.terminate();
+    this.#practised = null;
   }
 
   dispose(): void {
     this.#isDisposed = true;
-    this.#endNext();
+    this.#endWaiting();
   }
 
-  #prepareNext(): void {
-    clearTimeout(this.#timer);
-    if (this.#isDisposed) return;
-    const next = start();
-    next.unref();
+  #letWait(thread: Worker): Worker {
+    thread.removeAllListeners();
+    thread.unref();
     // One that breaks down while it waits is not missed.
-    next.once('error', () => {});
-    next.once('exit', () => {
-      if (this.#next === next) this.#next = null;
-    });
-    this.#next = next;
-    this.#timer = setTimeout(() => this.#endNext(), IDLE_MS).unref();
+    thread.once('error', () => {});
+    thread.once('exit', () => this.#forget(thread));
+    clearTimeout(this.#timer);
+    this.#timer = setTimeout(() => this.#endWaiting(), IDLE_MS).unref();
+    return thread;
   }
 
-  #endNext(): void {
+  #forget(thread: Worker): void {
+    if (this.#practised === thread) this.#practised = null;
+    if (this.#new === thread) this.#new = null;
+  }
+
+  #endWaiting(): void {
     clearTimeout(this.#timer);
-    void this.#next?.terminate();
-    this.#next = null;
+    this.forgetVault();
+    void this.#new?.terminate();
+    this.#new = null;
   }
 }
 
