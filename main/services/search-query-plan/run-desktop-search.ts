@@ -224,8 +224,7 @@ function showDocuments(
     const isByText = hit.source === 'keyword' || hit.source === 'semantic';
     const evidence = isByText ? repository.evidenceFor(hit, plan.text) : hit.evidence;
     const documentTitle = String(known.fields['title'] ?? '') || null;
-    const dto = toSearchDocumentDto({
-      ...document,
+    const dto = Object.assign(toSearchDocumentDto(document), {
       ownerName: known.owner || null,
       documentTitle,
       documentSubtype: known.subtype || null,

@@ -32,17 +32,16 @@ export function toResultDocument(
     readonly provenance: Provenance;
   },
 ): UnifiedResultDocument {
-  return {
-    ...dto,
+  // Many times faster than to spread the one into the other.
+  return Object.assign({}, dto, matchStrength(hit, provenance), {
     deletedAt,
     isPaymentDue,
     searchScore: hit.score,
-    matchDecision: 'match',
-    ...matchStrength(hit, provenance),
+    matchDecision: 'match' as const,
     matchReasons: matchReasons(hit),
     searchSnippet: cutText(hit.evidence?.text ?? '', SNIPPET_MAX_CHARS),
     searchSources: sourcesOf(hit),
-  };
+  });
 }
 
 /** What leaves the worker of an answer: nothing of the documents that were only looked at. */
