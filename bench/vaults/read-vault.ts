@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { SEARCH_INDEX_VERSION } from '@korvano/main/store/search/search-entries.ts';
 import { multiplyPapers } from './multiply-papers.ts';
 import { createVault, readPapers } from './read-papers.ts';
 
@@ -13,7 +14,8 @@ const SOURCES = ['main/store/schema', 'bench/vaults'];
  * measurements; what they change in it stays.
  */
 export async function readVaultFolder(papers: number): Promise<string> {
-  const version = createHash('sha256');
+  // An older index would be made anew while somebody measures.
+  const version = createHash('sha256').update(SEARCH_INDEX_VERSION);
   for (const source of SOURCES)
     for (const file of readdirSync(source, { recursive: true, withFileTypes: true }))
       if (file.isFile()) version.update(readFileSync(join(file.parentPath, file.name)));

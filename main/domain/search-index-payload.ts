@@ -4,6 +4,7 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subt
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { SearchTexts } from './search-field-hints.ts';
+import { tellingCaption } from './telling-captions.ts';
 
 /** The texts of a document's search entry. Several values of a field stand on lines of their own. */
 export interface SearchIndexPayload extends SearchTexts {
@@ -88,14 +89,15 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
     provider,
     docType: lines([docType, subtype, rawSubtype === subtype ? '' : rawSubtype]),
     facts: lines([
-      ...canonicalSearchFacts({ owner, provider, parties, locations, core }),
-      ...facts.flatMap((fact) => [...factTexts(fact), fact.category]),
+      ...new Set([owner, provider, ...parties, ...locations.map(trimmed), ...decidedPlacesOf(core)]),
+      ...facts.flatMap(factTexts),
     ]),
     identifiers: lines([
-      trusted('primaryIdentifierLabel'),
+      tellingCaption(trusted('primaryIdentifierLabel')),
       trusted('primaryIdentifierValue'),
-      ...valuesOf(core['primaryIdentifier'], 'label', 'value', 'key'),
-      ...identifierItemsOf(reliability).flatMap((item) => valuesOf(item, 'label', 'value', 'key')),
+      ...[core['primaryIdentifier'], ...identifierItemsOf(reliability)]
+        .map(membersOf)
+        .flatMap(({ label, value, key }) => [captionOf(label), value, captionOf(key)]),
       ...facts.filter(isIdentifierFact).flatMap(factTexts),
     ]),
     dates: lines([...dates, ...monthsOf(dates)]),
@@ -139,41 +141,24 @@ function partiesOf(core: JsonRecord, facts: readonly IndexedFact[]): string[] {
   return [
     ...items
       .map(membersOf)
-      .flatMap((party) => [party['label'], party['role'], party['value'] ?? party['name']]),
+      .flatMap((party) => [
+        captionOf(party['label']),
+        captionOf(party['role']),
+        party['value'] ?? party['name'],
+      ]),
     ...facts.filter(isPersonFact).flatMap(factTexts),
   ]
     .map(trimmed)
     .filter(Boolean);
 }
 
-/** Owner, provider, parties and places under their usual captions, however the document itself names them. */
-function canonicalSearchFacts(known: {
-  readonly owner: string;
-  readonly provider: string;
-  readonly parties: readonly string[];
-  readonly locations: readonly unknown[];
-  readonly core: JsonRecord;
-}): string[] {
-  const decision = membersOf(known.core['locationDecision']);
-  const decided = [...listOf(decision['items']), ...listOf(decision['alternates'])].map(membersOf);
-  const captioned: readonly (readonly [label: unknown, value: unknown, category: string])[] = [
-    ['Owner / Subject', known.owner, 'person'],
-    ['Issuer / Provider', known.provider, 'organization'],
-    ...known.parties.map((party) => ['Party', party, 'person'] as const),
-    ...known.locations.map((place) => ['Location', place, 'location'] as const),
-    ...decided.map(
-      (place) =>
-        [place['label'] || 'Location', place['normalizedValue'] || place['value'], 'location'] as const,
-    ),
-  ];
-  const entries = new Map<string, readonly string[]>();
-  for (const [caption, content, category] of captioned) {
-    const [label, value] = [trimmed(caption), trimmed(content)];
-    const pair = `${label}: ${value}`;
-    if (value && !entries.has(pair.toLowerCase()))
-      entries.set(pair.toLowerCase(), [label, value, category, pair]);
-  }
-  return [...entries.values()].flat();
+/** The places that a reading weighed, each under the caption that the document gives it. */
+function decidedPlacesOf(core: JsonRecord): string[] {
+  const decision = membersOf(core['locationDecision']);
+  return [...listOf(decision['items']), ...listOf(decision['alternates'])].map(membersOf).flatMap((place) => {
+    const value = trimmed(place['normalizedValue'] || place['value']);
+    return value ? [captionOf(place['label']), value] : [];
+  });
 }
 
 function identifierItemsOf(reliability: JsonRecord): readonly unknown[] {
@@ -185,7 +170,12 @@ const isIdentifierFact = (fact: IndexedFact): boolean =>
   fact.category === 'identifier' || looksLikeIdentifierFact(fact);
 const isPersonFact = ({ category, factKey }: IndexedFact): boolean =>
   category === 'person' || textOf(factKey).toLowerCase().startsWith('party_');
-const factTexts = ({ label, value, normalizedValue }: IndexedFact) => [label, value, normalizedValue];
+const factTexts = ({ factKey, label, value, normalizedValue }: IndexedFact) => [
+  tellingCaption(textOf(label), textOf(factKey)),
+  value,
+  normalizedValue,
+];
+const captionOf = (value: unknown): string => tellingCaption(trimmed(value));
 const valuesOf = (record: unknown, ...keys: readonly string[]): unknown[] =>
   keys.map((key) => membersOf(record)[key]);
 const trimmed = (value: unknown): string => textOf(value).trim();

@@ -1,5 +1,6 @@
 import { getFtsTermVariants, STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
 import { fuzzyTermSimilarity } from '../search-query.ts';
+import { tellingWords } from '../telling-captions.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
 import { OCR_FUZZY } from './retrieval-config.ts';
 import { EXTRA_STOP_WORDS, QUERY_REWRITES, TERM_ALIASES } from './vocabulary.ts';
@@ -48,19 +49,18 @@ export function groups(text: string, { literal = false }: MatchOptions = {}): re
   const purpose = literal ? null : purposeEvidenceGroups(text);
   if (purpose) return purpose;
   const rewritten = QUERY_REWRITES.reduce((query, [said, meant]) => query.replace(said, meant), text);
-  return tokensOf(rewritten)
-    .filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term))
-    .map((term) => ({
-      term,
-      variants: [
-        ...new Set([
-          term,
-          ...getFtsTermVariants(term),
-          ...otherNumberOf(term),
-          ...(TERM_ALIASES.get(term) ?? []),
-        ]),
-      ],
-    }));
+  const words = tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term));
+  return (literal ? words : tellingWords(words)).map((term) => ({
+    term,
+    variants: [
+      ...new Set([
+        term,
+        ...getFtsTermVariants(term),
+        ...otherNumberOf(term),
+        ...(TERM_ALIASES.get(term) ?? []),
+      ]),
+    ],
+  }));
 }
 
 /** How far one text holds the groups. Only its first 256 words take part: long texts are cut first. */

@@ -1,5 +1,6 @@
 import { ChunkRepository } from '../../store/chunk-repository.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { listedDocumentsById } from '../../store/documents-by-id.ts';
 import { ColumnCipher } from '../../store/field-cipher.ts';
 import { documentWords } from '../../store/search/document-words.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
@@ -11,8 +12,6 @@ import { findEvidence } from '../passages/find-evidence.ts';
 import { documentChooser } from './chosen-documents.ts';
 import { createKeywordSearch } from './keyword-search.ts';
 import type { EvidenceTask, SearchTasks } from './search-messages.ts';
-
-const OWNER = /^Owner \/ Subject: (.+)$/m;
 
 /** Everything that is searched for by words over one connection. */
 export function createSearchTasks(db: DatabaseHandle): TaskAnswers<SearchTasks> {
@@ -28,7 +27,8 @@ export function createSearchTasks(db: DatabaseHandle): TaskAnswers<SearchTasks> 
       const entry = entryOf.get(documentId);
       const texts = entry === undefined ? undefined : words.textsOf([entry]).get(entry);
       if (!texts) return '';
-      return [texts.title, texts.docType, texts.provider, OWNER.exec(texts.facts)?.[1]].join(' ');
+      const owner = listedDocumentsById(db, [documentId]).get(documentId)?.ownerName;
+      return [texts.title, texts.docType, texts.provider, owner].join(' ');
     };
     return findEvidence(
       passages,

@@ -37,7 +37,7 @@ export interface ChangePlace {
 }
 
 /** Raise it when entries are made in another way: every document is then indexed again. */
-export const SEARCH_INDEX_VERSION = 'documents-fts-v3';
+export const SEARCH_INDEX_VERSION = 'documents-fts-v4';
 const DEFAULT_LIMIT = 5000;
 
 /**

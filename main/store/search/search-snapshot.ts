@@ -1,6 +1,7 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
+import { tellingCaption } from '../../domain/telling-captions.ts';
 import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
@@ -158,13 +159,18 @@ export class SearchSnapshot {
     return makeSearchRecord(this.#db, this.#cipher, documentId);
   }
 
-  /** What was read in the document, each value with its caption. */
+  /** What was read in the document, each value with its caption where that tells anything. */
   listFactTexts(documentId: string): string[] {
-    return this.#db.column<string>(
-      `SELECT COALESCE(NULLIF(label, ''), fact_key) || ': ' || value FROM document_facts
-       WHERE document_id = ? AND status <> 'rejected' ORDER BY id`,
-      documentId,
-    );
+    return this.#db
+      .all<{ caption: string; key: string; value: string }>(
+        `SELECT COALESCE(NULLIF(label, ''), fact_key) AS caption, fact_key AS key, value FROM document_facts
+         WHERE document_id = ? AND status <> 'rejected' ORDER BY id`,
+        documentId,
+      )
+      .map(({ caption, key, value }) => {
+        const telling = tellingCaption(caption, key);
+        return telling ? `${telling}: ${value}` : value;
+      });
   }
 
   isReviewed(documentId: string): boolean {
