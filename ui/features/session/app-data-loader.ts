@@ -11,6 +11,7 @@ import { forgetCitedAnswers } from '../search/answers/cited-answers.ts';
 import { forgetSearchHealth } from '../settings/documents/use-search-index.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
+import { codeOf } from '../shared/user-message.ts';
 
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
@@ -50,6 +51,16 @@ const SOURCES: { readonly [Key in keyof SharedData]: () => Promise<SharedData[Ke
   queueStats: () => getBridge().vault.getQueueStats(),
 };
 
+/** A vault that was locked meanwhile has no answer, and that is no failure: the next unlock asks anew. */
+async function unlessLocked<Answer>(request: Promise<Answer> | undefined): Promise<Answer | undefined> {
+  try {
+    return await request;
+  } catch (failure) {
+    if (codeOf(failure) === 'vault_locked') return undefined;
+    throw failure;
+  }
+}
+
 /** Holds the vault's status and the data that the open vault's screens share, each as last answered. */
 export function useAppDataLoader() {
   const [status, setStatus] = useState(NOT_ASKED);
@@ -69,7 +80,7 @@ export function useAppDataLoader() {
     const load = async (key: keyof SharedData) => {
       const clearing = clearings.current;
       const request = ++requests;
-      const answer = await SOURCES[key]();
+      const answer = await unlessLocked<SharedData[typeof key]>(SOURCES[key]());
       // Neither an answer from before a lock nor one that a newer answer has overtaken has a place on the screen.
       if (answer === undefined || clearing !== clearings.current || request < (answered.get(key) ?? 0))
         return;
@@ -83,7 +94,7 @@ export function useAppDataLoader() {
     /** What is told of all documents, and those that are in sight. */
     const loadDocuments = async () => {
       try {
-        await Promise.all([load('library'), libraryLists.refresh()]);
+        await Promise.all([load('library'), unlessLocked(libraryLists.refresh())]);
         setFailed(false);
       } catch (failure) {
         setFailed(true);

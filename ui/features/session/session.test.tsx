@@ -100,6 +100,19 @@ test('areas that the build has are asked, and one that fails keeps no other from
   vi.restoreAllMocks();
 });
 
+test('a lock in the middle of a refresh is no failure', async () => {
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const refuse = () => Promise.reject(Object.assign(new Error('Vault is locked.'), { code: 'vault_locked' }));
+  installBridge({
+    auth: { lock, getStatus },
+    vault: { getLibraryOverview: refuse, listLibraryRange: refuse, getQueueStats: refuse },
+  });
+  await act(async () => render(<App />));
+  expect(screen.queryByText('Your documents could not be listed')).toBeNull();
+  expect(complain).not.toHaveBeenCalled();
+  complain.mockRestore();
+});
+
 test('the Edit menu learns what the focused field can do, and nothing twice', async () => {
   const setMenuEditState = vi.fn();
   getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
