@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Frame, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { readFolder } from './read-folder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, findPreview, lockedHeading, untilPreviewIsClosed } from './vault-steps.ts';
 
@@ -23,13 +24,9 @@ function samplesOf(bytes: Buffer): Buffer[] {
 
 /** The files below the folder that hold one of the samples. */
 function findTraces(folder: string, samples: readonly Buffer[]): string[] {
-  return readdirSync(folder, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => join(entry.parentPath, entry.name))
-    .filter((path) => {
-      const bytes = readFileSync(path);
-      return samples.some((sample) => bytes.includes(sample));
-    });
+  return readFolder(folder)
+    .filter(({ bytes }) => samples.some((sample) => bytes.includes(sample)))
+    .map(({ path }) => path);
 }
 
 test('a PDF is leafed through and enlarged over the window, and Escape closes it', async () => {
