@@ -9,6 +9,7 @@ import {
   dropFiles,
   lockedHeading,
   MASTER_PASSWORD,
+  provePresence,
   unlockVault,
 } from './vault-steps.ts';
 
@@ -100,6 +101,7 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   await confirmPassword(page, OTHER_PASSWORD);
   await page.getByText('the file has been changed or damaged').waitFor();
 
+  await provePresence(page, OTHER_PASSWORD);
   chooseNext(archive);
   await page.getByText('I understand this replaces everything in this vault').click();
   await restore(page);

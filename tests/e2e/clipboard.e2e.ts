@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import type { Readable } from 'node:stream';
 import { expect, onTestFinished, test } from 'vitest';
 import { startApplication } from './start-application.ts';
-import { createVault, MASTER_PASSWORD } from './vault-steps.ts';
+import { createVault, provePresence } from './vault-steps.ts';
 
 const isInstalled = (program: string) => spawnSync('which', [program]).status === 0;
 
@@ -56,11 +56,11 @@ test.skipIf(!isInstalled('Xvfb') || !isInstalled('xclip'))(
     const application = await startApplication({ env: { DISPLAY: display } });
     const { page } = application;
     await createVault(page);
-    await page.evaluate(async (password) => {
-      await korvano.stepUp.verify({ factor: 'password', password, tier: 'secret' });
+    await provePresence(page);
+    await page.evaluate(async () => {
       const { id } = await korvano.credentials.create({ title: 'Harbour Bank', password: 'velvet-otter' });
       await korvano.credentials.copyField(id, 'password');
-    }, MASTER_PASSWORD);
+    });
     await expect.poll(() => paste(display)).toBe('velvet-otter');
 
     const keeper = keepLastText(display);

@@ -122,7 +122,7 @@ async function joinBrowser(launched: Launched, dataFolder: string): Promise<Brow
     if (launched.hasEnded) throw new Error(`The application ended while it started.\n${launched.output}`);
     if (Date.now() > deadline) throw new Error(`The application shows no page.\n${launched.output}`);
     const address = readIfPresent(join(dataFolder, ADDRESS_FILE));
-    if (address) return chromium.connectOverCDP(address);
+    if (address) return chromium.connectOverCDP(address, { timeout: LONGEST_START });
     await wait(20);
   }
 }

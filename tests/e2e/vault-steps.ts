@@ -45,6 +45,12 @@ export async function unlockVault(page: Page, password = MASTER_PASSWORD): Promi
   await documentsHeading(page).waitFor();
 }
 
+/** Whoever has proved that it is them is not asked again for a minute; a busy computer may take longer to the next step. */
+export async function provePresence(page: Page, password = MASTER_PASSWORD): Promise<void> {
+  const proof = { factor: 'password', password, tier: 'critical' } as const;
+  await page.evaluate((given) => korvano.stepUp.verify(given), proof);
+}
+
 export const documentsHeading = (page: Page) => page.getByRole('heading', { name: 'Documents', level: 1 });
 export const lockedHeading = (page: Page) => page.getByRole('heading', { name: 'Your vault is locked' });
 
