@@ -27,9 +27,18 @@ const LONGEST_START = 120_000;
 
 const folders: string[] = [];
 
-afterAll(() => {
-  for (const folder of folders) rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
-});
+afterAll(() => Promise.all(folders.map(removeFolder)));
+
+/** The browser of an application that was killed writes on for a moment. */
+async function removeFolder(folder: string): Promise<void> {
+  for (let attempt = 1; ; attempt += 1)
+    try {
+      return rmSync(folder, { recursive: true, force: true });
+    } catch (error) {
+      if (attempt === 100) throw error;
+      await wait(500);
+    }
+}
 
 /** A folder that is deleted after the last test of the file. */
 export function makeTemporaryFolder(): string {
