@@ -134,7 +134,10 @@ function timeBare(db: DatabaseHandle, text: string): number {
   return middleOf(Array.from({ length: ROUNDS }, () => timedAtOnce(search)));
 }
 
-/** Words as common and as rare as the vault has them. */
+/**
+ * Words as common and as rare as the vault has them. One that ends like these is looked for by its stem, which other words
+ * may share, and the bare query does not look for those.
+ */
 function chooseQueries(db: DatabaseHandle): readonly Query[] {
   db.execute(
     "CREATE VIRTUAL TABLE IF NOT EXISTS temp.vocabulary USING fts5vocab(main, documents_fts, 'row')",
@@ -142,7 +145,8 @@ function chooseQueries(db: DatabaseHandle): readonly Query[] {
   const documents = db.value<number>('SELECT COUNT(*) FROM documents') ?? 0;
   const wordOf = (share: number) =>
     db.value<string>(
-      `SELECT term FROM temp.vocabulary WHERE term GLOB '[a-z][a-z][a-z][a-z][a-z][a-z]*' AND term NOT GLOB '*[^a-z]*'
+      `SELECT term FROM temp.vocabulary WHERE term GLOB '[a-z][a-z][a-z][a-z][a-z][a-z]*'
+         AND term NOT GLOB '*[^a-z]*' AND term NOT GLOB '*[es]'
        ORDER BY ABS(doc - ?) LIMIT 1`,
       share * documents,
     ) ?? '';

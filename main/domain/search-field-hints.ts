@@ -65,6 +65,8 @@ interface PreparedField {
   readonly label: string;
   readonly text: string;
   readonly form: string;
+  /** Of the form, in their order; not before they are asked for. */
+  words?: readonly string[];
 }
 
 /** Searches go through the same texts again and again while a person types. */
@@ -97,7 +99,8 @@ export function fieldHintsFor(
   if (searched.length === 0) return () => [];
   return (texts) => {
     const hints: FieldHint[] = [];
-    for (const { key, label, text, form } of fieldsOf(texts)) {
+    for (const field of fieldsOf(texts)) {
+      const { key, label, text, form } = field;
       const matchedTerms: string[] = [];
       const words: string[] = [];
       for (const { term, variants } of searched) {
@@ -111,9 +114,10 @@ export function fieldHintsFor(
       hints.push({
         key,
         label,
-        matchedTerms,
+        // One list for all hints is sent to another thread once.
+        matchedTerms: isComplete ? terms : matchedTerms,
         exactPhrase: isComplete && phrase !== null && phrase.test(form),
-        termsNear: isShown && isComplete && matchedTerms.length > 1 && standTogether(form, searched),
+        termsNear: isShown && isComplete && matchedTerms.length > 1 && standTogether(field, searched),
         matchedValue: isShown ? bestLine(text, form, words) : '',
         evidence: isShown ? snippetAround(text, form, words) : '',
       });
@@ -145,13 +149,14 @@ function startsWord(form: string, word: string): boolean {
 }
 
 /** Whether some stretch of a few words holds every term. */
-function standTogether(form: string, terms: readonly SearchedTerm[]): boolean {
+function standTogether(field: PreparedField, terms: readonly SearchedTerm[]): boolean {
+  field.words ??= field.form.match(WORDS) ?? [];
+  const beginnings = terms.map(({ variants }) => variants.flatMap(([first]) => first ?? []));
   const lastSeen = terms.map(() => Number.NEGATIVE_INFINITY);
   let position = 0;
-  for (const [word] of form.matchAll(WORDS)) {
-    terms.forEach(({ variants }, index) => {
-      if (variants.some(([first = '']) => word.startsWith(first))) lastSeen[index] = position;
-    });
+  for (const word of field.words) {
+    for (const [term, forms] of beginnings.entries())
+      for (const form of forms) if (word.startsWith(form)) lastSeen[term] = position;
     if (position - Math.min(...lastSeen) < WORDS_PER_NEAR_TERM * terms.length) return true;
     position++;
   }

@@ -95,10 +95,6 @@ export const asTyped = (parsed: ParsedSearchText): string => quoteFtsPhrase(word
 export const inTellingFields = (clauses: readonly Clause[]): string =>
   clauses.map((clause) => `${TELLING_FIELDS} : (${clause})`).join(' AND ');
 
-/** At least one of the words does. */
-export const partlyInTellingFields = (clauses: readonly Clause[]): string =>
-  `${TELLING_FIELDS} : (${clauses.join(' OR ')})`;
-
 /** The words stand together somewhere. */
 export function standingTogether(terms: readonly string[]): string {
   let groups: string[][] = [[]];

@@ -8,7 +8,6 @@ import {
   inTellingFields,
   joinedLane,
   LOOSE_LANE,
-  partlyInTellingFields,
   type SearchLane,
   standingTogether,
   strictLane,
@@ -118,22 +117,24 @@ function sortOut(
   clauses: readonly Clause[],
   entries: readonly number[],
 ): Parts {
-  const telling = inTellingFields(clauses);
-  const rankedBy = [telling, clauses.join(' AND ')];
+  const rankedBy = [inTellingFields(clauses), clauses.join(' AND ')];
   if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
-  const isTelling = entryMask(index.entriesFor(telling));
-  const matching = entries.filter(isTelling);
+  const isTelling = clauses.map((clause) => entryMask(index.entriesFor(inTellingFields([clause]))));
+  const matching = entries.filter((entry) => isTelling.every((isTold) => isTold(entry)));
   if (matching.length === entries.length) return { matching, rankedBy };
-  const rest = entries.filter((entry) => !isTelling(entry));
+  const rest = entries.filter((entry) => !isTelling.every((isTold) => isTold(entry)));
   // Of two words one may stand in nearly every document.
-  const isPartlyTelling = entryMask(
-    index.entriesFor([...clauses, partlyInTellingFields(clauses)].join(' AND ')),
-  );
+  const isPartlyTelling = (entry: number) => isTelling.some((isTold) => isTold(entry));
   const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling(entry));
   const standTogether = entryMask(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
   const near = rest.filter((entry) => isPartlyTelling(entry) || standTogether(entry));
   const related = matching.length + near.length > 0 ? near : rest;
-  return { matching, related, rejected: rest.length - related.length, rankedBy };
+  return {
+    matching,
+    related,
+    rejected: rest.length - related.length,
+    rankedBy: matching.length > 0 ? rankedBy : rankedBy.slice(1),
+  };
 }
 
 function correct(
