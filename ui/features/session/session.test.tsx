@@ -100,6 +100,22 @@ test('areas that the build has are asked, and one that fails keeps no other from
   vi.restoreAllMocks();
 });
 
+test('whoever goes on at once after an unlock is not led back', async () => {
+  let tellDraft = (_draft: null) => {};
+  const readDraft = () =>
+    new Promise<null>((resolve) => {
+      tellDraft = resolve;
+    });
+  const unlock = async () => void getStatus.mockResolvedValue(vaultStatus());
+  getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
+  installBridge({ auth: { lock, getStatus, unlock }, documents: { readDraft } });
+  await act(async () => render(<App />));
+  await userEvent.type(screen.getByLabelText('Master password'), 'four calm grey herons{Enter}');
+  await userEvent.click(await screen.findByRole('link', { name: 'Trash' }));
+  await act(async () => tellDraft(null));
+  expect(location.hash).toBe('#/vault/trash');
+});
+
 test('a lock in the middle of a refresh is no failure', async () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const refuse = () => Promise.reject(Object.assign(new Error('Vault is locked.'), { code: 'vault_locked' }));

@@ -45,8 +45,10 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     if (!isDone) return;
     if (isKeyPending.current) showWarning(KEY_NOT_CONFIRMED);
     isKeyPending.current = false;
-    // A lock may have cut an edit short: it goes on where it was.
-    await navigate((await findUnsavedEdit().catch(() => null)) ?? '/vault', { replace: true });
+    // A lock may have cut an edit short: it goes on where it was, unless the person has gone on elsewhere meanwhile.
+    const edit = await findUnsavedEdit().catch(() => null);
+    if (edit && [`#${UNLOCK_ROUTE}`, '#/vault'].includes(window.location.hash))
+      await navigate(edit, { replace: true });
   }, [refreshSession, navigate, showWarning]);
 
   const handleLock = useCallback(
