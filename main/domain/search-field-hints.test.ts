@@ -36,7 +36,7 @@ test('a snippet is cut around the first word, never through a character', () => 
 test('an identifier matches as a whole, however it is spaced', () => {
   const identifiers = 'Passport number\nAB 12-345';
   expect(
-    ['ab-12', 'AB12345', 'ab', '345passport'].map((query) => hasExactIdentifierMatch(identifiers, query)),
+    ['ab-12', 'AB12345', 'ab', '345passport'].map((query) => hasExactIdentifierMatch({ identifiers }, query)),
   ).toEqual([true, true, false, false]);
 });
 

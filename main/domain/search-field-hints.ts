@@ -127,15 +127,18 @@ export function fieldHintsFor(
 }
 
 /** Whether one of the identifiers, a line each, holds the whole query, however either is spaced. */
-export function hasExactIdentifierMatch(identifiers: string, query: string): boolean {
+export function hasExactIdentifierMatch(texts: Pick<SearchTexts, 'identifiers'>, query: string): boolean {
   const wanted = compactForm(query);
-  return (
-    wanted.length >= MIN_IDENTIFIER_LENGTH &&
-    compactForm(identifiers).includes(wanted) &&
-    identifiers.split('\n').some((line) => compactForm(line).includes(wanted))
-  );
+  if (wanted.length < MIN_IDENTIFIER_LENGTH) return false;
+  let identifiers = compactIdentifiers.get(texts);
+  if (!identifiers) {
+    identifiers = texts.identifiers.split('\n').map(compactForm);
+    compactIdentifiers.set(texts, identifiers);
+  }
+  return identifiers.some((identifier) => identifier.includes(wanted));
 }
 
+const compactIdentifiers = new WeakMap<Pick<SearchTexts, 'identifiers'>, readonly string[]>();
 const compactForm = (text: string) => comparableAnyScript(text).replaceAll(' ', '');
 
 function searchedTerm(term: string, forms: readonly string[]): SearchedTerm {

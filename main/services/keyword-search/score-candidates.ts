@@ -63,7 +63,7 @@ export function scoreCandidates(
     const { document, entry, isRelated, keywordScore, meaning } = candidate;
     const own = entry === undefined ? undefined : texts.get(entry);
     const searchFieldHints = own ? hintsOf(own) : [];
-    const exactIdentifierMatch = own ? hasExactIdentifierMatch(own.identifiers, parsed.source) : false;
+    const exactIdentifierMatch = own ? hasExactIdentifierMatch(own, parsed.source) : false;
     const boost = computeMetadataBoost(
       {
         originalName: document.originalName,
