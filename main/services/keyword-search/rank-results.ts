@@ -33,7 +33,7 @@ export interface FoundSearch {
 }
 
 /** So many are looked at closely; whatever the index ranks lower is left in its order. */
-const CLOSELY = 120;
+const CLOSELY = 80;
 
 export function rankResults(
   vault: SearchedVault,

@@ -44,7 +44,7 @@ const READ_BODIES = `
   WHERE id IN (SELECT value FROM json_each(?))`;
 const MOST_TEXTS = 2_000;
 /** They may be long. */
-const MOST_BODIES = 200;
+const MOST_BODIES = 400;
 
 export function documentWords(db: DatabaseHandle): DocumentWords {
   // Of this connection alone, and in memory: the vault's file may be open for reading only.
