@@ -3,10 +3,7 @@ import type { ModelAssetsProgress, ModelDownloadResult } from '@korvano/shared/b
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
-
-const PROGRESS = 'models:assets-progress';
-/** Often enough to see it move; a fast line would send hundreds of records a second. */
-const PROGRESS_INTERVAL_MS = 100;
+import { MODEL_PROGRESS, sendModelProgress } from './send-model-progress.ts';
 
 const MODEL_CHANNEL = {
   ...ORDINARY_CHANNEL,
@@ -67,7 +64,7 @@ export const registerModelsIpc = defineRegistrar(
     ): ModelDownloadResult => {
       embeddingService.refreshModelPath();
       const state = result.cancelled ? 'cancelled' : result.ok ? 'complete' : 'failed';
-      sender.send(PROGRESS, { ...kind, state, status: result.status } satisfies ModelAssetsProgress);
+      sender.send(MODEL_PROGRESS, { ...kind, state, status: result.status } satisfies ModelAssetsProgress);
       return result;
     };
     return {
@@ -99,9 +96,11 @@ export const registerModelsIpc = defineRegistrar(
       },
       'models:get-asset-status': () => modelAssetService.getStatus(),
       'models:download-assets': async (event) =>
-        finish(event, await modelAssetService.downloadAll(progressTo(event)), {}),
+        finish(event, await modelAssetService.downloadAll(sendModelProgress(event)), {}),
       'models:download-assets-parallel': async (event) =>
-        finish(event, await modelAssetService.downloadAllParallel(progressTo(event)), { type: 'parallel' }),
+        finish(event, await modelAssetService.downloadAllParallel(sendModelProgress(event)), {
+          type: 'parallel',
+        }),
       'models:cancel-asset-download': () => modelAssetService.cancelDownload(),
       'models:import-asset-pack': async () => {
         // A folder, because no dialog of Linux offers files and folders together; it may be a whole drive.
@@ -114,13 +113,3 @@ export const registerModelsIpc = defineRegistrar(
     };
   },
 );
-
-function progressTo({ sender }: ChannelEvent): (progress: ModelAssetsProgress) => void {
-  let lastSentAt = 0;
-  return (progress) => {
-    const now = Date.now();
-    if (progress.state === 'downloading' && now - lastSentAt < PROGRESS_INTERVAL_MS) return;
-    lastSentAt = now;
-    sender.send(PROGRESS, progress);
-  };
-}
