@@ -37,6 +37,7 @@ const FIELD_BOOSTS: Readonly<Record<string, readonly [inOrder: number, some: num
   body: [0.08, 0],
 };
 const WHOLE_DOC_TYPE = 0.28;
+const EXACT_IDENTIFIER: Boost = { value: 0.4, reasons: ['Exact identifier match'] };
 const TRUST_BOOSTS: Readonly<Record<SearchTrustLevel, Boost>> = {
   trusted: { value: 0.1, reasons: ['Trusted metadata'] },
   reviewed: { value: 0.04, reasons: ['Reviewed metadata'] },
@@ -45,16 +46,19 @@ const TRUST_BOOSTS: Readonly<Record<SearchTrustLevel, Boost>> = {
 
 /** What a document gains when it is, and not only says, what was asked for. */
 export function computeMetadataBoost(document: BoostedDocument, query: ComparedQuery): Boost {
-  const parts = [
-    ...document.hints.map((hint) => fieldBoost(hint, query)),
-    computeExactNameBoost(document, query.comparable),
-    ...(document.exactIdentifierMatch ? [{ value: 0.4, reasons: ['Exact identifier match'] }] : []),
-    TRUST_BOOSTS[document.trustLevel],
-    providerBoost(document, query),
-    docTypeBoost(document, query),
-  ];
-  const total = parts.reduce((sum, { value }) => sum + value, 0);
-  return { value: Math.min(MAX_BOOST, total), reasons: parts.flatMap(({ reasons }) => reasons) };
+  let total = 0;
+  const reasons: string[] = [];
+  const add = (boost: Boost) => {
+    total += boost.value;
+    if (boost.reasons.length > 0) reasons.push(...boost.reasons);
+  };
+  for (const hint of document.hints) add(fieldBoost(hint, query));
+  add(computeExactNameBoost(document, query.comparable));
+  if (document.exactIdentifierMatch) add(EXACT_IDENTIFIER);
+  add(TRUST_BOOSTS[document.trustLevel]);
+  add(providerBoost(document, query));
+  add(docTypeBoost(document, query));
+  return { value: Math.min(MAX_BOOST, total), reasons };
 }
 
 /** What the document is called, as its file and as itself, against the whole query. */
@@ -91,13 +95,10 @@ function fieldBoost(hint: SearchFieldHint, { importantTerms }: ComparedQuery): B
   const [inOrder, some] = FIELD_BOOSTS[hint.key] ?? [0, 0];
   const isWhole = importantTerms.every((term) => hint.matchedTerms.includes(term));
   const partly = hint.key === 'docType' && isWhole ? WHOLE_DOC_TYPE : some;
-  return {
-    value: hint.exactPhrase ? inOrder : partly,
-    reasons: [
-      ...(hint.key === 'docType' ? ['Document type metadata match'] : []),
-      ...(hint.exactPhrase && hint.key !== 'body' ? ['Exact metadata phrase match'] : []),
-    ],
-  };
+  const reasons: string[] = [];
+  if (hint.key === 'docType') reasons.push('Document type metadata match');
+  if (hint.exactPhrase && hint.key !== 'body') reasons.push('Exact metadata phrase match');
+  return { value: hint.exactPhrase ? inOrder : partly, reasons };
 }
 
 function providerBoost({ providerName }: BoostedDocument, { text }: ComparedQuery): Boost {
