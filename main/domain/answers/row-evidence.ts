@@ -10,6 +10,7 @@ const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
 const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
+const SUM_ALONE = /^[$£€¥₹] ?\d[\d.,]*$/;
 /** "103 kWh x $0.05" is a part of what was used. */
 const PRICED = /\d \S+ [x@] /;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
@@ -36,7 +37,9 @@ const HELD_IN_SUM =
 /** "Payable to: Invoice date" */
 const ONLY_CAPTION = /^[\p{L} ]*\b(?:address|date|number|code|amount|period)$/iu;
 /** A sum beside "deposits" does not say that they are insured. */
-const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil|\b(?:yes|no|none|unlimited)\b/i;
+const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil/i;
+/** "GST NO" says no to nothing. */
+const SAYS_WHETHER = /^(?:yes|no|none|unlimited)\b/i;
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
 
@@ -128,9 +131,12 @@ const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean 
 function canTell({ text, values, heading }: Statement, kind: AnswerKind): boolean {
   if (kind === 'choice' && /^\d+$/.test(values)) return true;
   if (NAMES.has(kind)) return !CAPTION.test(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values));
-  if (kind === 'any' && ONLY_CAPTION.test(values)) return false;
+  // "How was it shipped?" asks for no sum.
+  if (kind === 'any' && (ONLY_CAPTION.test(values) || SUM_ALONE.test(values))) return false;
   return (
-    (kind === 'cover' && LIMIT.test(values) && OF_COVER.test(`${text} ${heading}`)) || canAnswer(kind, text)
+    (kind === 'cover' &&
+      (SAYS_WHETHER.test(values) || (LIMIT.test(values) && OF_COVER.test(`${text} ${heading}`)))) ||
+    canAnswer(kind, text)
   );
 }
 

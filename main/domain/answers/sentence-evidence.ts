@@ -39,7 +39,10 @@ const IN_MANY_WORDS: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'cover'
 const BEHIND_CONDITION: ReadonlySet<AnswerKind> = new Set(['advice', 'phone', 'email']);
 const RULES: ReadonlySet<AnswerKind> = new Set(['advice', 'permission']);
 
-const NAME = "\\p{Lu}[\\p{L}'’.-]+,? (?:\\p{Lu}\\.? )?\\p{Lu}[\\p{L}'’-]+";
+/** What a contract defines is written like a name: "the Receiving Party’s Personnel". */
+const DEFINED =
+  '(?:Confidential|Proprietary|Evaluation|Disclosing|Receiving|Part(?:y|ies)|Information|Materials?|Affiliates?|Representatives?)\\b';
+const NAME = `(?!${DEFINED})\\p{Lu}[\\p{L}'’.-]+,? (?:\\p{Lu}\\.? )?(?!${DEFINED})\\p{Lu}[\\p{L}'’-]+`;
 const NAME_AFTER = new RegExp(
   `^["”]?(?: (?:name|by|is|was|are))?(?: by| the)?[:,]? +(?!Th[ei]|Agreement|Date)${NAME}`,
   'u',

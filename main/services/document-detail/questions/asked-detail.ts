@@ -57,7 +57,7 @@ const RULES: readonly Rule[] = [
   ['period', PERIOD],
   [
     'title',
-    /\btitle\b|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
+    /\btitle\b(?! of the (?:person|course|job))|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
   ],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   [
@@ -68,7 +68,7 @@ const RULES: readonly Rule[] = [
   [
     'provider',
     new RegExp(
-      '^(?!how (?:much|many|long)|when|.*\\b(?:address|phone|telephone|e-?mail|website|fax)\\b).*(?:\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
+      '^(?!how (?:much|many|long)|when|where|what (?:must|do|does|did|can|should|will|happens)\\b|.*\\b(?:address|phone|telephone|e-?mail|website|fax)\\b).*(?:\\b(?:providers?|issuer|insurer|issued by|insurance company|authority|sender|employer)\\b' +
         '|\\bwho (?:issued|issues|insures|insured (?!person)|sent|provides|provided|made|pays me)\\b' +
         `|\\bwho is ${THE}\\w+ from\\b|\\bwho is it from\\b` +
         '|\\b(?:which|what) (?:bank|company|organi[sz]ation|office|firm|country|university|school|shop)\\b)',
@@ -77,16 +77,16 @@ const RULES: readonly Rule[] = [
   [
     'owner',
     new RegExp(
-      '\\b(?:whose|owner|subject|name on|account holder|policy ?holder|made out to)\\b' +
+      '\\b(?:whose|owner|subject(?! to)|name on|account holder|policy ?holder|made out to)\\b' +
         `|\\bwho is ${THE}(?:person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
-        `|\\bwho is ${THE}(?!responsible|liable)\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
+        `|\\bwho is ${THE}(?!responsible|liable|che(?:que|ck))\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
     ),
   ],
   [
     'location',
     new RegExp(
       // That of a person who is named would be another one.
-      `(?<!\\w{3}s |e-?mail |web |return )\\b(?:address|location|premises)\\b(?! of (?!${THE}(?:property|house|flat|apartment|home)))` +
+      `(?<!\\w{3}s |e-?mail |web |return )\\b(?:address|location|premises)\\b(?! (?:of|for) (?!${THE}(?:property|house|flat|apartment|home)))` +
         `|\\bwhere is ${THE}(?:property|house|flat|apartment|home|plot|land|building|office|room)\\b`,
     ),
   ],
@@ -107,6 +107,7 @@ const DATE_RULES: readonly Rule[] = [
     /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?(?! day)|stops?|over|finish\w*|good for|until|till)\b/,
   ],
   ['start_date', /(?<!\b(?:i|we|he|she|they) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
+  ['start_date', /\b(?:policy|insurance|cover(?:age)?)\b.*\beffective\b/],
   ['issue_date', /\b(?:issued?|issue|effective|signed|dated|written|made|sent|agreed)\b/],
   ['generated_date', /\b(?:generated|printed|downloaded)\b/],
   ['dates', /\bdates?\b/],
@@ -158,6 +159,9 @@ const SUM_BY_DEED: readonly RegExp[] = [
 /** They name the sum that the document is about, whatever it is called there. */
 const ANY_SUM = new Set(['amount', 'total', 'price', 'cost', 'sum', 'bill', 'payment']);
 
+/** "The tax amount" is not that of the document. */
+const OWN_SUM = /\b(?:tax|rent|premium|balance|salary|deposit|excess|fine|fee)\b(?= (?:amount|payment|total)\b)/;
+
 const NAMED = new RegExp(
   `^(?:what|which|who|where|how much) (?:is|are|was|were) ${THE}(.+?)(?: (?:in|on|of|for|here)\\b.*)?$`,
 );
@@ -193,7 +197,7 @@ function askedNumber(asked: string): AskedDetail | undefined {
 
 function askedAmount(asked: string): AskedDetail | undefined {
   const [noun] = SUM_BY_NAME.flatMap((asks) => asks.exec(asked)?.[1] ?? []);
-  if (noun) return { field: 'amount', name: ANY_SUM.has(noun) ? '' : noun };
+  if (noun) return { field: 'amount', name: ANY_SUM.has(noun) ? (OWN_SUM.exec(asked)?.[0] ?? '') : noun };
   const [verb] = SUM_BY_DEED.flatMap((asks) => asks.exec(asked)?.[1] ?? []);
   if (!verb) return undefined;
   return {

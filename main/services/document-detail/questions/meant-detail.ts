@@ -28,7 +28,7 @@ export function isMeantDetail(
   entries: readonly MetadataEntry[],
   chosen: readonly MetadataEntry[],
 ): boolean {
-  if (OTHER_KINDS[answerKindOf(question)]?.(field)) return false;
+  if (OTHER_KINDS[answerKindOf(question)]?.(field) || isOfOtherDay(question, field, chosen)) return false;
   // "What kind of account is it?" is not told by "Payslip", nor "What is the rate called?" by the title of the bill.
   if ((field === 'title' || /\b(?:kind|sort) of\b/i.test(question)) && asksForMore(question, entries, chosen))
     return false;
@@ -40,6 +40,15 @@ export function isMeantDetail(
     (field === 'amount' && isForOtherTime(question, entries))
   );
 }
+
+const ENDING_KEYS: readonly string[] = ['expiry_date', 'renewal_date'];
+/** The day by which to pay does not tell when somebody paid, nor "the date of the lease" when it ends. */
+const isOfOtherDay = (question: string, field: AskedField, chosen: readonly MetadataEntry[]): boolean =>
+  field === 'payment_date'
+    ? /\bwhen (?:was|were|did|has|have)\b(?!.*\bdue\b)/i.test(question)
+    : field === 'dates' &&
+      !/\bdates\b/i.test(question) &&
+      chosen.every(({ fieldKey }) => ENDING_KEYS.includes(fieldKey));
 
 const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
 const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
@@ -101,6 +110,13 @@ export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
     ({ fieldKey, metadataValue }) =>
       PAPER_KEYS.includes(fieldKey) && /\b(?:rent|leas|tenan)/i.test(metadataValue),
   );
+
+const ADDRESS = /[^\s<>:;,]+@[^\s<>:;,]+\p{L}/gu;
+/** Of several e-mail addresses in a paper none can be told to be "theirs". */
+export function isOneOfSeveral({ metadataValue, metadataTrust }: MetadataEntry, text: string): boolean {
+  if (!metadataValue.includes('@') || metadataTrust === 'reviewed metadata') return false;
+  return new Set(text.toLowerCase().match(ADDRESS)).size > 1;
+}
 
 export const WRITTEN_DATE =
   /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)? \p{L}{3,9}\.?,? \d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;
