@@ -51,7 +51,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
     'amount',
-    /\bhow much\b|\bhow high\b|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
+    /\bhow much\b|\bhow high\b|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b(?! for\W*$)|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
   ['frequency', /\bhow (?:often|frequently)\b/],
   ['size', /\bhow (?:big|large)\b/],
@@ -88,7 +88,7 @@ const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\
 /** What answers a question of the kind, where that can be told by its form. */
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   amount: new RegExp(`${SUM}|^(?:free|none)$|\\b(?:(?:is|are|for) free|free of charge|month['’]s)\\b`, 'giu'),
-  clock: /\b\d{1,2}[:.]\d{2}\b(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
+  clock: /(?<![\d.,])(?:[01]?\d|2[0-4])[:.][0-5]\d(?![\d.,]*\d)(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
     `(?<![\\p{L}\\d.,(/-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d|(?: hrs| hours)?/7)|\\b${NUMBER_WORD}\\b`,
     'giu',

@@ -17,7 +17,7 @@ const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
 const CAPTION = /\b(?:address|date|period|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
-const LIMIT = /\d|\b(?:yes|no|none|unlimited)\b/i;
+const LIMIT = /(?<!\d)\d{1,5}(?!\d)|\b(?:yes|no|none|unlimited)\b/i;
 /** "Vehicle 4" is the fourth one. */
 const QUANTITY = /^(?:qty|quantity|menge)$/i;
 const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
@@ -94,9 +94,15 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   };
 }
 
+/** What stands beside "Code" or "Employer ID number (EIN)" is neither a sum nor somebody's telephone. */
+const NAMES_CODE = /\b(?:codes?|ids?|identification|EIN)\b(?: numbers?)?\W*$/i;
+
 /** Whether the values can be what such a question asks for. */
-function fits({ text, values }: Statement, { words, kind }: AskedQuestion): boolean {
+function fits({ text, caption, values }: Statement, { words, kind }: AskedQuestion): boolean {
   const isAsked = (name: string) => words.some(({ word }) => word === name);
+  if ((kind === 'amount' || kind === 'phone') && NAMES_CODE.test(caption)) return false;
+  // The day by which an invoice is due is not its own.
+  if (/\bdue date\W*$/i.test(caption) && isAsked('invoice') && !isAsked('due')) return false;
   // Where to write to somebody is told by an address, and not by a name.
   if (kind === 'place' && words.some(({ isDeed }) => isDeed))
     return /\d/.test(values.replace(/\([^()]*\)/g, ''));
