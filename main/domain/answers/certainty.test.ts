@@ -47,6 +47,12 @@ it.each([
     'How long does the agreement last?',
     'The obligations under this Agreement remain in effect for three years.',
   ],
+  ['Is GST included?', 'GST NO: 000800589824'],
+  ['How was it shipped?', 'Shipping   $199.99'],
+  ['What time did I pay?', 'Total payable   31.80'],
+  ["What is my employer's tax number?", 'Employer tax ID number (EIN)   37160.56'],
+  ['What is the invoice date?', 'Invoice due date: 06/08/2027'],
+  ['Who is the receiving party?', "The Receiving Party's Personnel may read what they need."],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();
 });

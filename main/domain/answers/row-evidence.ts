@@ -17,7 +17,7 @@ const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
 const CAPTION = /\b(?:address|date|period|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
-const LIMIT = /(?<!\d)\d{1,5}(?!\d)|\b(?:yes|no|none|unlimited)\b/i;
+const LIMIT = /(?<!\d)\d{1,7}(?!\d)|\b(?:yes|no|none|unlimited)\b/i;
 /** "Vehicle 4" is the fourth one. */
 const QUANTITY = /^(?:qty|quantity|menge)$/i;
 const NUMBER_OF = /^(?:number|qty|quantity|count|hrs?)$/i;
@@ -39,7 +39,7 @@ const ONLY_CAPTION = /^[\p{L} ]*\b(?:address|date|number|code|amount|period)$/iu
 /** A sum beside "deposits" does not say that they are insured. */
 const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil/i;
 /** "GST NO" says no to nothing. */
-const SAYS_WHETHER = /^(?:yes|no|none|unlimited)\b/i;
+const SAYS_WHETHER = /^(?:yes|no|none|unlimited)\b(?!\.? ?\d)/i;
 const FIT = 0.2;
 const EXTRA_WORD = 0.05;
 

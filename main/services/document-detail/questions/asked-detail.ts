@@ -77,7 +77,7 @@ const RULES: readonly Rule[] = [
   [
     'owner',
     new RegExp(
-      '\\b(?:whose|owner|subject(?! to)|name on|account holder|policy ?holder|made out to)\\b' +
+      '\\b(?:whose|owner|subject(?! (?:to|of))|name on|account holder|policy ?holder|made out to)\\b' +
         `|\\bwho is ${THE}(?:person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
         `|\\bwho is ${THE}(?!responsible|liable|che(?:que|ck))\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
     ),
@@ -94,7 +94,7 @@ const RULES: readonly Rule[] = [
 
 /** Whoever sent a paper need not insure, pay or bank what it is about. */
 const PROVIDER_ROLE = /\b(?:insur|employer|pays me|bank)/;
-const OWNER_ROLE = /\b(?:patient|student|employee|taxpayer)\b/;
+const OWNER_ROLE = /\b(?:insured|patient|student|employee|taxpayer)\b/;
 const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
@@ -160,7 +160,8 @@ const SUM_BY_DEED: readonly RegExp[] = [
 const ANY_SUM = new Set(['amount', 'total', 'price', 'cost', 'sum', 'bill', 'payment']);
 
 /** "The tax amount" is not that of the document. */
-const OWN_SUM = /\b(?:tax|rent|premium|balance|salary|deposit|excess|fine|fee)\b(?= (?:amount|payment|total)\b)/;
+const OWN_SUM =
+  /\b(?:tax|rent|premium|balance|salary|deposit|excess|fine|fee)\b(?= (?:amount|payment|total)\b)/;
 
 const NAMED = new RegExp(
   `^(?:what|which|who|where|how much) (?:is|are|was|were) ${THE}(.+?)(?: (?:in|on|of|for|here)\\b.*)?$`,

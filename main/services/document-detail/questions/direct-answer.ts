@@ -2,7 +2,7 @@ import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/docu
 import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
-import { isDateOfOtherPaper, isMeantDetail, isOfRent, isOneOfSeveral } from './meant-detail.ts';
+import { isDateOfOtherPaper, isMailOfOther, isMeantDetail, isOfRent } from './meant-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
@@ -35,6 +35,7 @@ const MAIN_SUMS: Readonly<Record<string, readonly string[]>> = {
 /** The papers on which somebody stands as an insurer, an employee or a patient. */
 const ROLE_KINDS: Readonly<Record<string, readonly string[]>> = {
   insur: ['Insurance'],
+  insured: ['Insurance'],
   employer: ['Employment'],
   'pays me': ['Employment', 'Tax'],
   bank: ['Banking'],
@@ -155,7 +156,7 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
   const isOther =
     asked !== undefined &&
     (!isMeantDetail(question, asked.field, entries, chosen) ||
-      chosen.some((entry) => isDateOfOtherPaper(entry, text) || isOneOfSeveral(entry, text)));
+      chosen.some((entry) => isDateOfOtherPaper(entry, text) || isMailOfOther(question, entry, text)));
   return { asked, chosen, isOther };
 }
 

@@ -223,6 +223,8 @@ const QUESTIONS: Readonly<
     ['Can you tell me when this runs out?', '2027-02-15'],
     ['When are existing illnesses covered?', null],
     ['When is the car loan paid off?', null],
+    ['What is the policy effective date?', '2026-08-15'],
+    ['What must I tell the insurer?', null],
   ],
   'a passport': [
     ['When does my passport expire?', '2030-01-01'],
@@ -292,6 +294,10 @@ const QUESTIONS: Readonly<
     ['When is the premium due?', null],
     ['What number do I have to call?', null],
     ['What kind of account is it?', null],
+    ['What is the mailing address for payments?', null],
+    ['When was the payment made?', null],
+    ['What is the tax amount?', null],
+    ['Who is the insured person?', null],
   ],
   'a payslip': [
     ['How much did I earn?', '1918.74 USD'],
@@ -308,6 +314,7 @@ const QUESTIONS: Readonly<
     ['How much overtime did I do?', null],
     ['How much do I have to pay?', null],
     ['When did I start here?', null],
+    ['Where is my employer?', null],
   ],
   'a bank statement': [
     ["What's my balance?", '1588.02 GBP'],
@@ -324,6 +331,7 @@ const QUESTIONS: Readonly<
     ['What is the sort code?', null],
     ['Until when is it valid?', null],
     ['How much do I owe?', null],
+    ['Who is the cheque for?', null],
   ],
   'a driving licence': [
     ['When does this licence expire?', '2027-02-11'],

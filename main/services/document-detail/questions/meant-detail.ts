@@ -111,11 +111,15 @@ export const isOfRent = (entries: readonly MetadataEntry[]): boolean =>
       PAPER_KEYS.includes(fieldKey) && /\b(?:rent|leas|tenan)/i.test(metadataValue),
   );
 
-const ADDRESS = /[^\s<>:;,]+@[^\s<>:;,]+\p{L}/gu;
-/** Of several e-mail addresses in a paper none can be told to be "theirs". */
-export function isOneOfSeveral({ metadataValue, metadataTrust }: MetadataEntry, text: string): boolean {
-  if (!metadataValue.includes('@') || metadataTrust === 'reviewed metadata') return false;
-  return new Set(text.toLowerCase().match(ADDRESS)).size > 1;
+const MAIL_ADDRESS = /[^\s<>:;,]+@([\p{L}\d-]+)[\p{L}\d.-]*/gu;
+/** "What is their e-mail?" The address of whoever sent a paper ends with a name that the paper also has elsewhere. */
+export function isMailOfOther(question: string, { metadataValue }: MetadataEntry, text: string): boolean {
+  const [, name] = [...metadataValue.toLowerCase().matchAll(MAIL_ADDRESS)][0] ?? [];
+  return (
+    name !== undefined &&
+    /\btheir\b|\bof the\b/i.test(question) &&
+    !(name.length > 2 && text.toLowerCase().replace(MAIL_ADDRESS, '').includes(name))
+  );
 }
 
 export const WRITTEN_DATE =

@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { buildSuggestedQuestions } from '../suggested-questions.ts';
 import { findAskedDetail } from './asked-detail.ts';
 import { resolveDirectMetadataAnswer } from './direct-answer.ts';
-import { buildRagMetadataEntries, type EntrySources } from './metadata-entries.ts';
+import { isMailOfOther } from './meant-detail.ts';
+import { buildRagMetadataEntries, type EntrySources, type MetadataEntry } from './metadata-entries.ts';
 
 const DOCUMENT = {
   id: 'd',
@@ -108,4 +109,13 @@ test('a date from the middle of a long text is that of another paper', () => {
   const ask = (text: string) => resolveDirectMetadataAnswer('When was it signed?', entries, text);
   expect(ask(`${dated} ${clauses}`)).toMatchObject({ abstained: false });
   expect(ask(`${clauses} ${dated} ${clauses}`)).toMatchObject({ abstained: true });
+});
+
+test.each([
+  ['What is their email?', 'help@lemon.example', false],
+  ['What is their email?', 'ada@mail.example', true],
+  ['What is my email?', 'ada@mail.example', false],
+])('%s %s is that of somebody else: %s', (question, metadataValue, expected) => {
+  const text = `Lemon Insurance Company\n${metadataValue}`;
+  expect(isMailOfOther(question, { metadataValue } as MetadataEntry, text)).toBe(expected);
 });
