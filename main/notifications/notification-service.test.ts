@@ -59,6 +59,16 @@ test('a notice of the same key is told once, also after it was dismissed', () =>
   expect(summaries.map(({ unread }) => unread)).toEqual([1, 0, 0]);
 });
 
+test('of many that come and go together a change is told once, with what stands then', () => {
+  service.showTogether(() => {
+    for (const id of ['a', 'b', 'c']) service.notifyDocumentReady({ id, originalName: `${id}.pdf` });
+    const [latest, ...others] = service.listNotifications();
+    service.dismissAll(others.map(({ id }) => id));
+    expect(latest).toBeTruthy();
+  });
+  expect(summaries.map(({ unread }) => unread)).toEqual([1]);
+});
+
 test('whoever has reviewed a document is no longer asked to', () => {
   service.notifyDocumentReady(PASSPORT, true);
   service.settleReview(PASSPORT.id);

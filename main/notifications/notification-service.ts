@@ -35,6 +35,7 @@ export interface NotificationServices {
     | 'markNotificationRead'
     | 'markAllNotificationsRead'
     | 'dismissNotification'
+    | 'dismissNotifications'
     | 'rewordNotification'
     | 'updateNotificationDelivery'
   >;
@@ -77,6 +78,8 @@ export class NotificationService {
   #desktop: DesktopBridge | undefined;
   /** What is to be shown together, while it is being raised. */
   #gathered: Notification[] | undefined;
+  /** Whether a change is to be told once all of that is raised. */
+  #isChanged = false;
 
   constructor(services: NotificationServices) {
     this.#services = services;
@@ -101,14 +104,16 @@ export class NotificationService {
     return raised;
   }
 
-  /** What is raised meanwhile comes to the desktop as one notification. */
+  /** What is raised meanwhile comes to the desktop as one notification, and whatever changes is told once. */
   showTogether(raise: () => void): void {
     const gathered: Notification[] = [];
     this.#gathered = gathered;
+    this.#isChanged = false;
     try {
       raise();
     } finally {
       this.#gathered = undefined;
+      if (this.#isChanged) this.emitChanged();
       if (gathered.length > 0) this.#noteStatus(gathered, this.#deliver(gathered));
     }
   }
@@ -156,6 +161,11 @@ export class NotificationService {
     return this.#changed(this.#services.documentStoreService.dismissNotification(id));
   }
 
+  /** The same for many, which is told once. */
+  dismissAll(ids: readonly string[]): void {
+    if (ids.length > 0) this.#changed(this.#services.documentStoreService.dismissNotifications(ids));
+  }
+
   /** A notice that is in the notification centre already; it is not shown on the desktop again. */
   reword({ id, title, body }: Notification, notice: NewNotification): void {
     const words = { title: notice.title ?? title, body: notice.body ?? body };
@@ -188,7 +198,9 @@ export class NotificationService {
   }
 
   emitChanged(): void {
-    this.#desktop?.onChanged(this.getSummary());
+    // To count them takes milliseconds where there are tens of thousands.
+    if (this.#gathered) this.#isChanged = true;
+    else this.#desktop?.onChanged(this.getSummary());
   }
 
   #deliver(notifications: readonly Notification[]): string {

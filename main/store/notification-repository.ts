@@ -152,6 +152,14 @@ export class NotificationRepository {
     return this.#update(id, 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)');
   }
 
+  dismissNotifications(ids: readonly string[]): void {
+    this.#db.run(
+      `UPDATE notifications SET dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now),
+         updated_at = @now WHERE id IN (SELECT value FROM json_each(@ids))`,
+      { ids: JSON.stringify(ids), now: new Date().toISOString() },
+    );
+  }
+
   /** Says the same anew, for whoever has not dismissed it. */
   rewordNotification(id: string, { title, body }: Pick<Notification, 'title' | 'body'>): Notification | null {
     return this.#update(id, 'title = @title, body = @body', { title, body });

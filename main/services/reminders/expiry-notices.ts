@@ -14,22 +14,24 @@ const MOST_NOTICES = 200;
 export function settleExpiryNotices(services: ReminderServices, upcoming: readonly ReminderItem[]): void {
   const items = new Map(upcoming.map((item) => [keyOf(item.id, item.alertDate), item]));
   const told = new Set<string>();
+  const settled: string[] = [];
   for (const { notice, id, date } of openNotices(services)) {
     const key = keyOf(id, date);
     const item = items.get(key);
     // What is no more among the upcoming may be put aside for some days only.
-    if (told.has(key) || !(item || isStillAhead(services, id, date)))
-      services.notificationService?.dismiss(notice.id);
+    if (told.has(key) || !(item || isStillAhead(services, id, date))) settled.push(notice.id);
     else if (item) services.notificationService?.reword(notice, wordsFor(notice, item));
     told.add(key);
   }
+  services.notificationService?.dismissAll(settled);
 }
 
 /** The same at once for a single document or card, whose date was changed or dealt with just now. */
 export function settleNoticesOf(services: ReminderServices, settledId: string): void {
-  for (const { notice, id, date } of openNotices(services))
-    if (id === settledId && !isStillAhead(services, id, date))
-      services.notificationService?.dismiss(notice.id);
+  const settled = openNotices(services).filter(
+    ({ id, date }) => id === settledId && !isStillAhead(services, id, date),
+  );
+  services.notificationService?.dismissAll(settled.map(({ notice }) => notice.id));
 }
 
 const keyOf = (id: string, date: string): string => `${id} ${date}`;

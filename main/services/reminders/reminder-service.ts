@@ -35,7 +35,7 @@ export interface ReminderServices {
   >;
   readonly notificationService?: Pick<
     NotificationService,
-    'notifyExpiryReminder' | 'listNotifications' | 'dismiss' | 'reword'
+    'notifyExpiryReminder' | 'listNotifications' | 'dismissAll' | 'reword'
   >;
   readonly credentialVaultService?: Pick<CredentialVaultService, 'listUpcomingCardExpirations' | 'getEntry'>;
 }
