@@ -101,6 +101,7 @@ const NAMES_CODE = /\b(?:codes?|ids?|identification|EIN)\b(?: numbers?)?\W*$/i;
 function fits({ text, caption, values }: Statement, { words, kind }: AskedQuestion): boolean {
   const isAsked = (name: string) => words.some(({ word }) => word === name);
   if ((kind === 'amount' || kind === 'phone') && NAMES_CODE.test(caption)) return false;
+  if (isAsked('date') && !/\d/.test(values)) return false;
   // The day by which an invoice is due is not its own.
   if (/\bdue date\W*$/i.test(caption) && isAsked('invoice') && !isAsked('due')) return false;
   // Where to write to somebody is told by an address, and not by a name.

@@ -225,6 +225,9 @@ const QUESTIONS: Readonly<
     ['When is the car loan paid off?', null],
     ['What is the policy effective date?', '2026-08-15'],
     ['What must I tell the insurer?', null],
+    ['What does the insurer pay?', null],
+    ['What is the subject of the letter?', null],
+    ['Who is the subject of the policy?', 'Martin Castillo'],
   ],
   'a passport': [
     ['When does my passport expire?', '2030-01-01'],
