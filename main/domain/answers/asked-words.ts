@@ -103,7 +103,7 @@ const TURNED: readonly (readonly [RegExp, string, readonly string[]])[] = [
 
 /** "How much does the company pay?" is not told by every sum of the company's. */
 const SOMEBODY =
-  /^(?:tax|taxe|company|employee|employer|landlord|tenant|insurer|bank|customer|seller|buyer)s?$/;
+  /^(?:tax|taxe|company|employee|employer|landlord|tenant|insurer|bank|customer|seller|buyer|account)s?$/;
 const THEN = /^(?:last|next|previous)$/;
 const PERIOD = /^(?:month|year|week|day|quarter)s?$/;
 /** Captions of what a question asks for without naming it. */
@@ -357,6 +357,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
+  // "Insured: Ada Byron" does not tell what a policy covers.
+  if (asked === 'cover' && found === 'insured') return false;
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
   // Of those whom a contract has defined there is one: "employees" are others than "the Employee".

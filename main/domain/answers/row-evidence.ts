@@ -35,7 +35,8 @@ const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
 const HELD_IN_SUM =
   /(?<!, )\b(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
 /** "Payable to: Invoice date" */
-const ONLY_CAPTION = /^[\p{L} ]*\b(?:address|date|number|code|amount|period)$/iu;
+const ONLY_CAPTION =
+  /^[\p{L} ]*\b(?:address|date|number|code|amount|period|names?|sex|nationality|remarks|birth)$/iu;
 /** A sum beside "deposits" does not say that they are insured. */
 const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil/i;
 /** "GST NO" says no to nothing. */
@@ -137,9 +138,12 @@ const isOwnAddress = (caption: string, { words, kind }: AskedQuestion): boolean 
 /** Whether the values answer a question that no sum, day or number does. */
 function canTell({ text, values, heading }: Statement, kind: AnswerKind): boolean {
   if (kind === 'choice' && /^\d+$/.test(values)) return true;
+  // "Registration mark: LN19 KXB" names nobody.
+  if (kind === 'name' && /^(?=.*\d)[\p{Lu}\d -]+$/u.test(values)) return false;
   if (NAMES.has(kind)) return !CAPTION.test(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values));
   // "How was it shipped?" asks for no sum.
-  if (kind === 'any' && (ONLY_CAPTION.test(values) || SUM_ALONE.test(values))) return false;
+  if (kind === 'any' && SUM_ALONE.test(values)) return false;
+  if ((kind === 'any' || kind === 'value') && ONLY_CAPTION.test(values)) return false;
   return (
     (kind === 'cover' &&
       (SAYS_WHETHER.test(values) || (LIMIT.test(values) && OF_COVER.test(`${text} ${heading}`)))) ||

@@ -57,7 +57,7 @@ const RULES: readonly Rule[] = [
   ['period', PERIOD],
   [
     'title',
-    /\btitle\b(?! of the (?!document|letter|paper|agreement|contract|policy|invoice|form))|\b(?:what|how)\b.*\bcalled\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
+    /\btitle\b(?! of the (?!document|letter|paper|agreement|contract|policy|invoice|form))|^(?:what|how) (?:is|was) (?:it|this|that|(?:the|this|my) (?:document|letter|paper|agreement|contract|form)) called\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
   ],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   [

@@ -318,6 +318,7 @@ const QUESTIONS: Readonly<
     ['How much do I have to pay?', null],
     ['When did I start here?', null],
     ['Where is my employer?', null],
+    ['How much is my yearly salary?', null],
   ],
   'a bank statement': [
     ["What's my balance?", '1588.02 GBP'],
@@ -335,6 +336,8 @@ const QUESTIONS: Readonly<
     ['Until when is it valid?', null],
     ['How much do I owe?', null],
     ['Who is the cheque for?', null],
+    ['Whose car was it?', null],
+    ['What is the company called?', null],
   ],
   'a driving licence': [
     ['When does this licence expire?', '2027-02-11'],

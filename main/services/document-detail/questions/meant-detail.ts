@@ -30,7 +30,11 @@ export function isMeantDetail(
 ): boolean {
   if (OTHER_KINDS[answerKindOf(question)]?.(field) || isOfOtherDay(question, field, chosen)) return false;
   // "What kind of account is it?" is not told by "Payslip", nor "What is the rate called?" by the title of the bill.
-  if ((field === 'title' || /\b(?:kind|sort) of\b/i.test(question)) && asksForMore(question, entries, chosen))
+  // "Whose car was it?" is not told by whoever a certificate is for.
+  if (
+    (field === 'title' || /\b(?:kind|sort) of\b|\bwhose (?!account\b)/i.test(question)) &&
+    asksForMore(question, entries, chosen)
+  )
     return false;
   // "The owner of the car" is told by a paper about a car.
   if (DESCRIBED.has(field) && !(/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) return true;
@@ -91,7 +95,11 @@ const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): bo
       ({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property',
     )) ||
   (/\b(?:a|each|every|per) year\b|\b(?:year|annual)ly\b|\bannual\b/i.test(question) &&
-    daysOf(entries) < LEAST_YEAR);
+    (daysOf(entries) < LEAST_YEAR || entries.some(isOfPayslip)));
+
+/** It tells what is earned in a month or less. */
+const isOfPayslip = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
+  fieldKey === 'document_subtype' && /\b(?:pay ?slip|pay ?stub|salary slip)\b/i.test(metadataValue);
 
 const LEAST_YEAR = 330;
 const DAY = 24 * 60 * 60 * 1000;
