@@ -357,8 +357,6 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
-  // "Insured: Ada Byron" does not tell what a policy covers.
-  if (asked === 'cover' && found === 'insured') return false;
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
   // Of those whom a contract has defined there is one: "employees" are others than "the Employee".

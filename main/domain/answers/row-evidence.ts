@@ -36,7 +36,7 @@ const HELD_IN_SUM =
   /(?<!, )\b(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
 /** "Payable to: Invoice date" */
 const ONLY_CAPTION =
-  /^[\p{L} ]*\b(?:address|date|number|code|amount|period|names?|sex|nationality|remarks|birth)$/iu;
+  /^[\p{L} /,]*\b(?:address|date|number|code|amount|period|names?|sex|nationality|remarks|birth)$/iu;
 /** A sum beside "deposits" does not say that they are insured. */
 const OF_COVER = /cover|insur|limit|benefit|deductib|polic|plan|assist|liabil/i;
 /** "GST NO" says no to nothing. */
@@ -98,10 +98,14 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 /** What stands beside "Code" or "Employer ID number (EIN)" is neither a sum nor somebody's telephone. */
 const NAMES_CODE = /\b(?:codes?|ids?|identification|EIN)\b(?: numbers?)?\W*$/i;
 
+/** "Insured: Ada Byron" does not tell what a policy covers. */
+const WHO_IS_INSURED = /^(?:named )?insured(?: name| person)?\W*$/i;
+
 /** Whether the values can be what such a question asks for. */
 function fits({ text, caption, values }: Statement, { words, kind }: AskedQuestion): boolean {
   const isAsked = (name: string) => words.some(({ word }) => word === name);
   if ((kind === 'amount' || kind === 'phone') && NAMES_CODE.test(caption)) return false;
+  if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
   // The day by which an invoice is due is not its own.
   if (/\bdue date\W*$/i.test(caption) && isAsked('invoice') && !isAsked('due')) return false;

@@ -334,6 +334,8 @@ const isCounted = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(
     ({ 0: word, index }) =>
       isMeant(asked, word) &&
+      // "One party to the other" counts none.
+      !(/ies$/.test(asked.word) && /y$/i.test(word)) &&
       COUNT_BEFORE.test(text.slice(0, index)) &&
       // "7 days before the due date" counts none of those that were billed.
       !/^ before the due date\b/.test(text.slice(index + word.length)),

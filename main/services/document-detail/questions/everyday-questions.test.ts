@@ -257,6 +257,7 @@ const QUESTIONS: Readonly<
     ['How much is the rent?', '1800 USD'],
     ['Where is the flat?', '12 Elm Street'],
     ['How much is the deposit?', null],
+    ['How much is the rent a year?', null],
     ['How much notice do I have to give?', null],
     ["What is the landlord's phone number?", null],
     ['Can I keep a dog?', null],

@@ -95,7 +95,7 @@ const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): bo
       ({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property',
     )) ||
   (/\b(?:a|each|every|per) year\b|\b(?:year|annual)ly\b|\bannual\b/i.test(question) &&
-    (daysOf(entries) < LEAST_YEAR || entries.some(isOfPayslip)));
+    (daysOf(entries) < LEAST_YEAR || /\brent\b/i.test(question) || entries.some(isOfPayslip)));
 
 /** It tells what is earned in a month or less. */
 const isOfPayslip = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
