@@ -335,7 +335,7 @@ const isCounted = (text: string, asked: AskedWord): boolean =>
     ({ 0: word, index }) =>
       isMeant(asked, word) &&
       // "One party to the other" counts none.
-      !(/ies$/.test(asked.word) && /y$/i.test(word)) &&
+      !(asked.word.endsWith('ies') && word.toLowerCase().endsWith('y')) &&
       COUNT_BEFORE.test(text.slice(0, index)) &&
       // "7 days before the due date" counts none of those that were billed.
       !/^ before the due date\b/.test(text.slice(index + word.length)),
