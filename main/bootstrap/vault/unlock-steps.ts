@@ -136,6 +136,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
   {
+    label: 'preparing the first search',
+    run: ({ desktopSearchService }) =>
+      afterFirstScreen('preparing the first search', () => desktopSearchService.prepare()),
+  },
+  {
     label: 'preparing searches by meaning',
     run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
   },

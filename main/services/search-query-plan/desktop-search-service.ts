@@ -25,7 +25,8 @@ export interface DesktopSearchOptions
 }
 
 /** The search in a person's own words, as the window has it. */
-export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel' | 'cancelAll' | 'dispose'> {
+export interface DesktopSearchService
+  extends Pick<SearchWorkerService, 'prepare' | 'cancel' | 'cancelAll' | 'dispose'> {
   /**
    * Ends the owner's earlier search. Never rejects: whatever goes wrong is told by the page's diagnostics. Without
    * `includePageInfo` it gives the page's results alone.
@@ -78,6 +79,7 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
     },
     cancel: runner.cancel,
     cancelAll: runner.cancelAll,
+    prepare: runner.prepare,
     dispose: runner.dispose,
   };
 }

@@ -27,8 +27,13 @@ export class SearchThreads {
     this.#forget(thread);
     thread.removeAllListeners();
     thread.ref();
-    this.#new ??= this.#isDisposed ? null : this.#letWait(start());
+    this.prepare();
     return thread;
+  }
+
+  /** Has one wait already: loading the rules takes longer than most searches. */
+  prepare(): void {
+    if (!this.#isDisposed && !this.#practised) this.#new ??= this.#letWait(start());
   }
 
   /** For one that has answered, while the vault is still open. */
