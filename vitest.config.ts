@@ -7,6 +7,8 @@ const node = { environment: 'node', pool: 'threads', isolate: true } as const;
 export default defineConfig({
   test: {
     reporters: ['default', './tools/closing-line-reporter.ts'],
+    // Sent through the runner, a line that comes when a test file has just ended fails the whole run.
+    disableConsoleIntercept: true,
     // What a test waits for may come late on a busy computer.
     expect: { poll: { timeout: 15_000 } },
     projects: [

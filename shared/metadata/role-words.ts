@@ -12,6 +12,7 @@ const ROLES: ReadonlySet<string> = new Set(
     'patient student pupil applicant recipient participant passenger guest user',
     'grantor grantee donor donee settlor trustee trustor testator testatrix executor executrix heir',
     'plaintiff defendant petitioner respondent appellant deponent principal attorney witness signatory undersigned',
+    'superintendent registrar director manager president secretary treasurer dean headteacher headmaster',
     'spouse husband wife father mother parent guardian',
     'party parties person',
   ].flatMap((line) => line.split(' ')),

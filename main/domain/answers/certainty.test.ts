@@ -51,6 +51,7 @@ it.each([
   ['What is her name?', 'Name: Nationality'],
   ['What are the costs of the account?', 'Account value: $118,240.66'],
   ['Whose car is it?', 'Car registration: LN19 KXB'],
+  ['Who was the principal?', 'Principal: Superintendent'],
   ['Is GST included?', 'GST NO: 000800589824'],
   ['How was it shipped?', 'Shipping   $199.99'],
   ['What time did I pay?', 'Total payable   31.80'],

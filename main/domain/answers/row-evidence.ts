@@ -1,3 +1,4 @@
+import { namesOnlyRoles } from '@korvano/shared/metadata/role-words.ts';
 import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
 import { type AskedWord, isMeant, stemOf } from './asked-words.ts';
 import { type AskedQuestion, extraOf, NO_SUMS, OTHER, type Own, wordsIn } from './own-words.ts';
@@ -144,7 +145,10 @@ function canTell({ text, values, heading }: Statement, kind: AnswerKind): boolea
   if (kind === 'choice' && /^\d+$/.test(values)) return true;
   // "Registration mark: LN19 KXB" names nobody.
   if (kind === 'name' && /^(?=.*\d)[\p{Lu}\d -]+$/u.test(values)) return false;
-  if (NAMES.has(kind)) return !CAPTION.test(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values));
+  if (NAMES.has(kind))
+    return (
+      !CAPTION.test(values) && !namesOnlyRoles(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values))
+    );
   // "How was it shipped?" asks for no sum.
   if (kind === 'any' && SUM_ALONE.test(values)) return false;
   if ((kind === 'any' || kind === 'value') && ONLY_CAPTION.test(values)) return false;

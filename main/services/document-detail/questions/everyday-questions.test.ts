@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { describe, expect, it } from 'vitest';
+import { findAskedDetail } from './asked-detail.ts';
 import { resolveDirectMetadataAnswer } from './direct-answer.ts';
 import { buildRagMetadataEntries } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
@@ -376,4 +377,8 @@ it('suggested questions ask for nothing beside their detail', () => {
     'When is the next renewal date for this document?',
   ])
     expect(asksForMore(question, [], [])).toBe(false);
+});
+
+it('takes the day by which something is to be done for none of the paper’s own', () => {
+  expect(findAskedDetail('By what date do I have to file my tax return?')).toBeUndefined();
 });
