@@ -54,8 +54,16 @@ export function computeActionSlugs(
   return slugs;
 }
 
-/** Whether it is of a kind that ends some day. */
+/** Whether it is of a kind that ends some day. Asked twice of each document that is classified. */
 export function requiresExpiryTracking(document: ClassifiedDocument): boolean {
+  const known = endsSomeDay.get(document) ?? hasExpiryWord(document);
+  endsSomeDay.set(document, known);
+  return known;
+}
+
+const endsSomeDay = new WeakMap<ClassifiedDocument, boolean>();
+
+function hasExpiryWord(document: ClassifiedDocument): boolean {
   const text = [
     document.docType,
     document.providerName,

@@ -24,6 +24,7 @@ export function createKeywordCounter(lists: readonly (readonly string[])[]): Key
       state = code < END_OF_ASCII ? (next[state * END_OF_ASCII + code] as number) : 0;
       if (isEnd[state]) found.add(state);
     }
+    if (found.size === 0) return counts;
     for (const keyword of new Set([...found].flatMap((ending) => ends[ending] ?? [])))
       for (const list of listsOf.get(keyword) ?? []) counts[list] = Math.min(cap, (counts[list] ?? 0) + 1);
     return counts;

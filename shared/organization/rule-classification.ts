@@ -117,7 +117,7 @@ export function computeConfidence({ ruleScore, metadataScore, extractionScore }:
 function rateCategories(
   document: ClassifiedDocument,
   catalogue: CatalogueCategory | undefined,
-  scores: Omit<Scores, 'ruleScore'>,
+  { metadataScore, extractionScore }: Omit<Scores, 'ruleScore'>,
 ): Candidate[] {
   const ofDocType = countCategoryWords(document.docType?.toLowerCase() ?? '', 1);
   const ofProvider = countCategoryWords(document.providerName?.toLowerCase() ?? '', 1);
@@ -136,7 +136,7 @@ function rateCategories(
       category,
       ruleScore,
       textHits,
-      confidence: computeConfidence({ ...scores, ruleScore }),
+      confidence: computeConfidence({ ruleScore, metadataScore, extractionScore }),
       matchedRules: () => [
         ...(isKnown ? [`catalogue: "${catalogue.subtype}" is a ${toTitleCase(category)} document`] : []),
         ...(isOfType ? [`docType matches ${category}`] : []),

@@ -35,7 +35,7 @@ export interface RunParts extends FilingParts {
 }
 
 /** Read together: their texts are in memory at once. */
-const READ_AT_ONCE = 10;
+const READ_AT_ONCE = 20;
 const LISTED_AT_ONCE = 1_000;
 const COMPARED_WITH = 20;
 const FAILURES_KEPT = 10;

@@ -42,32 +42,26 @@ export function fileStoredDocument(
   collections: readonly CollectionPlace[],
 ): FilingBand {
   const repository = parts.documentStoreService.getOrganizationRepository();
-  return repository.runInTransaction(() => {
-    const judged = classifyByRules(stored.document, {
-      now: new Date(),
-      isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored),
-    });
-    const decided = applyUserLabelDecision(judged, latestCategoryDecision(stored.labels));
-    const { membershipSlugs, finalConfidence, label, reason, userOverrideApplied } = applyPersonsFilings(
-      decided,
-      personsFilingsOf(stored, collections),
-    );
-    const filedIn = membershipSlugs.flatMap((slug) => collections.find((place) => place.slug === slug) ?? []);
-    const hasChanged = repository.replaceRuleFiling(stored, {
-      collectionIds: filedIn.map(({ id }) => id),
-      confidence: finalConfidence,
-      reason,
-      label,
-    });
-    if (hasChanged)
-      repository.addOrganizationEvent(stored.document.id, 'classified', {
-        assignedCollections: filedIn.map(({ slug }) => slug),
-        label: label ?? null,
-        confidence: finalConfidence,
-        userOverrideApplied,
-      });
-    return { autoAccepted: judged.autoAccepted, suggested: judged.suggested };
+  const judged = classifyByRules(stored.document, {
+    now: new Date(),
+    isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored),
   });
+  const decided = applyUserLabelDecision(judged, latestCategoryDecision(stored.labels));
+  const { membershipSlugs, finalConfidence, label, reason, userOverrideApplied } = applyPersonsFilings(
+    decided,
+    personsFilingsOf(stored, collections),
+  );
+  const filedIn = membershipSlugs.flatMap((slug) => collections.find((place) => place.slug === slug) ?? []);
+  const filing = { collectionIds: filedIn.map(({ id }) => id), confidence: finalConfidence, reason, label };
+  repository.replaceRuleFiling(stored, filing, () =>
+    repository.addOrganizationEvent(stored.document.id, 'classified', {
+      assignedCollections: filedIn.map(({ slug }) => slug),
+      label: label ?? null,
+      confidence: finalConfidence,
+      userOverrideApplied,
+    }),
+  );
+  return { autoAccepted: judged.autoAccepted, suggested: judged.suggested };
 }
 
 function personsFilingsOf(

@@ -68,9 +68,9 @@ export interface RuleFilings {
   readDocumentsToFile(documentIds: readonly string[]): DocumentToFile[];
   /**
    * Puts this filing in place of what rules filed before, and of proposals that rested on it; a person's filings and
-   * labels stay. Writes nothing, and gives false, when it is stored already.
+   * labels stay. Does nothing when it is stored already; else `alongside` belongs to the same commit.
    */
-  replaceRuleFiling(stored: DocumentToFile, filing: RuleFiling): boolean;
+  replaceRuleFiling(stored: DocumentToFile, filing: RuleFiling, alongside: () => void): void;
   /** Puts these proposals in place of the document's unanswered ones. Filings stay, and what is stored isn't written again. */
   replaceSuggestedMemberships(documentId: string, suggestions: readonly SuggestedMembership[]): void;
 }
@@ -161,7 +161,7 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
       });
     },
 
-    replaceRuleFiling(stored, filing) {
+    replaceRuleFiling(stored, filing, alongside) {
       const documentId = stored.document.id;
       const reasonJson = JSON.stringify(filing.reason);
       const { confidence, label } = filing;
@@ -181,7 +181,7 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
       const isLabelKept =
         ruleLabels.length === Number(label !== undefined) &&
         ruleLabels.every((row) => isSameLabel(row, filing, reasonJson));
-      if (kept.length === wanted.size && byRules.length === wanted.size && isLabelKept) return false;
+      if (kept.length === wanted.size && byRules.length === wanted.size && isLabelKept) return;
 
       const now = new Date().toISOString();
       const keptIds = new Set(kept.map(({ collectionId }) => collectionId));
@@ -220,8 +220,8 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
         }
         touchDocument(db, documentId);
         catalog()?.scheduleAiReconcile(documentId);
+        alongside();
       });
-      return true;
     },
 
     replaceSuggestedMemberships(documentId, suggestions) {
