@@ -46,6 +46,9 @@ const DEFAULT_LIMIT = 30;
 const MAX_LIMIT = 200;
 const MAX_TYPES = 10;
 
+/** A dismissed notification counts as read. */
+const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';
+
 /** The notification centre's entries, and which reminders have been delivered already. */
 export class NotificationRepository {
   readonly #db: DatabaseHandle;
@@ -147,15 +150,14 @@ export class NotificationRepository {
     return { updated: changes };
   }
 
-  /** A dismissed notification counts as read. */
   dismissNotification(id: string): Notification | null {
-    return this.#update(id, 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)');
+    return this.#update(id, DISMISS);
   }
 
   dismissNotifications(ids: readonly string[]): void {
     this.#db.run(
-      `UPDATE notifications SET dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now),
-         updated_at = @now WHERE id IN (SELECT value FROM json_each(@ids))`,
+      `UPDATE notifications SET ${DISMISS}, updated_at = @now
+       WHERE id IN (SELECT value FROM json_each(@ids))`,
       { ids: JSON.stringify(ids), now: new Date().toISOString() },
     );
   }

@@ -53,8 +53,11 @@ export function wantedTerms({ phrases, unquotedTerms, importantTerms }: ParsedSe
 /** The word as a prefix, or any of its forms; a form of several words word for word. */
 export function clauseOf(term: string, moreForms: readonly string[] = []): Clause {
   const forms = [...formsOf(term), ...moreForms];
-  // What a shorter form finds anyway would only be looked for twice.
-  const needed = forms.filter((form) => !forms.some((other) => form !== other && form.startsWith(other)));
+  // What a shorter form finds anyway would only be looked for twice. One of several words finds no longer ones.
+  const beginnings = forms.filter((form) => !form.includes(' '));
+  const needed = forms.filter(
+    (form) => !beginnings.some((other) => form !== other && form.startsWith(other)),
+  );
   return anyOf([...needed.map(asPrefix), ...groupedForms(term).map(quoteFtsPhrase)]);
 }
 

@@ -120,9 +120,10 @@ function sortOut(
   const rankedBy = [inTellingFields(clauses), clauses.join(' AND ')];
   if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
   const isTelling = clauses.map((clause) => entryMask(index.entriesFor(inTellingFields([clause]))));
-  const matching = entries.filter((entry) => isTelling.every((isTold) => isTold(entry)));
+  const isWhollyTelling = (entry: number) => isTelling.every((isTold) => isTold(entry));
+  const matching = entries.filter(isWhollyTelling);
   if (matching.length === entries.length) return { matching, rankedBy };
-  const rest = entries.filter((entry) => !isTelling.every((isTold) => isTold(entry)));
+  const rest = entries.filter((entry) => !isWhollyTelling(entry));
   // Of two words one may stand in nearly every document.
   const isPartlyTelling = (entry: number) => isTelling.some((isTold) => isTold(entry));
   const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling(entry));
