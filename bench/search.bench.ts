@@ -119,7 +119,7 @@ const middleOf = (times: readonly number[]): number =>
 function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService {
   return new SearchRankingService({
     authService: { getVaultKeyOrThrow: () => vaultKey, onLock: () => () => {} },
-    documentStoreService: { dbPath: path, onDatabaseReopened: () => {} } as unknown as DocumentStoreService,
+    documentStoreService: { dbPath: path, onDatabaseClosing: () => {} } as unknown as DocumentStoreService,
   });
 }
 

@@ -24,6 +24,7 @@ export const registerBackupIpc = defineRegistrar(
     'backupService',
     'dialogs',
     'documentStoreService',
+    'modelRuntimeArbiter',
     'notificationService',
     'processingQueueService',
     'stepUpService',
@@ -99,12 +100,19 @@ export const registerBackupIpc = defineRegistrar(
     },
   ],
   ({ application, authService, backupService, dialogs, documentStoreService, ...services }) => {
-    const { notificationService, processingQueueService, stepUpService, telemetryMirrors } = services;
+    const {
+      modelRuntimeArbiter,
+      notificationService,
+      processingQueueService,
+      stepUpService,
+      telemetryMirrors,
+    } = services;
     const replacement = {
       application,
       authService,
       backupService,
       documentStoreService,
+      modelRuntimeArbiter,
       notificationService,
       telemetryMirrors,
     };

@@ -5,10 +5,10 @@ import type { AuthService } from './auth/auth-service.ts';
 
 export interface VaultAccess {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'onLock'>;
-  readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'onDatabaseReopened'>;
+  readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'onDatabaseClosing'>;
 }
 
-/** A thread for reading the open vault. It ends with a lock or when another database takes the place of this one. */
+/** A thread for reading the open vault. It ends with a lock, and before another database takes the place of this one. */
 export function vaultThread<Tasks extends TaskKinds<Tasks>>(
   worker: string,
   idleMs: number,
@@ -22,6 +22,6 @@ export function vaultThread<Tasks extends TaskKinds<Tasks>>(
     idleMs,
   });
   authService.onLock(() => thread.end());
-  documentStoreService.onDatabaseReopened(() => thread.end());
+  documentStoreService.onDatabaseClosing(() => thread.end());
   return thread;
 }

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
+import { endThread } from './ending-threads.ts';
 import { workerPath } from './worker-path.ts';
 
 /** What a thread does: of each task what it gets and what it answers. */
@@ -64,7 +65,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
     clearTimeout(this.#idle);
     const thread = this.#thread;
     this.#thread = undefined;
-    void thread?.terminate();
+    if (thread) endThread(thread);
   }
 
   async #ask(task: TaskMessage<Tasks>): Promise<unknown> {

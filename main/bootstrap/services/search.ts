@@ -41,8 +41,8 @@ export function buildSearch(services: {
     findNearest: ({ text }) => meaningSearch.findNearest(text, MOST_NEAREST),
   });
   authService.onLock(() => desktopSearchService.cancelAll());
-  // A restore puts another database in the place of the one that is searched.
-  documentStoreService.onDatabaseReopened(() => desktopSearchService.cancelAll());
+  // Another one may take the place of the one that is searched.
+  documentStoreService.onDatabaseClosing(() => desktopSearchService.cancelAll());
   return {
     meaningSearch,
     searchRankingService,

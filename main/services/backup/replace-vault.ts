@@ -2,6 +2,7 @@ import { basename } from 'node:path';
 import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/bridge/backup.ts';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
+import { untilThreadsHaveEnded } from '../../workers/ending-threads.ts';
 
 /** What a vault takes that is put in another's place while the application runs. */
 export type ReplacementServices = Pick<
@@ -10,6 +11,7 @@ export type ReplacementServices = Pick<
   | 'authService'
   | 'backupService'
   | 'documentStoreService'
+  | 'modelRuntimeArbiter'
   | 'notificationService'
   | 'telemetryMirrors'
 >;
@@ -62,16 +64,20 @@ export async function undoRestore(services: ReplacementServices): Promise<UndoRe
 
 /** Nobody can open the vault until the work has ended; whoever types a password meanwhile waits for it. */
 function whileClosed<Result>(
-  { application, authService, backupService, documentStoreService, telemetryMirrors }: ReplacementServices,
+  services: ReplacementServices,
   reason: string,
   work: (databaseKey: Uint8Array | null) => Promise<Result>,
 ): Promise<Result> {
+  const { application, authService, backupService, documentStoreService } = services;
   return authService.whileNobodyEnters(async () => {
     // The lock takes it away.
     const databaseKey = backupService.dbEncryptionKey;
     authService.lock(reason);
     documentStoreService.close();
     try {
+      // Windows moves no folder in which a file is open.
+      await services.modelRuntimeArbiter.releaseAll();
+      await untilThreadsHaveEnded();
       return await work(databaseKey);
     } catch (error) {
       authService.lock('restore_failed');
@@ -81,7 +87,7 @@ function whileClosed<Result>(
       // A backup has none of the folders that only this computer needs.
       createAppPaths(application);
       documentStoreService.initialize();
-      telemetryMirrors.reset();
+      services.telemetryMirrors.reset();
     }
   });
 }

@@ -34,7 +34,7 @@ export interface SearchRankingServices {
     | 'listDocumentIdsForFacet'
     | 'listDocumentIdsInCollection'
     | 'listFolderSubtreeIds'
-    | 'onDatabaseReopened'
+    | 'onDatabaseClosing'
   >;
   /** Tells how complete the vectors are. */
   readonly embeddingService?: TextEmbedder;

@@ -1,5 +1,6 @@
 import type { Worker } from 'node:worker_threads';
 import type { SearchRefusalReason, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
+import { endThread } from '../../workers/ending-threads.ts';
 import type {
   MessageFromWorker,
   MessageToWorker,
@@ -196,6 +197,9 @@ async function runThread(
   const { signal } = controller;
   const thread = threads.take();
   const timers: NodeJS.Timeout[] = [];
+  // At once: whoever exchanges the vault waits only for threads that are ending.
+  const end = () => endThread(thread);
+  signal.addEventListener('abort', end);
   let canGoOn = false;
   try {
     return await new Promise((settle) => {
@@ -217,8 +221,9 @@ async function runThread(
     });
   } finally {
     for (const timer of timers) clearTimeout(timer);
+    signal.removeEventListener('abort', end);
     if (canGoOn && isCurrent()) threads.giveBack(thread);
-    else void thread.terminate();
+    else end();
   }
 }
 

@@ -1,4 +1,5 @@
 import { Worker } from 'node:worker_threads';
+import { endThread } from '../../workers/ending-threads.ts';
 import { workerPath } from '../../workers/worker-path.ts';
 
 const LIMITS = {
@@ -38,13 +39,13 @@ export class SearchThreads {
 
   /** For one that has answered, while the vault is still open. */
   giveBack(thread: Worker): void {
-    if (this.#practised || this.#isDisposed) void thread.terminate();
+    if (this.#practised || this.#isDisposed) endThread(thread);
     else this.#practised = this.#letWait(thread);
   }
 
   /** Ends the one that may remember texts. */
   forgetVault(): void {
-    void this.#practised?.terminate();
+    if (this.#practised) endThread(this.#practised);
     this.#practised = null;
   }
 

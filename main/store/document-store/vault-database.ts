@@ -48,6 +48,7 @@ export class VaultDatabase {
   readonly dbPath: string;
   readonly #options: VaultDatabaseOptions;
   readonly #reopenListeners: ((db: DatabaseHandle) => void)[] = [];
+  readonly #closeListeners: (() => void)[] = [];
   #db: DatabaseHandle | undefined;
   #cipher: ColumnCipher | undefined;
   #repositories: Repositories | undefined;
@@ -75,7 +76,7 @@ export class VaultDatabase {
     return this.#db !== undefined;
   }
 
-  /** Comes when the current connection closes: whoever reads the file by another one ends that then. */
+  /** Comes when the current connection closes, for one reading of the file by another one. */
   get closing(): AbortSignal {
     return this.#closing.signal;
   }
@@ -198,6 +199,14 @@ export class VaultDatabase {
   }
 
   /**
+   * Adds a listener that is told before a connection closes. Whoever keeps one of their own lets go of the file then:
+   * another one may take its place.
+   */
+  onDatabaseClosing(listener: () => void): void {
+    this.#closeListeners.push(listener);
+  }
+
+  /**
    * Brings the database's file up to date and leaves it so until `release`: what is written meanwhile goes into the log
    * alone, and the file can be copied at leisure. Null when it cannot be kept, as while another one keeps it.
    */
@@ -233,7 +242,7 @@ export class VaultDatabase {
   close(): void {
     // First: a close that fails half-way must not leave the next connection looking unlocked.
     this.#leaveReadiness();
-    this.#closing.abort();
+    this.#announceClosing();
     const db = this.#db;
     this.#db = undefined;
     this.#cipher = undefined;
@@ -246,6 +255,11 @@ export class VaultDatabase {
     const isTurnFree = this.#isReady && !this.#isMakeshift && !this.#isFileHeld;
     this.#isReady = false;
     if (isTurnFree) this.fileTurn.take(MERGE_MS);
+  }
+
+  #announceClosing(): void {
+    this.#closing.abort();
+    for (const listener of this.#closeListeners) listener();
   }
 
   #install(db: DatabaseHandle): void {
@@ -320,6 +334,7 @@ export class VaultDatabase {
 
   /** No open connection survives that. */
   #replaceFile<Result>(replace: () => Result): Result {
+    this.#announceClosing();
     this.db.close();
     try {
       return replace();

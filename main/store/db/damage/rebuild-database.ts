@@ -1,5 +1,6 @@
 import { copyFileSync, existsSync, linkSync, readdirSync, renameSync, statSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
+import { renameWithRetry } from '../../../config/rename-with-retry.ts';
 import { initializeSchema } from '../../schema/initialize-schema.ts';
 import { setUserVersion } from '../../schema/migration-record.ts';
 import { ordinaryTables, settleOrphans } from '../copy-rows.ts';
@@ -89,10 +90,11 @@ function swapInRebuilt(path: string): string | undefined {
     for (const [index, sidecar] of sidecarPathsFor(path).entries()) {
       if (!existsSync(sidecar)) continue;
       const to = String(sidecarPathsFor(kept)[index]);
-      renameSync(sidecar, to);
+      renameWithRetry(sidecar, to);
       moved.push([sidecar, to]);
     }
-    renameSync(rebuilt, path);
+    // A thread that read the damaged one may take a moment to end.
+    renameWithRetry(rebuilt, path);
   } catch (error) {
     for (const [from, to] of moved) renameSync(to, from);
     throw error;

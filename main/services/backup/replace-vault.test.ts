@@ -1,0 +1,69 @@
+import { mkdtempSync, readdirSync, readlinkSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { seedScenarioData } from '../../scenarios/seed-scenario.ts';
+import { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
+import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
+import { type ReplacementServices, undoRestore } from './replace-vault.ts';
+
+/** Windows moves no folder in which one is open. */
+const openFilesIn = (folder: string): string[] =>
+  readdirSync('/proc/self/fd').flatMap((file) => {
+    try {
+      return [readlinkSync(`/proc/self/fd/${file}`)].filter((path) => path.startsWith(folder));
+    } catch {
+      return [];
+    }
+  });
+
+test.runIf(process.platform === 'linux')(
+  'the search lets go of the vault before another one takes its place, and finds things in that',
+  async () => {
+    const folder = mkdtempSync(join(tmpdir(), 'replace-vault-'));
+    const vault = new VaultOnDisk(folder);
+    const { store, session, paths } = vault;
+    seedScenarioData(
+      { appPaths: paths, authService: session, documentStoreService: store },
+      'core',
+      process.cwd(),
+    );
+    const search = new SearchRankingService({ authService: session, documentStoreService: store });
+    const find = async () => (await search.searchDocuments({ query: 'passport' })).results.length;
+    const found = await find();
+    expect(found).toBeGreaterThan(0);
+
+    let openMeanwhile: string[] | undefined;
+    const services = {
+      application: { platform: 'linux', getUserDataFolder: () => folder },
+      authService: {
+        whileNobodyEnters: (work: () => Promise<unknown>) => work(),
+        lock: (reason: string) => session.lock(reason),
+      },
+      backupService: {
+        assertNoBackupRunning() {},
+        dbEncryptionKey: null,
+        async restoreFromSafetySnapshot() {
+          openMeanwhile = openFilesIn(folder);
+          return { restoredAt: '', snapshotPath: '', consumed: true };
+        },
+      },
+      documentStoreService: store,
+      modelRuntimeArbiter: { async releaseAll() {} },
+      telemetryMirrors: { reset() {} },
+    };
+    await undoRestore(services as unknown as ReplacementServices);
+    expect(openMeanwhile).toEqual([]);
+
+    vault.unlock();
+    store.unlockDatabase(DATABASE_KEY);
+    expect(await find()).toBe(found);
+    // The same while the vault stays open.
+    store.rebuildDamaged(DATABASE_KEY);
+    await expect.poll(() => openFilesIn(folder).filter((path) => path.endsWith('(deleted)'))).toEqual([]);
+
+    session.lock();
+    vault.close();
+    rmSync(folder, { recursive: true });
+  },
+);
