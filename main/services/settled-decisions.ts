@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
+import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
 import {
   DECIDED_DATES,
   trustedDateDecision,
@@ -45,7 +46,8 @@ export function settleReadingDecisions(
     ...(claims('amount', 'currency') && {
       financial: {
         ...trustedFinancialDecision(core),
-        items: itemsOf(membersOf(reliability['financial'])['items']).filter(
+        // Told first: without the amount that was corrected, less certain ones would pass for it.
+        items: toldAmounts(itemsOf(membersOf(reliability['financial'])['items']), former('amount')).filter(
           ({ amount, value }) => !isSameText(amount ?? value, former('amount')),
         ),
       },

@@ -158,6 +158,31 @@ test('a corrected value replaces the old one wherever it was kept', () => {
   expect(vault.store.listAuditLog()[0]).toMatchObject({ eventType: 'trusted_metadata_saved' });
 });
 
+test('a corrected amount is gone under its other name, and no less certain one takes that', () => {
+  const rent = { role: 'rent', label: 'Rent' };
+  vault.store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
+    financial: {
+      amount: 1200,
+      items: [
+        { ...rent, amount: 1200, confidence: 1 },
+        { ...rent, amount: 2400, confidence: 0.83 },
+        { role: 'fee', label: 'Fee', amount: 75, confidence: 0.6 },
+      ],
+    },
+  });
+  vault.store.replaceDocumentFacts(id, [
+    { factKey: 'rent', label: 'Rent', value: '1200 GBP', normalizedValue: '1200', category: 'financial' },
+    { factKey: 'fee', label: 'Fee', value: '75 GBP', normalizedValue: '75', category: 'financial' },
+  ]);
+  save({ amount: 1200 });
+  expect(factsOf()).toMatchObject({ rent: '1200 GBP', amount: '1200' });
+  save({ amount: 1350 });
+  expect(factsOf()).toEqual({ fee: '75 GBP', amount: '1350' });
+  expect(content('extraction_reliability_v1')).toMatchObject({
+    financial: { amount: 1350, items: [{ amount: 75 }] },
+  });
+});
+
 test('what a person clears stays cleared, also when the document is read again', () => {
   const cleared = [
     'ownerName',

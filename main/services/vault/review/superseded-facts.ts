@@ -17,18 +17,20 @@ export function supersededFacts(
     const former = coreValue(review, key);
     return isSameText(former, core[key]) ? null : former;
   };
-  const [owner, identifier, place] = [
+  const [owner, identifier, place, amount] = [
     changed('ownerName'),
     changed('primaryIdentifierValue'),
     changed('primaryLocation'),
+    changed('amount'),
   ];
   const reviewed = reviewFactKeys(core);
-  return ({ factKey, category, value }) =>
+  return ({ factKey, category, value, normalizedValue }) =>
     reviewed.has(factKey) ||
     factKey.startsWith(CUSTOM_FIELD_PREFIX) ||
     (isOwnerFact(factKey) && isSameText(value, owner)) ||
     (category === 'identifier' && isSameText(value, identifier)) ||
-    (category === 'property' && isSameText(value, place));
+    (category === 'property' && isSameText(value, place)) ||
+    (category === 'financial' && isSameText(normalizedValue, amount));
 }
 
 /** The owner is also known by what they are to the issuer: the policyholder, the patient. */
