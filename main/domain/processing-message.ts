@@ -34,7 +34,8 @@ const FAILURES: readonly KnownFailure[] = [
       'unsupported image format',
       'premature end',
     ],
-    sentence: 'This file is damaged. Import it again from where it came from.',
+    sentence:
+      'This file is damaged, or not what its name says. Check it where it came from, then import it again.',
     isFinal: true,
   },
   {

@@ -295,6 +295,28 @@ test('the review reminder stays away until there is more to review', async () =>
   await screen.findByText(/read from 2 documents/);
 });
 
+test('the review reminder moves no paper from under the pointer', async () => {
+  const documents = three();
+  const { emit } = await openVault(documents);
+  const become = async (status: 'needs_review' | 'ready') => {
+    documents[0] = sampleDocument({ id: 'a', status });
+    await act(async () => emit('onDataChanged', { kind: 'documents' }));
+    await waitFor(() => expect(cell('a.pdf').ariaLabel?.includes('Needs review')).toBe(status !== 'ready'));
+  };
+  await userEvent.hover(cell('b.pdf'));
+  await become('needs_review');
+  expect(screen.queryByText('Needs review')).toBeNull();
+  await userEvent.hover(screen.getByRole('link', { name: 'Trash' }));
+  screen.getByRole('region', { name: 'Needs review' });
+
+  await userEvent.hover(cell('b.pdf'));
+  await become('ready');
+  const room = screen.getByRole('region', { name: 'Needs review' });
+  expect(room.className).toContain('vaultBannerRoom');
+  await userEvent.hover(screen.getByRole('link', { name: 'Trash' }));
+  expect(room.isConnected).toBe(false);
+});
+
 test('the trash tells what became of a document, and asks by the true number before it is emptied', async () => {
   const trashed = sampleDocument({ id: 'a', deletedAt: '2026-03-05T10:00:00.000Z' });
   const restoreDocument = async () => ({ restored: { folderId: null, deletedFromFolderId: 'gone' } });

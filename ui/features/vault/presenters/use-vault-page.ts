@@ -179,6 +179,7 @@ export function useVaultPage() {
     },
     vm: {
       library: session.library,
+      isLibraryKnown: session.documentsState === 'ready',
       openFolder,
       list,
       readingPercents,

@@ -3,6 +3,7 @@ import { Banner } from '../../../components/banner.tsx';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-stack.tsx';
+import { useCalmStrip } from '../../shared/use-calm-strip.ts';
 import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
 import { NO_ROOM, type ProcessingPause } from '../../shared/use-processing-pause.ts';
 import type { VaultPresenter } from '../presenters/use-vault-page.ts';
@@ -39,7 +40,8 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
         {
           key: 'review',
           priority: BANNER_PRIORITY.notice,
-          node: <NeedsReviewBanner count={vm.library.toReview} />,
+          // Mounted with the papers, it comes together with them.
+          node: vm.isLibraryKnown ? <NeedsReviewBanner count={vm.library.toReview} /> : null,
         },
       ]}
     />
@@ -108,13 +110,20 @@ export function PausedProcessingBanner({ hold }: { hold: ProcessingPause }) {
 /** Reminds of documents whose details nobody has confirmed, until the person has seen it and as long as no more come. */
 export function NeedsReviewBanner({ count }: { count: number }) {
   const { isDismissed, dismiss } = useCountedDismissal('korvano.notice.needsReview', count);
-  if (count === 0 || isDismissed) return null;
+  const isWanted = count > 0 && !isDismissed;
+  const { isShown, hide } = useCalmStrip(isWanted);
+  if (!isShown) return null;
+  const dismissForNow = () => {
+    dismiss();
+    hide();
+  };
   return (
     <Banner
+      className={isWanted ? '' : 'vaultBannerRoom'}
       tone="warning"
       icon="fact_check"
       label="Needs review"
-      dismiss={<IconButton icon="close" size="sm" label="Dismiss review reminder" onClick={dismiss} />}
+      dismiss={<IconButton icon="close" size="sm" label="Dismiss review reminder" onClick={dismissForNow} />}
     >
       {count === 1
         ? 'Check the details that were read from one document before you rely on them.'
