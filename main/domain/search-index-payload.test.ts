@@ -4,6 +4,7 @@ import {
   type IndexedDocument,
   looksLikeIdentifierFact,
   monthsOf,
+  writtenAmounts,
 } from './search-index-payload.ts';
 
 const read = (more: Partial<IndexedDocument> = {}): IndexedDocument => ({
@@ -64,6 +65,13 @@ test('every field holds what it is searched for', () => {
     body: 'Ada\nNominee\nnominee\nBob\nAda\nada\nthe text',
   });
   expect(payload.facts.split('\n')).toEqual(expect.arrayContaining(['Ada', 'Pune', 'Venue', 'Agra']));
+});
+
+test('an amount is found as screens show it', () => {
+  expect(writtenAmounts('3350.5')).toEqual(['3350.50', '3,350.50']);
+  expect([...writtenAmounts(''), ...writtenAmounts(null), ...writtenAmounts('n/a')]).toEqual([]);
+  const fields = { amount: { value: 3350.5 } };
+  expect(buildSearchIndexPayload(read({ trustedMetadata: { fields } })).facts).toContain('3,350.50');
 });
 
 test.each([

@@ -2,6 +2,7 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { SearchTexts } from './search-field-hints.ts';
 import { tellingCaption } from './telling-captions.ts';
@@ -49,6 +50,7 @@ const ISO_DATE = /\b(\d{4}-\d{2}-\d{2})\b/;
 const MONTH_FORMATS = (['long', 'short'] as const).map(
   (month) => new Intl.DateTimeFormat('en-US', { month, year: 'numeric', timeZone: 'UTC' }),
 );
+const AMOUNT_FORMAT = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** What a person confirmed comes before the metadata core, and that before the facts. */
 export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPayload {
@@ -91,6 +93,7 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
     facts: lines([
       ...new Set([owner, provider, ...parties, ...locations.map(trimmed), ...decidedPlacesOf(core)]),
       ...facts.flatMap(factTexts),
+      ...writtenAmounts(firstText(trusted('amount'), core['amount'])),
     ]),
     identifiers: lines([
       tellingCaption(trusted('primaryIdentifierLabel')),
@@ -120,6 +123,12 @@ export function monthsOf(values: readonly unknown[]): string[] {
     if (!Number.isNaN(date.getTime())) for (const format of MONTH_FORMATS) months.add(format.format(date));
   }
   return [...months];
+}
+
+/** An amount as people write it and as screens show it. That of a person's own stands so nowhere in the paper. */
+export function writtenAmounts(value: unknown): string[] {
+  const amount = textOf(value).trim() === '' ? null : numberOf(value);
+  return amount === null ? [] : [amount.toFixed(2), AMOUNT_FORMAT.format(amount)];
 }
 
 function cleanSearchSubtype(

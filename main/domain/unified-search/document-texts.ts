@@ -1,4 +1,4 @@
-import { monthsOf } from '../search-index-payload.ts';
+import { monthsOf, writtenAmounts } from '../search-index-payload.ts';
 import { ownersIn } from './search-record.ts';
 import type { SearchableDocument } from './searchable-document.ts';
 
@@ -21,6 +21,7 @@ export function* searchableTexts(document: SearchableDocument): Generator<string
   // Most searches for a kind of document end here.
   if (document.docType) yield document.docType;
   yield* knownTexts(document);
+  yield* writtenAmounts(document.fields['invoiceTotal']);
   for (const { text } of document.pages) if (text) yield text;
 }
 

@@ -168,3 +168,18 @@ test('what is shown of a document has the word in sight, also in a long table an
     'Motor Insurance Policy',
   ]);
 });
+
+test('a title or an amount that has all the words is shown before a place that has some', () => {
+  const lease = testDocument('lease', {
+    fields: { title: 'Flat on Mill Lane', invoiceTotal: '4120.5' },
+    texts: ['4. Repairs of 75 dollars', '7 Mill Lane'],
+  });
+  const repository = new EvidenceRepository(corpusOf([lease]));
+  const shown = (query: string) => repository.evidenceFor(testHit('lease'), query)?.text;
+  expect(['flat mill lane', 'mill lane', '$4,120.50', '4120.50'].map(shown)).toEqual([
+    'Flat on Mill Lane',
+    '7 Mill Lane',
+    'Amount: 4,120.50',
+    'Amount: 4120.50',
+  ]);
+});

@@ -1,3 +1,4 @@
+import { writtenAmounts } from '../../domain/search-index-payload.ts';
 import type {
   QueryContext,
   SearchPredicate,
@@ -231,6 +232,8 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     const sentence = evidence ?? sentenceChooser(query, queryGroups)({ subtype: '', pages: document.pages });
     if (!sentence || ('score' in sentence && sentence.score === 0))
       return knownEvidence(document, queryGroups);
+    const detail = evidence ? null : detailWithAllWords(document, queryGroups, sentence.text);
+    if (detail) return { pageId: metadataPageOf(id), text: detail };
     const page = document.pages.find(({ id: pageId }) => pageId === sentence.pageId)?.text ?? '';
     const start = page.indexOf(sentence.text);
     if (start < 0) return { pageId: sentence.pageId, text: sentence.text };
@@ -296,9 +299,25 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 /** What is known of the document beside its text: what has words of the search, or else all of it. */
 function knownEvidence(document: SearchableDocument, queryGroups: readonly TermGroup[] = []): Evidence {
   const known = [...new Set(knownTexts(document))];
-  const found = known.filter((text) => documentAgreement(queryGroups, [text]).matched > 0);
-  return { pageId: metadataPageOf(document.id), text: (found.length > 0 ? found : known).join(' · ') };
+  const isFound = (text: string) => documentAgreement(queryGroups, [text]).matched > 0;
+  const [found, amount] = [known.filter(isFound), amountTexts(document).find(isFound)];
+  const shown = found.length > 0 ? found : amount ? [amount] : known;
+  return { pageId: metadataPageOf(document.id), text: shown.join(' · ') };
 }
+
+/** A detail that has all the words of the search, where the place in the text has only some: a title, or an amount. */
+function detailWithAllWords(
+  document: SearchableDocument,
+  queryGroups: readonly TermGroup[],
+  sentence: string,
+): string | undefined {
+  const hasAll = (text: string) => documentAgreement(queryGroups, [text]).coverage === 1;
+  if (hasAll(sentence)) return undefined;
+  return [...knownTexts(document), ...amountTexts(document)].find(hasAll);
+}
+
+const amountTexts = ({ fields }: SearchableDocument): readonly string[] =>
+  writtenAmounts(fields['invoiceTotal']).map((amount) => `Amount: ${amount}`);
 
 /** A sentence may be long, and come to a word of the search only after all that is shown: some words before it, then. */
 function beginningOfWhatWasFound(sentence: string, queryGroups: readonly TermGroup[]): number {
