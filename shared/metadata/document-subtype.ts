@@ -32,6 +32,7 @@ export interface CatalogueHeadingMatch {
 interface HeadingTerm {
   readonly term: string;
   readonly words: number;
+  readonly isForeign: boolean;
   readonly entry: DocumentCatalogueEntry;
 }
 
@@ -78,6 +79,12 @@ const LABELS_WITHOUT_HEADING: ReadonlySet<string> = new Set([
   'Bank Statement',
   'Transaction Record',
 ]);
+
+/** Captions of a number that many papers print, and a card that is the tax office's and the health service's. */
+const NAMES_WITHOUT_HEADING =
+  /^(?:codice fiscale|tessera sanitaria|steuerliche identifikationsnummer|n[uú]mero de .*)$/i;
+
+const YEAR = /\b(?:19|20)\d{2}\b/g;
 
 let catalogueLabels: ReadonlySet<string> | undefined;
 let headingTerms: readonly HeadingTerm[] | undefined;
@@ -172,14 +179,35 @@ function isCatalogueLabel(normalized: string): boolean {
 }
 
 function getCatalogueHeadingTerms(): readonly HeadingTerm[] {
-  headingTerms ??= DOCUMENTS.filter((entry) => !LABELS_WITHOUT_HEADING.has(entry.label)).flatMap((entry) => {
-    const englishSynonyms = (entry.synonyms ?? []).filter(({ lang }) => !lang || lang === 'en');
-    return [entry.label, ...englishSynonyms.map(({ text }) => text)]
-      .map(comparableCaption)
-      .filter((term) => term.length >= 3)
-      .map((term) => ({ term, words: term.split(' ').length, entry }));
+  headingTerms ??= DOCUMENTS.flatMap((entry) => {
+    const synonyms = entry.synonyms ?? [];
+    const english = [{ text: entry.label }, ...synonyms.filter(({ lang }) => !lang || lang === 'en')];
+    const foreign = synonyms.filter(
+      ({ lang, text }) => lang && !lang.startsWith('en') && !NAMES_WITHOUT_HEADING.test(text),
+    );
+    const headings = [...headingTermsOf(entry, english, false), ...headingTermsOf(entry, foreign, true)];
+    // "Kontoauszug" says as much as a heading; a telephone company has an "estado de cuenta" too.
+    return LABELS_WITHOUT_HEADING.has(entry.label)
+      ? headings.filter(({ isForeign, words }) => isForeign && words === 1)
+      : headings;
   });
   return headingTerms;
+}
+
+function headingTermsOf(
+  entry: DocumentCatalogueEntry,
+  names: readonly { readonly text: string }[],
+  isForeign: boolean,
+): HeadingTerm[] {
+  return names
+    .map(({ text }) => comparableHeading(text))
+    .filter((term) => term.length >= 3)
+    .map((term) => ({ term, words: term.split(' ').length, isForeign, entry }));
+}
+
+/** Recognisers lose accents, and capitals go without them. */
+function comparableHeading(text: string): string {
+  return comparableCaption(text.normalize('NFD').replace(/\p{M}/gu, ''));
 }
 
 function firstLines(text: string, count: number): HeadingLine[] {
@@ -189,18 +217,28 @@ function firstLines(text: string, count: number): HeadingLine[] {
     const lineBreak = text.indexOf('\n', start);
     const end = lineBreak < 0 ? text.length : lineBreak;
     const raw = text.slice(start, end).trim().slice(0, LONGEST_HEADING_LINE);
-    if (raw) lines.push({ raw, normalized: comparableCaption(raw) });
+    if (raw) lines.push({ raw, normalized: comparableHeading(raw) });
     start = end + 1;
   }
   return lines;
 }
 
 /** Whether a line is headed by the name, and does not merely mention it or caption a value with it. */
-function isHeadingOf({ term, words }: HeadingTerm, { raw, normalized }: HeadingLine): boolean {
-  if (words === 1) return normalized === term && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);
+function isHeadingOf({ term, words, isForeign }: HeadingTerm, { raw, normalized }: HeadingLine): boolean {
+  if (words === 1) {
+    const isWhole = normalized === term || (isForeign && isNumberedHeading(term, normalized));
+    return isWhole && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);
+  }
   if (!` ${normalized} `.includes(` ${term} `)) return false;
+  // Papers of many kinds cite their holder's identity card, with its number.
+  if (isForeign && /[\d:]/.test(raw.replace(YEAR, ''))) return false;
   const share = words / normalized.split(' ').length;
   return share >= 0.4 || (words >= 3 && !(raw.endsWith('.') && share < 0.5));
+}
+
+/** "Kontoauszug Nummer 2 vom 5. Januar": German writes in one word what others say in two. */
+function isNumberedHeading(term: string, line: string): boolean {
+  return line.startsWith(term) && /^ (?:nr|nummer|vom|fur|zum|per|\d)\b/.test(line.slice(term.length));
 }
 
 function outcome(
