@@ -35,6 +35,7 @@ import {
   isHeadedInvoice,
   isMeteredBill,
 } from './document-contexts.ts';
+import { hasForeignPolicyContext, hasForeignStatementContext } from './foreign-contexts.ts';
 import { hasGenericBusinessFormContext, hasSpecificDomainContext } from './generic-forms.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says } from './page-tests.ts';
 
@@ -153,6 +154,8 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     holds: anyOf(hasPaymentReceiptContext, hasPremiumReceiptContext),
   },
   { signal: 'bank_statement', implies: ['Banking', 'bank_statement'], holds: hasBankStatementContext },
+  { signal: 'foreign_statement', implies: ['Banking', 'bank_statement'], holds: hasForeignStatementContext },
+  { signal: 'foreign_policy', implies: ['Insurance', 'insurance_policy'], holds: hasForeignPolicyContext },
   { signal: 'identity_card_phrase', implies: ['Identity', 'identity_document'], holds: namesIdentityCard },
   {
     signal: 'utility_bill',
