@@ -406,6 +406,10 @@ test.each([
   ['City Hospital\nPatient Record No 12\nHospital Discharge Summary', 'Discharge Summary'],
   ['Acme Annual Report 2023\nStatement of results', undefined],
   ['Request for Copy of Birth Certificate\nFee', undefined],
+  ['AVIS D’IMPOT 2025\nDirection générale des Finances publiques', 'Tax Assessment'],
+  ['Nordbank\nKontoauszug Nummer 2 vom 05.01.2026', 'Bank Statement'],
+  ['Certificado de estudios\nCédula de ciudadanía 1.234.567', undefined],
+  ['Telefonía Sur\nEstado de cuenta', undefined],
 ])('the heading of %j is %s', (text, label) => {
   expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
 });

@@ -102,6 +102,9 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     INSURANCE,
     words(String.raw`(?:motor|vehicle|car) insurance|two[\s-]wheeler (?:package )?(?:insurance|policy)`),
     words('(?:auto|automobile) (?:insurance|policy)'),
+    words(
+      'kfz-(?:haftpflicht)?versicherung|kraftfahrt-?versicherung|autoversicherung|assurance auto(?:mobile)?',
+    ),
   ),
   rule('Life Insurance Policy', INSURANCE, words('life insurance|term plan')),
   rule(
@@ -186,6 +189,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     'Bank Statement',
     BANKING,
     words('(?:bank|account|transaction) statement|statement (?:period|of account|from)'),
+    words('kontoauszug|relev. de compte|extracto bancario'),
   ),
   rule(
     'Transaction Record',
@@ -204,7 +208,11 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
       /\bno (?:objection|dues)\b|\brepaid in full\b/i,
     ),
   ),
-  rule('Credit Card Statement', BANKING, words('credit card statement|minimum amount due|card number')),
+  rule(
+    'Credit Card Statement',
+    BANKING,
+    words('credit card statement|minimum amount due|card number|kreditkartenabrechnung'),
+  ),
   rule('Demat Statement', BANKING, words('demat|depository|isin')),
   rule(
     'Medical Bill',

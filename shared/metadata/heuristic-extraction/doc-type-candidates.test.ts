@@ -47,6 +47,9 @@ it.each<[text: string, signals: string[]]>([
     'Electricity bill\nMeter number 4471, pay at your bank, account number 8812',
     ['metered_bill', 'bank_statement', 'utility_bill', 'banking_keyword'],
   ],
+  ['Kontostand am 31.05.\nBuchungstag Valuta Betrag\nUmsätze im Mai', ['foreign_statement']],
+  ['Rechnungsnummer 12\nIhre Umsätze, Saldo und Kontostand', []],
+  ['Versicherungsnehmer: A. Blum\nHaftpflicht mit Selbstbeteiligung', ['foreign_policy']],
   ['', []],
 ])('%s', (text, signals) => {
   expect(signalsOf(text)).toEqual(signals);

@@ -1,5 +1,6 @@
 import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
 import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../document-subtype.ts';
+import type { SubtypeLabel } from '../document-subtype-labels.ts';
 import type { DocType } from '../document-types.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { isHeadedInvoice, isMeteredBill } from './document-contexts.ts';
@@ -27,6 +28,27 @@ const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt|invoice)$/i;
 const CITED_PAPER =
   /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
 
+/** What only a paper of that kind itself carries, also where its heading is a picture or stands at its foot. */
+const FORMS: readonly { readonly label: SubtypeLabel; readonly holds: readonly RegExp[] }[] = [
+  {
+    label: 'Bank Statement',
+    holds: [
+      /\b(?:beginning|opening|previous|starting) balance\b/i,
+      /\b(?:ending|closing|new) balance\b/i,
+      /\b(?:deposits?|credits)\b/i,
+      /\b(?:withdrawals?|debits)\b/i,
+    ],
+  },
+  {
+    label: 'W-2 Wage Statement',
+    holds: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],
+  },
+  {
+    label: 'Marriage Certificate',
+    holds: [/\bmarriage (?:licen[cs]e|certificate)\b/i, /\b(?:joined|united) in\b/i, /\bpresence of\b/i],
+  },
+];
+
 /** "Category of PAN" names a category of the person, and so only these very captions count. */
 const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
 
@@ -48,7 +70,10 @@ export function readDocumentSubtype(
   const headed = (!agrees && !isOfAnother && labelOf(heading)) || null;
   const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
   const isMentioned =
-    headed === null && !agrees && normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
+    headed === null &&
+    !agrees &&
+    !FORMS.some(({ label, holds }) => label === byRule && holds.every((part) => part.test(classification))) &&
+    normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
   const bill =
     headed === null && OF_MANY_PAPERS.test(byRule ?? '') ? kindOfBill(new Page(classification)) : null;
   if (bill) return { value: bill, isCaptioned: false, isMentioned: false };

@@ -44,7 +44,7 @@ export const hasForeignPolicyContext = allOf(
       '(?:jahres|monats|versicherungs)(?:beitrag|prämie)|beitragssatz',
     ]),
     mentionsAtLeast(3, [
-      "(?:contrat|police|attestation|carte) d.assurance|conditions particuli.res",
+      '(?:contrat|police|attestation|carte) d.assurance|conditions particuli.res',
       String.raw`souscripteur|soci.taire|\bassur.e?s?\b`,
       String.raw`\bfranchise\b`,
       String.raw`\bgaranties?\b`,
