@@ -60,9 +60,17 @@ export function findNumericOffset(lowerSource: string, lowerCandidate: string): 
 function findSnippet(source: string, snippet: string): number {
   if (isNumericEvidenceCandidate(snippet)) return findNumericOffset(source, snippet);
   const whole = source.indexOf(snippet);
-  return whole < 0 && snippet.length > SNIPPET_START
+  if (whole >= 0) return whole;
+  const apart = snippet.includes(' ') ? findAcrossColumns(source, snippet) : -1;
+  return apart < 0 && snippet.length > SNIPPET_START
     ? source.indexOf(snippet.slice(0, SNIPPET_START))
-    : whole;
+    : apart;
+}
+
+/** The snippet's place where the text parts its words by more than one blank. */
+function findAcrossColumns(source: string, snippet: string): number {
+  const words = snippet.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`).split(/\s+/);
+  return source.search(new RegExp(words.join(String.raw`[^\S\n]+`)));
 }
 
 function lineNumberAt(text: string, offset: number): number {

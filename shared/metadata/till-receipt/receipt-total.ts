@@ -1,5 +1,5 @@
 import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
-import { CHANGE, PARTIAL, PAYMENT, TOTAL, TOTAL_PAID } from './receipt-words.ts';
+import { ADJUSTMENT, CHANGE, INCLUSIVE, PARTIAL, PAYMENT, SUBTOTAL, TOTAL, TOTAL_PAID } from './receipt-words.ts';
 
 export interface ReceiptTotal {
   readonly amount: number;
@@ -10,38 +10,79 @@ export interface ReceiptTotal {
 interface PrintedSum {
   readonly line: string;
   readonly cents: number;
+  /** Of all sums in the line. */
+  readonly greatest: number;
 }
 
 /** A figure with cents. The recogniser parts them from their point. */
 const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d)/g;
+/** "RMO.25" */
+const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|RM)O(?=[.,] ?\d{2}(?!\d))/gu;
+/** In many countries what is paid is rounded to this coin. */
+const SMALLEST_COIN = 5;
 
 /**
  * What was paid: the sum that the payment, or the payment less the change, confirms; or else the greatest total where
- * the receipt prints it twice. Without such a proof nothing.
+ * other figures repeat it or add up to it. Without such a proof nothing.
  */
 export function readReceiptTotal(lines: readonly string[]): ReceiptTotal | null {
   const sums = lines.flatMap(readLastSum);
-  // What stands right above the change is the payment, and proves no sum by itself.
-  const others = sums.filter(
-    ({ line, cents }, index) =>
-      cents > 0 &&
-      !PAYMENT.test(line) &&
-      !CHANGE.test(line) &&
-      (TOTAL.test(line) || !CHANGE.test(sums[index + 1]?.line ?? '')),
-  );
-  const totals = others.filter(({ line }) => TOTAL.test(line) && !PARTIAL.test(line));
+  const totals = sums.filter(isTotal);
   const changed = paidLessChange(sums);
   const paid = changed.size > 0 ? changed : new Set(payments(sums));
   const isPaid = ({ cents }: PrintedSum) => paid.has(cents);
-  const greatest = others.reduce((most, { cents }) => Math.max(most, cents), 0);
-  const repeated = totals.filter(({ cents }) => cents === greatest);
+  // What stands right above the change is the payment, and proves no sum by itself.
+  const others = sums.filter(
+    (sum, index) =>
+      sum.cents > 0 && !isPayment(sum) && (isTotal(sum) || !CHANGE.test(sums[index + 1]?.line ?? '')),
+  );
   return (
     onlyOne(sums.filter(({ line }) => TOTAL_PAID.test(line))) ??
     onlyOne(totals.filter(isPaid)) ??
+    onlyOne(totals.filter((total) => isPaymentLessChange(total, sums))) ??
     // Without a caption three figures must agree.
     (changed.size > 0 ? onlyOne(others.filter(isPaid)) : null) ??
-    (repeated.length > 1 ? onlyOne(repeated) : null)
+    (changed.size > 0 ? null : readProvedTotal(others))
   );
+}
+
+/** The greatest total that other figures prove, as it was rounded for the payment. */
+function readProvedTotal(sums: readonly PrintedSum[]): ReceiptTotal | null {
+  const totals = sums.filter((sum) => isTotal(sum) || SUBTOTAL.test(sum.line));
+  const greatest = totals.reduce((most, { cents }) => Math.max(most, cents), 0);
+  const rounded = roundToCoin(greatest);
+  const [total] = [rounded, greatest]
+    .map((cents) => totals.find((sum) => sum.cents === cents && isTotal(sum)))
+    .filter((sum) => sum !== undefined);
+  if (!total) return null;
+  const index = sums.indexOf(total);
+  const isLeft = sums.some((sum) => sum.greatest > greatest);
+  const isRepeated = sums.some(
+    (sum) => sum !== total && (sum.cents === total.cents || roundToCoin(sum.cents) === total.cents),
+  );
+  const isProved = isRepeated || isSumOfLinesAbove(sums, index);
+  return isProved && !isLeft ? onlyOne([total]) : null;
+}
+
+/** Whether two sums that follow the total differ by it, whatever the recogniser made of their captions. */
+function isPaymentLessChange(total: PrintedSum, sums: readonly PrintedSum[]): boolean {
+  const below = sums.slice(sums.indexOf(total) + 1);
+  return below.some(({ cents }, index) => {
+    const change = below[index + 1]?.cents ?? 0;
+    return change > 0 && cents - change === total.cents;
+  });
+}
+
+/** Whether the sums of the lines right above add up to this one. */
+function isSumOfLinesAbove(sums: readonly PrintedSum[], index: number): boolean {
+  const total = sums[index]?.cents ?? 0;
+  let added = 0;
+  for (let above = index - 1; above >= 0 && added < total; above--) added += sums[above]?.cents ?? 0;
+  return added === total;
+}
+
+function roundToCoin(cents: number): number {
+  return Math.round(cents / SMALLEST_COIN) * SMALLEST_COIN;
 }
 
 /**
@@ -56,6 +97,14 @@ export function readReceiptCurrency(text: string): string | null {
   return sign === '$' ? dollarCurrencyOf(text) : normalizeCurrencyToken(sign);
 }
 
+function isTotal({ line }: PrintedSum): boolean {
+  return TOTAL.test(line) && (INCLUSIVE.test(line) || !PARTIAL.test(line));
+}
+
+function isPayment({ line }: PrintedSum): boolean {
+  return PAYMENT.test(line) || CHANGE.test(line);
+}
+
 function payments(sums: readonly PrintedSum[]): number[] {
   return sums.filter(({ line }) => PAYMENT.test(line) && !CHANGE.test(line)).map(({ cents }) => cents);
 }
@@ -65,7 +114,7 @@ function paidLessChange(sums: readonly PrintedSum[]): ReadonlySet<number> {
   return new Set(
     sums.flatMap(({ line, cents }, index) => {
       const payment = sums[index - 1];
-      return payment && CHANGE.test(line) ? [payment.cents - cents] : [];
+      return payment && CHANGE.test(line) && !isTotal(payment) && !ADJUSTMENT.test(payment.line) ? [payment.cents - cents] : [];
     }),
   );
 }
@@ -78,8 +127,10 @@ function onlyOne(sums: readonly PrintedSum[]): ReceiptTotal | null {
 }
 
 function readLastSum(line: string): PrintedSum[] {
-  const last = Array.from(line.matchAll(SUM)).at(-1);
-  if (!last) return [];
-  const [, whole = '', cents] = last;
-  return [{ line, cents: Number(whole.replaceAll(',', '')) * 100 + Number(cents) }];
+  const all = Array.from(
+    line.replace(LETTER_FOR_ZERO, '0').matchAll(SUM),
+    ([, whole = '', cents]) => Number(whole.replaceAll(',', '')) * 100 + Number(cents),
+  );
+  const cents = all.at(-1);
+  return cents === undefined ? [] : [{ line, cents, greatest: Math.max(...all) }];
 }

@@ -88,9 +88,14 @@ export const COMPANY = new RegExp(
 
 /** What is paid for the whole sale. */
 export const TOTAL = new RegExp(
-  String.raw`\b(?:t[o0]ta[l1i]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)\b`,
+  String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)\b`,
   'i',
 );
+/** A total that holds the tax, and is no sum of taxes. */
+export const INCLUSIVE = /\btotal\b.*\b(?:incl\w*|inc|after)\b/i;
+export const SUBTOTAL = /\bsub[- ]?total\b/i;
+/** What makes of the sum of the goods the one that is paid. */
+export const ADJUSTMENT = /\b(?:round\w*|rnd)\b/i;
 /** Both in one line. */
 export const TOTAL_PAID = /\btotal (?:amount )?paid\b/i;
 /** Sums that are not what is paid. */
