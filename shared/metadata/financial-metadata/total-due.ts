@@ -1,6 +1,7 @@
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
 import { readLineAmounts } from './amount-tokens.ts';
 import { analyzeCurrencyTokens, normalizeOcrCurrencyGlyphs } from './currencies.ts';
+import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from './plain-captions.ts';
 
 /** What is still to be paid, with the line that says so. */
 export interface TotalDue {
@@ -9,29 +10,13 @@ export interface TotalDue {
   readonly evidence: string;
 }
 
-/** The words right in front of what is to be paid; a day may stand between them and the amount. */
-const DUE_CAPTION = new RegExp(
-  String.raw`\b(?:${[
-    String.raw`(?:total|amount|balance|payment)(?: amount| balance)? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
-    String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
-    'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
-    'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
-  ].join(
-    '|',
-  )})(?:[^\d\p{L}]|\b(?:by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs)\b|#)*$`,
-  'iu',
-);
+const DUE_CAPTION = captionBeforeAmount(DUE_CAPTIONS);
 /** What is due at another time, in part, or only to somebody who pays late. */
 const OTHER_DUE =
   /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lment|tax(?:es)? due|interest)\b/i;
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
-const MONTH = '(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*';
-const DAY = new RegExp(
-  String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH}(?:,? \d{4})?)\b`,
-  'gi',
-);
 const LONGEST_LINE = 260;
 const MAX_LINES = 3000;
 
@@ -61,7 +46,7 @@ function readSentence(sentence: string, currency: string | null): TotalDue[] {
     from = start + amount.rawToken.length;
     const isMoney = amount.currency !== null || amount.rawFraction !== '';
     if (start < 0 || !isMoney || amount.counted || amount.negative) continue;
-    const before = sentence.slice(0, start).replace(DAY, '#');
+    const before = maskDays(sentence.slice(0, start));
     if (!DUE_CAPTION.test(before) || OTHER_DUE.test(before)) continue;
     const cents = amount.rawFraction.slice(0, 2).padEnd(2, '0');
     return [{ value: `${Number(amount.rawWhole.replace(/\D/g, ''))}.${cents}`, evidence: sentence }];

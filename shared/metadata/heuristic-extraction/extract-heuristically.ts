@@ -7,6 +7,7 @@ import type { DocType } from '../document-types.ts';
 import { dollarCurrencyOf, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
+import { trustPlainCaption } from '../financial-metadata/plain-captions.ts';
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
@@ -209,7 +210,7 @@ function readDates(
 function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSignal[]): FinancialDecision {
   const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
-  const signal = ofPairs && ofPairs.amount !== null ? ofPairs : ofLines;
+  const signal = trustPlainCaption(ofPairs && ofPairs.amount !== null ? ofPairs : ofLines);
   const printed = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
   const dollars = dollarCurrencyOf(metadata);
   const inDollars = (currency: string | null) => (currency === 'USD' ? dollars : currency);

@@ -1,5 +1,14 @@
 import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
-import { ADJUSTMENT, CHANGE, INCLUSIVE, PARTIAL, PAYMENT, SUBTOTAL, TOTAL, TOTAL_PAID } from './receipt-words.ts';
+import {
+  ADJUSTMENT,
+  CHANGE,
+  INCLUSIVE,
+  PARTIAL,
+  PAYMENT,
+  SUBTOTAL,
+  TOTAL,
+  TOTAL_PAID,
+} from './receipt-words.ts';
 
 export interface ReceiptTotal {
   readonly amount: number;
@@ -56,12 +65,12 @@ function readProvedTotal(sums: readonly PrintedSum[]): ReceiptTotal | null {
     .filter((sum) => sum !== undefined);
   if (!total) return null;
   const index = sums.indexOf(total);
-  const isLeft = sums.some((sum) => sum.greatest > greatest);
+  const isGreatest = sums.every((sum) => sum.greatest <= greatest);
   const isRepeated = sums.some(
     (sum) => sum !== total && (sum.cents === total.cents || roundToCoin(sum.cents) === total.cents),
   );
-  const isProved = isRepeated || isSumOfLinesAbove(sums, index);
-  return isProved && !isLeft ? onlyOne([total]) : null;
+  const isProved = isGreatest && (isRepeated || isSumOfLinesAbove(sums, index));
+  return isProved ? onlyOne([total]) : null;
 }
 
 /** Whether two sums that follow the total differ by it, whatever the recogniser made of their captions. */
@@ -114,7 +123,9 @@ function paidLessChange(sums: readonly PrintedSum[]): ReadonlySet<number> {
   return new Set(
     sums.flatMap(({ line, cents }, index) => {
       const payment = sums[index - 1];
-      return payment && CHANGE.test(line) && !isTotal(payment) && !ADJUSTMENT.test(payment.line) ? [payment.cents - cents] : [];
+      return payment && CHANGE.test(line) && !isTotal(payment) && !ADJUSTMENT.test(payment.line)
+        ? [payment.cents - cents]
+        : [];
     }),
   );
 }

@@ -61,6 +61,15 @@ describe('the receipt of a till', () => {
   });
 
   it.each([
+    ['the goods add up to it', ['CASH : 50.00\nChange : 29.00\n', ''], 21],
+    ['payment and change differ by it', ['Change : 29.00', 'Ch nge : 29.00'], 21],
+    ['a zero was read as a letter', ['CASH : 50.00\nChange : 29.00', 'CASH : RM21.00\nChange : RMO.00'], 21],
+    ['it was rounded', ['21.00\nCASH : 50.00\nChange : 29.00', '21.02\nRounding -0.02\nTotal 21.00'], 21],
+  ])('reads the total where %s', (_, [printed = '', other = ''], amount) => {
+    expect(readTillReceipt(HARDWARE.replace(printed, other), TODAY)?.total).toMatchObject({ amount });
+  });
+
+  it.each([
     ['a total that the payment contradicts', 'CASH : 50.00', 'CASH : 60.00', { total: null }],
     ['two days', 'Thank you', 'Printed 15/04/2025', { day: null }],
     ['a name that could not be read', 'LIM BROTHERS HARDWARE SDN BHD', 'L|M 8R{} H=RDW', { seller: null }],

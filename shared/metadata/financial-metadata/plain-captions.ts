@@ -1,0 +1,102 @@
+import { maskDateTokens } from './amount-tokens.ts';
+import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts';
+
+/** What is still to be paid. */
+export const DUE_CAPTIONS: readonly string[] = [
+  String.raw`(?:total|amount|balance|payment)(?: amount| balance)? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
+  String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
+  'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
+  'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
+];
+
+/** What a paper is about, whatever else it prints. */
+const OWN_CAPTIONS: readonly string[] = [
+  ...DUE_CAPTIONS,
+  'grand total|(?:order|invoice|bill|fare|final) total|total (?:bill|invoice|fare) amount',
+  '(?:total|amount)(?: amount)? (?:paid|charged)|amount received',
+  'nett? (?:pay|salary)|take[- ]home pay',
+  String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,
+  'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|te betalen|a pagar|da pagare',
+];
+/** What it is about only where nothing greater is printed: a table in the middle has a total too. */
+const TOTAL_CAPTIONS: readonly string[] = [
+  String.raw`totale?(?: (?:price|cost|charges|fees|fare|amount|payment))?|totaal|gesamt|summe`,
+];
+/** A part, or what is paid at another time. */
+const OTHER_AMOUNT =
+  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lments?|tax(?:es)?|interest|sub|year to date|ytd)\b/i;
+
+const MONTH = '(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*';
+const DAY = new RegExp(
+  String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH}(?:,? \d{4})?)\b`,
+  'gi',
+);
+
+const OWN_CAPTION = captionBeforeAmount(OWN_CAPTIONS);
+const TOTAL_CAPTION = captionBeforeAmount(TOTAL_CAPTIONS);
+/** The columns of a row are of several months, or of prices and taxes. */
+const NEXT_COLUMN = /^\s*[$€£¥₹]?\s?\d/;
+const SURE = 0.9;
+/** What other lines say is no rival of it. */
+const NO_RIVAL = 0.7;
+
+/** One of the captions right in front of an amount; a day, which is masked by "#", may stand between them. */
+export function captionBeforeAmount(captions: readonly string[]): RegExp {
+  const between =
+    'by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs';
+  return new RegExp(String.raw`\b(?:${captions.join('|')})(?:[^\d\p{L}]|\b(?:${between})\b|#)*$`, 'iu');
+}
+
+export function maskDays(text: string): string {
+  return text.replace(DAY, '#');
+}
+
+/** The signal, sure of the one amount that the paper itself calls what is to be paid, or was. */
+export function trustPlainCaption(signal: FinancialSignal): FinancialSignal {
+  const money = signal.candidates.filter(isMoney);
+  const called = onlyOne(money.filter((candidate) => hasCaption(candidate, OWN_CAPTION)));
+  const isRest =
+    called && money.some((other) => other.value > called.value && hasCaption(other, TOTAL_CAPTION));
+  const chosen = called ? (isRest ? undefined : called) : greatestTotal(money, signal);
+  const isOther = signal.amount !== null && chosen?.value !== signal.amount;
+  if (!chosen || (isOther && signal.confidence >= SURE)) return signal;
+  return {
+    ...signal,
+    amount: chosen.value,
+    currency: chosen.currency ?? signal.currency,
+    confidence: Math.max(signal.confidence, SURE),
+    evidence: chosen.line,
+    ambiguous: false,
+    items: signal.items.map((item) =>
+      item.amount === chosen.value
+        ? { ...item, confidence: Math.max(item.confidence, SURE) }
+        : { ...item, confidence: Math.min(item.confidence, NO_RIVAL) },
+    ),
+  };
+}
+
+/** The chosen amount, where it is a total and nothing greater is printed. */
+function greatestTotal(
+  money: readonly FinancialCandidate[],
+  { amount, evidence }: FinancialSignal,
+): FinancialCandidate | undefined {
+  const chosen = money.find(({ value, line }) => value === amount && line === evidence);
+  const isGreatest = chosen && money.every(({ value }) => value <= chosen.value);
+  return isGreatest && hasCaption(chosen, TOTAL_CAPTION) ? chosen : undefined;
+}
+
+function onlyOne(candidates: readonly FinancialCandidate[]): FinancialCandidate | undefined {
+  const [first] = candidates;
+  return first && candidates.every(({ value }) => value === first.value) ? first : undefined;
+}
+
+function isMoney({ currency, rawFraction, rawWhole }: FinancialCandidate): boolean {
+  return currency !== null || rawFraction !== '' || /\D/.test(rawWhole);
+}
+
+function hasCaption({ line, rawToken }: FinancialCandidate, caption: RegExp): boolean {
+  const start = maskDateTokens(line).indexOf(rawToken);
+  const before = maskDays(line.slice(0, Math.max(0, start)));
+  const isFollowed = NEXT_COLUMN.test(line.slice(start + rawToken.length));
+  return !isFollowed && caption.test(before) && !OTHER_AMOUNT.test(before);
+}
