@@ -68,8 +68,17 @@ test('what rules filed is cleared, what a person filed is not, and trashed docum
     repository.upsertCollectionMembership({ collectionId: 'org-to-do', documentId: 'a' });
   });
   expect(touched).toEqual(['a']);
+  db.run(
+    `INSERT INTO document_annotations (document_id, annotation_type, content_json, created_at, updated_at)
+     VALUES ('a', 'trusted_metadata_v1', '{"fields":{"documentTitle":{"value":"Tax of 2026"}}}', '', '')`,
+  );
   expect(repository.listCollectionDocuments('org-tax', { status: ['ready'] })).toMatchObject([
-    { id: 'a', originalName: 'a.pdf', membership: { source: 'user', confidence: null, reason: {} } },
+    {
+      id: 'a',
+      originalName: 'a.pdf',
+      documentTitle: 'Tax of 2026',
+      membership: { source: 'user', confidence: null, reason: {} },
+    },
   ]);
   expect(repository.listCollectionDocuments('org-tax', { status: ['failed'] })).toEqual([]);
   expect(['org-tax', 'org-to-do', 'none'].map((id) => repository.countFiledDocuments(id))).toEqual([1, 1, 0]);

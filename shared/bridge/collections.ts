@@ -1,5 +1,6 @@
 import type { DocumentListRecord } from '../documents/document-record.ts';
 import type { JsonRecord } from '../json/records.ts';
+import type { LibraryDocument } from './library.ts';
 
 /** `action` and `system` collections are built in; `custom` ones are the person's own. */
 export type CollectionKind = 'action' | 'system' | 'custom';
@@ -223,7 +224,7 @@ export interface AnsweredSuggestions {
   readonly undoId: string | null;
 }
 
-export interface CollectionDocumentView extends DocumentListRecord {
+export interface CollectionDocumentView extends LibraryDocument {
   readonly membership: Pick<MembershipView, 'source' | 'confidence' | 'reason'>;
 }
 
