@@ -38,6 +38,13 @@ test('what is typed offers earlier searches, papers, their kinds, folders and it
   expect(buildSearchSuggestions('type:fin', sources).map(({ query }) => query)).toEqual(['type:Finance']);
 });
 
+test('a paper is offered by the title that it has besides its file’s name', () => {
+  const documents = [{ id: 'a', originalName: 'scan-7.pdf', documentTitle: 'Flat on Mill Lane' }];
+  const offered = (typed: string) =>
+    buildSearchSuggestions(typed, { ...SOURCES, documents }).map(({ label }) => label);
+  expect(['scan', 'mill', 'bill'].map(offered)).toEqual([['scan-7.pdf'], ['Flat on Mill Lane'], []]);
+});
+
 test('never more than eight are offered', () => {
   const documents = Array.from({ length: 12 }, (_, index) => bank(`bank-${index}`));
   expect(buildSearchSuggestions('bank', { ...SOURCES, documents })).toHaveLength(8);
