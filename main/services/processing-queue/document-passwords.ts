@@ -83,6 +83,13 @@ export function markDocumentPasswordRequired(
   });
 }
 
+/** The right password is there: what the document waited for is no longer shown while it waits for its turn. */
+export function markNoLongerBlocked(context: QueueContext, documentId: string): void {
+  if (context.state.running.has(documentId)) return;
+  for (const stage of PIPELINE_STAGE_ORDER)
+    updatePipelineStage(context, documentId, stage, 'pending', 'Waiting for processing.');
+}
+
 /** To be called once the document has been read with its password. */
 export function markPasswordUnlockSucceeded(context: QueueContext, documentId: string): void {
   const store = context.documentStoreService;

@@ -484,6 +484,7 @@ test('a protected document waits for its password, which also reaches a job that
   queue.pause('user');
   queue.enqueue({ documentId: id, extension: '.pdf' });
   await queue.enqueuePasswordProtectedRetry({ ...request, documentPassword: 'right' });
+  expect(stagesOf(id).filter((stage) => stage.endsWith('blocked'))).toEqual([]);
   queue.resume('user');
   await ended(id);
   expect(documentOf(id)?.status).toBe('ready');

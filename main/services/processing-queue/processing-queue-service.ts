@@ -1,7 +1,7 @@
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { type AdmissionDecision, ProcessingAdmissionController } from './admission-controller.ts';
 import { CooperativeProcessingGate } from './cooperative-gate.ts';
-import { markDocumentPasswordRequired } from './document-passwords.ts';
+import { markDocumentPasswordRequired, markNoLongerBlocked } from './document-passwords.ts';
 import { getImportPreflight, type ImportPreflight } from './import-preflight.ts';
 import { enqueue, processNext } from './job-scheduler.ts';
 import { storePressureOverride } from './processing-preferences.ts';
@@ -196,6 +196,7 @@ export class ProcessingQueueService implements ProcessingQueue {
       plaintext,
       documentPassword,
     });
+    markNoLongerBlocked(this.#context, documentId);
     enqueue(this.#context, { documentId, extension, documentPassword }, { front: true });
     logAuditEvent(this.#context, 'document_password_processing_resumed', documentId);
   }

@@ -17,14 +17,19 @@ document.documentElement.addEventListener('pointerleave', () => follow(null));
  * the strip, or the room that it took, changes only once the pointer is elsewhere. What the person does to the strip
  * itself counts at once, by `hide`.
  */
-export function useCalmStrip(isWanted: boolean) {
+export function useCalmStrip(
+  isWanted: boolean,
+  {
+    comesAtOnce = false,
+  }: { /** For what the person has just asked for. */ readonly comesAtOnce?: boolean } = {},
+) {
   const [isShown, setShown] = useState(isWanted);
   useEffect(() => {
     if (isShown === isWanted) return;
     const show = () => setShown(isWanted);
-    if (!isInPage) return show();
+    if (!isInPage || (isWanted && comesAtOnce)) return show();
     waiting.add(show);
     return () => void waiting.delete(show);
-  }, [isShown, isWanted]);
+  }, [isShown, isWanted, comesAtOnce]);
   return { isShown, hide: () => setShown(false) };
 }

@@ -33,7 +33,6 @@ export type RunPending = (
 export function usePendingAction() {
   const [pendingAction, setPendingAction] = useState<DocumentPendingAction>('');
   const [error, setError] = useState('');
-  const [status, setStatus] = useState('');
   const run = useMemo(
     (): RunPending => async (name, fallbackError, action) => {
       const done = await runAction({
@@ -43,15 +42,12 @@ export function usePendingAction() {
         },
         fallbackError,
         setError,
-        before: () => {
-          setPendingAction(name);
-          setStatus('');
-        },
+        before: () => setPendingAction(name),
         after: () => setPendingAction(''),
       });
       return done ?? false;
     },
     [],
   );
-  return { pendingAction, setPendingAction, error, setError, status, setStatus, run };
+  return { pendingAction, setPendingAction, error, setError, run };
 }

@@ -29,7 +29,8 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const { id, originalName } = detail;
   const { effects } = useSession();
   const page = usePendingAction();
-  const { run, setStatus, setError, setPendingAction } = page;
+  const { run, setError, setPendingAction } = page;
+  // A line of the page itself would move all of it, often just as somebody is about to click.
   const { showSuccess } = useNotifier();
   const tellTrashed = useTrashNotice();
   const confirm = useConfirm();
@@ -52,7 +53,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       void versions.loadVersions();
       void effects.loadDocuments().catch(() => {});
       if (clearsPendingAction) setPendingAction('');
-      setStatus(message);
+      showSuccess(message);
     },
   });
   const versions = useDocumentVersions({ detail, run, refresh });
@@ -64,7 +65,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const common = useDocumentActions({
     onChanged: refresh,
     setError,
-    setStatus,
+    setStatus: showSuccess,
     openDocumentPasswordDialog: askForPassword,
     onTrashed: (document) => {
       tellTrashed(document);
@@ -78,7 +79,6 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
     state: {
       pendingAction: page.pendingAction,
       error: page.error,
-      status: page.status,
       review,
       ...common.state,
       ...unlock.state,
@@ -117,7 +117,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
           }
           isQueued = answer.queued;
           const fresh = await refresh();
-          if (isQueued) setStatus('Metadata extraction started.');
+          if (isQueued) showSuccess('Metadata extraction started.');
           else if (statusOf(fresh) === 'password_required') askForPassword();
         });
         if (!isDone) stopRereadPolling();
@@ -131,14 +131,14 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
         run('cancel-processing', 'Could not stop processing this document.', async () => {
           const answer = await getBridge().vault.cancelProcessing(id);
           await refresh();
-          setStatus(describeStop(answer));
+          showSuccess(describeStop(answer));
         }),
 
       handleContinueProcessing: () =>
         run('continue-processing', 'Could not continue processing this document.', async () => {
           const answer = await getBridge().vault.continueProcessingUnderPressure(id);
           await refresh();
-          setStatus(describeContinue(answer));
+          showSuccess(describeContinue(answer));
         }),
 
       /** Has all readers read the document, so that their outputs can be compared. */
@@ -150,7 +150,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
             maxDocuments: 1,
           });
           await refresh();
-          setStatus(
+          showSuccess(
             'Reader comparison queued. Open this document again after processing finishes to compare both outputs.',
           );
         }),

@@ -4,13 +4,13 @@ import { useSearchParams } from 'react-router';
 import { Button } from '../../../components/button.tsx';
 import { Page } from '../../../components/page.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
-import { StatusLine } from '../../../components/status-line.tsx';
 import { DocumentReminderDialog } from '../../reminders/document-reminder-dialog.tsx';
 import { citationFocusOf, pageOfLabel } from '../../search/answers/cited-answers.ts';
 import { DocumentFileInfoDialog } from '../../shared/documents/document-file-info-dialog.tsx';
 import { describeProcessingProgress } from '../../shared/documents/processing-phrases.ts';
 import { WAITING_FOR_COMPUTER } from '../../shared/documents/queue-entries.ts';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
+import { useCalmStrip } from '../../shared/use-calm-strip.ts';
 import { DocumentReadingOverlay } from '../diagnostics/document-reading-overlay.tsx';
 import { ReadingDiagnosticsSection } from '../diagnostics/reading-diagnostics-section.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
@@ -174,10 +174,12 @@ function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
 function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
   const { pipelineProgress } = vm.detail;
   const { isHeldBack } = vm;
+  const isWanted = vm.isReading && !(vm.isReadFirst && !state.review);
+  const { isShown } = useCalmStrip(isWanted, { comesAtOnce: true });
   return (
     <>
-      {vm.isReading && !(vm.isReadFirst && !state.review) ? (
-        <div className="documentDetailProgress">
+      {isShown || isWanted ? (
+        <div className="documentDetailProgress" data-over={!isWanted || undefined}>
           <ProgressBar
             label={isHeldBack ? WAITING_FOR_COMPUTER : describeProcessingProgress(pipelineProgress)}
             value={pipelineProgress.percent}
@@ -195,7 +197,6 @@ function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
         </div>
       ) : null}
       <ProblemNotice message={state.error} />
-      <StatusLine message={state.status} />
     </>
   );
 }
