@@ -174,7 +174,9 @@ function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
 function DetailMessages({ state, vm, actions }: DocumentDetailPresenter) {
   const { pipelineProgress } = vm.detail;
   const { isHeldBack } = vm;
-  const isWanted = vm.isReading && !(vm.isReadFirst && !state.review);
+  // One that was asked for is shown from then on: later it would move what somebody points at.
+  const isAsked = state.pendingAction === 'rerun' && pipelineProgress.percent < 100;
+  const isWanted = (vm.isReading || isAsked) && !(vm.isReadFirst && !state.review);
   const { isShown } = useCalmStrip(isWanted, { comesAtOnce: true });
   return (
     <>
