@@ -7,6 +7,11 @@ const DATES = ['issueDate', 'dateOfBirth', 'expiryDate'] as const;
 const OWNER_SCORE = 12;
 const NUMBER_SCORE = 14;
 
+const CARD_LINES = 3;
+/** The kind of paper and its country. */
+const PASSPORT_START = /^[PV][A-Z<][A-Z]{3}/;
+const CLEAN_NAMES = /^([A-Z]{2,}(?:<[A-Z]{2,})*<<[A-Z]{2,}(?:<[A-Z]{2,})*)<{3,}$/;
+
 /** The paper's number. */
 export function identityPaperNumbers(paper: IdentityPaper | null): LooseIdentifier[] {
   if (!paper?.number) return [];
@@ -31,7 +36,9 @@ export function identityPaperNumbers(paper: IdentityPaper | null): LooseIdentifi
 /** The paper's holder. */
 export function identityPaperOwners(paper: IdentityPaper | null): OwnerSignal[] {
   if (!paper?.holder) return [];
-  const { name, isSure } = paper.holder;
+  const { name } = paper.holder;
+  const inZone = paper.holder.isSure ? null : findCleanZoneName(paper.evidence);
+  const isSure = paper.holder.isSure || inZone !== null;
   return [
     {
       id: `owner_${paper.source}`,
@@ -40,12 +47,22 @@ export function identityPaperOwners(paper: IdentityPaper | null): OwnerSignal[] 
       value: name,
       confidence: isSure ? 0.97 : 0.6,
       score: OWNER_SCORE,
-      evidence: paper.evidence,
+      evidence: inZone ?? paper.evidence,
       source: paper.source,
       status: isSure ? 'accepted' : 'needs_review',
       reason: isSure ? 'holder_field' : 'not_confirmed_in_print',
     },
   ];
+}
+
+/**
+ * The names of a machine-readable zone whose line has neither a digit nor a stray letter among its fillers. Nothing else
+ * proves them, so that they stand alone as their evidence: the recogniser has to be sure of them.
+ */
+function findCleanZoneName(zone: string): string | null {
+  const lines = zone.split('\n');
+  const names = lines.length === CARD_LINES ? lines[CARD_LINES - 1] : lines[0]?.replace(PASSPORT_START, '');
+  return CLEAN_NAMES.exec(names ?? '')?.[1] ?? null;
 }
 
 /** The dates with those of the paper's own form, which replace what was read elsewhere. */

@@ -111,19 +111,14 @@ function findZone(lines: readonly string[], options: Pick<MrzDateOptions, 'curre
   for (const [index, line] of lines.entries()) {
     const above = lines[index - 1]?.replace(/^<+/, '') ?? '';
     for (let at = 0; at < line.length; at++) {
-      const dates = readMrzDates(line, at);
-      if (!dates) continue;
+      if (!readMrzDates(line, at)) continue;
       const isCard = at < START_OF_CARD_NUMBER;
       const number = isCard
         ? above.slice(START_OF_CARD_NUMBER)
         : Math.abs(at - START_OF_DATES) <= 1
           ? line
           : '';
-      const numbers = {
-        documentNumber: proveNumber(number.slice(0, NUMBER_LENGTH)),
-        dateOfBirth: parseMrzDate(dates.birth ?? '', options),
-        expiryDate: parseMrzDate(dates.expiry ?? '', { ...options, future: true }),
-      };
+      const numbers = readNumbers(number, line, at, options);
       if (Object.values(numbers).filter(Boolean).length < FEWEST_PROOFS) continue;
       const names = isCard ? (lines[index + 1] ?? '') : above.slice(START_OF_CARD_NUMBER);
       const evidence = (isCard ? [above, line, names] : [above, line]).filter(Boolean).join('\n');
@@ -131,18 +126,47 @@ function findZone(lines: readonly string[], options: Pick<MrzDateOptions, 'curre
       return { numbers, first: above, names, evidence };
     }
   }
-  return findUnprovenZone(lines.map((line) => line.replace(/^<+/, '')));
+  return findZoneByForm(
+    lines.map((line) => line.replace(/^<+/, '')),
+    options,
+  );
 }
 
-/** A zone without any readable number still says what the paper is, and the holder's name. */
-function findUnprovenZone(lines: readonly string[]): Zone | null {
-  const numbers = { documentNumber: null, dateOfBirth: null, expiryDate: null };
-  const passport = lines.map(toMrzLetters).find((line) => PASSPORT_NAME_LINE.test(line));
-  if (passport)
-    return { numbers, first: passport, names: passport.slice(START_OF_CARD_NUMBER), evidence: passport };
-  const card = lines.find((line) => CARD_LINE.test(line));
-  const names = card && lines.slice(lines.indexOf(card) + 1).find((line) => CARD_NAME_LINE.test(line));
-  return names ? { numbers, first: card, names, evidence: `${card}\n${names}` } : null;
+/** A zone that is known by its form alone says what the paper is, the holder's name, and what a check digit proves. */
+function findZoneByForm(
+  lines: readonly string[],
+  options: Pick<MrzDateOptions, 'currentYear'>,
+): Zone | null {
+  const passport = lines.map(toMrzLetters).findIndex((line) => PASSPORT_NAME_LINE.test(line));
+  if (passport >= 0) {
+    const first = toMrzLetters(lines[passport] ?? '');
+    const numbers = readNumbers('', lines[passport + 1] ?? '', START_OF_DATES, options);
+    return { numbers, first, names: first.slice(START_OF_CARD_NUMBER), evidence: first };
+  }
+  const card = lines.findIndex((line) => CARD_LINE.test(line));
+  const first = lines[card];
+  const names = first && lines.slice(card + 1).find((line) => CARD_NAME_LINE.test(toMrzLetters(line)));
+  if (!names) return null;
+  const number = first.slice(START_OF_CARD_NUMBER);
+  const numbers = readNumbers(number, lines[card + 1] ?? '', 0, options);
+  // One check digit alone proves no repaired number.
+  const documentNumber = number.startsWith(numbers.documentNumber ?? '') ? numbers.documentNumber : null;
+  return { numbers: { ...numbers, documentNumber }, first, names, evidence: `${first}\n${names}` };
+}
+
+/** What the check digits prove of the number and the dates that stand at that place of their line. */
+function readNumbers(
+  number: string,
+  line: string,
+  at: number,
+  options: Pick<MrzDateOptions, 'currentYear'>,
+): ZoneNumbers {
+  const dates = readMrzDates(line, at);
+  return {
+    documentNumber: proveNumber(number.slice(0, NUMBER_LENGTH)),
+    dateOfBirth: parseMrzDate(dates?.birth ?? '', options),
+    expiryDate: parseMrzDate(dates?.expiry ?? '', { ...options, future: true }),
+  };
 }
 
 /** The number as it is read, or else the one reading of its look-alikes that its check digit proves. */

@@ -37,14 +37,21 @@ export function findEvidenceRefForAmount(
   return findFirst(text, printedAmounts(value));
 }
 
-/** Where the text states the name, also one whose parts it prints apart, as passports do. */
+/**
+ * Where the text states the name, also one whose parts it prints apart, as passports do. In a machine-readable zone the
+ * country stands right before it.
+ */
 export function findEvidenceRefForName(text: string, name: string): EvidenceRef | null {
   const whole = findEvidenceRef(text, name);
   if (whole) return whole;
   const printed = ` ${comparableAnyScript(text)} `;
   const words = comparableAnyScript(name).split(' ');
   const [longest = ''] = words.toSorted((left, right) => right.length - left.length);
-  return words.every((word) => printed.includes(` ${word} `)) ? findEvidenceRef(text, longest) : null;
+  if (words.every((word) => printed.includes(` ${word} `))) return findEvidenceRef(text, longest);
+  const zoneLine = text
+    .split('\n')
+    .find((line) => line.includes('<<') && words.every((word) => line.toLowerCase().includes(word)));
+  return zoneLine === undefined ? null : findEvidenceRef(text, zoneLine);
 }
 
 /** The snippet's place in the text, only where it stands whole. */

@@ -18,17 +18,19 @@ const LONG_WORD = /[\p{L}\p{N}]{3,}/gu;
 const DOUBT = { status: 'needs_review', reviewRequired: true, reason: 'unsure_characters' } as const;
 /** The lines of a machine-readable zone: check digits prove what was read there. */
 const MACHINE_ZONE = /<</;
+/** No check digit proves its names, which then stand alone. */
+const NAMES_OF_ZONE = /^[A-Z<]+<<[A-Z<]+$/;
 
 /**
  * On a photograph or a scan a value is accepted only when the recogniser is sure of its characters. The others stay what
  * they are and wait for a person. Whatever reads a value, it passes here: a reader need not look at its characters.
  */
 export function doubtMisreadValues<E extends DescribedExtraction>(extraction: E, surenessOf: SurenessOf): E {
-  const isMisread = (value: string | number | null | undefined, evidence?: string | null) =>
-    value !== null &&
-    value !== undefined &&
-    !MACHINE_ZONE.test(evidence ?? '') &&
-    (surenessOf(value) ?? 1) < SURE_CHARACTERS;
+  const isMisread = (value: string | number | null | undefined, evidence?: string | null) => {
+    if (value === null || value === undefined) return false;
+    if (evidence && NAMES_OF_ZONE.test(evidence)) return (surenessOf(evidence) ?? 0) < SURE_CHARACTERS;
+    return !MACHINE_ZONE.test(evidence ?? '') && (surenessOf(value) ?? 1) < SURE_CHARACTERS;
+  };
   const judge = <R extends Reading>(reading: R, value: string | number | null | undefined): R =>
     isMisread(value, reading.evidence) ? { ...reading, ...DOUBT } : reading;
 
