@@ -162,7 +162,8 @@ function judgeTitle(
         .trim()
         .split(' ')
         .filter(Boolean)
-        .every((word) => known.has(word)),
+        // An initial says nothing else of a person.
+        .every((word) => word.length === 1 || known.has(word)),
   );
   return { ...verdict, outcome: isRight ? 'right' : 'wrong' };
 }

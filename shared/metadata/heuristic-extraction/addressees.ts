@@ -78,7 +78,8 @@ function isPrintedAgain(name: string, text: string): boolean {
   return text.toLowerCase().split(name.toLowerCase()).length > 2;
 }
 
-function isFullName(cell: string): boolean {
+/** Two to four words that are nothing but a person's name. */
+export function isFullName(cell: string): boolean {
   const words = cell.split(' ');
   return (
     words.length >= 2 &&
@@ -108,6 +109,8 @@ function isAddressLine(cell: string): boolean {
     !/(?:\b\p{Ll}{2,} ){2}/u.test(cell) &&
     /\d/.test(cell) &&
     !NO_ADDRESS.test(cell) &&
+    // A bank's booking codes.
+    !cell.includes('+') &&
     /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&
     !DATE_OR_AMOUNT.test(cell) &&
     !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)

@@ -43,6 +43,16 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Previous Owner: Vikram Rao', []],
   ['Delta Power Ltd\nAnita Rao\nVikram Rao\n14 Mill Road\nLeeds LS1 4AP', ['Anita Rao, addressee, 6']],
   ['Delta Power\nNet Pay\n14 Mill Road', []],
+  // Forms that part a caption from its name.
+  ['Named insured  Vehicles\nAnita Rao  1999 Toyota Camry', ['Anita Rao, policyholder, 9']],
+  ['Customer name  Vikram Rao\nAnita Rao  Sales', ['Vikram Rao, account_holder, 9']],
+  ['Your first name and initial  Last name  Number\nAnita  Rao  337-18', ['Anita Rao, holder, 9']],
+  ['Anita Rao\nLast Name First Name  MI', ['Anita Rao, holder, 9']],
+  [
+    'PATIENT’S NAME (Last Name, First Name)\nRao, Anita |\nINSURED’S NAME (Last Name, First Name)\nRao, Vikram',
+    ['Anita Rao, patient, 9'],
+  ],
+  ['CLAIMANT INFORMATION\nName:  Anita Rao', ['Anita Rao, holder, 9']],
   // A caption, a town or a product beside a caption is nobody.
   ['Bill to: Ship to', []],
   ['Named insured: Additional Drivers', []],

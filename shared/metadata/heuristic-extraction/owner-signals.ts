@@ -27,6 +27,7 @@ import {
   type OwnerCaptionRule,
   readOwnerCaptionRow,
 } from './owner-captions.ts';
+import { readFormRows } from './owner-form-rows.ts';
 import { readAddressee, readDemographicBlock, readNameParts, readStackedCaptions } from './owner-layouts.ts';
 import {
   readAttestedSubjects,
@@ -95,6 +96,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
   yield* readAttestedSubjects(reading.text);
   yield* readAddressee(reading.lines);
   yield* readAddressees(reading.text, reading.context.docType === 'Identity');
+  yield* readFormRows(reading.text);
   yield* readStackedCaptions(reading);
   yield* readNameParts(reading.lines);
   yield* readCertificateSentences(reading.text);

@@ -72,6 +72,18 @@ describe('a machine-readable zone', () => {
     expect(read(print, ...PASSPORT)?.holder).toEqual({ name, isSure });
   });
 
+  it('of a card whose numbers are misread is known by its form, and gives the date that is proven', () => {
+    const [first = '', , names = ''] = CARD;
+    const misread = [first.replace('D23', 'D29'), '7408122F1204157UTO<<<<<<<<<<<6', names];
+    expect(read(...misread)).toMatchObject({
+      subtype: 'National Identity Card',
+      holder: { name: 'Anna Maria Eriksson' },
+      number: null,
+      dateOfBirth: '1974-08-12',
+      expiryDate: null,
+    });
+  });
+
   it('is not found in other rows of digits', () => {
     expect(
       read('Account 12345678901234567890123456789012', 'Total 1 234 567 890 123 456 789 012 345'),

@@ -133,10 +133,7 @@ function findZone(lines: readonly string[], options: Pick<MrzDateOptions, 'curre
 }
 
 /** A zone that is known by its form alone says what the paper is, the holder's name, and what a check digit proves. */
-function findZoneByForm(
-  lines: readonly string[],
-  options: Pick<MrzDateOptions, 'currentYear'>,
-): Zone | null {
+function findZoneByForm(lines: readonly string[], options: Pick<MrzDateOptions, 'currentYear'>): Zone | null {
   const passport = lines.map(toMrzLetters).findIndex((line) => PASSPORT_NAME_LINE.test(line));
   if (passport >= 0) {
     const first = toMrzLetters(lines[passport] ?? '');

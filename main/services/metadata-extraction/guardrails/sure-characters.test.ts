@@ -37,3 +37,16 @@ test("a person's own word is never doubted", () => {
   const { fieldQuality } = extractByRules(BILL, { recognizedWords, trustedMetadata });
   expect(fieldQuality.amount?.status).toBe('accepted');
 });
+
+test.each([
+  ['accepted', 0.8],
+  ['needs_review', 0.3],
+])('the name that only a machine-readable zone holds is %s at a sureness of %f', (status, confidence) => {
+  const zone = [
+    'P<UTOERIKSSON<<ANNA<MARIA<<<<<<<<<<<<<<<<<<<',
+    'L898902C36UTO7408122F1204159ZE184226B<<<<<10',
+  ];
+  const recognizedWords = zone.map((text) => ({ text, confidence }));
+  const { fieldQuality } = extractByRules(zone.join('\n'), { recognizedWords });
+  expect(fieldQuality.ownerName).toMatchObject({ value: 'Anna Maria Eriksson', status });
+});
