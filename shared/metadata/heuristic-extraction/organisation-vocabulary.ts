@@ -33,6 +33,12 @@ export const OWNER_ORG_WORD_PATTERN = wholeWords(
   'solutions|technologies|bank|finance|capital|services',
 );
 
+/** The forms in which companies are registered. */
+export const LEGAL_FORM = new RegExp(
+  String.raw`\b(?:s[do]n\.? ?bhd|s\.?/?b|ltd|limited|llc|llp|inc|plc|plt|corp|gmbh|co)\b\.?`,
+  'i',
+);
+
 /** One word that belongs to an issuer's caption and not to its name. */
 export const ISSUER_CAPTION_WORD_PATTERN = wholeText(
   'provider|service|supplier|issuer|issuing|issued|by|authority|institution|university|college|school|bank',

@@ -1,7 +1,7 @@
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import { LEGAL_FORM } from '../heuristic-extraction/organisation-vocabulary.ts';
 import {
   ADDRESS_BEGINS,
-  COMPANY,
   HEADING,
   PLACE_NAME,
   POSTAL_CODE,
@@ -39,12 +39,17 @@ const REGISTRATION =
 /** A number of a register that stands right behind the name it belongs to. */
 const REGISTERED = /\p{L}.*[([{]\d{5,}[ -]?[A-Z]\b/iu;
 const LEADING_NUMBER = /^\W*#?\d{5,}\s+/;
-const LEGAL_FORM_ALONE = new RegExp(String.raw`^(?:\S+ )?(?:${COMPANY.source})`, 'i');
+/** "SDN BHD", "(SEMENYIH) SDN BHD" */
+const REST_OF_NAME = new RegExp(String.raw`^\W*(?:\([^)\d]*\) ?)?(?:${LEGAL_FORM.source})\W*$`, 'i');
+const LEGAL_FORM_ALONE = new RegExp(String.raw`^(?:\S+ )?(?:${LEGAL_FORM.source})`, 'i');
 /** Marks that no name holds: the recogniser saw a logo or a stain. */
 const STAINS = /(\p{L})\1\1|(?<=\s)\.|\bno\.?$|[@{}|\\$*=~<>«»_"“”!?;%^[\]]/iu;
-/** So many of its words are longer than two letters, unless the recogniser guessed at them. */
-const LEAST_LONG_WORDS = 0.6;
+/** So much of it stands in words of more than two letters, unless the recogniser guessed at them. */
+const LEAST_IN_LONG_WORDS = 0.7;
 const READABLE_WORD = /\b(?=\p{L}*[aeiouyäöüéè])(?=\p{L}*[^aeiouy\W\d_])\p{Lu}\p{L}{2,}/iu;
+
+/** What may stand between the name and the street: brackets around a number or a branch, and the number of the house. */
+const BESIDE_NAME = /^\W*[([{].*[)\]}]\W*$|^\W*no\b[.:, ]*\d[\d\s&,/-]*$/i;
 
 /** Who sells, and where, as the lines above the sale say it. */
 export function readReceiptHead(lines: readonly string[]): ReceiptHead {
@@ -71,25 +76,29 @@ function readSeller(head: readonly string[], address: number): HeadValue | null 
     !isSale(line) &&
     !beginsAddress(line) &&
     nameIn(line) !== null;
-  const company = head.findIndex((line) => isName(line) && (COMPANY.test(line) || REGISTERED.test(line)));
+  const company = head.findIndex(
+    (line, index) =>
+      (isName(line) && (LEGAL_FORM.test(line) || REGISTERED.test(line))) ||
+      (REST_OF_NAME.test(line) && isName(head[index - 1])),
+  );
   if (company >= 0) {
     const line = head[company] ?? '';
     const above = head[company - 1];
-    const isRest = line.startsWith('(') || LEGAL_FORM_ALONE.test(nameIn(line) ?? '');
+    const isRest = REST_OF_NAME.test(line) || LEGAL_FORM_ALONE.test(nameIn(line) ?? '');
     return toName(isRest && isName(above) && !SELLER_DETAIL.test(above) ? [above, line] : [line]);
   }
   const detail = head.findIndex((line, index) => index > 0 && SELLER_DETAIL.test(line));
   const ends = [address, detail].filter((index) => index > 0);
   // A small shop prints no more than its name above "Receipt".
   const end = ends.length > 0 ? Math.min(...ends) : head.findIndex((line) => HEADING.test(line));
-  const line = head[end - 1];
-  return isName(line) && !SELLER_DETAIL.test(line) ? toName([line]) : null;
+  const above = head.slice(0, Math.max(0, end)).findLast((line) => !BESIDE_NAME.test(line));
+  return isName(above) && !SELLER_DETAIL.test(above) ? toName([above]) : null;
 }
 
 function toName(lines: readonly string[]): HeadValue | null {
   const value = nameIn(lines.join(' '));
   // The name in front of "SDN BHD" could not be read.
-  const isNamed = value !== null && /\p{L}{2}/u.test(value.replace(COMPANY, ''));
+  const isNamed = value !== null && /\p{L}{2}/u.test(value.replace(LEGAL_FORM, ''));
   return isNamed ? { value, evidence: lines[0] ?? '' } : null;
 }
 
@@ -109,12 +118,12 @@ function nameIn(line: string): string | null {
     name.length <= LONGEST_NAME &&
     letters >= name.replace(/\s/g, '').length * 0.7 &&
     !STAINS.test(name) &&
-    words.filter((word) => word.length > 2).length >= words.length * LEAST_LONG_WORDS &&
-    (!PLACE_NAME.test(name) || COMPANY.test(name)) &&
+    words.filter((word) => word.length > 2).join('').length >= words.join('').length * LEAST_IN_LONG_WORDS &&
+    (!PLACE_NAME.test(name) || LEGAL_FORM.test(name)) &&
     // A single word may be the rest of a name, or a part of the address.
     words.length > 1 &&
     READABLE_WORD.test(name) &&
-    /^[\p{Lu}\d]/u.test(name);
+    /^(?:\p{Ll}?\p{Lu}|\d)/u.test(name);
   return isReadable ? name : null;
 }
 
@@ -123,7 +132,7 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
   const lines: string[] = [];
   for (const line of head.slice(address, address + ADDRESS_LINES)) {
     if (SELLER_DETAIL.test(line) || HEADING.test(line) || CAPTIONED.test(line)) break;
-    if (lines.length > 0 && COMPANY.test(line)) break;
+    if (lines.length > 0 && LEGAL_FORM.test(line)) break;
     lines.push(trimCharacters(line, ' .,;:|_-*'));
   }
   const value = lines.join(', ');
@@ -136,7 +145,7 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
 }
 
 function beginsAddress(line: string): boolean {
-  if ([SELLER_DETAIL, HEADING, COMPANY, CAPTIONED].some((other) => other.test(line))) return false;
+  if ([SELLER_DETAIL, HEADING, LEGAL_FORM, CAPTIONED].some((other) => other.test(line))) return false;
   const isStreet = STREET.test(line) || POSTAL_CODE.test(line);
   return isStreet && (ADDRESS_BEGINS.test(line) || (/\d/.test(line) && line.includes(',')));
 }

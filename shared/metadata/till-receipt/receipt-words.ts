@@ -80,12 +80,6 @@ export const ADDRESS_BEGINS = new RegExp(
 
 export const POSTAL_CODE = /\b\d{5}\b|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}\b/;
 
-/** The forms in which companies are registered. */
-export const COMPANY = new RegExp(
-  String.raw`\b(?:s[do]n\.? ?bhd|s\.?/?b|ltd|limited|llc|llp|inc|plc|plt|corp|gmbh|co)\b\.?`,
-  'i',
-);
-
 /** What is paid for the whole sale. */
 export const TOTAL = new RegExp(
   String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)\b`,

@@ -1,4 +1,5 @@
 import type { SurenessOf } from '@korvano/shared/metadata/character-sureness.ts';
+import { LEGAL_FORM } from '@korvano/shared/metadata/heuristic-extraction/organisation-vocabulary.ts';
 import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
 
 type DescribedExtraction = ResolvedExtraction & FactMembers;
@@ -39,7 +40,7 @@ export function doubtMisreadValues<E extends DescribedExtraction>(extraction: E,
   const { provider } = metadataResolution;
   return {
     ...extraction,
-    metadataResolution: { ...metadataResolution, provider: judge(provider, extraction.providerName) },
+    metadataResolution: { ...metadataResolution, provider: judge(provider, nameOf(extraction.providerName)) },
     ownerDecision: judge(extraction.ownerDecision, extraction.ownerName),
     financialDecision: judge(extraction.financialDecision, extraction.amount),
     locationDecision: isPlaceMisread(extraction.primaryLocation, surenessOf)
@@ -62,6 +63,11 @@ export function doubtMisreadValues<E extends DescribedExtraction>(extraction: E,
       isMisread(fact.normalizedValue, fact.evidenceQuote) ? { ...fact, status: DOUBT.status } : fact,
     ),
   };
+}
+
+/** Which company it is, "Ltd" and "GmbH" don't say. */
+function nameOf(provider: string | null): string | null {
+  return provider?.replace(LEGAL_FORM, '').trim() || provider;
 }
 
 function isPlaceMisread(place: string | null, surenessOf: SurenessOf): boolean {
