@@ -11,20 +11,33 @@ export interface ReceiptDay {
 }
 
 const OLDEST_YEARS = 15;
+/** "16:02", perhaps behind the name of the day. */
+const TIME = /^\W{0,3}(?:\(?\p{L}{3}\)?\W{1,2})?\d{1,2}[:.]\d{2}\b/u;
 
-/** The day of the sale: the only one that the receipt prints. */
+/** The day of the sale: the only one that the receipt prints, or the only one with a time. */
 export function readReceiptDay(lines: readonly string[], today: CalendarDay): ReceiptDay | null {
   const order = inferNumericDateOrder(lines.join('\n'));
   const days = lines.flatMap((line) =>
-    Array.from(line.matchAll(DATE_TOKEN_REGEX), ([token]) => {
+    Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
       const printed = normalizeDateToken(token);
       const value =
         numericTokenToIsoDate(printed, order) ?? monthNameToIsoDate(printed) ?? toIsoDate(printed);
-      return value && isPast(value, today) ? { value, evidence: line } : null;
+      const isTimed = TIME.test(line.slice(index + token.length));
+      return value && isPast(value, today) ? { value, evidence: line, isTimed } : null;
     }).filter((day) => day !== null),
   );
-  const [first] = days;
-  return first && days.every(({ value }) => value === first.value) ? first : null;
+  const timed = days.filter(({ isTimed }) => isTimed);
+  const [first, ...others] = timed.length > 0 ? timed : days;
+  const isSale =
+    first !== undefined &&
+    others.every(({ value }) => value === first.value) &&
+    days.every(({ value }) => !isMisreadOf(value, first.value));
+  return isSale ? { value: first.value, evidence: first.evidence } : null;
+}
+
+/** Whether the same day may have been printed twice, and one digit was misread. */
+function isMisreadOf(day: string, other: string): boolean {
+  return Array.from(day).filter((digit, index) => digit !== other[index]).length === 1;
 }
 
 function isPast(day: string, today: CalendarDay): boolean {

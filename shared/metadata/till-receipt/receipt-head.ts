@@ -81,6 +81,8 @@ function readSeller(head: readonly string[], address: number): HeadValue | null 
       (isName(line) && (LEGAL_FORM.test(line) || REGISTERED.test(line))) ||
       (REST_OF_NAME.test(line) && isName(head[index - 1])),
   );
+  // A shop above its address, and a company below: a person tells which of them matters.
+  if (address > 0 && company > address && isName(head[address - 1])) return null;
   if (company >= 0) {
     const line = head[company] ?? '';
     const above = head[company - 1];

@@ -25,8 +25,11 @@ export const SALE_SIGNS: readonly RegExp[] = [
 /** What a receipt never shows: somebody who is written to, or who will pay later. */
 export const NO_RECEIPT = wholeWords(
   String.raw`(?:bill|invoice|ship|sold) to(?!\W*cash)|dear|sincerely|due date|payment due|pay by|payment terms`,
-  'policy|patient|agreement|statement|account number|meter|service address|bill date',
+  'policy|patient|agreement|statement|account number|meter|service address',
 );
+
+/** What bills that are sent print, and some tills. */
+export const BILL_DATE = wholeWords('bill date');
 
 /** A line of the head that numbers or reaches the seller: a registration, a telephone, a page on the web. */
 export const SELLER_DETAIL = new RegExp(

@@ -61,6 +61,21 @@ describe('the receipt of a till', () => {
   });
 
   it.each([
+    ['over two lines', 'LIM BROTHERS HARDWARE\nSDN BHD', 'LIM BROTHERS HARDWARE SDN BHD'],
+    ['above its branch in brackets', 'DI HUA HARDWARE\n(CHERAS)', 'DI HUA HARDWARE'],
+  ])('names a seller %s', (_, printed, value) => {
+    const receipt = HARDWARE.replace('4-1107\n(JM0554102-K)\nLIM BROTHERS HARDWARE SDN BHD', printed);
+    expect(readTillReceipt(receipt, TODAY)?.seller).toMatchObject({ value });
+  });
+
+  it('tells the day that has a time from one of an offer, and not from a misread one', () => {
+    const dayWith = (other: string) =>
+      readTillReceipt(HARDWARE.replace('Thank you', `Thank you ${other}`), TODAY)?.day?.value;
+    expect(dayWith('Offer since 24/11/2024')).toBe('2025-03-14');
+    expect(dayWith('14/05/2025')).toBeUndefined();
+  });
+
+  it.each([
     ['the goods add up to it', ['CASH : 50.00\nChange : 29.00\n', ''], 21],
     ['payment and change differ by it', ['Change : 29.00', 'Ch nge : 29.00'], 21],
     ['a zero was read as a letter', ['CASH : 50.00\nChange : 29.00', 'CASH : RM21.00\nChange : RMO.00'], 21],
@@ -71,7 +86,7 @@ describe('the receipt of a till', () => {
 
   it.each([
     ['a total that the payment contradicts', 'CASH : 50.00', 'CASH : 60.00', { total: null }],
-    ['two days', 'Thank you', 'Printed 15/04/2025', { day: null }],
+    ['two days', 'Thank you', 'Printed 15/04/2025 10:20', { day: null }],
     ['a name that could not be read', 'LIM BROTHERS HARDWARE SDN BHD', 'L|M 8R{} H=RDW', { seller: null }],
   ])('leaves open %s', (_, printed, misread, left) => {
     expect(readTillReceipt(HARDWARE.replace(printed, misread), TODAY)).toMatchObject(left);

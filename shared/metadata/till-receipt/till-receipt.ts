@@ -3,7 +3,7 @@ import { splitLines } from '../heuristic-extraction/metadata-lines.ts';
 import { type ReceiptDay, readReceiptDay } from './receipt-day.ts';
 import { type HeadValue, readReceiptHead } from './receipt-head.ts';
 import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';
-import { NO_RECEIPT, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
+import { BILL_DATE, NO_RECEIPT, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
 
 /** What a till printed. Each value is null unless the receipt proves it. */
 export interface TillReceipt {
@@ -16,6 +16,7 @@ export interface TillReceipt {
 
 const LEAST_TILL_SIGNS = 1;
 const LEAST_SIGNS = 3;
+const CERTAIN_TILL_SIGNS = 4;
 const MAX_LINES = 160;
 /** A till's paper is narrow. */
 const WIDEST_LINE = 64;
@@ -44,6 +45,7 @@ export function isTillReceipt(text: string): boolean {
     lines.length <= MAX_LINES &&
     wide <= lines.length / 8 &&
     !NO_RECEIPT.test(printed) &&
+    (ofTill >= CERTAIN_TILL_SIGNS || !BILL_DATE.test(printed)) &&
     ofTill >= LEAST_TILL_SIGNS &&
     ofTill + count(SALE_SIGNS) >= LEAST_SIGNS
   );
