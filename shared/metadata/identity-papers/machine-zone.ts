@@ -40,6 +40,7 @@ const START_OF_DATES = 13;
 const START_OF_CARD_NUMBER = 5;
 /** With its check digit. */
 const NUMBER_LENGTH = 10;
+const FEWEST_DIGITS_OF_DATES = 5;
 /** With how many letters a number may begin that goes on in digits. */
 const LEADING_LETTERS = [0, 1, 2, 3];
 /** Of the three check digits, so that no other row of digits is taken for a zone. */
@@ -142,13 +143,18 @@ function findZoneByForm(lines: readonly string[], options: Pick<MrzDateOptions, 
   }
   const card = lines.findIndex((line) => CARD_LINE.test(line));
   const first = lines[card];
-  const names = first && lines.slice(card + 1).find((line) => CARD_NAME_LINE.test(toMrzLetters(line)));
+  const names = first && lines.slice(card + 1).find(isCardNameLine);
   if (!names) return null;
   const number = first.slice(START_OF_CARD_NUMBER);
   const numbers = readNumbers(number, lines[card + 1] ?? '', 0, options);
   // One check digit alone proves no repaired number.
   const documentNumber = number.startsWith(numbers.documentNumber ?? '') ? numbers.documentNumber : null;
   return { numbers: { ...numbers, documentNumber }, first, names, evidence: `${first}\n${names}` };
+}
+
+/** Fillers are read as digits now and then; the line of the dates has many. */
+function isCardNameLine(line: string): boolean {
+  return line.replace(/\D/g, '').length < FEWEST_DIGITS_OF_DATES && CARD_NAME_LINE.test(toMrzLetters(line));
 }
 
 /** What the check digits prove of the number and the dates that stand at that place of their line. */
