@@ -58,6 +58,7 @@ test('a new person finds nothing to stumble over in their first hour', async () 
   await page.keyboard.press('Enter');
   await page.getByRole('radio', { name: 'Home', exact: true }).waitFor();
   await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Moved "lease of the flat.pdf" to Home.').waitFor();
   await page.getByRole('link', { name: 'Home', exact: true }).waitFor();
 
   // The closed dialog gives the focus back to the paper.

@@ -12,6 +12,7 @@ import { forgetSearchHealth } from '../settings/documents/use-search-index.ts';
 import { libraryLists } from '../shared/documents/library-lists.ts';
 import { thumbnailLoader } from '../shared/documents/thumbnail-loader.ts';
 import { codeOf } from '../shared/user-message.ts';
+import { forgetSuggestedFolders } from '../vault/presenters/use-folder-lists.ts';
 
 /** The vault's status; `loading` until the first answer. */
 export type SessionStatus = VaultStatus & { readonly loading: boolean };
@@ -123,6 +124,7 @@ export function useAppDataLoader() {
         thumbnailLoader.forgetAll();
         forgetCitedAnswers();
         forgetSearchHealth();
+        forgetSuggestedFolders();
       },
     };
   }, []);

@@ -6,6 +6,7 @@ import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { libraryAnswers } from '../../testing/library-answers.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
+import { forgetSuggestedFolders } from './presenters/use-folder-lists.ts';
 
 afterEach(() => {
   location.hash = '';
@@ -198,6 +199,17 @@ test('an open folder shows its own documents, and its deletion leads home', asyn
   await screen.findByText('Deleted folder and moved 1 document to Vault Home.');
   expect(location.hash).toBe('#/vault');
   await waitFor(() => expect(names()).toEqual(['a.pdf', 'b.pdf']));
+});
+
+test('whoever comes back finds the folders in their place before these have been asked for again', async () => {
+  const answers = [Promise.resolve([folder('house')])];
+  const listSuggestedFolders = () => answers.shift() ?? new Promise<never>(() => {});
+  await openVault(three(), { listSuggestedFolders, countFolders: async () => 1 });
+  await screen.findByRole('link', { name: 'house' });
+  await userEvent.click(screen.getByRole('link', { name: 'Trash' }));
+  await userEvent.click(screen.getByRole('link', { name: 'Documents' }));
+  screen.getByRole('link', { name: 'house' });
+  forgetSuggestedFolders();
 });
 
 test('a folder is never offered a place within itself', async () => {

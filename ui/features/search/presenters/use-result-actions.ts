@@ -40,7 +40,7 @@ export function useResultActions({ rows, reload, openDocument }: ResultActionsOp
     onTrashed: useTrashNotice(reload),
   });
   const bulk = useBulkDocumentActions({ setError, setStatus, reload });
-  const folderPicker = useDocumentFolderPicker({ onMoved: reload });
+  const folderPicker = useDocumentFolderPicker({ onMoved: reload, setStatus });
 
   const list = useMemo(() => ({ part: {}, documents: rows }), [rows]);
   const selection = useDocumentSelection(list);

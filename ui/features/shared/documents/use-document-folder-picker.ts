@@ -36,6 +36,8 @@ export interface FolderPickerOptions {
   moveError?: string;
   /** Also called for a new folder. */
   onMoved?: () => unknown;
+  /** Gets a sentence once it lies there. */
+  setStatus?: (message: string) => void;
 }
 
 const CLOSED = {
@@ -56,6 +58,7 @@ export function useDocumentFolderPicker({
   moveTo = (documentId, folderId) => getBridge().vault.moveDocument(documentId, folderId),
   moveError = 'Could not move this document.',
   onMoved,
+  setStatus,
 }: FolderPickerOptions = {}) {
   const [state, setState] = useState(CLOSED);
   const openings = useRef(0);
@@ -98,6 +101,8 @@ export function useDocumentFolderPicker({
     // What the screen does with the news is its own business.
     await Promise.resolve(onMoved?.()).catch(() => {});
     close();
+    const folder = state.folders.find(({ id }) => id === folderId)?.name ?? 'Vault Home';
+    setStatus?.(`Moved "${documentName}" to ${folder}.`);
   };
 
   /** Makes a folder at the top of the tree, for a person who has none that fits. Gives its id; null after a failure. */

@@ -10,9 +10,28 @@ interface Answer<Value> {
   readonly error: string;
 }
 
+interface SuggestedFolders {
+  readonly folders: readonly FolderWithPath[];
+  readonly total: number;
+}
+
+/** What was known last: whoever comes back to their papers finds them where they were, and not pushed down later. */
+let lastSuggested: SuggestedFolders | null = null;
+let forgettings = 0;
+
+/** With the lock nothing of the vault stays behind. */
+export function forgetSuggestedFolders(): void {
+  lastSuggested = null;
+  forgettings += 1;
+}
+
 /** Asks for something that changes, and keeps the latest answer: one to an older request is dropped. */
-function useAnswer<Value, Input>(ask: (input: Input) => Promise<Value>, fallbackError: string) {
-  const [answer, setAnswer] = useState<Answer<Value>>({ value: null, error: '' });
+function useAnswer<Value, Input>(
+  ask: (input: Input) => Promise<Value>,
+  fallbackError: string,
+  known: Value | null = null,
+) {
+  const [answer, setAnswer] = useState<Answer<Value>>({ value: known, error: '' });
   const requests = useRef(0);
   const load = useCallback(
     async (input: Input) => {
@@ -34,18 +53,20 @@ const askContents = async (folderId: string | null): Promise<FolderContents | nu
   // Its documents are among those that all screens share.
   folderId ? getBridge().vault.listFolder(folderId, { limit: 1 }) : null;
 
-const askSuggested = async (): Promise<{ folders: readonly FolderWithPath[]; total: number }> => {
+const askSuggested = async (): Promise<SuggestedFolders> => {
+  const forgetting = forgettings;
   const folders = await getBridge().vault.listSuggestedFolders(SUGGESTED_FOLDERS);
   const total = await getBridge()
     .vault.countFolders()
     .catch(() => folders.length);
+  if (forgetting === forgettings) lastSuggested = { folders, total };
   return { folders, total };
 };
 
 /** The open folder with the folders in it, and those that the person is likely to open next. Reloading never fails. */
 export function useFolderLists(currentFolderId: string | null) {
   const [contents, loadFolderContents] = useAnswer(askContents, 'Could not open this folder.');
-  const [suggested, loadSuggestedFolders] = useAnswer(askSuggested, 'Could not load folders.');
+  const [suggested, loadSuggestedFolders] = useAnswer(askSuggested, 'Could not load folders.', lastSuggested);
 
   useEffect(() => void loadFolderContents(currentFolderId), [loadFolderContents, currentFolderId]);
   useEffect(() => void loadSuggestedFolders(undefined), [loadSuggestedFolders]);

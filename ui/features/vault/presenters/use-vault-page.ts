@@ -87,7 +87,7 @@ export function useVaultPage() {
 
   const selection = useDocumentSelection(list);
   const privacyBlur = usePrivacyBlur();
-  const documentFolderPicker = useDocumentFolderPicker({ onMoved: reload });
+  const documentFolderPicker = useDocumentFolderPicker({ onMoved: reload, setStatus });
   const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus });
   const documentActions = useDocumentActions({
     onChanged: reload,
