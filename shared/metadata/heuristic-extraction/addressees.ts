@@ -16,7 +16,9 @@ const ADDRESS_LINES = 4;
 const SCORE = 6;
 const LONGEST_ADDRESS_LINE = 70;
 
-const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herr|frau|mme|m)\.? (?=\S)/i;
+const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herrn?|frau|monsieur|madame|mme|m)\.? (?=\S)/i;
+/** Behind what the row holds besides, as the number of a contract. */
+const TITLED_AT_END = /\s(?:Mrs?|Ms|Miss|Herrn?|Frau|Monsieur|Madame|Mme)\.? ((?:\p{Lu}\S* ?){2,4})$/u;
 const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
 /** Lines that stand alone in capitals without being a name. */
 const HEADING_WORDS = wholeWords(
@@ -68,6 +70,35 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
       score: SCORE,
       source: 'addressee_block',
       evidence: [cell, ...(greeted === undefined ? below.slice(0, 1) : [])].join(', '),
+      lineIndex,
+    };
+  }
+}
+
+/**
+ * The same where the address doesn't open its row: in the page's right column, or behind a title. Only an address that ends
+ * in a town with its code tells it from everything else that stands there.
+ */
+export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
+  if (CUSTOMER_CAPTION.test(text)) return;
+  const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
+  for (const [lineIndex, row] of rows.entries()) {
+    const lastCell = row.at(-1) ?? '';
+    const titled = TITLED_AT_END.exec(row.join(' '))?.[1];
+    const name = titled ?? (row.length > 1 ? lastCell.replace(TITLED, '') : '');
+    if (!isFullName(name)) continue;
+    const below = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES);
+    const address = below
+      .filter((cells) => titled !== undefined || cells.length > 1)
+      .map((cells) => cells.at(-1) ?? '');
+    if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
+    yield {
+      value: name,
+      label: 'Addressee',
+      role: 'addressee',
+      score: SCORE,
+      source: 'addressee_block',
+      evidence: `${name}, ${address[0]}`,
       lineIndex,
     };
   }

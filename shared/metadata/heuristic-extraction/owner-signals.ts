@@ -1,7 +1,7 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
-import { readAddressees } from './addressees.ts';
+import { readAddressees, readAddresseesBeside } from './addressees.ts';
 import { DOCUMENT_NOUN_PATTERN } from './document-words.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
 import {
@@ -66,11 +66,16 @@ const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|
 export function extractOwnerSignals(text: unknown, context: OwnerReadingContext = {}): OwnerSignal[] {
   const reading = prepareReading(text, context);
   const accepted: OwnerSignal[] = [];
-  for (const capture of findOwners(reading)) {
-    const signal =
-      acceptOwner(capture, reading) ?? (capture.otherwise ? acceptOwner(capture.otherwise, reading) : null);
-    if (signal) accepted.push({ id: `owner_${accepted.length + 1}`, ...signal });
-  }
+  const accept = (captures: Iterable<OwnerCapture>) => {
+    for (const capture of captures) {
+      const signal =
+        acceptOwner(capture, reading) ?? (capture.otherwise ? acceptOwner(capture.otherwise, reading) : null);
+      if (signal) accepted.push({ id: `owner_${accepted.length + 1}`, ...signal });
+    }
+  };
+  accept(findOwners(reading));
+  const isDoubtful = accepted.every(({ status }) => status === 'needs_review');
+  if (isDoubtful && context.docType !== 'Identity') accept(readAddresseesBeside(reading.text));
   const isLet = accepted.some(({ role }) => role === 'tenant') || LET_TO.test(reading.text);
   const people = new Map<string, OwnerSignal>();
   accepted.sort(
