@@ -12,6 +12,7 @@ import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from './organisat
 import type { OwnerCapture } from './owner-signal.ts';
 
 const MAX_LINES = 30;
+const LINES_WITH_SLIP = 180;
 const ADDRESS_LINES = 4;
 const SCORE = 6;
 const LONGEST_ADDRESS_LINE = 70;
@@ -76,20 +77,21 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
 }
 
 /**
- * The same where the address doesn't open its row: in the page's right column, or behind a title. Only an address that ends
- * in a town with its code tells it from everything else that stands there.
+ * The same where the address doesn't open the page's rows: in the right column, behind a title, or on the slip that goes
+ * back with the payment. Only an address that ends in a town with its code tells it from everything else there.
  */
 export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
   if (CUSTOMER_CAPTION.test(text)) return;
-  const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
+  const rows = firstLinesOf(text, LINES_WITH_SLIP).map((line) => line.split(/\s{2,}/).map(cleanText));
   for (const [lineIndex, row] of rows.entries()) {
+    const isSlip = lineIndex >= MAX_LINES;
     const lastCell = row.at(-1) ?? '';
-    const titled = TITLED_AT_END.exec(row.join(' '))?.[1];
-    const name = titled ?? (row.length > 1 ? lastCell.replace(TITLED, '') : '');
-    if (!isFullName(name)) continue;
+    const titled = isSlip ? undefined : TITLED_AT_END.exec(row.join(' '))?.[1];
+    const name = titled ?? (row.length > 1 !== isSlip ? lastCell.replace(TITLED, '') : '');
+    if (!isFullName(name) || (isSlip && !isPrintedAgain(name, text))) continue;
     const below = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES);
     const address = below
-      .filter((cells) => titled !== undefined || cells.length > 1)
+      .filter((cells) => titled !== undefined || isSlip || cells.length > 1)
       .map((cells) => cells.at(-1) ?? '');
     if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
     yield {

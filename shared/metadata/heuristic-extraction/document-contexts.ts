@@ -35,7 +35,7 @@ const hasPropertySubject = says(
 export const hasBankStatementContext = anyOf(
   says(
     'bank statement|account statement|statement of account|statement from|account branch|closing balance',
-    'withdrawal amt|deposit amt',
+    'withdrawal amt|deposit amt|have~(?:debited|credited)~your~account',
   ),
   allOf(says('bank'), says('account no|account number|cust id|ifsc|micr|statement')),
 );

@@ -39,6 +39,7 @@ const FORMS: readonly { readonly label: SubtypeLabel; readonly holds: readonly R
       /\b(?:withdrawals?|debits)\b/i,
     ],
   },
+  { label: 'Aadhaar Card', holds: [/\b(?:your aadhaa?r|enrol?lment) no\b/i, /\b\d{4} \d{4} \d{4}\b/] },
   {
     label: 'W-2 Wage Statement',
     holds: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],

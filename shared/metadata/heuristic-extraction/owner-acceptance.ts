@@ -68,7 +68,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     status:
       ((capture.isDoubtful ||
         isLoneName(capture, reading) ||
-        isJoined(value) ||
+        (isJoined(value) && !(role === 'addressee' && standsAlone(value, reading.text))) ||
         !value.includes(' ') ||
         (POSITIONAL_SOURCES.has(source) && value.split(' ').length > 3)) &&
         'needs_review') ||
@@ -136,6 +136,11 @@ function firstPerson(value: string | null, role: string): string | null {
 function isJoined(value: string): boolean {
   const words = value.split(' ').filter((word) => word.replace(/\P{L}/gu, '').length >= 3);
   return words.some((word) => /^\P{Ll}+$/u.test(word)) && words.some((word) => /^\p{Lu}.*\p{Ll}/u.test(word));
+}
+
+/** "John DOE" is nobody else's line when it is printed so twice. */
+function standsAlone(value: string, text: string): boolean {
+  return text.split('\n').filter((line) => line.trim() === value).length >= 2;
 }
 
 function organisationQuality(evidence: string) {

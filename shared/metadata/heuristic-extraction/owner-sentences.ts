@@ -54,7 +54,8 @@ const CERTIFICATE_SENTENCES = ['this is to certify that', 'certified that'].map(
 
 const BIRTH_DATE_CAPTION = /\b(?:d\.o\.b\b|dob\b|date of birth\b|birth date\b|year of birth\b)/gi;
 const BIRTH_DATE_FIELD = /\b(?:dob|date of birth)\s*[:-]/gi;
-const RELATION_MARKER = /(?<=\s)[CSDW]\/O\b/g;
+/** Recognisers take its letters for figures. */
+const RELATION_MARKER = /(?<=\s)[CSDW$]\/[O0]\b/g;
 
 const ANY_NAME = new RegExp(
   String.raw`(?<![A-Za-z.'’-]|,\s?)${NAME_WORD}(?:[^\S\n]+${NAME_WORD}){0,3}(?=(?:\s*[/|,;-])?\s*$)`,

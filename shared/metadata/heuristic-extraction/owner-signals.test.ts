@@ -53,6 +53,17 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
     ['Anita Rao, patient, 9'],
   ],
   ['CLAIMANT INFORMATION\nName:  Anita Rao', ['Anita Rao, holder, 9']],
+  // An address in the right column, behind a title, or on the slip that goes back with the payment.
+  [
+    'Delta Power\nHow to reach us  ANITA RAO\nCall us  14 MILL ROAD\nor write  LEEDS LS1 4AP',
+    ['ANITA RAO, addressee, 6'],
+  ],
+  ['Terra Bank\nContract 447 Mrs Anita Rao\nMill Road 14\n8001 Zürich', ['Anita Rao, addressee, 6']],
+  [
+    `Anita RAO\nYour bill\n${'more\n'.repeat(30)}Anita RAO\n14 Mill Road\nLeeds LS1 4AP`,
+    ['Anita RAO, addressee, 6'],
+  ],
+  ['Delta Power\nOur office  Anita Rao\nCall us  at any time', []],
   // A caption, a town or a product beside a caption is nobody.
   ['Bill to: Ship to', []],
   ['Named insured: Additional Drivers', []],
