@@ -33,7 +33,7 @@ export const DATE_TOKEN_REGEX = new RegExp(
     String.raw`\d{1,2}${SEPARATOR}\d{1,2}${SEPARATOR}${NUMERIC_YEAR}`,
     String.raw`\d{1,2}(?:\s*${ORDINAL})?(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH_NAME_PATTERN}\.?${SECOND_MONTH},?\s*(?:-\s*)?${YEAR}`,
     // Something parts the day from the year, so that "May 2020" is no date.
-    String.raw`${MONTH_NAME_PATTERN}\.?\s*\d{1,2}(?:\s*${ORDINAL},?\s*|,\s*|\s+)${YEAR}`,
+    String.raw`${MONTH_NAME_PATTERN}\.?\s*\d{1,2}(?:\s*${ORDINAL},?\s*|,\s*|\s+(?:,\s*)?)${YEAR}`,
   ].join('|'),
   'gi',
 );
@@ -62,6 +62,7 @@ export function normalizeDateToken(token: string): string {
     .replace(/\b(\d{1,2})\s*(?:st|nd|rd|th)\b/gi, '$1')
     .replace(/(\d{2})\s+(\d{2})$/, '$1$2')
     .replace(/\s+/g, ' ')
+    .replace(' ,', ',')
     .trim();
 }
 

@@ -16,7 +16,7 @@ const OWN_CAPTIONS: readonly string[] = [
   '(?:total|amount)(?: amount)? (?:paid|charged)|amount received',
   'nett? (?:pay|salary)|take[- ]home pay',
   String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,
-  'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|te betalen|a pagar|da pagare',
+  'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|zahlbetrag|te betalen|a pagar|da pagare|do zapłaty|ogółem',
 ];
 /** What it is about only where nothing greater is printed: a table in the middle has a total too. */
 const TOTAL_CAPTIONS: readonly string[] = [

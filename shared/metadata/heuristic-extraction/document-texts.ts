@@ -34,8 +34,8 @@ export interface DocumentTexts {
 const MAX_LINES = 120;
 /** White space that no page needs, and that every reader would go through. */
 const ENDLESS_GAP = /\s{200,}/g;
-/** Before a heading of a document that was written with a word processor: its reader's mark, never printed. */
-const HEADING_MARK = /^#{1,6} (?!page \d)/gim;
+/** Before a heading of a document that was written with a word processor: its reader's mark, never printed. "# 4471" is. */
+const HEADING_MARK = /^#{1,6} (?!page \d|[\w-]*\d[\w-]*$)/gim;
 
 export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions): DocumentTexts {
   const raw = withoutNoise(textOf(text));

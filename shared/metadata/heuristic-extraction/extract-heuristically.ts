@@ -10,6 +10,8 @@ import { extractFinancialSignalFromLabelValues } from '../financial-metadata/lab
 import { trustPlainCaption } from '../financial-metadata/plain-captions.ts';
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
+import { readInvoice } from '../invoices/invoice.ts';
+import { withInvoice } from '../invoices/invoice-reading.ts';
 import type { DocTypeDecision, DocumentProfile } from '../records/classification-records.ts';
 import type { FinancialDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
@@ -191,7 +193,10 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     confidence,
   };
   const receipt = paper ? null : readTillReceipt(texts.metadata, today);
-  return receipt ? withTillReceipt(reading, texts.metadata, receipt) : reading;
+  if (receipt) return withTillReceipt(reading, texts.metadata, receipt);
+  const mayBeInvoice = !paper && (documentSubtype === null || /^(?:tax )?invoice$/i.test(documentSubtype));
+  const invoice = mayBeInvoice ? readInvoice(texts.metadata, today, documentSubtype !== null) : null;
+  return invoice ? withInvoice(reading, texts.metadata, invoice) : reading;
 }
 
 /** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */

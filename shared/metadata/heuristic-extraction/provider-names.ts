@@ -46,6 +46,10 @@ const SERVICE = wholeWords(
 const NO_NAME =
   /^(?:requested|submitted|approved|paid|amount|reason)$|^\w+['’]s (?:tin|rtn|ein|name|address|state|id)\b|\(optional\)|^(?:evidence|proof|notice|confirmation|summary|copy|application|request|offer|terms|details) (?:of|for)\b|^county of \w+$|^(?:chief|director|manager|head|dean|principal|president|secretary)\b,?|^autori\S+ ?\/|^(?:in|at|on|from|by|to) |\b(?:no|number|id|period)\.?$|<|\(\d{1,2}\)?$|^(?:sponsor|insured|applicant|tenant|customer|consignee)\b|^(?:(?:land |sub-?)?registrar|autorit[eéàa]|autoridade?|beh[oö]rde)$|\b(?:january|february|april|june|july|august|september|october|november|december)$/i;
 
+/** Who answers for a company, and belongs to no name. */
+const CUSTOMER_DESK =
+  /(?<=\S) (?:service (?:abonn[ée]s?|clients?)|customer (?:service|care)s?|kundenservice)$/i;
+
 /** A company's name ends with its legal form; what follows stood in the next column. */
 const BEHIND_LEGAL_FORM =
   /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?)\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
@@ -70,7 +74,7 @@ export function cleanProviderName(value: unknown): string | null {
   // "Flat 9 Jubilee Court".
   if (number > 0 && words.length === 1) return null;
   const name = trimCharacters(
-    words.join(' ').replace(BEHIND_LEGAL_FORM, '$1').replace(TRANSLATION, ''),
+    words.join(' ').replace(BEHIND_LEGAL_FORM, '$1').replace(TRANSLATION, '').replace(CUSTOMER_DESK, ''),
     ' ,;:|/\\–—-',
   );
   return name && !isBareCaption(name) && !isBareNoun(name) && !NO_NAME.test(name) ? name : null;

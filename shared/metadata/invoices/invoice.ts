@@ -1,0 +1,115 @@
+import type { CalendarDay } from '../../time/calendar-days.ts';
+import { isoDay } from '../../time/calendar-days.ts';
+import { DATE_TOKEN_REGEX, normalizeDateToken } from '../date-metadata/date-tokens.ts';
+import { type DateOrder, monthNameToIsoDate, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
+import { toIsoDate } from '../date-normalization.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/numeric-date-order.ts';
+import { linesOfInvoice, withEnglishDays } from './invoice-lines.ts';
+import { readInvoiceSeller } from './invoice-seller.ts';
+
+/** A value with the line that says it. */
+export interface InvoiceValue {
+  readonly value: string;
+  readonly evidence: string;
+}
+
+/** What an invoice says of itself, in the languages of the countries around. */
+export interface Invoice {
+  readonly number: InvoiceValue | null;
+  /** An ISO date. */
+  readonly day: InvoiceValue | null;
+  readonly seller: InvoiceValue | null;
+  /** Where the seller is. */
+  readonly place: InvoiceValue | null;
+}
+
+const HEAD_LINES = 25;
+
+const INVOICE = '(?:invoice|inv|(?:handels)?rechnungs?|facture|faktura|fattura|factura|factuur)';
+const HEADING = new RegExp(
+  String.raw`(?:^|\s{2,})\W*(?:(?:tax|commercial|sales|service|proforma) )?${INVOICE}(?:\W*$|\s{2,}|.{0,3}(?:n[or°º]|num|datum|date|#))|^\S+(?: \S+){0,3} invoice\W*$`,
+  'i',
+);
+/** In other languages the heading alone says what the paper is. */
+const FOREIGN_HEADING =
+  /^\W*(?:(?:handels)?rechnung|facture|faktura|fattura|factura|factuur)(?:\W*$|\s{2,}|.{0,3}n[or°º]|\s\S*\d\S*$)/i;
+const OTHER_PAPER =
+  /\b(?:mahnung|zahlungserinnerung|gutschrift|angebot|lieferschein|relance|rappel|avoir|devis|bon de livraison)\b/i;
+const VALUE = String.raw`((?:[A-Z]{1,2} )?(?=[\w/.-]*\d)[A-Z0-9][\w/-]*(?:\.\w[\w/-]*)*)`;
+const NUMBER = new RegExp(
+  String.raw`\b${INVOICE}[ -]?(?:number|nummer|numer|num|n[or]|n[°º]|#|id)(?![a-z])[^\p{L}\d\n]{0,6}${VALUE}`,
+  'iu',
+);
+/** Below the heading, or beside it. */
+const BARE_NUMBER = new RegExp(String.raw`(?:^|\s{2,})\W*(?:#|(?:number|no)\b\W)\s*${VALUE}\W*$`, 'i');
+
+const ISSUED = new RegExp(
+  String.raw`\b(?:${[
+    'invoice date|date of invoice|rechnungsdatum|belegdatum|date de (?:la )?facture|date de facturation',
+    'data wystawienia|fecha de (?:la )?(?:factura|emisi[oó]n)|data (?:della )?fattura|factuurdatum',
+  ].join('|')})[^\p{L}\d]{0,6}$`,
+  'iu',
+);
+/** "Rechnung Nr. 41 vom 30.10.2018" */
+const DATED_NUMBER = new RegExp(
+  String.raw`\b${INVOICE}\b.{0,40}\d\s+(?:vom|du|dated|del|van|z dnia)\s+$`,
+  'i',
+);
+const DATE = /(\p{L}+|^|[^\p{L}])\W*\b(?:date|datum)\b[^\p{L}\d]{0,6}$/iu;
+const OTHER_DATE =
+  /^(?:due|ship|shipping|shipped|delivery|order|service|payment|pay|end|start|until|expiry|value|print|printed|o|birth|of)$/i;
+
+/**
+ * The text as an invoice, or null when it is another paper. Where the rules for all papers don't take it for one, it has
+ * to be headed so in another language.
+ */
+export function readInvoice(text: string, today: CalendarDay, isInvoice: boolean): Invoice | null {
+  const lines = linesOfInvoice(text);
+  const head = lines.slice(0, HEAD_LINES);
+  const heading = head.findIndex((line) => (isInvoice ? HEADING : FOREIGN_HEADING).test(line));
+  if (heading < 0 || (!isInvoice && OTHER_PAPER.test(head.join('\n')))) return null;
+  const { name, place } = readInvoiceSeller(lines);
+  return {
+    seller: name,
+    place,
+    number: readNumber(lines, heading),
+    day: readDay(lines, inferNumericDateOrder(text), isoDay(today)),
+  };
+}
+
+function readNumber(lines: readonly string[], heading: number): InvoiceValue | null {
+  const find = (pattern: RegExp, among: readonly string[]) =>
+    among.flatMap((line) => {
+      const value = pattern.exec(line)?.[1];
+      return value ? [{ value, evidence: line }] : [];
+    });
+  return onlyOne(find(NUMBER, lines)) ?? onlyOne(find(BARE_NUMBER, lines.slice(heading, heading + 4)));
+}
+
+/** The day that is called the invoice's, or else the one that is called just "Date". */
+function readDay(lines: readonly string[], order: DateOrder, today: string): InvoiceValue | null {
+  const days = lines
+    .flatMap((evidence) => {
+      const line = withEnglishDays(evidence);
+      return Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
+        const printed = normalizeDateToken(token);
+        const value =
+          numericTokenToIsoDate(printed, order) ?? monthNameToIsoDate(printed) ?? toIsoDate(printed);
+        return { value: value ?? '', before: line.slice(0, index), evidence };
+      });
+    })
+    .filter(({ value }) => value !== '' && value <= today);
+  const own = days.filter(({ before }) => ISSUED.test(before) || DATED_NUMBER.test(before));
+  const plain = days.filter(({ before }) => {
+    const word = DATE.exec(before)?.[1];
+    return word !== undefined && !OTHER_DATE.test(word);
+  });
+  return onlyOne(own.length > 0 ? own : plain);
+}
+
+function onlyOne(found: readonly InvoiceValue[]): InvoiceValue | null {
+  const [first] = found;
+  return first && found.every(({ value }) => value === first.value)
+    ? { value: first.value, evidence: first.evidence }
+    : null;
+}
