@@ -23,10 +23,10 @@ interface PrintedSum {
   readonly greatest: number;
 }
 
-/** A figure with cents. The recogniser parts them from their point. */
-const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d)/g;
+/** A figure with cents, and no rate of a tax. The recogniser parts them from their point. */
+const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d| ?%)/g;
 /** "RMO.25" */
-const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|RM)O(?=[.,] ?\d{2}(?!\d))/gu;
+const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
 /** In many countries what is paid is rounded to this coin. */
 const SMALLEST_COIN = 5;
 
@@ -69,7 +69,8 @@ function readProvedTotal(sums: readonly PrintedSum[]): ReceiptTotal | null {
   const isRepeated = sums.some(
     (sum) => sum !== total && (sum.cents === total.cents || roundToCoin(sum.cents) === total.cents),
   );
-  const isProved = isGreatest && (isRepeated || isSumOfLinesAbove(sums, index));
+  const isTotalTwice = sums.filter((sum) => isTotal(sum) && sum.cents === total.cents).length > 1;
+  const isProved = isTotalTwice || (isGreatest && (isRepeated || isSumOfLinesAbove(sums, index)));
   return isProved ? onlyOne([total]) : null;
 }
 
@@ -123,9 +124,9 @@ function paidLessChange(sums: readonly PrintedSum[]): ReadonlySet<number> {
   return new Set(
     sums.flatMap(({ line, cents }, index) => {
       const payment = sums[index - 1];
-      return payment && CHANGE.test(line) && !isTotal(payment) && !ADJUSTMENT.test(payment.line)
-        ? [payment.cents - cents]
-        : [];
+      const isPaid =
+        payment && (PAYMENT.test(payment.line) || !(isTotal(payment) || ADJUSTMENT.test(payment.line)));
+      return isPaid && CHANGE.test(line) ? [payment.cents - cents] : [];
     }),
   );
 }

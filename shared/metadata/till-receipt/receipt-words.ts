@@ -85,11 +85,11 @@ export const POSTAL_CODE = /\b\d{5}\b|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}\b/;
 
 /** What is paid for the whole sale. */
 export const TOTAL = new RegExp(
-  String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)\b`,
+  String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)(?![a-z\d])`,
   'i',
 );
 /** A total that holds the tax, and is no sum of taxes. */
-export const INCLUSIVE = /\btotal\b.*\b(?:incl\w*|inc|after)\b/i;
+export const INCLUSIVE = /\btotal\b.*\b(?:incl\w*|inc|with|after)\b/i;
 export const SUBTOTAL = /\bsub[- ]?total\b/i;
 /** What makes of the sum of the goods the one that is paid. */
 export const ADJUSTMENT = /\b(?:round\w*|rnd)\b/i;
@@ -100,7 +100,7 @@ export const PARTIAL = wholeWords(
   String.raw`qty|quantity|items?|saving|savings|points|discount|disc|excl\w*|tax|gst|vat|service|summary`,
 );
 export const PAYMENT = new RegExp(
-  String.raw`\b(?:cash|visa|master ?card|amex|debit|credit card|card|tender(?:ed)?|paid|pay(?:ment)?|received)\b`,
+  String.raw`\b(?:cash|visa|master ?card|amex|debit|credit card|card|tender(?:ed)?|paid|pay(?:ment)?|received|accepted)\b`,
   'i',
 );
 export const CHANGE = /\bc[hn]an[gq]e\b/i;
