@@ -21,6 +21,8 @@ const CODE_OF_SHORTHAND: Readonly<Record<string, string>> = { RM: 'MYR', RP: 'ID
 
 /** Whose dollar a bare "$" is: by its own letter, or by the places and offices that the text names. */
 const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
+  ['BRL', /\bR\$/],
+  ['TWD', /\bNT\$/],
   ['MXN', /\bMXN\b|\bMX\$|\bS\.? ?A\.? de C\.? ?V\b|\bM\. ?N\./i],
   ['USD', /\bUS\s?\$|\bUSD\b|\b[A-Z]{2} \d{5}(?:-\d{4})?\b|\bUnited States\b|\bIRS\b/],
   [
@@ -71,9 +73,12 @@ const LAKHS = String.raw`\d{1,2},\d{2},\d{3}\b`;
 const MISREAD_RUPEE_BRACE = /(?<=^|[\s(:])\{(?=\d)/g;
 const MISREAD_RUPEE_SIGN = new RegExp(String.raw`(?<![A-Za-z0-9])(?:\$(?=\s?${LAKHS})|R(?=${LAKHS}))`, 'g');
 
-/** A tax that the United States don't know, a day in front of its month, and what a bill asks for in Spanish. */
+/**
+ * A tax that the United States don't know, a day in front of its month, what a bill asks for in Spanish, and a comma in
+ * front of the cents.
+ */
 const FROM_ELSEWHERE =
-  /\bGST\b|\btotal a pagar\b|\b\d{1,2} (?:january|february|march|april|may|june|july|august|september|october|november|december) (?:19|20)\d{2}\b/i;
+  /\bGST\b|\btotal a pagar\b|\$ ?\d{1,3}(?:\.\d{3})*,\d{2}\b(?!,)|\b\d{1,2} (?:january|february|march|april|may|june|july|august|september|october|november|december) (?:19|20)\d{2}\b/i;
 const IN_UNITED_STATES = /\bUSD?\b|\bUS\$|\bUnited States\b|\b[A-Z]{2},? \d{5}(?:-\d{4})?\b/;
 
 /** Which currencies a text names, and how often. */

@@ -14,12 +14,13 @@ const OWN_CAPTIONS: readonly string[] = [
   ...DUE_CAPTIONS,
   'grand total|(?:order|invoice|bill|fare|final) total|total (?:bill|invoice|fare) amount',
   '(?:total|amount)(?: amount)? (?:paid|charged)|amount received',
-  'nett? (?:pay|salary)|take[- ]home pay',
+  'nett? (?:pay|salary)|take[- ]home pay|(?:new|statement) balance',
   String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,
   'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|zahlbetrag|te betalen|a pagar|da pagare|do zapłaty|ogółem',
 ];
 /** What it is about only where nothing greater is printed: a table in the middle has a total too. */
 const TOTAL_CAPTIONS: readonly string[] = [
+  String.raw`(?<=^\W*|/ )(?:amount|price)`,
   String.raw`totale?(?: (?:price|cost|charges|fees|fare|amount|payment))?|totaal|gesamt|summe`,
 ];
 /** A part, or what is paid at another time. */
@@ -36,6 +37,7 @@ const OWN_CAPTION = captionBeforeAmount(OWN_CAPTIONS);
 const TOTAL_CAPTION = captionBeforeAmount(TOTAL_CAPTIONS);
 /** The columns of a row are of several months, or of prices and taxes. */
 const NEXT_COLUMN = /^\s*[$€£¥₹]?\s?\d/;
+const HANDED_OVER = /\b(?:cash|tendered|tunai|change|received)\b/i;
 const SURE = 0.9;
 /** What other lines say is no rival of it. */
 const NO_RIVAL = 0.7;
@@ -43,8 +45,12 @@ const NO_RIVAL = 0.7;
 /** One of the captions right in front of an amount; a day, which is masked by "#", may stand between them. */
 export function captionBeforeAmount(captions: readonly string[]): RegExp {
   const between =
-    'by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|EUR|USD|INR|GBP|Rs';
-  return new RegExp(String.raw`\b(?:${captions.join('|')})(?:[^\d\p{L}]|\b(?:${between})\b|#)*$`, 'iu');
+    'by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|patient|EUR|USD|INR|GBP|Rs';
+  // The letters of "NT$".
+  return new RegExp(
+    String.raw`(?<![\p{L}\d])(?:${captions.join('|')})(?:[^\d\p{L}]|\b(?:${between})\b)*(?:\b[A-Z]{1,2})?$`,
+    'iu',
+  );
 }
 
 export function maskDays(text: string): string {
@@ -81,8 +87,14 @@ function greatestTotal(
   { amount, evidence }: FinancialSignal,
 ): FinancialCandidate | undefined {
   const chosen = money.find(({ value, line }) => value === amount && line === evidence);
-  const isGreatest = chosen && money.every(({ value }) => value <= chosen.value);
+  const isGreatest = chosen && money.every((other) => other.value <= chosen.value || isBeside(other, chosen));
   return isGreatest && hasCaption(chosen, TOTAL_CAPTION) ? chosen : undefined;
+}
+
+/** The cash that was handed over, and a plain number beside printed prices: "48,210 miles". */
+function isBeside({ line, currency, rawFraction }: FinancialCandidate, total: FinancialCandidate): boolean {
+  const isPrice = currency !== null || rawFraction !== '';
+  return HANDED_OVER.test(line) || (!isPrice && (total.currency !== null || total.rawFraction !== ''));
 }
 
 function onlyOne(candidates: readonly FinancialCandidate[]): FinancialCandidate | undefined {
