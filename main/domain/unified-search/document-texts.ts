@@ -18,11 +18,16 @@ const SEARCHED_DATES = ['issue', 'expiry', 'renewal'] as const;
  * vault holds the same words, so that it can propose whom to read.
  */
 export function* searchableTexts(document: SearchableDocument): Generator<string> {
+  yield* detailTexts(document);
+  for (const { text } of document.pages) if (text) yield text;
+}
+
+/** What is known of the document, in every form in which it is searched for. */
+export function* detailTexts(document: SearchableDocument): Generator<string> {
   // Most searches for a kind of document end here.
   if (document.docType) yield document.docType;
   yield* knownTexts(document);
   yield* writtenAmounts(document.fields['invoiceTotal']);
-  for (const { text } of document.pages) if (text) yield text;
 }
 
 /** The same without the pages. */

@@ -183,3 +183,18 @@ test('a title or an amount that has all the words is shown before a place that h
     'Amount: 4120.50',
   ]);
 });
+
+test('of papers that all have the word, those about it come first, and the newest of these', () => {
+  const repository = new EvidenceRepository(
+    corpusOf([
+      testDocument('a card', { texts: ['11/28 Rental car 956.60'], dates: { imported: '2026-03-01' } }),
+      testDocument('lease', { facts: ['Rent: 3200 USD'], dates: { imported: '2026-01-01' } }),
+      testDocument('new lease', { subtype: 'Rental Agreement', dates: { imported: '2026-02-01' } }),
+    ]),
+  );
+  expect(idsOf(repository.retrieveLexical(testPlan({ text: 'rent' })).hits)).toEqual([
+    'new lease',
+    'lease',
+    'a card',
+  ]);
+});

@@ -1,6 +1,6 @@
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { primaryScore } from '../../domain/unified-search/document-relevance.ts';
-import { searchableTexts } from '../../domain/unified-search/document-texts.ts';
+import { detailTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
 import {
   CONTRARY_ANCHORS,
@@ -54,6 +54,22 @@ const ENOUGH_BORNE_OUT = 250;
 /** A query that is the owner's name, whole or in part, asks for that person's papers. */
 const OWNER_BONUS = 2;
 
+interface Found {
+  readonly hit: SearchHit;
+  /** Its pages alone have all of the words. */
+  readonly isMention: boolean;
+  readonly imported: string;
+}
+
+/** Of equally good ones first those that are about the words, as a lease is about rent, and the newest of these. */
+const byStanding = (a: Found, b: Found): number =>
+  b.hit.score - a.hit.score ||
+  Number(a.isMention) - Number(b.isMention) ||
+  compareTexts(b.imported, a.imported) ||
+  byScore(a.hit, b.hit);
+
+const compareTexts = (a: string, b: string): number => (a < b ? -1 : Number(a > b));
+
 /** Finds by words, each document judged by its own texts; the index only proposes whom to read. */
 export function findByWords(
   plan: SearchQueryPlan,
@@ -76,7 +92,7 @@ export function findByWords(
     });
 
   const reading = new Reading(plan, corpus.index, proposed.size);
-  const hits: SearchHit[] = [];
+  const found: Found[] = [];
   for (const document of corpus.find(proposed.keys())) {
     const { id } = document;
     const objections = corpus.objections(document);
@@ -90,8 +106,12 @@ export function findByWords(
       decide(id, ['literal_phrase_not_found']);
       continue;
     }
+    let isMention = !isRead;
+    const onPages = () => {
+      isMention = true;
+    };
     const evidence = isRead
-      ? documentAgreement(queryGroups, textsOf(document), { literal })
+      ? documentAgreement(queryGroups, textsOf(document, onPages), { literal })
       : { coverage: possible, matched: queryGroups.length, total: queryGroups.length };
     const isCovered = isAtLeast(evidence.coverage, LEXICAL_COVERAGE_MIN);
     const isContrary = isRead && !isCovered && hasContraryCoverage(plan.text, textsOf(document));
@@ -101,15 +121,14 @@ export function findByWords(
     }
     if (isRead) reading.bearsOut();
     decide(id, ['query_evidence_threshold_passed'], { evidence, contraryEvidenceOverride: isContrary });
-    hits.push({
-      id,
-      score: evidence.coverage + bonusOf(document),
-      agreement: evidence.coverage,
-      evidence: null,
-      source: 'keyword',
+    const score = evidence.coverage + bonusOf(document);
+    found.push({
+      hit: { id, score, agreement: evidence.coverage, evidence: null, source: 'keyword' },
+      isMention,
+      imported: (isRead && document.dates.imported) || '',
     });
   }
-  return { hits: hits.sort(byScore), candidates: [...proposed.keys()] };
+  return { hits: found.sort(byStanding).map(({ hit }) => hit), candidates: [...proposed.keys()] };
 }
 
 /** Whose papers are asked for is looked up only when the query names any of the owners. */
@@ -121,9 +140,11 @@ function ownerBonus(query: string, { owners, index }: LaneCorpus): (document: Se
   return (document) => (isAnyNamed || index.unknown.has(document.id) ? bonusOf(document.owner) : 0);
 }
 
-/** Read only as far as somebody asks. */
-function* textsOf(document: SearchableDocument): Generator<string> {
-  for (const text of searchableTexts(document)) yield normalize(text);
+/** Read only as far as somebody asks. Tells when that comes to the pages. */
+function* textsOf(document: SearchableDocument, onPages = () => {}): Generator<string> {
+  for (const text of detailTexts(document)) yield normalize(text);
+  onPages();
+  for (const { text } of document.pages) if (text) yield normalize(text);
 }
 
 function holdsPhrases(document: SearchableDocument, phrases: readonly string[]): boolean {
