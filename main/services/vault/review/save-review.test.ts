@@ -158,7 +158,7 @@ test('a corrected value replaces the old one wherever it was kept', () => {
   expect(vault.store.listAuditLog()[0]).toMatchObject({ eventType: 'trusted_metadata_saved' });
 });
 
-test('a corrected amount is gone under its other name, and no less certain one takes that', () => {
+test('a corrected amount is corrected under its other name too, and no less certain one takes that', () => {
   const rent = { role: 'rent', label: 'Rent' };
   vault.store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
     financial: {
@@ -177,7 +177,7 @@ test('a corrected amount is gone under its other name, and no less certain one t
   save({ amount: 1200 });
   expect(factsOf()).toMatchObject({ rent: '1200 GBP', amount: '1200' });
   save({ amount: 1350 });
-  expect(factsOf()).toEqual({ fee: '75 GBP', amount: '1350' });
+  expect(factsOf()).toEqual({ rent: '1350 GBP', fee: '75 GBP', amount: '1350' });
   expect(content('extraction_reliability_v1')).toMatchObject({
     financial: { amount: 1350, items: [{ amount: 75 }] },
   });

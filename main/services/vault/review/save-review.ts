@@ -18,7 +18,7 @@ import {
 import { buildReviewFacts } from './review-facts.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';
-import { supersededFacts } from './superseded-facts.ts';
+import { supersededFacts, withReviewedAmount } from './superseded-facts.ts';
 
 const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
@@ -87,7 +87,10 @@ function storeReview(
   store.replaceDocumentFacts(
     id,
     [
-      ...store.listDocumentFacts(id, ALL_FACTS).filter((fact) => !isSuperseded(fact)),
+      ...store
+        .listDocumentFacts(id, ALL_FACTS)
+        .filter((fact) => !isSuperseded(fact))
+        .map(withReviewedAmount(review, core)),
       ...buildReviewFacts(core, title),
       ...normalizeCustomMetadataRows(sent['customMetadata']),
     ],

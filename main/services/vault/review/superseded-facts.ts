@@ -2,7 +2,7 @@ import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { isSameText } from '../../settled-decisions.ts';
-import { coreValue, type Review } from './review.ts';
+import { coreValue, type Review, valueText } from './review.ts';
 import { reviewFactKeys } from './review-facts.ts';
 
 /**
@@ -17,20 +17,34 @@ export function supersededFacts(
     const former = coreValue(review, key);
     return isSameText(former, core[key]) ? null : former;
   };
-  const [owner, identifier, place, amount] = [
+  const [owner, identifier, place] = [
     changed('ownerName'),
     changed('primaryIdentifierValue'),
     changed('primaryLocation'),
-    changed('amount'),
   ];
   const reviewed = reviewFactKeys(core);
+  const isCleared = !valueText(core['amount']);
   return ({ factKey, category, value, normalizedValue }) =>
     reviewed.has(factKey) ||
     factKey.startsWith(CUSTOM_FIELD_PREFIX) ||
     (isOwnerFact(factKey) && isSameText(value, owner)) ||
     (category === 'identifier' && isSameText(value, identifier)) ||
     (category === 'property' && isSameText(value, place)) ||
-    (category === 'financial' && isSameText(normalizedValue, amount));
+    (category === 'financial' && isCleared && isSameText(normalizedValue, coreValue(review, 'amount')));
+}
+
+/** A bill's total and a lease's rent are its amount by another name: they are what the person says that this is. */
+export function withReviewedAmount(
+  review: Review,
+  core: Readonly<Record<string, unknown>>,
+): (fact: StoredFact) => StoredFact {
+  const [former, amount] = [coreValue(review, 'amount'), valueText(core['amount'])];
+  if (!amount || isSameText(former, amount)) return (fact) => fact;
+  const value = [amount, valueText(core['currency'])].filter(Boolean).join(' ');
+  return (fact) =>
+    fact.category === 'financial' && isSameText(fact.normalizedValue, former)
+      ? { ...fact, value, normalizedValue: amount, evidenceQuote: null }
+      : fact;
 }
 
 /** The owner is also known by what they are to the issuer: the policyholder, the patient. */
