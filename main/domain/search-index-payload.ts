@@ -127,7 +127,7 @@ export function monthsOf(values: readonly unknown[]): string[] {
 
 /** An amount as people write it and as screens show it. That of a person's own stands so nowhere in the paper. */
 export function writtenAmounts(value: unknown): string[] {
-  const amount = textOf(value).trim() === '' ? null : numberOf(value);
+  const amount = numberOf(value);
   return amount === null ? [] : [amount.toFixed(2), AMOUNT_FORMAT.format(amount)];
 }
 

@@ -9,6 +9,7 @@ import {
   trustedLocationDecision,
   trustedOwnerDecision,
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 
 /** What a person settled, and what the reading had found there. */
@@ -48,7 +49,7 @@ export function settleReadingDecisions(
         ...trustedFinancialDecision(core),
         // Told first: without the amount that was corrected, less certain ones would pass for it.
         items: toldAmounts(itemsOf(membersOf(reliability['financial'])['items']), former('amount')).filter(
-          ({ amount, value }) => !isSameText(amount ?? value, former('amount')),
+          ({ amount, value }) => !isSameAmount(amount ?? value, former('amount')),
         ),
       },
     }),
@@ -63,6 +64,12 @@ export function settleReadingDecisions(
       location: core['primaryLocation'] ? trustedLocationDecision(values) : null,
     }),
   };
+}
+
+/** Whether two texts or numbers are one amount. Without their points 45.5 and 455 would be. */
+export function isSameAmount(left: unknown, right: unknown): boolean {
+  const amount = numberOf(left);
+  return amount !== null && amount === numberOf(right);
 }
 
 /** Whether two values read alike, however they are spaced and punctuated. A blank one is like no other. */

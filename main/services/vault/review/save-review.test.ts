@@ -172,12 +172,12 @@ test('a corrected amount is corrected under its other name too, and no less cert
   });
   vault.store.replaceDocumentFacts(id, [
     { factKey: 'rent', label: 'Rent', value: '1200 GBP', normalizedValue: '1200', category: 'financial' },
-    { factKey: 'fee', label: 'Fee', value: '75 GBP', normalizedValue: '75', category: 'financial' },
+    { factKey: 'fee', label: 'Fee', value: '120.0 GBP', normalizedValue: '120.0', category: 'financial' },
   ]);
   save({ amount: 1200 });
   expect(factsOf()).toMatchObject({ rent: '1200 GBP', amount: '1200' });
   save({ amount: 1350 });
-  expect(factsOf()).toEqual({ rent: '1350 GBP', fee: '75 GBP', amount: '1350' });
+  expect(factsOf()).toEqual({ rent: '1350 GBP', fee: '120.0 GBP', amount: '1350' });
   expect(content('extraction_reliability_v1')).toMatchObject({
     financial: { amount: 1350, items: [{ amount: 75 }] },
   });

@@ -1,7 +1,7 @@
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { isSameText } from '../../settled-decisions.ts';
+import { isSameAmount, isSameText } from '../../settled-decisions.ts';
 import { coreValue, type Review, valueText } from './review.ts';
 import { reviewFactKeys } from './review-facts.ts';
 
@@ -30,7 +30,7 @@ export function supersededFacts(
     (isOwnerFact(factKey) && isSameText(value, owner)) ||
     (category === 'identifier' && isSameText(value, identifier)) ||
     (category === 'property' && isSameText(value, place)) ||
-    (category === 'financial' && isCleared && isSameText(normalizedValue, coreValue(review, 'amount')));
+    (category === 'financial' && isCleared && isSameAmount(normalizedValue, coreValue(review, 'amount')));
 }
 
 /** A bill's total and a lease's rent are its amount by another name: they are what the person says that this is. */
@@ -39,10 +39,10 @@ export function withReviewedAmount(
   core: Readonly<Record<string, unknown>>,
 ): (fact: StoredFact) => StoredFact {
   const [former, amount] = [coreValue(review, 'amount'), valueText(core['amount'])];
-  if (!amount || isSameText(former, amount)) return (fact) => fact;
+  if (!amount || isSameAmount(former, amount)) return (fact) => fact;
   const value = [amount, valueText(core['currency'])].filter(Boolean).join(' ');
   return (fact) =>
-    fact.category === 'financial' && isSameText(fact.normalizedValue, former)
+    fact.category === 'financial' && isSameAmount(fact.normalizedValue, former)
       ? { ...fact, value, normalizedValue: amount, evidenceQuote: null }
       : fact;
 }
