@@ -31,7 +31,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const page = usePendingAction();
   const { run, setError, setPendingAction } = page;
   // A line of the page itself would move all of it, often just as somebody is about to click.
-  const { showSuccess } = useNotifier();
+  const { showSuccess, showWarning } = useNotifier();
   const tellTrashed = useTrashNotice();
   const confirm = useConfirm();
   const confirmReread = useRereadConfirm();
@@ -53,7 +53,8 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       void versions.loadVersions();
       void effects.loadDocuments().catch(() => {});
       if (clearsPendingAction) setPendingAction('');
-      showSuccess(message);
+      // Whoever waits for it looks elsewhere meanwhile: it stays a while longer.
+      showWarning(message);
     },
   });
   const versions = useDocumentVersions({ detail, run, refresh });
