@@ -128,6 +128,13 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await details.getByText('Passport Office Pune').waitFor();
 
+  await choose('Hide Values');
+  await details.getByText('Passport Office Pune').waitFor({ state: 'detached' });
+  // What stands there to be read out alone makes the window no longer.
+  expect(await page.evaluate(() => document.documentElement.scrollHeight - innerHeight)).toBe(0);
+  await choose('Show Values');
+  await details.getByText('Passport Office Pune').waitFor();
+
   const letter = join(folder, 'letter.txt');
   writeFileSync(letter, 'Dear Ana, the key lies under the mat.');
   writeFileSync(dialogs, `${JSON.stringify([letter])}\n`);
