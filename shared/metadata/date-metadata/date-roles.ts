@@ -48,6 +48,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'account date',
       'statement date',
       'filed date',
+      'report date',
+      'date of report',
       'registration date',
       'date of registration',
       // "4a ISS" on a driving licence.

@@ -73,6 +73,8 @@ function captionScore(role: DateFieldKey, evidence: string, lower: string): numb
     if (isGenericDateLine(evidence)) score += 4;
     const label = (lower.split(':', 1)[0] ?? '').slice(0, LABEL_LENGTH);
     if (ISSUE_LABEL.test(label) && !OTHER_LABEL.test(label)) score += 3;
+    // A report is as old as its filing; a registrar issues his copies later.
+    if (label.startsWith('date filed')) score += 1;
   }
   if (role === 'eventDate') {
     if (isPlaceInSeries(evidence)) score += 2;

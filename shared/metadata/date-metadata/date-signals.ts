@@ -1,3 +1,4 @@
+import { textOf } from '../../text/text-forms.ts';
 import { type CalendarDay, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import type { ExtractedDates } from '../records/extraction-result.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
@@ -107,15 +108,25 @@ const RANGE_JOINER =
 const OTHER_DAY = /\bdate of (?!issue|this|letter|report|notice)/i;
 /** What stands between two dates of a sentence that tells of two days. */
 const SENTENCE = /\p{Ll}{2,} \p{Ll}{2,}/u;
+/** A short line that begins with a date, perhaps with the number of the page behind it. */
+const RUNNING_HEAD =
+  /^[^\S\n]*((?:\d|[A-Z][a-z]{2,8}\.? \d)[^\n]{5,24}?)(?:[^\S\n](?:\S[^\S\n])?page[^\S\n]\d[^\n]{0,12})?[^\S\n]*$/gim;
+const FEWEST_PAGES = 3;
+/** No caption within the text speaks as clearly. */
+const RUNNING_SCORE = 14;
+/** A statement that is written on its last day keeps the end of its period. */
+const RUNNING_CONFIDENCE = RANGE_CONFIDENCE - 0.01;
 const SALUTATION = /^\s*dear\s+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
 /** "Effective Date: 04/07/2022 Expiration Date:", where the last caption has no date. */
 const ENDS_IN_EMPTY_FIELD = /:\s*$/;
+/** "Basel, 1 July 2020" is a letter's own day, whatever other days it tells of. */
+const PLACE_AND_DAY = /^\s*\p{Lu}\p{Ll}[\p{L} .'-]{1,28},\s*(?:den |le |the )?#[\s.]*$/u;
 /** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
 const PLACE_AND_TIME =
   /^\s*(?:\p{Lu}[\p{L} .'-]{1,30},\s*)?(?:the )?#[\s,.]*(?:\d{1,2}:\d{2}(?::\d{2})?\s*(?:[ap]\.?m\.?)?)?\s*$/u;
-/** A pipe parts no fields: it often stands between a caption and its value. */
-const FIELD_BREAK = /\s[·•]\s/;
+/** A new sentence tells of another day. A pipe parts no fields: it often stands between a caption and its value. */
+const FIELD_BREAK = /\s[·•]\s|(?<=\p{L}{2}\.)\s+(?=(?:It|They|This|The|Your|You)\s)/u;
 
 /** Reads which printed date fills which role. Throws when `toIsoDate` is missing. */
 export function extractDateSignals(rawText: unknown, options: DateSignalOptions): DateSignals {
@@ -129,6 +140,7 @@ export function extractDateSignals(rawText: unknown, options: DateSignalOptions)
   const candidates = [
     ...lines.flatMap((line, index) => readLine(line, index, lines, options)),
     ...readLetterDate(lines, options),
+    ...readRunningHead(rawText, options),
   ];
   const select = (role: DateFieldKey) =>
     selectRoleCandidate(
@@ -294,21 +306,44 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
     .flatMap((line) => line.split(COLUMN_BREAK))
     .filter((cell) => findDateToken(cell));
   const isOne = new Set(cells.map(findDateToken)).size === 1;
-  const line = letterhead.find(isOnlyDate) ?? (isOne ? cells.find(isOnlyDate) : undefined);
+  const placed = cells.filter(isPlaceAndDay);
+  const line =
+    letterhead.find(isOnlyDate) ??
+    (isOne ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
-  if (!value || !isRecent(value, options.today, salutation < 0 ? OLDEST_LONE_YEARS : OLDEST_LETTER_YEARS))
+  const isLetter = salutation >= 0 || placed.includes(line);
+  if (!value || !isRecent(value, options.today, isLetter ? OLDEST_LETTER_YEARS : OLDEST_LONE_YEARS))
     return [];
   return [
     { role: 'issueDate', value, evidence: line, score: LETTER_SCORE, confidence: confidenceOf(LETTER_SCORE) },
   ];
 }
 
+/** The date at the head of every page, alone or with the page's number, is that of the whole paper. */
+function readRunningHead(rawText: unknown, options: DateSignalOptions): DateRoleCandidate[] {
+  const counts = new Map<string, number>();
+  for (const [, date = ''] of textOf(rawText).matchAll(RUNNING_HEAD)) {
+    const token = findDateToken(date);
+    if (token && isOnlyDate(date)) counts.set(token, (counts.get(token) ?? 0) + 1);
+  }
+  const [[token, count] = ['', 0], ...others] = counts;
+  if (others.length > 0 || count < FEWEST_PAGES || isLeftUnread(token, options)) return [];
+  const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
+  const read = { value, evidence: token, score: RUNNING_SCORE, confidence: RUNNING_CONFIDENCE };
+  return value ? [{ ...read, role: 'issueDate', value }] : [];
+}
+
 /** Dates that stand alone on cards are also those of a birth or an end. */
 function isRecent(value: string, today: CalendarDay, oldest: number): boolean {
   const age = today.year - Number(value.slice(0, 4));
   return age >= 0 && age <= oldest && value <= isoDay(today);
+}
+
+function isPlaceAndDay(line: string): boolean {
+  const token = findDateToken(line);
+  return token !== undefined && PLACE_AND_DAY.test(line.replace(token, '#'));
 }
 
 function isOnlyDate(line: string): boolean {
