@@ -21,10 +21,11 @@ export const COVERAGE_PERIOD_PATTERN =
   /\b(?:policy period|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
 
 const GENERIC_DATE_LINE =
-  /^(?:date|revision date|completed date|completion date|prepared date|created date)\s*[:-]/i;
+  /^(?:(?:dato|datum|fecha) ?\/ ?)?(?:date|datum|dato|fecha|revision date|completed date|completion date|prepared date|created date)\s*[:-]/i;
 
 const LABEL_LENGTH = 90;
-const ISSUE_LABEL = /\b(?:date|dated|reported|received|shipped|issued|sales date|field date|newspaper)\b/;
+const ISSUE_LABEL =
+  /\b(?:date|datum|dato|fecha|dated|reported|received|shipped|issued|sales date|field date|newspaper)\b/;
 const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|joining|receipt date)\b/;
 /** "My commission expires" is said of the notary, and no paper ends with the employment that it is about. */
 const OF_SOMETHING_ELSE = /\bcommission expires\b|\bemployment\b.{0,80}\bends?\b/;

@@ -39,6 +39,15 @@ describe('dates in their roles', () => {
     ],
     ['Northwind Energy Ltd\nDecember 2, 2022\nDear Customer,', { issueDate: '2022-12-02 0.67' }],
     ['Dear Customer,\nDecember 2, 2022', {}],
+    // A letter's own day stands behind its place, whatever other days it tells of.
+    ['Basel, 01.07.2020\nOn 30.06.2020 you paid CHF 4', { issueDate: '2020-07-01 0.67' }],
+    ['Ausgestellt am 12. März 2024', { issueDate: '2024-03-12 0.67' }],
+    ['Datum: 12.03.2024', { issueDate: '2024-03-12 0.89' }],
+    ['Cover begins on October 22, 2021. It expires on April 22, 2022.', { expiryDate: '2022-04-22 0.67' }],
+    [
+      `${'December 17, 2012\nText of the page\n'.repeat(3)}the Agreement dated as of October 27, 2009`,
+      { issueDate: '2012-12-17 0.89', generatedDate: '2009-10-27 0.67' },
+    ],
     ['Ref: 0187 · Date: 3 March 2025', { issueDate: '2025-03-03 1' }],
     ['Issue Date: 03/04/2026', {}, { strictAmbiguousDates: true }],
     ['Issue Date: 25/04/2026', { issueDate: '2026-04-25 1' }, { strictAmbiguousDates: true }],

@@ -126,7 +126,7 @@ const PLACE_AND_DAY = /^\s*\p{Lu}\p{Ll}[\p{L} .'-]{1,28},\s*(?:den |le |the )?#[
 const PLACE_AND_TIME =
   /^\s*(?:\p{Lu}[\p{L} .'-]{1,30},\s*)?(?:the )?#[\s,.]*(?:\d{1,2}:\d{2}(?::\d{2})?\s*(?:[ap]\.?m\.?)?)?\s*$/u;
 /** A new sentence tells of another day. A pipe parts no fields: it often stands between a caption and its value. */
-const FIELD_BREAK = /\s[·•]\s|(?<=\p{L}{2}\.)\s+(?=(?:It|They|This|The|Your|You)\s)/u;
+const FIELD_BREAK = /\s[·•]\s|(?<=[\p{L}\d]{2}\.)\s+(?=(?:It|They|This|The|Your|You)\s)/u;
 
 /** Reads which printed date fills which role. Throws when `toIsoDate` is missing. */
 export function extractDateSignals(rawText: unknown, options: DateSignalOptions): DateSignals {

@@ -1,5 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
-import { MONTH_NAME_PATTERN, monthNumber } from './month-names.ts';
+import { FOREIGN_DATE_PATTERN, MONTH_NAME_PATTERN, monthNumber, translateDate } from './month-names.ts';
 import {
   isoDateOf,
   japaneseDateToIsoDate,
@@ -32,6 +32,7 @@ export const DATE_TOKEN_REGEX = new RegExp(
     String.raw`令和\s*\d{1,2}${JAPANESE_MONTH_AND_DAY}`,
     String.raw`\d{1,2}${SEPARATOR}\d{1,2}${SEPARATOR}${NUMERIC_YEAR}`,
     String.raw`\d{1,2}(?:\s*${ORDINAL})?(?:\s+(?:day\s+of\s+)?|\s*-\s*)${MONTH_NAME_PATTERN}\.?${SECOND_MONTH},?\s*(?:-\s*)?${YEAR}`,
+    String.raw`(?<!\d)${FOREIGN_DATE_PATTERN}(?!\d)`,
     // Something parts the day from the year, so that "May 2020" is no date.
     String.raw`${MONTH_NAME_PATTERN}\.?\s*\d{1,2}(?:\s*${ORDINAL},?\s*|,\s*|\s+(?:,\s*)?)${YEAR}`,
   ].join('|'),
@@ -56,7 +57,7 @@ export function findDateToken(text: string): string | undefined {
 
 /** The token as the converters read it: without blanks around its marks, ordinal endings and a split year. */
 export function normalizeDateToken(token: string): string {
-  return token
+  return translateDate(token)
     .replace(/(?<=[a-z.])\s*\/\s*[a-zéûä.]{3,9}(?=\s*\d)/i, '')
     .replace(/(?<!\s)\s*([-/.])\s*/g, '$1')
     .replace(/\b(\d{1,2})\s*(?:st|nd|rd|th)\b/gi, '$1')

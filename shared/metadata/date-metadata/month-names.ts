@@ -24,3 +24,45 @@ export const MONTH_NAME_PATTERN = `(?:${[...MONTH_NUMBERS.keys()].reverse().join
 export function monthNumber(name: string): number | undefined {
   return MONTH_NUMBERS.get(name.toLowerCase());
 }
+
+/** By month: German, Dutch and Scandinavian, French, Spanish, Italian, Portuguese, Polish. */
+const FOREIGN_MONTHS: readonly string[] = [
+  'januari?|janvier|enero|gennaio|janeiro|stycznia',
+  'februari?|f[ée]vrier|febrero|febbraio|fevereiro|lutego',
+  'm(?:ä|ae)rz|maart|marts?|mars|marzo|março|marca',
+  'avril|abril|aprile|kwietnia',
+  'mai|mei|maj|mayo|maggio|maio|maja',
+  'juni|juin|junio|giugno|junho|czerwca',
+  'juli|juillet|julio|luglio|julho|lipca',
+  'augusti|augustus|ao[ûu]t|agosto|sierpnia',
+  'septembre|septiembre|setiembre|settembre|setembro|września',
+  'oktober|octobre|octubre|ottobre|outubro|października',
+  'novembre|noviembre|novembro|listopada',
+  'dezember|desember|d[ée]cembre|diciembre|dicembre|dezembro|grudnia',
+];
+
+/** "1er février 2026", "12. März 2026" and "3 de junio de 2026", as the source of a case-insensitive expression. */
+export const FOREIGN_DATE_PATTERN = foreignDate(
+  `(?:${FOREIGN_MONTHS.join('|')}|april|august|september|november)`,
+);
+
+const FOREIGN_DATES = FOREIGN_MONTHS.map((names, index) => ({
+  month: MONTHS[index]?.at(-1),
+  pattern: new RegExp(`^${foreignDate(`(?:${names}|${MONTHS[index]?.at(-1)})`, true)}$`, 'i'),
+}));
+
+/** A date that `FOREIGN_DATE_PATTERN` finds in English; any other as it is. */
+export function translateDate(date: string): string {
+  for (const { month, pattern } of FOREIGN_DATES) {
+    const [, day, year] = pattern.exec(date) ?? [];
+    if (day && year) return `${day} ${month} ${year}`;
+  }
+  return date;
+}
+
+function foreignDate(month: string, isCaptured = false): string {
+  const [day, year] = isCaptured
+    ? [String.raw`(\d{1,2})`, String.raw`(\d{4})`]
+    : [String.raw`\d{1,2}`, String.raw`\d{4}`];
+  return String.raw`${day}(?:er|\.|º|°)?\s+(?:de\s+)?${month}\s+(?:del?\s+)?${year}`;
+}

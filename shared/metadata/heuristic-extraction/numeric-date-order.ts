@@ -11,6 +11,10 @@ const DAY_FIRST_PLACE = wholeWords(
   'european union|europe|united kingdom|france|germany|spain|italy|netherlands|ireland|belgium|switzerland',
   'vat number|postcode',
 );
+/** Only English puts the month first. */
+const OTHER_LANGUAGE = wholeWords(
+  'fecha|datum|dato|rechnung|betrag|factur[ae]|fattura|factuur|importe|montant|importo|kontoauszug',
+);
 const AMERICAN_PLACE = wholeWords(
   String.raw`united states|usa|u\.s\.|new york|washington|rhode island|chicago|miami|stamford|connecticut|illinois`,
   'california|texas|florida|massachusetts|new jersey',
@@ -29,7 +33,7 @@ const SLASHED_DATE = /(?<![\d/.-])(\d{1,2})[/.-](\d{1,2})[/.-](?:\d{4}|\d{2})(?!
 export function inferNumericDateOrder(text: string): KnownDateOrder {
   const proven = provenDateOrder(text);
   if (proven) return proven;
-  if (DAY_FIRST_SCRIPT.test(text) || DAY_FIRST_PLACE.test(text)) return 'day-first';
+  if ([DAY_FIRST_SCRIPT, DAY_FIRST_PLACE, OTHER_LANGUAGE].some((sign) => sign.test(text))) return 'day-first';
   const { distinct, dominant } = analyzeCurrencyTokens(text);
   if (distinct === 1)
     return dominant === 'USD' && dollarCurrencyOf(text) === 'USD' ? 'month-first' : 'day-first';
