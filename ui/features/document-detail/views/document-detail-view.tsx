@@ -46,6 +46,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
   return (
     <Page
       className="documentDetail"
+      data-blurred={state.isBlurred || undefined}
       leading={
         <Button variant="ghost" size="sm" leadingIcon="arrow_back" onClick={goBack}>
           Back
