@@ -34,6 +34,8 @@ interface HeadingTerm {
   readonly words: number;
   readonly isForeign: boolean;
   readonly entry: DocumentCatalogueEntry;
+  /** In the catalogue, which decides between equals. */
+  readonly place: number;
 }
 
 interface HeadingHit extends HeadingTerm {
@@ -87,7 +89,8 @@ const NAMES_WITHOUT_HEADING =
 const YEAR = /\b(?:19|20)\d{2}\b/g;
 
 let catalogueLabels: ReadonlySet<string> | undefined;
-let headingTerms: readonly HeadingTerm[] | undefined;
+/** By their first words, since they are thousands. */
+let headingTerms: ReadonlyMap<string, readonly HeadingTerm[]> | undefined;
 
 /**
  * Turns any raw subtype into a label of the vocabulary, keeps it when it is specific, or drops it. A catalogue
@@ -128,7 +131,7 @@ export function findCatalogueHeadingDocument(
 ): CatalogueHeadingMatch | null {
   const lines = firstLines(textOf(rawText), options.maxLines || HEADING_LINES);
   if (lines.length === 0) return null;
-  const hits = getCatalogueHeadingTerms()
+  const hits = headingTermsIn(lines)
     .map((term): HeadingHit => ({ ...term, lineIndex: lines.findIndex((line) => isHeadingOf(term, line)) }))
     .filter((hit) => hit.lineIndex >= 0)
     .sort(
@@ -178,8 +181,28 @@ function isCatalogueLabel(normalized: string): boolean {
   return normalized !== '' && catalogueLabels.has(normalized);
 }
 
-function getCatalogueHeadingTerms(): readonly HeadingTerm[] {
-  headingTerms ??= DOCUMENTS.flatMap((entry) => {
+/** The names that may head one of the lines, in the order of the catalogue. */
+function headingTermsIn(lines: readonly HeadingLine[]): HeadingTerm[] {
+  headingTerms ??= groupByFirstWord(catalogueHeadingTerms());
+  const words = new Set(lines.flatMap(({ normalized }) => normalized.split(' ')));
+  return Array.from(words, (word) => headingTerms?.get(word) ?? [])
+    .flat()
+    .sort((left, right) => left.place - right.place);
+}
+
+function groupByFirstWord(terms: readonly HeadingTerm[]): ReadonlyMap<string, readonly HeadingTerm[]> {
+  const groups = new Map<string, HeadingTerm[]>();
+  for (const term of terms) {
+    const [word = ''] = term.term.split(' ');
+    const group = groups.get(word);
+    if (group) group.push(term);
+    else groups.set(word, [term]);
+  }
+  return groups;
+}
+
+function catalogueHeadingTerms(): readonly HeadingTerm[] {
+  return DOCUMENTS.flatMap((entry) => {
     const synonyms = entry.synonyms ?? [];
     const english = [{ text: entry.label }, ...synonyms.filter(({ lang }) => !lang || lang === 'en')];
     const foreign = synonyms.filter(
@@ -190,15 +213,14 @@ function getCatalogueHeadingTerms(): readonly HeadingTerm[] {
     return LABELS_WITHOUT_HEADING.has(entry.label)
       ? headings.filter(({ isForeign, words }) => isForeign && words === 1)
       : headings;
-  });
-  return headingTerms;
+  }).map((term, place) => ({ ...term, place }));
 }
 
 function headingTermsOf(
   entry: DocumentCatalogueEntry,
   names: readonly { readonly text: string }[],
   isForeign: boolean,
-): HeadingTerm[] {
+): Omit<HeadingTerm, 'place'>[] {
   return names
     .map(({ text }) => comparableHeading(text))
     .filter((term) => term.length >= 3)
