@@ -3,6 +3,9 @@ import type { RestoreChoices, RestoreResult, UndoResult } from '@korvano/shared/
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { createAppPaths } from '../../config/app-paths.ts';
 import { untilThreadsHaveEnded } from '../../workers/ending-threads.ts';
+import { withTimeout } from '../with-timeout.ts';
+
+const PATIENCE_MS = 10_000;
 
 /** What a vault takes that is put in another's place while the application runs. */
 export type ReplacementServices = Pick<
@@ -75,9 +78,7 @@ function whileClosed<Result>(
     authService.lock(reason);
     documentStoreService.close();
     try {
-      // Windows moves no folder in which a file is open.
-      await services.modelRuntimeArbiter.releaseAll();
-      await untilThreadsHaveEnded();
+      await untilFilesAreClosed(services);
       return await work(databaseKey);
     } catch (error) {
       authService.lock('restore_failed');
@@ -90,6 +91,21 @@ function whileClosed<Result>(
       services.telemetryMirrors.reset();
     }
   });
+}
+
+/**
+ * Windows moves no folder in which a file is open: threads may have the database, and the model server its model. Who
+ * doesn't let go in time makes the exchange fail there, with the old vault in its place; elsewhere nothing depends on it.
+ */
+async function untilFilesAreClosed({
+  modelRuntimeArbiter,
+}: Pick<ReplacementServices, 'modelRuntimeArbiter'>): Promise<void> {
+  const closing = () => Promise.all([modelRuntimeArbiter.releaseAll(), untilThreadsHaveEnded()]);
+  try {
+    await withTimeout(closing, PATIENCE_MS, 'some of its files are still in use');
+  } catch (error) {
+    console.warn('[backup] the vault is exchanged all the same:', (error as Error).message);
+  }
 }
 
 function recordRestore(
