@@ -36,6 +36,12 @@ describe('identifiers of a text', () => {
     ['Receipt Number: EAC1234567890', ['uscis_receipt_number=EAC1234567890 identifier_signal']],
     ['Tax ID: 12-3456789', ['ein=12-3456789 identifier_signal']],
     ['Policy Number Page 1 of 1', []],
+    ['Policy Number: 4329-98-11-11', ['policy_number=4329-98-11-11 identifier_signal']],
+    [
+      'Your first name  Your social security number\nAna Ruiz  337-18-2333\nSpouse\n337-18-2444',
+      ['ssn=337-18-2333 identifier_label_next_line', 'ssn=337-18-2444 unlabeled_identifier_context'],
+      { docType: 'Tax' },
+    ],
     ["Firm's EIN\nGo to www.irs.gov/Form1040 for instructions", []],
     ['Billing period: January to June 2025\nBill No: March 2026', []],
     ['GOVERNMENT of nowhere', [], { docType: 'Identity' }],

@@ -14,6 +14,7 @@ import { readIdentifierSegments } from './identifier-segments.ts';
 import { compactIdentifierValue } from './identifier-text.ts';
 import { addLabeledPatternCandidates } from './labeled-patterns.ts';
 import { Surroundings } from './surroundings.ts';
+import { addTaxpayerNumber } from './taxpayer-numbers.ts';
 import {
   addUnlabeledIdentifierCandidates,
   isUnlabeledIdentifierFalsePositive,
@@ -50,6 +51,7 @@ export function extractIdentifierSignals(options: IdentifierSignalOptions): Iden
   const reading = startIdentifierReading(text, docType, textOf(originalName));
   const segments = readIdentifierSegments(text);
   addLabeledPatternCandidates(reading, segments, maxIdentifiers);
+  addTaxpayerNumber(reading, segments);
   addContextualShapeIdentifierCandidates(reading, segments);
   addUnlabeledIdentifierCandidates(reading, segments);
   addCaptionedIdentifierCandidates(reading, segments);

@@ -12,8 +12,9 @@ export const IDENTIFIER_MONTH_WORD_REGEX = new RegExp(String.raw`\b${MONTH}\b`, 
 export const CONTACT_NUMBER_CONTEXT = /\b(?:mobile|phone|telephone|tel|fax|helpline|contact)\b/i;
 
 const DATES: readonly RegExp[] = [
-  String.raw`\b\d{4}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}\b`,
-  String.raw`\b\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{2,4}\b`,
+  // A fourth group of figures makes a number of it.
+  String.raw`\b(?<!\d-)\d{4}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}\b(?!-\d)`,
+  String.raw`\b(?<!\d-)\d{1,2}${NUMERIC_SEPARATOR}\d{1,2}${NUMERIC_SEPARATOR}\d{2,4}\b(?!-\d)`,
   String.raw`\b\d{1,2}${ORDINAL}(?:\s+(?:day\s+of\s+)?|\s*-\s*)?${MONTH}\.?,?\s*(?:-\s*)?\d{2,4}\b`,
   String.raw`\b${MONTH}\.?\s+\d{1,2}${ORDINAL},?\s+\d{2,4}\b`,
 ].map((expression) => new RegExp(expression, 'i'));

@@ -36,6 +36,9 @@ const NAME = String.raw`['"“”]?([\p{Lu}][\p{L}.' -]{1,40})`;
 const GIVEN_NAMES_REACH = 3;
 /** British licences print it before the given names. */
 const TITLE = /^(?:MR|MRS|MISS|MS|DR)\.? /;
+const NUMBER_CAPTION =
+  /^4 ?d\W{0,2} ?(?:customer identifier|licen[cs]e (?:number|no)|dl(?:n| number| no))\b/i;
+const NUMBER_VALUE = /^(?=(?:\D*\d){5})[A-Z0-9][A-Z0-9-]{4,18}$/;
 const LONGEST_HEADING = 6;
 const FEWEST_CAPTIONS = 3;
 
@@ -99,7 +102,14 @@ function readNumber(lines: readonly string[], { number }: LicenceForm): string |
     'i',
   );
   const found = lines.map((line) => field.exec(line)?.[1]).find((value) => value && value.length >= 5);
-  return found?.replaceAll(' ', '') ?? null;
+  return found?.replaceAll(' ', '') ?? readNumberBelow(lines);
+}
+
+/** Some licences print a row of captions above a row of values, of which the number is the first. */
+function readNumberBelow(lines: readonly string[]): string | null {
+  const caption = lines.findIndex((line) => NUMBER_CAPTION.test(line));
+  const [value = ''] = (caption < 0 ? '' : (lines[caption + 1] ?? '')).split(/\s+/);
+  return NUMBER_VALUE.test(value) && !new RegExp(DATE).test(value) ? value : null;
 }
 
 const DATES = ['dateOfBirth', 'issueDate', 'expiryDate'] as const;
