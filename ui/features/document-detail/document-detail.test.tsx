@@ -229,6 +229,20 @@ test('a document that needs its password offers to unlock it, and one that is go
   await waitFor(() => expect(location.hash).not.toContain('gone'));
 });
 
+test('of a file that could not be read nobody promises that it will be', async () => {
+  await openDocument(() =>
+    sampleDetail({
+      status: 'needs_review',
+      extractionConfidence: null,
+      trustedMetadata: null,
+      awaitingDesktopExtraction: true,
+      pipelineStatus: sampleStages({ ocr: { status: 'failed', detail: 'This file is damaged.' } }),
+    }),
+  );
+  await screen.findByText('Korvano could not read this document. You can add its details yourself.');
+  expect(screen.queryByText(/will read it/)).toBeNull();
+});
+
 test('whoever asked for it sees what each reader made of the document, and has them compared', async () => {
   const startReaderReprocess = vi.fn(async () => ({}));
   const readers = [

@@ -92,6 +92,7 @@ function describeDetail(detail: DocumentDetail) {
   const areas = buildReadinessAreas(detail.pipelineStatus, detail);
   const processingHealthSummary = summarizeReadiness(areas, detail);
   const processingOverview = buildProcessingOverview(detail, areas);
+  const hindrance = hindranceIn(areas) ?? '';
   const isReading = isInProgress(detail);
   // There is nothing to review before the document has been read.
   const reviewBadge: ReviewBadge = isReading
@@ -132,7 +133,8 @@ function describeDetail(detail: DocumentDetail) {
     processingOverview,
     provenance: {
       extractionSourceLabel: detail.extractionSourceLabel,
-      awaitingDesktopExtraction: detail.awaitingDesktopExtraction && !waitsForPerson(processingOverview),
+      awaitingDesktopExtraction:
+        detail.awaitingDesktopExtraction && !waitsForPerson(processingOverview) && !hindrance,
     },
     retryTelemetryLabel: describeRetryHistory(retryTelemetry),
     latestProcessingNote: textOf(detail.notes.at(-1)),
@@ -140,8 +142,7 @@ function describeDetail(detail: DocumentDetail) {
       reviewBadge,
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
-      reviewNote:
-        (isKnown && describeDoubts(detail, detailGroups)) || hindranceIn(areas) || processingHealthSummary,
+      reviewNote: (isKnown && describeDoubts(detail, detailGroups)) || hindrance || processingHealthSummary,
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       expiryDate: formatDate(detail.expiryDate),
@@ -151,6 +152,8 @@ function describeDetail(detail: DocumentDetail) {
     attentionCards,
     actionItems: preview.actionItems,
     isKnown,
+    /** It was tried, and nobody tries again by themselves. */
+    isUnreadable: hindrance !== '' && !isReading && statusOf(detail) !== 'password_required',
     detailGroups,
     doubts: doubtsOf(detail),
     isReviewed: detail.userConfirmed,

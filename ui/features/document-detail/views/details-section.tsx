@@ -54,7 +54,9 @@ export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSecti
           message={
             vm.isKnown
               ? 'Korvano found no names, dates or numbers in this document. You can add them yourself.'
-              : 'They appear here once Korvano has read the document. You can also add them yourself.'
+              : vm.isUnreadable
+                ? 'Korvano could not read this document. You can add its details yourself.'
+                : 'They appear here once Korvano has read the document. You can also add them yourself.'
           }
         />
       ) : (
