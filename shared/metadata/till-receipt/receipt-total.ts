@@ -1,3 +1,4 @@
+import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
 import {
   ADJUSTMENT,
@@ -27,6 +28,8 @@ interface PrintedSum {
 const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d| ?%)/g;
 /** "RMO.25" */
 const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
+/** "EUR 7,22", "6,00 EUR" */
+const CODE = /\b(?:EUR|GBP|CHF|USD|INR)\b(?= *\d)|(?<=\d *)(?:EUR|GBP|CHF|USD|INR)\b/g;
 /** In many countries what is paid is rounded to this coin. */
 const SMALLEST_COIN = 5;
 
@@ -97,14 +100,27 @@ function roundToCoin(cents: number): number {
 
 /**
  * The currency of a receipt. The recogniser takes many a letter for a "$" or a "€", so that a sign counts only where the
- * receipt repeats it in front of its figures and has no other one.
+ * receipt repeats it in front of its figures and has no other one. Many print none: there the shop's address tells it.
  */
-export function readReceiptCurrency(text: string): string | null {
+export function readReceiptCurrency(text: string, place: string | null): string | null {
   if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
   const signs = Array.from(text.matchAll(/[$€£¥₹](?= ?\d)/g), ([sign]) => sign);
   const [sign] = signs;
+  if (sign === undefined) return codeIn(text) ?? currencyOfPlace(place ?? '');
   if (signs.length < 2 || signs.some((other) => other !== sign)) return null;
   return sign === '$' ? dollarCurrencyOf(text) : normalizeCurrencyToken(sign);
+}
+
+function codeIn(text: string): string | null {
+  if (/\bGSTIN\b|\bCGST\b/.test(text)) return 'INR';
+  const codes = Array.from(text.matchAll(CODE), ([code]) => code);
+  const [first] = codes;
+  return first !== undefined && codes.every((code) => code === first) ? first : null;
+}
+
+function currencyOfPlace(place: string): string | null {
+  const [, state = ''] = /\b([A-Z]{2}),? \d{5}(?:-\d{4})?$/.exec(place) ?? [];
+  return US_STATE_CODE.test(state) ? 'USD' : null;
 }
 
 function isTotal({ line }: PrintedSum): boolean {

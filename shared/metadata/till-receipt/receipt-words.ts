@@ -2,13 +2,17 @@ import { wholeWords } from '../../text/word-patterns.ts';
 
 /** What only tills print, each sign for another thing. */
 export const TILL_SIGNS: readonly RegExp[] = [
-  wholeWords('cashier|served by|server|counter|till|terminal|pos (?:no|id)|salesperson|pump|parking'),
-  /^\W*(?:cash )?c[hn]an[gq]e\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
-  /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
+  wholeWords(
+    'cashier|served by|server|counter|till|terminal|pos (?:no|id)|salesperson|pump|parking',
+    'kasse|kassierer(?:in)?|bon-?nr|caisse',
+  ),
+  /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
+  /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
   wholeWords('rounding|round adj'),
   wholeWords('(?:auth|approval) code|aid'),
   wholeWords(
     'come again|goods sold|(?:non-?|not )(?:returnable|refundable)|have a nice day|thank you for shopping',
+    'dank für ihren (?:einkauf|besuch)|merci de votre visite',
   ),
   wholeWords('(?:gst|sst|vat|tax) (?:summary|analysis)'),
   /\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\W{1,3}(?:\(\w{3}\) )?\d{1,2}[:.]\d{2}/,
@@ -17,8 +21,8 @@ export const TILL_SIGNS: readonly RegExp[] = [
 /** What they print as other papers about money do. */
 export const SALE_SIGNS: readonly RegExp[] = [
   /^\W*(?:(?:simplified )?tax inv|(?:cash |official |sales )?receipt|cash sales?|guest check)/im,
-  wholeWords('sub ?total|total|net amt|amount due'),
-  wholeWords('thank you'),
+  wholeWords('sub ?total|total|net amt|amount due|summe|gesamtbetrag'),
+  wholeWords('thank you|vielen dank|merci'),
   wholeWords(String.raw`(?:qty|quantity)\b.{0,40}\b(?:price|amount|total|amt)`),
 ];
 
@@ -26,6 +30,7 @@ export const SALE_SIGNS: readonly RegExp[] = [
 export const NO_RECEIPT = wholeWords(
   String.raw`(?:bill|invoice|ship|sold) to(?!\W*cash)|dear|sincerely|due date|payment due|pay by|payment terms`,
   'policy|patient|agreement|statement|account number|meter|service address',
+  'sehr geehrte|zahlbar bis|kundennummer|facture|rechnung',
 );
 
 /** What bills that are sent print, and some tills. */
@@ -35,7 +40,7 @@ export const BILL_DATE = wholeWords('bill date');
 export const SELLER_DETAIL = new RegExp(
   [
     String.raw`\b(?:gst|sst|vat|tax|abn|roc|brn|uen|tin|co|company|business)\b[ .]{0,2}(?:id|no|number|reg\w*)\b`,
-    String.raw`\b(?:reg(?:istration)?|licen[cs]e)\.? ?(?:no|number)\b`,
+    String.raw`\b(?:reg(?:istration)?|licen[cs]e)\.? ?(?:no|number)\b|\b(?:ust-?id|steuer-?n|siret)`,
     String.raw`^\W*(?:te?l|phone|telephone|fax|mobile|whatsapp|hotline|e-?mail|web ?site|site|outlet|branch|store|opening hours)\b(?!.*,)`,
     String.raw`@|\bwww\b|https?:|\.com\b`,
     // Nothing but a number, perhaps with the letters of a register.
@@ -69,6 +74,7 @@ export const SALE_BEGINS = new RegExp(
 export const STREET = wholeWords(
   'street|st|road|rd|avenue|ave|boulevard|blvd|lane|ln|drive|dr|square|plaza|highway|hwy|way|place|court|quay',
   'lot|unit|level|floor|block|blk|suite|building|tower|mall|shopping centre|shopping center|complex|park',
+  String.raw`\w*(?:str|stra(?:ß|ss)e|weg|platz|gasse|allee)|rue|quai|chemin`,
   'jalan|jln|jin|lorong|lrg|lebuh|persiaran|taman|tmn|bandar|kampung|kg|wisma|menara|plaza|pusat|seksyen|section|batu',
 );
 
@@ -77,7 +83,7 @@ export const PLACE_NAME = /^(?:taman|tmn|bandar|jalan|jln|kampung|kg|pusat|wisma
 
 /** How the first line of an address begins. */
 export const ADDRESS_BEGINS = new RegExp(
-  String.raw`^\W*(?:no\b[.:, ]*\d|\d+[A-Z]?\b[\d&, /-]*\p{L}|[A-Z](?:-?[A-Z])?[-.]?\d|(?:lot|unit|level|ground floor|first floor|(?:\d+(?:st|nd|rd|th)) floor|block|blk|suite|jalan|jln|lorong|lebuh|persiaran)\b)`,
+  String.raw`^\W*(?:no\b[.:, ]*\d|\d+[A-Z]?\b[\d&, /-]*\p{L}|[A-Z](?:-?[A-Z])?[-.]?\d|(?:lot|unit|level|ground floor|first floor|(?:\d+(?:st|nd|rd|th)) floor|block|blk|suite|jalan|jln|lorong|lebuh|persiaran)\b|[\p{L}-]+(?:str\.|stra(?:ß|ss)e|weg|platz|gasse|allee) \d)`,
   'iu',
 );
 
@@ -85,7 +91,7 @@ export const POSTAL_CODE = /\b\d{5}\b|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}\b/;
 
 /** What is paid for the whole sale. */
 export const TOTAL = new RegExp(
-  String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl)(?![a-z\d])`,
+  String.raw`\b(?:t[o0]ta ?[l1i|]|net ?(?:amt|amount)|nett?|amount (?:due|payable|to be paid)|due|amt payable|ttl|summe|gesamtbetrag)(?![a-z\d])`,
   'i',
 );
 /** A total that holds the tax, and is no sum of taxes. */
@@ -97,10 +103,10 @@ export const ADJUSTMENT = /\b(?:round\w*|rnd)\b/i;
 export const TOTAL_PAID = /\btotal (?:amount )?paid\b/i;
 /** Sums that are not what is paid. */
 export const PARTIAL = wholeWords(
-  String.raw`qty|quantity|items?|saving|savings|points|discount|disc|excl\w*|tax|gst|vat|service|summary`,
+  String.raw`qty|quantity|items?|saving|savings|points|discount|disc|excl\w*|tax|gst|vat|mwst|tva|netto|service|summary`,
 );
 export const PAYMENT = new RegExp(
-  String.raw`\b(?:cash|visa|master ?card|amex|debit|credit card|card|tender(?:ed)?|paid|pay(?:ment)?|received|accepted)\b`,
+  String.raw`\b(?:cash|visa|master ?card|amex|debit|credit card|card|tender(?:ed)?|paid|pay(?:ment)?|received|accepted|girocard|ec-?(?:karte|cash)|kreditkarte|gegeben|cb|esp[eè]ces)\b|^\W*bar\W+(?:eur\W+)?\d`,
   'i',
 );
-export const CHANGE = /\bc[hn]an[gq]e\b/i;
+export const CHANGE = /\b(?:c[hn]an[gq]e|r[uü]ckgeld|rendu)\b/i;

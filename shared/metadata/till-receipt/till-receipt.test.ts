@@ -40,6 +40,28 @@ Total              8.25
 VISA ****4471      8.25
 Thank you, come again!`;
 
+const GERMAN = `Biomarkt Lindenhof GmbH
+Hauptstr. 41
+50667 Köln
+Vollmilch               1,49 A
+Küchenrolle             3,95 B
+SUMME             EUR   5,44
+BAR               EUR  10,00
+Rückgeld          EUR   4,56
+MwSt A 7%               0,10
+Datum 14.06.2026 Uhrzeit 18:22
+Bon-Nr. 4471  Kasse 2`;
+
+const FRENCH = `BOULANGERIE MOREL
+8 rue des Lilas
+69003 LYON
+2 x Croissant      2,60
+Pain complet       3,40
+TOTAL TTC          6,00 EUR
+CB                 6,00 EUR
+14/06/2026 08:12  Caisse 1
+Merci de votre visite`;
+
 describe('the receipt of a till', () => {
   it('names the registered company, its address, the day and what was paid', () => {
     expect(readTillReceipt(HARDWARE, TODAY)).toMatchObject({
@@ -57,6 +79,20 @@ describe('the receipt of a till', () => {
       place: { value: '212 Water Street, Portland, OR 97204' },
       day: { value: '2026-06-19' },
       total: { amount: 8.25 },
+      currency: 'USD',
+    });
+  });
+
+  it.each([
+    ['Germany', GERMAN, 'Biomarkt Lindenhof GmbH', 'Hauptstr. 41, 50667 Köln', 5.44],
+    ['France', FRENCH, 'BOULANGERIE MOREL', '8 rue des Lilas, 69003 LYON', 6],
+  ])('is read from %s too', (_, text, seller, place, amount) => {
+    expect(readTillReceipt(text, TODAY)).toMatchObject({
+      seller: { value: seller },
+      place: { value: place },
+      day: { value: '2026-06-14' },
+      total: { amount },
+      currency: 'EUR',
     });
   });
 

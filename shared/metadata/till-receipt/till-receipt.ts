@@ -25,11 +25,12 @@ const WIDEST_LINE = 64;
 export function readTillReceipt(text: string, today: CalendarDay): TillReceipt | null {
   if (!isTillReceipt(text)) return null;
   const lines = linesOf(text);
+  const head = readReceiptHead(lines);
   return {
-    ...readReceiptHead(lines),
+    ...head,
     day: readReceiptDay(lines, today),
     total: readReceiptTotal(lines),
-    currency: readReceiptCurrency(text),
+    currency: readReceiptCurrency(text, head.place?.value ?? null),
   };
 }
 
