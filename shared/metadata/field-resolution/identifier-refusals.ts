@@ -12,6 +12,8 @@ interface JudgedIdentifier {
 }
 
 const SHORTEST = 5;
+/** Small firms number their invoices from 1 on; the form of an invoice says which number that is. */
+const SHORTEST_OF_INVOICE = 2;
 const LONGEST = 36;
 
 const OTHER_NUMBER_LABEL =
@@ -50,7 +52,12 @@ const PRODUCT_OR_CLAUSE =
 /** In the order in which they are tried. */
 const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifier) => boolean])[] = [
   ['empty_identifier_candidate', ({ value }) => value === ''],
-  ['identifier_length_invalid', ({ compact }) => compact.length < SHORTEST || compact.length > LONGEST],
+  [
+    'identifier_length_invalid',
+    ({ compact, source }) =>
+      compact.length < (source === 'invoice_form' ? SHORTEST_OF_INVOICE : SHORTEST) ||
+      compact.length > LONGEST,
+  ],
   // "0000 0000" stands where a number will be, also where the recogniser took zeros for letters.
   ['identifier_is_placeholder', ({ compact }) => /^[a-z]{0,2}(?:[0o]+|x+)$/.test(compact)],
   ['identifier_has_no_digit', ({ compact }) => !/\d/.test(compact)],

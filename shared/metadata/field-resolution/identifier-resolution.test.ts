@@ -98,6 +98,11 @@ describe('resolvePrimaryIdentifier', () => {
     expect(resolution).toMatchObject({ status: 'accepted', selected: { key } });
   });
 
+  it('takes a short number where the form of an invoice names it', () => {
+    const number = { ...identifier('invoice_number', '41'), source: 'invoice_form' };
+    expect(resolvePrimaryIdentifier([number], NO_DOCUMENT).selected).toMatchObject({ value: '41' });
+  });
+
   it.each([
     ['AB12', {}, 'identifier_length_invalid'],
     ['ABCDEFG', {}, 'identifier_has_no_digit'],

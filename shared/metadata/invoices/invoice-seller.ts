@@ -18,8 +18,11 @@ const SENDER =
 /** Captions of the next column. */
 const NEXT_COLUMN =
   /\s{2,}.*$|\s+(?:(?:invoice|due|customer|order|ship) ?)?(?:date|#|id|number|no\.?)\b.*$/iu;
-const TOWN = /\b[A-Z]{2},? \d{5}(?:-\d{4})?$|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/;
+const TOWN =
+  /\b[A-Z]{2},? \d{5}(?:-\d{4})?$|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$|^(?:[A-Z]{1,2}-)?\d{5} \p{Lu}[\p{L} -]+$/u;
 const STREET = /^(?:(?:apt|suite|unit|p\.? ?o\.? box|post office box)\b.*\d|\d+[A-Z]?\s+\S)/i;
+/** "88 Mill Road, Austin, TX 78701" */
+const ONE_LINE = /^\d+[A-Z]? [^,]+,/i;
 const NAME = /^(?=.*\p{Lu}\p{L}{2})[\p{Lu}\d][\p{L}\d&.,'’ -]{3,60}$/u;
 const NO_NAME = /\b(?:invoice|headquarters|office|phone|tel|page|original|copy|number)\b/i;
 const HEADED_BY_NAME = /^(\p{Lu}[\p{L}\d]*(?: \p{Lu}[\p{L}\d]*){1,3}) (?:Invoice|INVOICE)$/u;
@@ -63,18 +66,26 @@ function readHead(lines: readonly string[]): InvoiceSeller {
   const buyer = lines.findIndex((line) => BUYER.test(line));
   const head = lines.slice(0, Math.min(buyer, HEAD_LINES)).map((line) => line.replace(NEXT_COLUMN, ''));
   const town = buyer < 0 ? -1 : head.findIndex((line) => TOWN.test(line));
-  const street = head[town - 1];
+  const isOneLine = ONE_LINE.test(head[town] ?? '');
+  const first = isOneLine ? town : town - 1;
+  const street = head[first];
   if (street === undefined || !STREET.test(street)) return { name: null, place: null };
   // Somebody who is named again as the buyer stood in the window of the envelope.
   const buyers = lines.slice(buyer).join('\n');
-  const above = head.slice(0, town - 1).filter((line) => /\p{L}/u.test(line) && !NO_NAME.test(line));
+  const above = head.slice(0, first).filter((line) => /\p{L}/u.test(line) && !NO_NAME.test(line));
   const rest = above.at(-1) ?? '';
   const isRest = rest.replace(LEGAL_FORM, '').trim() === '';
   const name = toName(isRest ? above.slice(-2).join(' ') : rest);
   if (!name || buyers.includes(name.value)) return { name: null, place: null };
   return {
     name,
-    place: { value: `${trimCharacters(street, ' ,')}, ${head[town]}`, evidence: street },
+    place: {
+      value: head
+        .slice(first, town + 1)
+        .map((line) => trimCharacters(line, ' ,'))
+        .join(', '),
+      evidence: street,
+    },
   };
 }
 
