@@ -6,6 +6,7 @@ import type { DocumentTexts } from './document-texts.ts';
 import { extractIssuerSignals, isFilledInFormOf, readFilerOfForm } from './issuer-signals.ts';
 import { findLabelValue } from './label-value-signals.ts';
 import { detectProvider } from './letterhead.ts';
+import { readNameOfWebsite } from './name-of-website.ts';
 import { LETTERHEAD_TRADE_WORD_PATTERN, PROVIDER_ORGANIZATION_PATTERN } from './organisation-vocabulary.ts';
 import {
   buildProviderCandidateFromValue,
@@ -97,7 +98,7 @@ export function readDocumentProvider(
     (candidate) =>
       isUsableProviderCandidate(candidate?.value) && !isFilledInFormOf(candidate?.value ?? '', metadata),
   );
-  return { name: cleanProviderName(filer ?? chosen?.value), issuers };
+  return { name: cleanProviderName(filer ?? chosen?.value ?? readNameOfWebsite(metadata)), issuers };
 }
 
 /** "Licensing Authority: Bengaluru East" tells where the authority sits, and not which it is. */
