@@ -55,6 +55,9 @@ const REFUSALS: readonly Refusal[] = [
   ],
 ];
 
+/** Where also a single word can only be a name. */
+const SOURCES_OF_WORDS: ReadonlySet<string> = new Set(['public_letterhead', 'name_of_website']);
+
 /** Who issued the document. */
 export function resolveProvider(
   candidates: readonly ProviderCandidate[],
@@ -85,7 +88,7 @@ export function resolveProvider(
   const isDoubted =
     selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
   // A single word may be any heading.
-  const isWord = !selected.value.includes(' ') && !isAlias && selected.source !== 'public_letterhead';
+  const isWord = !selected.value.includes(' ') && !isAlias && !SOURCES_OF_WORDS.has(selected.source ?? '');
   const reviewRequired = isRivalled || isDoubted || isWord;
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',

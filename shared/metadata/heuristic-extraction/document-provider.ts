@@ -15,6 +15,7 @@ import {
   isUsableProviderCandidate,
 } from './provider-names.ts';
 import { type PublicLetterhead, readPublicLetterhead } from './public-bodies.ts';
+import { readSenderLine } from './sender-line.ts';
 import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
 
 export interface DocumentProvider {
@@ -98,7 +99,15 @@ export function readDocumentProvider(
     (candidate) =>
       isUsableProviderCandidate(candidate?.value) && !isFilledInFormOf(candidate?.value ?? '', metadata),
   );
-  return { name: cleanProviderName(filer ?? chosen?.value ?? readNameOfWebsite(metadata)), issuers };
+  const named = filer ?? chosen?.value ?? readSenderLine(lines) ?? undefined;
+  if (named !== undefined) return { name: cleanProviderName(named), issuers };
+  const ofWebsite = buildProviderCandidateFromValue(
+    readNameOfWebsite(metadata),
+    'name_of_website',
+    'name_of_own_website',
+    captioned,
+  );
+  return { name: ofWebsite?.value ?? null, issuers: ofWebsite ? [...issuers, ofWebsite] : issuers };
 }
 
 /** "Licensing Authority: Bengaluru East" tells where the authority sits, and not which it is. */

@@ -2,7 +2,9 @@ import { expect, it } from 'vitest';
 import { extractIssuerSignals } from './issuer-signals.ts';
 import { extractLabelValueSignals } from './label-value-signals.ts';
 import { detectProvider } from './letterhead.ts';
+import { readNameOfWebsite } from './name-of-website.ts';
 import { cleanProviderName, isUsableProviderCandidate } from './provider-names.ts';
+import { readSenderLine } from './sender-line.ts';
 import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
 
 it.each<[lines: string, provider: string | null]>([
@@ -20,6 +22,24 @@ it.each<[lines: string, provider: string | null]>([
   ['Max Berg\n06.01. Transfer 1.000,00\nDELTA TRADING LTD', null],
 ])('the letterhead of %j', (lines, provider) => {
   expect(detectProvider(lines.split('\n'))).toBe(provider);
+});
+
+it.each<[text: string, name: string | null]>([
+  ['A Delta Power |\nYour bill\nPay at deltapower.com', 'Delta Power'],
+  ['Charges of DPG&E and of DPG&E Gas. Visit www.dpge.com', 'DPG&E'],
+  // Neither a page that many people have, nor one whose name the paper does not print.
+  ['Facebook: facebook.com/anita', null],
+  ['See deltapower.com', null],
+])('whose pages %j names', (text, name) => {
+  expect(readNameOfWebsite(text)).toBe(name);
+});
+
+it.each<[line: string, name: string | null]>([
+  ['Deutsche Nordbank, Hafenstr. 7-9, 10117 Berlin', 'Deutsche Nordbank'],
+  ['Anna Berg, Hafenstr. 7, 10117 Berlin', null],
+  ['Vermieter: Nordbau AG, Hafenstr. 7, 8001 Zürich', null],
+])('the sender in %j', (line, name) => {
+  expect(readSenderLine([line])).toBe(name);
 });
 
 it.each<[value: string, name: string | null]>([
