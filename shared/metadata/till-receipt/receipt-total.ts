@@ -2,6 +2,7 @@ import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
 import {
   ADJUSTMENT,
+  CARD,
   CHANGE,
   INCLUSIVE,
   PARTIAL,
@@ -48,13 +49,13 @@ export function readReceiptTotal(lines: readonly string[]): ReceiptTotal | null 
     (sum, index) =>
       sum.cents > 0 && !isPayment(sum) && (isTotal(sum) || !CHANGE.test(sums[index + 1]?.line ?? '')),
   );
+  const isByCard = totals.length === 0 && sums.some((sum) => isPaid(sum) && CARD.test(sum.line));
   return (
     onlyOne(sums.filter(({ line }) => TOTAL_PAID.test(line))) ??
     onlyOne(totals.filter(isPaid)) ??
     onlyOne(totals.filter((total) => isPaymentLessChange(total, sums))) ??
-    // Without a caption three figures must agree.
-    (changed.size > 0 ? onlyOne(others.filter(isPaid)) : null) ??
-    (changed.size > 0 ? null : readProvedTotal(others))
+    // Without a caption three figures must agree, or a card have paid to the cent.
+    (changed.size > 0 || isByCard ? onlyOne(others.filter(isPaid)) : readProvedTotal(others))
   );
 }
 
@@ -74,7 +75,7 @@ function readProvedTotal(sums: readonly PrintedSum[]): ReceiptTotal | null {
   );
   const isTotalTwice = sums.filter((sum) => isTotal(sum) && sum.cents === total.cents).length > 1;
   const isProved = isTotalTwice || (isGreatest && (isRepeated || isSumOfLinesAbove(sums, index)));
-  return isProved ? onlyOne([total]) : null;
+  return isProved ? toTotal(total) : null;
 }
 
 /** Whether two sums that follow the total differ by it, whatever the recogniser made of their captions. */
@@ -149,9 +150,11 @@ function paidLessChange(sums: readonly PrintedSum[]): ReadonlySet<number> {
 
 function onlyOne(sums: readonly PrintedSum[]): ReceiptTotal | null {
   const [first] = sums;
-  return first && sums.every(({ cents }) => cents === first.cents)
-    ? { amount: first.cents / 100, evidence: first.line }
-    : null;
+  return first && sums.every(({ cents }) => cents === first.cents) ? toTotal(first) : null;
+}
+
+function toTotal({ cents, line }: PrintedSum): ReceiptTotal {
+  return { amount: cents / 100, evidence: line };
 }
 
 function readLastSum(line: string): PrintedSum[] {

@@ -6,7 +6,7 @@ export const TILL_SIGNS: readonly RegExp[] = [
     'cashier|served by|server|counter|till|terminal|pos (?:no|id)|salesperson|pump|parking',
     'kasse|kassierer(?:in)?|bon-?nr|caisse',
   ),
-  /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
+  /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
   /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
   wholeWords('rounding|round adj'),
   wholeWords('(?:auth|approval) code|aid'),
@@ -30,11 +30,11 @@ export const SALE_SIGNS: readonly RegExp[] = [
 export const NO_RECEIPT = wholeWords(
   String.raw`(?:bill|invoice|ship|sold) to(?!\W*cash)|dear|sincerely|due date|payment due|pay by|payment terms`,
   'policy|patient|agreement|statement|account number|meter|service address',
-  'sehr geehrte|zahlbar bis|kundennummer|facture|rechnung',
+  'sehr geehrte|zahlbar bis|kundennummer|kontoauszug|vertrag|patientin',
 );
 
 /** What bills that are sent print, and some tills. */
-export const BILL_DATE = wholeWords('bill date');
+export const OF_BILLS = wholeWords('bill date|rechnung|facture');
 
 /** A line of the head that numbers or reaches the seller: a registration, a telephone, a page on the web. */
 export const SELLER_DETAIL = new RegExp(
@@ -54,6 +54,7 @@ export const SELLER_DETAIL = new RegExp(
 export const HEADING = new RegExp(
   String.raw`^\W*(?:${[
     '(?:simplified )?tax invoice|invoice|(?:cash |official |sales )?receipt|cash sales?|guest check|welcome|thank you|tq for',
+    'rechnung|facture',
     'duplicate|copy|original',
   ].join('|')})\b|^(?:\S+ ){1,3}(?:receipt|invoice|bill|ticket)\W*$`,
   'i',
@@ -109,4 +110,5 @@ export const PAYMENT = new RegExp(
   String.raw`\b(?:cash|visa|master ?card|amex|debit|credit card|card|tender(?:ed)?|paid|pay(?:ment)?|received|accepted|girocard|ec-?(?:karte|cash)|kreditkarte|gegeben|cb|esp[eè]ces)\b|^\W*bar\W+(?:eur\W+)?\d`,
   'i',
 );
-export const CHANGE = /\b(?:c[hn]an[gq]e|r[uü]ckgeld|rendu)\b/i;
+export const CARD = /\b(?:visa|master ?card|amex|debit|girocard|carte bancaire)\b/i;
+export const CHANGE = /\b(?:c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b/i;

@@ -3,7 +3,7 @@ import { splitLines } from '../heuristic-extraction/metadata-lines.ts';
 import { type ReceiptDay, readReceiptDay } from './receipt-day.ts';
 import { type HeadValue, readReceiptHead } from './receipt-head.ts';
 import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';
-import { BILL_DATE, NO_RECEIPT, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
+import { NO_RECEIPT, OF_BILLS, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
 
 /** What a till printed. Each value is null unless the receipt proves it. */
 export interface TillReceipt {
@@ -46,7 +46,7 @@ export function isTillReceipt(text: string): boolean {
     lines.length <= MAX_LINES &&
     wide <= lines.length / 8 &&
     !NO_RECEIPT.test(printed) &&
-    (ofTill >= CERTAIN_TILL_SIGNS || !BILL_DATE.test(printed)) &&
+    (ofTill >= CERTAIN_TILL_SIGNS || !OF_BILLS.test(printed)) &&
     ofTill >= LEAST_TILL_SIGNS &&
     ofTill + count(SALE_SIGNS) >= LEAST_SIGNS
   );
