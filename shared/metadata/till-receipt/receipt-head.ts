@@ -1,4 +1,5 @@
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
+import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { LEGAL_FORM } from '../heuristic-extraction/organisation-vocabulary.ts';
 import {
   ADDRESS_BEGINS,
@@ -30,6 +31,10 @@ const LONGEST_NAME = 60;
 const SHORTEST_ADDRESS = 15;
 /** Two stains, or words that mix small letters and capitals. */
 const UNREADABLE = /[{}|\\=~<>«»_“”!?;%^[\]].*[{}|\\=~<>«»_“”!?;%^[\]]|(?:\b\p{Ll}+\p{Lu}+\p{L}*\b.*){2}/u;
+/** American, Canadian, Australian and British addresses end with their postal code. */
+const END_OF_ADDRESS = new RegExp(
+  String.raw`(?:${US_STATE_CODE.source},? \d{5}(?:-\d{4})?|\b(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT) \d{4}|\b[A-Z]\d[A-Z] ?\d[A-Z]\d|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2})\W*$`,
+);
 /** "Server: Dana", but not "No: 28". */
 const CAPTIONED = /^\W*\p{L}{3,}[\p{L} .]*:/u;
 
@@ -136,6 +141,7 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
     if (SELLER_DETAIL.test(line) || HEADING.test(line) || CAPTIONED.test(line)) break;
     if (lines.length > 0 && LEGAL_FORM.test(line)) break;
     lines.push(trimCharacters(line, ' .,;:|_-*'));
+    if (END_OF_ADDRESS.test(line)) break;
   }
   const value = lines.join(', ');
   const isAddress =

@@ -30,7 +30,8 @@ const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d|
 /** "RMO.25" */
 const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
 /** "EUR 7,22", "6,00 EUR" */
-const CODE = /\b(?:EUR|GBP|CHF|USD|INR)\b(?= *\d)|(?<=\d *)(?:EUR|GBP|CHF|USD|INR)\b/g;
+const CODE =
+  /\b(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b(?= *\d)|(?<=\d *)(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b/g;
 /** In many countries what is paid is rounded to this coin. */
 const SMALLEST_COIN = 5;
 
@@ -121,7 +122,8 @@ function codeIn(text: string): string | null {
 
 function currencyOfPlace(place: string): string | null {
   const [, state = ''] = /\b([A-Z]{2}),? \d{5}(?:-\d{4})?$/.exec(place) ?? [];
-  return US_STATE_CODE.test(state) ? 'USD' : null;
+  if (US_STATE_CODE.test(state)) return 'USD';
+  return /\b[A-Z]\d[A-Z] ?\d[A-Z]\d$/.test(place) ? 'CAD' : null;
 }
 
 function isTotal({ line }: PrintedSum): boolean {

@@ -9,13 +9,14 @@ export const TILL_SIGNS: readonly RegExp[] = [
   /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
   /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
   wholeWords('rounding|round adj'),
+  wholeWords('tip|gratuity|trinkgeld'),
   wholeWords('(?:auth|approval) code|aid'),
   wholeWords(
     'come again|goods sold|(?:non-?|not )(?:returnable|refundable)|have a nice day|thank you for shopping',
     'dank für ihren (?:einkauf|besuch)|merci de votre visite',
   ),
   wholeWords('(?:gst|sst|vat|tax) (?:summary|analysis)'),
-  /\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\W{1,3}(?:\(\w{3}\) )?\d{1,2}[:.]\d{2}/,
+  /(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|\b[a-z]{3,9}\.? \d{1,2}, \d{4})\W{1,3}(?:\(\w{3}\) )?\d{1,2}[:.]\d{2}/i,
 ];
 
 /** What they print as other papers about money do. */
@@ -74,6 +75,7 @@ export const SALE_BEGINS = new RegExp(
 /** The words of a street, a building or a quarter, in the countries whose receipts are read. */
 export const STREET = wholeWords(
   'street|st|road|rd|avenue|ave|boulevard|blvd|lane|ln|drive|dr|square|plaza|highway|hwy|way|place|court|quay',
+  'route|rte|parkway|pkwy|turnpike|pike|terrace|circle|trail',
   'lot|unit|level|floor|block|blk|suite|building|tower|mall|shopping centre|shopping center|complex|park',
   String.raw`\w*(?:str|stra(?:ß|ss)e|weg|platz|gasse|allee)|rue|quai|chemin`,
   'jalan|jln|jin|lorong|lrg|lebuh|persiaran|taman|tmn|bandar|kampung|kg|wisma|menara|plaza|pusat|seksyen|section|batu',
@@ -88,7 +90,8 @@ export const ADDRESS_BEGINS = new RegExp(
   'iu',
 );
 
-export const POSTAL_CODE = /\b\d{5}\b|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}\b/;
+export const POSTAL_CODE =
+  /\b\d{5}\b|\b[A-Z]\d[A-Z] ?\d[A-Z]\d\b|\b(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT) \d{4}\b|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}\b/;
 
 /** What is paid for the whole sale. */
 export const TOTAL = new RegExp(

@@ -104,6 +104,11 @@ describe('the receipt of a till', () => {
     expect(readTillReceipt(receipt, TODAY)?.seller).toMatchObject({ value });
   });
 
+  it('ends an American address with its postal code', () => {
+    const receipt = CAFE.replace('(503) 555-0142', 'Order 118  Rosa');
+    expect(readTillReceipt(receipt, TODAY)?.place?.value).toBe('212 Water Street, Portland, OR 97204');
+  });
+
   it('tells the day that has a time from one of an offer, and not from a misread one', () => {
     const dayWith = (other: string) =>
       readTillReceipt(HARDWARE.replace('Thank you', `Thank you ${other}`), TODAY)?.day?.value;
