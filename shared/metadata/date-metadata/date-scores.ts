@@ -29,6 +29,8 @@ const ISSUE_LABEL =
 const OTHER_LABEL = /\b(?:birth|dob|expiry|expires|valid|due|renewal|joining|receipt date)\b/;
 /** "My commission expires" is said of the notary, and no paper ends with the employment that it is about. */
 const OF_SOMETHING_ELSE = /\bcommission expires\b|\bemployment\b.{0,80}\bends?\b/;
+/** An agreement tells of earlier ones that were entered into. */
+const OWN_OPENING = /\bthis\b.{0,120}\bis (?:made|entered into|dated)\b/;
 const BIRTH = /\b(?:dob|birth)\b/;
 
 /** An issue date may lie so far ahead, as that of a policy that starts next month. */
@@ -72,6 +74,7 @@ function captionScore(role: DateFieldKey, evidence: string, lower: string): numb
   else if (lower.includes('date')) score += 1;
   if (role === 'issueDate') {
     if (isGenericDateLine(evidence)) score += 4;
+    if (OWN_OPENING.test(lower)) score += 3;
     const label = (lower.split(':', 1)[0] ?? '').slice(0, LABEL_LENGTH);
     if (ISSUE_LABEL.test(label) && !OTHER_LABEL.test(label)) score += 3;
     // A report is as old as its filing; a registrar issues his copies later.

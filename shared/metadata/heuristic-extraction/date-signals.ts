@@ -6,6 +6,7 @@ import {
   type DateSignals,
   extractDateSignals as readRoleDates,
 } from '../date-metadata/date-signals.ts';
+import { MONTH_NAME_PATTERN } from '../date-metadata/month-names.ts';
 import { type PaymentDueDate, readPaymentDueDate } from '../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
 import { toIsoDate } from '../date-normalization.ts';
@@ -39,6 +40,12 @@ const REGISTRATION = wholeWords(
   'registry|registrar|registration|registered|transfer deed|sale deed|lease deed|stamp duty|transferor|transferee',
 );
 
+/** "the 1st day of January" at the end of a line, and its year on the next. */
+const WRAPPED_DATE = new RegExp(
+  String.raw`\b(${MONTH_NAME_PATTERN}(?: \d{1,2},?)?)[^\S\n]*\n[^\S\n]*((?:\d{1,2}, ?)?(?:19|20)\d{2})\b`,
+  'gi',
+);
+
 const SPAN_END = /^(?:to|till|until|up ?to|through|thru)\b/i;
 
 const LEADING_DATE =
@@ -46,7 +53,8 @@ const LEADING_DATE =
 
 /** The dates of a text by their roles, each read as the document itself writes dates. */
 export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
-  const folded = splitLines(foldNextLineDateValues(text)).flatMap(splitDatedFields).join('\n');
+  const whole = typeof text === 'string' ? text.replace(WRAPPED_DATE, '$1 $2\n') : text;
+  const folded = splitLines(foldNextLineDateValues(whole)).flatMap(splitDatedFields).join('\n');
   return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
 }
 
