@@ -28,7 +28,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     'policyholder',
     10,
     'policyholder|policy holder|policy owner|insured name|name of insured|named insured|primary insured',
-    'life assured|proposer name|proposer|insured|plan ?holder',
+    'life assured|proposer name|proposer|insured|plan ?holder|versicherungsnehmer|souscripteur',
   ),
   rule(
     'Account Holder',
@@ -36,6 +36,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     9,
     'account holder|account owner|primary account owner|account name|customer name|client name|subscriber name',
     'consumer name|card ?holder|card ?member|participant|customer|depositor|first holder|sole holder',
+    'kontoinhaber|titulaire du compte',
   ),
   rule('Patient / Member', 'patient', 9, 'patient name|member name|beneficiary name|patient|member'),
   rule(
@@ -79,8 +80,8 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
   ),
   rule('Property Owner', 'owner', 9, 'owner name|property owner|registered (?:person|keeper)|owner'),
   rule('Borrower', 'borrower', 8, 'payer/borrower|co-?borrower|borrower|payer'),
-  rule('Tenant / Lessee', 'tenant', 8, 'tenant|lessee|licensee'),
-  rule('Landlord / Lessor', 'landlord', 7, 'landlord|lessor|licensor'),
+  rule('Tenant / Lessee', 'tenant', 8, 'tenant|lessee|licensee|mieter|locataire'),
+  rule('Landlord / Lessor', 'landlord', 7, 'landlord|lessor|licensor|vermieter|bailleur'),
   rule('Buyer / Transferee', 'buyer', 8, 'buyer|transferee|second party'),
   rule('Seller / Transferor', 'seller', 7, 'seller|transferor|first party'),
   rule('Legal / Property Party', 'party', 8, 'party name'),

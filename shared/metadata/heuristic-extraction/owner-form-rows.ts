@@ -18,6 +18,7 @@ const COLUMN_CAPTION =
 const FIRST_NAME_CAPTION =
   /^(?:\S{1,3} )?(?:(?:your|employee['’]?s?|applicant['’]?s?) )?first name(?: and (?:middle )?initial)?$/i;
 const LAST_NAME_CAPTION = /^last name$/i;
+const NAME_ON_RETURN = /\bname \(as shown on your income tax return\)/i;
 /** Below the name that it asks for. */
 const NAME_CAPTION_BELOW = /^last name,? +first name\b/i;
 /** "PATIENT'S NAME (Last Name, First Name, Middle Initial)" */
@@ -65,6 +66,10 @@ function readColumn(rows: Rows, lineIndex: number): Found | null {
 
 function readNameParts(rows: Rows, lineIndex: number): Found | null {
   const [first = '', last = ''] = rows[lineIndex] ?? [];
+  if (NAME_ON_RETURN.test(first)) {
+    const value = rows[lineIndex + 1]?.[0] ?? '';
+    return isFullName(value) ? { value } : null;
+  }
   if (!FIRST_NAME_CAPTION.test(first) || !LAST_NAME_CAPTION.test(last)) return null;
   const [given = '', surname = ''] = rows[lineIndex + 1] ?? [];
   return [given, `${given} ${surname}`].filter(isFullName).map((value) => ({ value }))[0] ?? null;

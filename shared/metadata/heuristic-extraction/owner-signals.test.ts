@@ -52,6 +52,8 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
     'PATIENT’S NAME (Last Name, First Name)\nRao, Anita |\nINSURED’S NAME (Last Name, First Name)\nRao, Vikram',
     ['Anita Rao, patient, 9'],
   ],
+  ['1 Name (as shown on your income tax return)\nAnita Rao', ['Anita Rao, holder, 9']],
+  ['Versicherungsnehmer: Anita Rao', ['Anita Rao, policyholder, 10']],
   ['CLAIMANT INFORMATION\nName:  Anita Rao', ['Anita Rao, holder, 9']],
   // An address in the right column, behind a title, or on the slip that goes back with the payment.
   [

@@ -4,6 +4,7 @@ import type { IdentifierItem, IdentifierSignals } from '../records/identifier-re
 import { addCaptionedIdentifierCandidates } from './captioned-identifiers.ts';
 import { CompactText } from './compact-text.ts';
 import { addContextualShapeIdentifierCandidates } from './contextual-shapes.ts';
+import { addForeignCaptionedIdentifiers } from './foreign-captions.ts';
 import {
   type IdentifierCandidate,
   type IdentifierReading,
@@ -52,6 +53,7 @@ export function extractIdentifierSignals(options: IdentifierSignalOptions): Iden
   const segments = readIdentifierSegments(text);
   addLabeledPatternCandidates(reading, segments, maxIdentifiers);
   addTaxpayerNumber(reading, segments);
+  addForeignCaptionedIdentifiers(reading, segments);
   addContextualShapeIdentifierCandidates(reading, segments);
   addUnlabeledIdentifierCandidates(reading, segments);
   addCaptionedIdentifierCandidates(reading, segments);

@@ -4,7 +4,7 @@ import type { IdentifierSegment } from './identifier-segments.ts';
 /** As American forms print it, and nothing else. */
 const PERSONS_NUMBER = /(?<![\d-])(?!000|666|9)\d{3}-(?!00)\d{2}-(?!0000)\d{4}(?![\d-])/;
 const CAPTION =
-  /\bsocial security (?:number|no)\b|\bsoc(?:ial)?\.? sec(?:urity)?\.? no\b|\bssn\b|\brecipient['’]?s (?:tin|taxpayer identification)\b/i;
+  /\bsocial security (?:number|no)\b|\bsoc(?:ial)?\.? sec(?:urity)?\.? no\b|\bssn\b|\b(?:recipient|student|borrower)['’]?s (?:tin|taxpayer identification)\b/i;
 /** Tax forms print a row of captions, perhaps of several lines, above a row of values. */
 const CAPTION_REACH = 3;
 const SCORE = 9;
