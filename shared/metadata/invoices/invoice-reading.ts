@@ -47,7 +47,10 @@ function withNumber(
   text: string,
 ): Partial<HeuristicExtraction> {
   const items = identifierDecision.items ?? [];
-  if (items.some((item) => item.key === NUMBER_KEY && item.value === value)) return {};
+  const isKnown = items.some(
+    (item) => item.key === NUMBER_KEY && item.value === value && item.status === 'accepted',
+  );
+  if (isKnown) return {};
   const own = {
     id: `${NUMBER_KEY}_1`,
     key: NUMBER_KEY,

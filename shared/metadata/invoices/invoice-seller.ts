@@ -9,7 +9,7 @@ export interface InvoiceSeller {
 
 /** Who is asked to pay. What stands above is the seller's. */
 const BUYER =
-  /\b(?:(?:bill|ship|sold|invoice)(?:ed)? to|customer name|k[äa]ufer|nabywca|client|acheteur|attn)\b/i;
+  /\b(?:(?:bill|ship|sold|invoice)(?:ed)? to|customer name|k[äa]ufer|nabywca|client|acheteur|attn)\b|^\W*to\W*$/i;
 const SELLER =
   /^\W*(?:verk[äa]ufer|lieferant|sprzedawca|seller|sold by|vendor|supplier|vendeur|fournisseur)\s*:\s*(.*)$/i;
 /** The line above the buyer's address in the window of an envelope: "Muster GmbH • Hauptstr. 2 • 60435 Frankfurt" */

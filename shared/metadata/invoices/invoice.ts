@@ -27,7 +27,7 @@ const HEAD_LINES = 25;
 
 const INVOICE = '(?:invoice|inv|(?:handels)?rechnungs?|facture|faktura|fattura|factura|factuur)';
 const HEADING = new RegExp(
-  String.raw`(?:^|\s{2,})\W*(?:(?:tax|commercial|sales|service|proforma) )?${INVOICE}(?:\W*$|\s{2,}|.{0,3}(?:n[or°º]|num|datum|date|#))|^\S+(?: \S+){0,3} invoice\W*$`,
+  String.raw`(?:^|\s{2,})\W*(?:(?:tax|commercial|sales|service|proforma) )?${INVOICE}(?:\W*$|\s{2,}|.{0,3}(?:n[or°º]|num|datum|date|#)|\s\S*\d\S*$)|^\S+(?: \S+){0,3} invoice\W*$`,
   'i',
 );
 /** In other languages the heading alone says what the paper is. */
@@ -41,7 +41,10 @@ const NUMBER = new RegExp(
   'iu',
 );
 /** Below the heading, or beside it. */
-const BARE_NUMBER = new RegExp(String.raw`(?:^|\s{2,})\W*(?:#|(?:number|no)\b\W)\s*${VALUE}\W*$`, 'i');
+const BARE_NUMBER = new RegExp(
+  String.raw`(?:^|\s{2,})\W*(?:#|(?:number|no)\b\W|${INVOICE}\b)\s*${VALUE}\W*$`,
+  'i',
+);
 
 const ISSUED = new RegExp(
   String.raw`\b(?:${[

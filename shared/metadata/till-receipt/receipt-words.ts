@@ -9,7 +9,7 @@ export const TILL_SIGNS: readonly RegExp[] = [
   /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
   /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
   wholeWords('rounding|round adj'),
-  wholeWords('tip|gratuity|trinkgeld'),
+  /^\W*(?:tip|gratuity|trinkgeld)\b.{0,30}(?:\d[.,] ?\d{2}|__)/im,
   wholeWords('(?:auth|approval) code|aid'),
   wholeWords(
     'come again|goods sold|(?:non-?|not )(?:returnable|refundable)|have a nice day|thank you for shopping',
