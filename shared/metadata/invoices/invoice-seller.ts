@@ -9,7 +9,7 @@ export interface InvoiceSeller {
 
 /** Who is asked to pay. What stands above is the seller's. */
 const BUYER =
-  /\b(?:(?:bill|ship|sold|invoice)(?:ed)? to|customer name|k[äa]ufer|nabywca|client|acheteur|attn)\b|^\W*to\W*$/i;
+  /\b(?:(?:bill|ship|sold|invoice)(?:ed)? to|customer name|k[äa]ufer|nabywca|client|acheteur|attn)\b|^\W*(?:to|herrn?|frau|firma)\W*$/i;
 const SELLER =
   /^\W*(?:verk[äa]ufer|lieferant|sprzedawca|seller|sold by|vendor|supplier|vendeur|fournisseur)\s*:\s*(.*)$/i;
 /** The line above the buyer's address in the window of an envelope: "Muster GmbH • Hauptstr. 2 • 60435 Frankfurt" */
@@ -19,10 +19,11 @@ const SENDER =
 const NEXT_COLUMN =
   /\s{2,}.*$|\s+(?:(?:invoice|due|customer|order|ship) ?)?(?:date|#|id|number|no\.?)\b.*$/iu;
 const TOWN =
-  /\b[A-Z]{2},? \d{5}(?:-\d{4})?$|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$|^(?:[A-Z]{1,2}-)?\d{5} \p{Lu}[\p{L} -]+$/u;
-const STREET = /^(?:(?:apt|suite|unit|p\.? ?o\.? box|post office box)\b.*\d|\d+[A-Z]?\s+\S)/i;
+  /\b[A-Z]{2},? \d{5}(?:-\d{4})?$|\b[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$|(?:^|, )(?:[A-Z]{1,2}-)?\d{5} \p{Lu}[\p{L} -]+$/u;
+const STREET =
+  /^(?:(?:apt|suite|unit|p\.? ?o\.? box|post office box)\b.*\d|\d+[A-Z]?\s+\S|\p{L}[\p{L} .-]{2,40} \d+ ?[a-z]?(?:,|$))/iu;
 /** "88 Mill Road, Austin, TX 78701" */
-const ONE_LINE = /^\d+[A-Z]? [^,]+,/i;
+const ONE_LINE = /^(?:\d+[A-Z]? [^,]+|\p{L}[\p{L} .-]{2,40} \d+ ?[a-z]?),/iu;
 const NAME = /^(?=.*\p{Lu}\p{L}{2})[\p{Lu}\d][\p{L}\d&.,'’ -]{3,60}$/u;
 const NO_NAME = /\b(?:invoice|headquarters|office|phone|tel|page|original|copy|number)\b/i;
 const HEADED_BY_NAME = /^(\p{Lu}[\p{L}\d]*(?: \p{Lu}[\p{L}\d]*){1,3}) (?:Invoice|INVOICE)$/u;

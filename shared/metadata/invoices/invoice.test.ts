@@ -41,6 +41,15 @@ describe('an invoice', () => {
     });
   });
 
+  it('tells them also where a heading and a greeting are all that parts them', () => {
+    const text = `Elektro Hansen e.K.\nAm Markt 7, 24937 Flensburg\nHerrn\nJens Petersen\nRechnung 118/26`;
+    expect(valuesOf(text, false)).toMatchObject({
+      seller: 'Elektro Hansen e.K.',
+      place: 'Am Markt 7, 24937 Flensburg',
+      number: '118/26',
+    });
+  });
+
   it('takes nobody for the seller who is the buyer, and no other day for its own', () => {
     const toBuyer = AMERICAN.replace('Brightline Tools', 'Omar Reyes').replace('Date: Feb', 'Ship date: Feb');
     expect(valuesOf(toBuyer, true)).toEqual({ number: '2291-B' });
