@@ -127,6 +127,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'cover ends',
       '有効期限',
       'gültig bis',
+      'versicherungsablauf',
+      'vertragsende',
       'ablaufdatum',
       'valable jusqu',
       'válido hasta',

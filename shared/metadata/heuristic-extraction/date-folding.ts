@@ -20,6 +20,7 @@ const DATE_IN_TEXT = String.raw`\d{1,2}[\s./-][a-z]{3,9}[\s./-]\d{2,4}|\d{1,2}[.
 const ANY_DATE = String.raw`(?:${DATE_IN_TEXT}|[a-z]{3,9}\s+\d{1,2},?\s+\d{4})`;
 const HOLDS_DATE = new RegExp(DATE_IN_TEXT, 'i');
 const STARTS_WITH_DATE = new RegExp(String.raw`^\s*${ANY_DATE}(?!\w)`, 'i');
+const STARTS_WITH_BIRTH = /^\s*date of birth\b(?!\s*:)/i;
 const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 
 const CAPTION_WORD = wholeWords(String.raw`dated?|dob|dod|valid|period|term|iss|exp|expir\w*`);
@@ -70,7 +71,11 @@ function foldNeighbours(folded: FoldedLines): void {
 function dateBeside({ lines, used }: FoldedLines, index: number): number | null {
   const next = lines[index + 1] ?? '';
   if (!used.has(index + 1) && STARTS_WITH_DATE.test(next)) return index + 1;
-  return !used.has(index - 1) && isLoneDate(lines[index - 1]) && !HOLDS_DATE.test(next) ? index - 1 : null;
+  const above = lines[index - 1] ?? '';
+  // A card prints its captions below a row of values, of which the date is the first.
+  const isBelow =
+    isLoneDate(above) || (STARTS_WITH_BIRTH.test(lines[index] ?? '') && STARTS_WITH_DATE.test(above));
+  return !used.has(index - 1) && isBelow && !HOLDS_DATE.test(next) ? index - 1 : null;
 }
 
 function join({ lines, used }: FoldedLines, caption: number, date: number): void {

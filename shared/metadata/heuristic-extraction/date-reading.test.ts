@@ -18,6 +18,7 @@ it.each<[text: string, folded: string]>([
     'Issue Date\nExpiry Date: 01/02/2024\n02/02/2024\n03/02/2024',
   ],
   ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
+  ['1/6/58 0123\nDate of Birth Patient number', 'Date of Birth Patient number: 1/6/58 0123'],
 ])('%j', (text, folded) => {
   expect(foldNextLineDateValues(text)).toBe(folded);
 });
@@ -29,6 +30,7 @@ it.each([
   ['Austin, TX 78701', 'month-first'],
   ['austin, tx 78701', 'day-first'],
   ['U.S.A.', 'month-first'],
+  ['Importe $ 5, Austin, TX 78701', 'day-first'],
   ['', 'day-first'],
 ])('%s is written %s', (text, order) => {
   expect(inferNumericDateOrder(text)).toBe(order);
@@ -71,4 +73,10 @@ it('takes the only date of a registered property for its registration', () => {
   expect(
     applyPropertyDateFallback(extractDateSignals(two, today), two, 'Property').registrationDate,
   ).toBeNull();
+});
+
+it('reads a date that a line break parts, and an agreement’s own day before that of an earlier one', () => {
+  const agreement =
+    'This Agreement is made and entered into as of the 1st day of January\n2008, by A and B.\nEffective April 9, 2007, A and B entered into the 1st Agreement.';
+  expect(extractDateSignals(agreement, today).issueDate).toBe('2008-01-01');
 });

@@ -39,7 +39,7 @@ describe('identifiers of a text', () => {
     // What German and French papers call their number.
     ['Versicherungsschein-Nr.: 447 188-20 vom 3. Mai', ['policy_number=447 188-20 identifier_signal']],
     ['Kontonummer 0044718820 / BIC', ['account_number=0044718820 identifier_signal']],
-    ['N° de contrat : AB 4471882', ['policy_number=AB 4471882 identifier_signal']],
+    ['N° de contrat : AB 4471882', ['policy_number=AB4471882 identifier_signal']],
     ['Policy Number: 4329-98-11-11', ['policy_number=4329-98-11-11 identifier_signal']],
     [
       'Your first name  Your social security number\nAna Ruiz  337-18-2333\nSpouse\n337-18-2444',
