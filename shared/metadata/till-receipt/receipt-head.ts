@@ -49,6 +49,10 @@ const REST_OF_NAME = new RegExp(String.raw`^\W*(?:\([^)\d]*\) ?)?(?:${LEGAL_FORM
 const LEGAL_FORM_ALONE = new RegExp(String.raw`^(?:\S+ )?(?:${LEGAL_FORM.source})`, 'i');
 /** Marks that no name holds: the recogniser saw a logo or a stain. */
 const STAINS = /(\p{L})\1\1|(?<=\s)\.|\bno\.?$|[@{}|\\$*=~<>«»_"“”!?;%^[\]]/iu;
+/** What may stand below the town. */
+const REGION = /^(?!.*\b(?:tax|gst|sst|cash|invoice|receipt|tel|fax)\b)[\p{L} .,'()-]{2,40}$/iu;
+/** It would hide the beginning of "_ Tel: 012-321 6447". */
+const STAIN_IN_FRONT = /^[_|~]+ */;
 /** So much of it stands in words of more than two letters, unless the recogniser guessed at them. */
 const LEAST_IN_LONG_WORDS = 0.7;
 const READABLE_WORD = /\b(?=\p{L}*[aeiouyäöüéè])(?=\p{L}*[^aeiouy\W\d_])\p{Lu}\p{L}{2,}/iu;
@@ -65,7 +69,9 @@ export function readReceiptHead(lines: readonly string[]): ReceiptHead {
 
 /** The lines above the sale. What stands below "Tax Invoice" may be the buyer, unless the seller is still to come. */
 function headOf(lines: readonly string[]): string[] {
-  const head = lines.slice(0, HEAD_LINES).map((line) => cleanText(line.slice(0, LONGEST_LINE)));
+  const head = lines
+    .slice(0, HEAD_LINES)
+    .map((line) => cleanText(line.slice(0, LONGEST_LINE)).replace(STAIN_IN_FRONT, ''));
   const isComplete = (end: number) => head.slice(0, end).some(beginsAddress);
   const end = head.findIndex(
     (line, index) => index > 2 && (isSale(line) || (HEADING.test(line) && isComplete(index))),
@@ -140,6 +146,7 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
   for (const line of head.slice(address, address + ADDRESS_LINES)) {
     if (SELLER_DETAIL.test(line) || HEADING.test(line) || CAPTIONED.test(line)) break;
     if (lines.length > 0 && LEGAL_FORM.test(line)) break;
+    if (lines.some(holdsTown) && !REGION.test(line)) break;
     lines.push(trimCharacters(line, ' .,;:|_-*'));
     if (END_OF_ADDRESS.test(line)) break;
   }
@@ -150,6 +157,17 @@ function readPlace(head: readonly string[], address: number): HeadValue | null {
     STREET.test(value) &&
     (POSTAL_CODE.test(value) || lines.length >= 2);
   return isAddress ? { value, evidence: head[address] ?? '' } : null;
+}
+
+/** "43000 KAJANG", but not "LOT 26151 BANDAR SUNGAI LONG". */
+function holdsTown(line: string): boolean {
+  const [before = '', behind] = line.split(/\b\d{5}\b/);
+  return (
+    behind !== undefined &&
+    /\p{L}{2}/u.test(behind) &&
+    !STREET.test(behind) &&
+    !/\b(?:lot|no)\W*$/i.test(before)
+  );
 }
 
 function beginsAddress(line: string): boolean {

@@ -104,6 +104,11 @@ describe('the receipt of a till', () => {
     expect(readTillReceipt(receipt, TODAY)?.seller).toMatchObject({ value });
   });
 
+  it('ends an address below its town, also where the next caption was misread', () => {
+    const receipt = HARDWARE.replace('Tel : 03-9074', 'T l 03-9074');
+    expect(readTillReceipt(receipt, TODAY)?.place).toEqual(readTillReceipt(HARDWARE, TODAY)?.place);
+  });
+
   it('ends an American address with its postal code', () => {
     const receipt = CAFE.replace('(503) 555-0142', 'Order 118  Rosa');
     expect(readTillReceipt(receipt, TODAY)?.place?.value).toBe('212 Water Street, Portland, OR 97204');
