@@ -9,6 +9,7 @@ const LEAST_AMONG_FIVE = 0.9;
 const MOST_WRONG = 0.02;
 /** Half of the questions that a paper answers by one sentence, of those whose wordings are known. */
 const LEAST_ANSWERED = 0.5;
+const LEAST_HELPED = 0.5;
 const MOST_SHOWN = 20;
 
 interface Judged {
@@ -34,10 +35,13 @@ export async function run(): Promise<BenchResult[]> {
   for (const { paper, question, answer, isHeldBack } of readQuestions(papers)) {
     const given = await documentDetailService.answerQuestion(paper.id, { question });
     const isTrue = answer !== null && tells(given.answer, answer);
+    const isShown = answer !== null && given.citations.some(({ quote }) => tells(quote, answer));
     const outcome = given.abstained
       ? answer === null
         ? 'declined'
-        : 'unanswered'
+        : isShown
+          ? 'shown'
+          : 'unanswered'
       : isTrue
         ? 'answered'
         : 'wrong';
@@ -56,7 +60,7 @@ export async function run(): Promise<BenchResult[]> {
       judged.filter((one) => one.isHeldBack === isHeldBack && outcomes.includes(one.outcome)).length;
     const all = count(searches, 'first', 'among five', 'missed');
     const told = count(questions, 'answered', 'wrong');
-    const answerable = count(questions, 'answered', 'wrong', 'unanswered');
+    const answerable = count(questions, 'answered', 'wrong', 'shown', 'unanswered');
     return [
       atLeast(`searches, ${name}: the right paper comes first`, count(searches, 'first'), all, LEAST_FIRST),
       atLeast(
@@ -70,6 +74,12 @@ export async function run(): Promise<BenchResult[]> {
         // Nobody has fitted a rule to these; to decline them is honest.
         ...(isHeldBack && { limit: undefined }),
       },
+      atLeast(
+        `questions, ${name}: answered, or told by a passage that comes closest`,
+        count(questions, 'answered', 'shown'),
+        answerable,
+        LEAST_HELPED,
+      ),
       {
         name: `questions, ${name}: wrong among the answers given`,
         ratio: count(questions, 'wrong') / Math.max(1, told),
@@ -82,10 +92,10 @@ export async function run(): Promise<BenchResult[]> {
 
 /** Whether the answer holds what was wanted; a stored sum is told as 64.2 USD for $64.20, a day as 2030-09-13. */
 function tells(answer: string, wanted: string): boolean {
-  const sum = /^[$£€]?([\d,]+\.\d\d)$/.exec(wanted)?.[1];
-  return [wanted, sum && `"${Number(sum.replaceAll(',', ''))} `, toIsoDate(wanted)].some(
-    (form) => form && answer.includes(form),
-  );
+  const [, sum] = /^[$£€]?(\d[\d,]*(?:\.\d\d)?)$/.exec(wanted) ?? [];
+  const [, stored] = /"(\d+(?:\.\d+)?)(?: [A-Z]{3})?"/.exec(answer) ?? [];
+  if (sum && stored && Number(sum.replaceAll(',', '')) === Number(stored)) return true;
+  return [wanted, toIsoDate(wanted)].some((form) => form && answer.includes(form));
 }
 
 /** A share that has to be reached, as the limit that its counterpart must keep. */

@@ -1,7 +1,10 @@
 import { type AnswerKind, valuesFor } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
-import { type AskedQuestion, type WeightedWord, wordsIn } from './own-words.ts';
+import { type AskedQuestion, extraOf, type WeightedWord, wordsIn } from './own-words.ts';
 import type { Statement } from './statements.ts';
+
+/** A statement that takes up less of a question answers another one. */
+export const SURE = 0.66;
 
 /** No number or day tells the answer, and only one thing can be it. */
 const ONE_THING: ReadonlySet<AnswerKind> = new Set(['any', 'doer', 'name', 'place', 'purpose']);
@@ -43,8 +46,35 @@ export function isMentionedInPassing({ form, text }: Statement, { words, kind }:
   return places.length === 1 && places.every((place) => place > FRONT);
 }
 
+/** What answers them has no form of its own: a sentence may hold every word of theirs and speak of something else. */
+const OPEN: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'condition']);
+const ASKS_FOR_LAW = /^laws?$/;
+const IS_GOVERNED = /\b(?:governed|construed|interpreted)\b.*\blaws?\b/i;
+const CONDITION = /^(?:if|when|should|once|in (?:the )?(?:event|case)(?: of| that)?) ([^,;]+),/i;
+/** In characters: a shorter word tells little. */
+const TELLING_WORD = 4;
+
+/** "What happens if the car is stolen?" is not told by whatever else is said of stolen cars. */
+export function isOpenEnded({ form, text }: Statement, { kind, words }: AskedQuestion): boolean {
+  // A form has captions for what was done, and not for who did it.
+  if (kind === 'doer') return form === 'row';
+  if (!OPEN.has(kind) || form !== 'sentence') return false;
+  if (words.some(({ word }) => ASKS_FOR_LAW.test(word)) && IS_GOVERNED.test(text)) return false;
+  if (kind !== 'condition') return true;
+  // "If you smell gas, leave the house": of that condition, and of no other.
+  const [, condition = ''] = CONDITION.exec(text) ?? [];
+  return (
+    !condition ||
+    extraOf(wordsIn(condition), words).some(
+      (word) => word.length >= TELLING_WORD && !/^(?:have|there)$/i.test(word),
+    )
+  );
+}
+
 /** A row of a table that has lost its columns. */
 const MOST_SUMS = 3;
+/** "Net pay $2,076.28 $30,353.19": of which month, and of which year, stands above them. */
+const SUMS_SIDE_BY_SIDE = /(?<![\d.,])(\d[\d.,]*[.,]\d\d)\)? [-–+$£€(]*(?=(\d[\d.,]*[.,]\d\d)(?!\d))/g;
 const BOXES = /^\d{1,2}[a-d]? \p{Lu}\p{Ll}.* \d{1,2}[a-d]? \p{Lu}\p{Ll}/u;
 
 /** Whether a row of a form or table leaves open which of its values belongs to which caption. */
@@ -57,6 +87,7 @@ export function isMixedUp({ form, text, caption }: Statement): boolean {
   if (/\d.* (?:date|number|name|code|address)\W*$/i.test(text)) return true;
   // "Interest - - - 20.69": of some year, or of some account.
   if (/ - - /.test(text)) return true;
+  if ([...text.matchAll(SUMS_SIDE_BY_SIDE)].some(([, sum, next]) => sum !== next)) return true;
   // "Medicare wages and tips B Medicare tax withheld 37160.56 538.83"
   const words = caption.toLowerCase().match(/\p{L}{4,}/gu) ?? [];
   return new Set(words).size < words.length && /\d[.,]\d\d .*\d[.,]\d\d\b/.test(text);

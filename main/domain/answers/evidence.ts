@@ -1,6 +1,6 @@
 import type { AnswerKind } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
-import { isMentionedInPassing, isMixedUp, isTurnedRound } from './certainty.ts';
+import { isMentionedInPassing, isMixedUp, isOpenEnded, isTurnedRound } from './certainty.ts';
 import {
   type AskedQuestion,
   hasAnswer,
@@ -79,6 +79,7 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
 }
 
 const isSure = (statement: Statement, asked: AskedQuestion, isLong: boolean): boolean =>
+  !isOpenEnded(statement, asked) &&
   !isMixedUp(statement) &&
   !isTurnedRound(statement, asked) &&
   !(isLong && isMentionedInPassing(statement, asked));

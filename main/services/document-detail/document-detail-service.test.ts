@@ -329,6 +329,20 @@ test.each([
   );
 });
 
+test('a question that nothing answers for sure cites the passages that come closest, and nothing else', async () => {
+  const filler = 'This line speaks of nothing that anybody would ask for. '.repeat(12);
+  vault.store.updateDocumentStatus(id, 'ready', { rawText: `${filler}\n${POLICY}\n${filler}` });
+  const ask = (question: string) => details.answerQuestion(id, { question });
+  const near = await ask('What happens if I travel abroad?');
+  expect(near).toMatchObject({ abstained: true, reason: 'low_top_score', claims: [] });
+  expect(near.citations[0]?.quote).toMatch(/^Travel abroad is not insured\..{20,}…$/);
+  expect(near.citations[0]?.quote.length).toBeLessThanOrEqual(281);
+
+  const ofVault = await details.answerVaultQuestion({ question: 'What happens if I travel abroad?' });
+  expect(ofVault.citations[0]?.quote).toBe(near.citations[0]?.quote);
+  expect(await ask('Where is my submarine?')).toMatchObject({ abstained: true, citations: [] });
+});
+
 test('a question to chosen papers needs no name, and gets nothing from others', async () => {
   storePassport();
   vault.store.reindexDocument(id);

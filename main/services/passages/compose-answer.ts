@@ -3,13 +3,12 @@ import type {
   PassageCitation,
   PassageRetrieval,
 } from '@korvano/shared/bridge/document-questions.ts';
+import { SURE } from '../../domain/answers/certainty.ts';
 
 export type ComposedAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
 export const NOT_IN_DOCUMENT = 'I could not find that in this document.';
 
-/** A statement that takes up less of a question answers another one. */
-const LEAST_SCORE = 0.66;
 /** Several papers may say it; each then tells its best statement. */
 const NEARLY_AS_GOOD = 0.05;
 const MOST_CITATIONS = 3;
@@ -18,13 +17,16 @@ const SECRET =
   /\b(?:passwords?|pass ?codes?|pins?|passphrases?|private key|secret key|security code|cvv|cvc|card ?(?:number|no)|totp|2fa|two[- ]factor|otp|one[- ]time code|auth(?:enticator)? code)\b/i;
 const CREDENTIAL = 'credential:';
 
-/** Answers with what the best citations say, or says that nothing was found. Nothing is worded anew. */
+/**
+ * Answers with what the best citations say. Where none is sure it says that nothing was found, and cites what comes closest.
+ * Nothing is worded anew.
+ */
 export function composeAnswer(retrieval: PassageRetrieval): ComposedAnswer {
   const { question, topScore, retrievalConfidence, citations } = retrieval;
   const shown = citations
     .filter(
       ({ score, documentId }, index) =>
-        score >= Math.max(LEAST_SCORE, topScore - NEARLY_AS_GOOD) &&
+        score >= Math.max(SURE, topScore - NEARLY_AS_GOOD) &&
         citations.findIndex((one) => one.documentId === documentId) === index,
     )
     .slice(0, MOST_CITATIONS);
@@ -36,7 +38,7 @@ export function composeAnswer(retrieval: PassageRetrieval): ComposedAnswer {
       abstained: true,
       reason: citations.length === 0 ? 'insufficient_citations' : 'low_top_score',
       confidence: retrievalConfidence,
-      citations: [],
+      citations: citations.slice(0, MOST_CITATIONS),
       claims: [],
       retrieval,
     };

@@ -1,11 +1,12 @@
 import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
-import { isOnlyOffered, tellDifferently, tellsOtherEnd } from '../../domain/answers/certainty.ts';
+import { isOnlyOffered, SURE, tellDifferently, tellsOtherEnd } from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
 import { inEnglish } from '../../domain/answers/questions-in-english.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
+import { findNearest } from './nearest-evidence.ts';
 
 /** What a question is asked of. */
 export interface EvidenceRequest {
@@ -38,7 +39,7 @@ const MOST_PASSAGES = 80;
 const WHOLE = 0.9;
 const EQUALLY_GOOD = 0.04;
 
-/** The statements that say most of what was asked, best first, at most one of each passage. */
+/** The statements that say most of what was asked, best first; where none is sure, the places that come closest to it. */
 export function findEvidence(
   index: PassageWords,
   { question: asksFor, documentIds, limit, near = [] }: EvidenceRequest,
@@ -101,7 +102,7 @@ export function findEvidence(
     .sort((left, right) => right.share - left.share || right.order - left.order);
   // Passages overlap, so that two may hold the same statement.
   const told = new Set<string>();
-  return evidence
+  const sure = evidence
     .filter(({ documentId, statement }) => {
       const same = `${documentId} ${statement}`;
       return !told.has(same) && told.add(same);
@@ -115,6 +116,7 @@ export function findEvidence(
         ),
     )
     .slice(0, limit);
+  return (sure[0]?.share ?? 0) >= SURE ? sure : findNearest(passages, asked, nearness, limit);
 }
 
 /** A passage may begin within a sentence that the one before it holds whole. */

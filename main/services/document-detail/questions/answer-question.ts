@@ -62,7 +62,7 @@ export async function answerQuestion(
     const found = agreeingWith(doubtedDetails(question, entries, text), told);
     // A detail that is missing is named in the reason.
     const reason = direct?.reason?.startsWith('missing_') ? direct.reason : found.reason;
-    answer = found.abstained ? { ...found, reason } : withPages(store, found);
+    answer = withPages(store, found.abstained ? { ...found, reason } : found);
   }
   if (!answer) throw new Error('Question is required.');
   store.logAuditEvent('document_rag_question_answered', id, {

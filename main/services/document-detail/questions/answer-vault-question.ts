@@ -33,9 +33,8 @@ export async function answerVaultQuestion(
   services.documentStoreService.logAuditEvent('vault_rag_question_answered', 'vault', outcomeOf(answer));
   return {
     scope: 'vault',
-    ...(answer.abstained
-      ? { ...answer, answer: NOT_IN_VAULT }
-      : withPages(services.documentStoreService, answer)),
+    ...withPages(services.documentStoreService, answer),
+    ...(answer.abstained && { answer: NOT_IN_VAULT }),
   };
 }
 

@@ -77,7 +77,8 @@ const RULES: readonly Rule[] = [
   [
     'owner',
     new RegExp(
-      '\\b(?:whose|owner|name on|account holder|policy ?holder|made out to)\\b' +
+      // A cheque is made out to somebody else.
+      '\\b(?:whose|owner|name on|account holder|policy ?holder)\\b|^(?!.*\\bche(?:que|ck)\\b).*\\bmade out to\\b' +
         `|\\bwho is ${THE}(?:subject|person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
         `|\\bwho is ${THE}(?!responsible|liable|che(?:que|ck))\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
     ),

@@ -66,6 +66,9 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
         <div ref={answer} className="askReaderAnswer" role="status">
           {ragAnswer.abstained ? null : <p className="askReaderAnswerKind">Cited answer</p>}
           <p>{writeAnswer(ragAnswer.answer)}</p>
+          {ragAnswer.abstained && ragAnswer.citations.length > 0 ? (
+            <p className="askReaderAnswerKind">These passages come closest:</p>
+          ) : null}
           {ragAnswer.citations.map((citation) => (
             <figure key={citation.citationId}>
               <b>{citation.documentName}</b>
