@@ -117,7 +117,9 @@ export function isFullName(cell: string): boolean {
   return (
     words.length >= 2 &&
     words.length <= 4 &&
-    words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word)) &&
+    words.every(
+      (word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word.replace(/\.$/, '')),
+    ) &&
     // Initials alone name nobody.
     words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
     !isOnlyStructure(cell) &&

@@ -54,6 +54,7 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ],
   ['1 Name (as shown on your income tax return)\nAnita Rao', ['Anita Rao, holder, 9']],
   ['Versicherungsnehmer: Anita Rao', ['Anita Rao, policyholder, 10']],
+  ['Patient name  Result\nBiological Ref. Interval  12', []],
   ['CLAIMANT INFORMATION\nName:  Anita Rao', ['Anita Rao, holder, 9']],
   // An address in the right column, behind a title, or on the slip that goes back with the payment.
   [
