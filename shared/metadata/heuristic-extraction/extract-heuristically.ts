@@ -215,7 +215,8 @@ function readDates(
 function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSignal[]): FinancialDecision {
   const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
-  const signal = trustPlainCaption(ofPairs && ofPairs.amount !== null ? ofPairs : ofLines);
+  const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
+  const signal = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
   const printed = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
   const dollars = dollarCurrencyOf(metadata);
   const inDollars = (currency: string | null) => (currency === 'USD' ? dollars : currency);
