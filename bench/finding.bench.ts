@@ -92,7 +92,7 @@ export async function run(): Promise<BenchResult[]> {
 
 /** Whether the answer holds what was wanted; a stored sum is told as 64.2 USD for $64.20, a day as 2030-09-13. */
 function tells(answer: string, wanted: string): boolean {
-  const [, sum] = /^[$£€]?(\d[\d,]*(?:\.\d\d)?)$/.exec(wanted) ?? [];
+  const [, sum] = /^[$£€]?(\d[\d,]*(?:\.\d+)?)$/.exec(wanted) ?? [];
   const [, stored] = /"(\d+(?:\.\d+)?)(?: [A-Z]{3})?"/.exec(answer) ?? [];
   if (sum && stored && Number(sum.replaceAll(',', '')) === Number(stored)) return true;
   return [wanted, toIsoDate(wanted)].some((form) => form && answer.includes(form));

@@ -40,7 +40,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(?:this|the current) (?:month|year|period|time)\b|\bin total\b/g, ' of '],
   [/\b(?:still )?to be paid\b/g, ' due '],
   // What has been paid already is no longer asked for.
-  [/\bstill (?:(?:have|has|need) to )?(?:pay|owe)\b/g, ' due '],
+  [/\bstill (?:(?:have|has|need) to )?pay\b/g, ' due '],
   [/\b(?:take|get|draw) (.{0,30}?) ?\bout\b/g, ' withdraw $1 '],
   // "Check in" is not what "check out" is.
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],

@@ -150,12 +150,16 @@ export function doubtedDetails(
   return isOther ? [] : chosen.filter(({ isUnsure }) => isUnsure);
 }
 
+/** A bill that has been paid keeps its total. */
+const NOTHING_LEFT = /\b(?:balance|amount)(?: due| owing)?[ \t:.]*(?:[A-Z]{3}|[$£€])? ?0[.,]00\b/i;
+
 function chooseDetails(question: string, entries: readonly MetadataEntry[], text: string) {
   const asked = findAskedDetail(question);
   const chosen = asked ? CHOICES[asked.field](entries, asked).slice(0, MOST[asked.field] ?? 1) : [];
   const isOther =
     asked !== undefined &&
-    (!isMeantDetail(question, asked.field, entries, chosen) ||
+    ((asked.name === 'to pay' && NOTHING_LEFT.test(text)) ||
+      !isMeantDetail(question, asked.field, entries, chosen) ||
       chosen.some((entry) => isDateOfOtherPaper(entry, text) || isMailOfOther(question, entry, text)));
   return { asked, chosen, isOther };
 }
