@@ -51,7 +51,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
     'amount',
-    /\bhow much\b|\bhow high\b|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b(?! for\W*$)|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
+    /\bhow much\b|\bhow high\b|\bwhat (?:is|are|was|were) .*\binsured for\W*$|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b(?! for\W*$)|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
   ['frequency', /\bhow (?:often|frequently)\b/],
   ['size', /\bhow (?:big|large)\b/],
@@ -139,7 +139,7 @@ const SPEAKS: Partial<Record<AnswerKind, RegExp>> = {
 };
 
 export function answerKindOf(question: string): AnswerKind {
-  const asked = question.toLowerCase();
+  const asked = question.toLowerCase().replace(/\b(what|who|when|where|how)['’]s\b/g, '$1 is');
   return KINDS.find(([, asks]) => asks.test(asked))?.[0] ?? 'any';
 }
 

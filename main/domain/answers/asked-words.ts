@@ -53,7 +53,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(?:taken?|took) off\b/g, ' deducted '],
   [/\bget (?:my |our |the )?money back\b/g, ' refund '],
   [/\bget (.{0,30}?) back\b/g, ' refund $1 '],
-  [/\bcredit limit\b/g, 'creditlimit'],
+  [/\bcredit limit\b|\blimit (?:on|of|for) (?:this|the|my|our) (?:credit )?card\b/g, 'creditlimit'],
   // What was paid into an account or taken from it is not in it.
   [/\b(?:have|is) (?:in|on) (?:my|our|the) (?:\w+ )?account\b/g, ' balance '],
   [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],
@@ -361,6 +361,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
+  if (asked === 'insurance' && found === 'insured') return false;
   if (asked === 'not' && found.startsWith('note')) return false;
   // Of those whom a contract has defined there is one: "employees" are others than "the Employee".
   if (asked.endsWith('s') && /^(?:Company|Employee|Employer|Landlord|Tenant|Recipient)$/.test(word))

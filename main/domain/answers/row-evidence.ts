@@ -99,6 +99,10 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
 /** What stands beside "Code" or "Employer ID number (EIN)" is neither a sum nor somebody's telephone. */
 const NAMES_CODE = /\b(?:codes?|ids?|identification|EIN)\b(?: numbers?)?\W*$/i;
 
+/** Nobody is called on a "Policy number". */
+const OTHER_NUMBER =
+  /^(?!.*(?:phone|tel|mobile|fax|line|call|contact|service|toll)).*\b(?:numbers?|no|#)(?!\p{L})/iu;
+
 /** "Insured: Ada Byron" does not tell what a policy covers. */
 const WHO_IS_INSURED = /^(?:named )?insured(?: name| person)?\W*$/i;
 
@@ -106,6 +110,7 @@ const WHO_IS_INSURED = /^(?:named )?insured(?: name| person)?\W*$/i;
 function fits({ text, caption, values }: Statement, { words, kind }: AskedQuestion): boolean {
   const isAsked = (name: string) => words.some(({ word }) => word === name);
   if ((kind === 'amount' || kind === 'phone') && NAMES_CODE.test(caption)) return false;
+  if (kind === 'phone' && OTHER_NUMBER.test(caption)) return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
   // The day by which an invoice is due is not its own.

@@ -1,4 +1,5 @@
 import type { PassageAnswer, PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import { answerKindOf } from '../../../domain/answers/answer-kinds.ts';
 import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
@@ -57,6 +58,10 @@ const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
 type Chooser = (entries: readonly MetadataEntry[], asked: AskedDetail) => readonly MetadataEntry[];
 
 /** The entries that answer, the best first, each field by its own name. */
+/** What is insured costs nothing. */
+const IS_COVER =
+  /\b(?:sum|amount|value) insured\b|\binsured (?:sum|amount|value)\b|\blimit of (?:liability|indemnity)\b/i;
+
 const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   title: byKey('document_title'),
   doc_type: byKey('doc_type', 'document_type'),
@@ -94,7 +99,7 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
     return numbers.filter(({ metadataLabel }) => isMeant(metadataLabel));
   },
   amount: (entries, { name }) => {
-    const sums = entries.filter(isSum);
+    const sums = entries.filter((entry) => isSum(entry) && !(name && IS_COVER.test(entry.text)));
     const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
     if (name === 'to pay') return NOTHING_TO_PAY.includes(docType) ? [] : reviewedFirst(sums);
     const own = entries.filter(({ aliases }) => aliases.includes('manual'));
@@ -150,6 +155,7 @@ export function doubtedDetails(
   return isOther ? [] : chosen.filter(({ isUnsure }) => isUnsure);
 }
 
+const OF_SUMS: ReadonlySet<AskedField> = new Set(['amount', 'identifier', 'named']);
 /** A bill that has been paid keeps its total. */
 const NOTHING_LEFT = /\b(?:balance|amount)(?: due| owing)?[ \t:.]*(?:[A-Z]{3}|[$£€])? ?0[.,]00\b/i;
 
@@ -159,6 +165,8 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
   const isOther =
     asked !== undefined &&
     ((asked.name === 'to pay' && NOTHING_LEFT.test(text)) ||
+      // "The price of one more address" asks for no address.
+      (!OF_SUMS.has(asked.field) && answerKindOf(question) === 'amount') ||
       !isMeantDetail(question, asked.field, entries, chosen) ||
       chosen.some((entry) => isDateOfOtherPaper(entry, text) || isMailOfOther(question, entry, text)));
   return { asked, chosen, isOther };
