@@ -363,6 +363,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'insurance' && found === 'insured') return false;
   if (asked === 'not' && found.startsWith('note')) return false;
+  // A German pension
+  if (asked === 'rent' && /^renten?$/.test(found)) return false;
   // Of those whom a contract has defined there is one: "employees" are others than "the Employee".
   if (asked.endsWith('s') && /^(?:Company|Employee|Employer|Landlord|Tenant|Recipient)$/.test(word))
     return false;

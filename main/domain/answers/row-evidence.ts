@@ -103,6 +103,9 @@ const NAMES_CODE = /\b(?:codes?|ids?|identification|EIN)\b(?: numbers?)?\W*$/i;
 const OTHER_NUMBER =
   /^(?!.*(?:phone|tel|mobile|fax|line|call|contact|service|toll)).*\b(?:numbers?|no|#)(?!\p{L})/iu;
 
+/** Nobody can speak there. */
+const OF_MACHINE = /\b(?:fax|text ?phone|minicom|tty|tdd)\b/i;
+
 /** "Insured: Ada Byron" does not tell what a policy covers. */
 const WHO_IS_INSURED = /^(?:named )?insured(?: name| person)?\W*$/i;
 
@@ -111,6 +114,8 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   const isAsked = (name: string) => words.some(({ word }) => word === name);
   if ((kind === 'amount' || kind === 'phone') && NAMES_CODE.test(caption)) return false;
   if (kind === 'phone' && OTHER_NUMBER.test(caption)) return false;
+  if (kind === 'phone' && OF_MACHINE.test(caption) && !words.some(({ word }) => OF_MACHINE.test(word)))
+    return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
   // The day by which an invoice is due is not its own.

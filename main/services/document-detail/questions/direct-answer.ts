@@ -156,6 +156,9 @@ export function doubtedDetails(
 }
 
 const OF_SUMS: ReadonlySet<AskedField> = new Set(['amount', 'identifier', 'named']);
+/** Who is ill need not be the one who is insured. */
+const isOfInsured = (question: string, text: string): boolean =>
+  /\b(?:insur|polic)/i.test(question) && /\bpatient\b/i.test(text);
 /** A bill that has been paid keeps its total. */
 const NOTHING_LEFT = /\b(?:balance|amount)(?: due| owing)?[ \t:.]*(?:[A-Z]{3}|[$£€])? ?0[.,]00\b/i;
 
@@ -165,6 +168,7 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
   const isOther =
     asked !== undefined &&
     ((asked.name === 'to pay' && NOTHING_LEFT.test(text)) ||
+      (asked.field === 'owner' && isOfInsured(question, text)) ||
       // "The price of one more address" asks for no address.
       (!OF_SUMS.has(asked.field) && answerKindOf(question) === 'amount') ||
       !isMeantDetail(question, asked.field, entries, chosen) ||

@@ -5,13 +5,7 @@ import type { MetadataEntry } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
 
 /** What the question says besides describes the document: "Where is the flat?" */
-const DESCRIBED: ReadonlySet<AskedField> = new Set([
-  'title',
-  'doc_type',
-  'document_subtype',
-  'owner',
-  'location',
-]);
+const DESCRIBED: ReadonlySet<AskedField> = new Set(['title', 'doc_type', 'document_subtype', 'location']);
 
 /** "How long do I have to pay?" asks for days, and is not told by one; only an end tells how long something holds. */
 const ENDS: ReadonlySet<AskedField> = new Set(['expiry_date', 'end_date', 'renewal_date']);
@@ -61,6 +55,9 @@ const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
 /** What a question may call a paper, and what such a paper is called itself. */
 const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
   [/\bpassport\b/i, /\bpassport\b/i],
+  [/\b(?:id|identity) card\b/i, /\bcard\b/i],
+  [/\bdriv\w+ licen[cs]e\b/i, /\blicen[cs]e\b/i],
+  [/\bvisa\b(?! card)/i, /\bvisa\b/i],
   [
     /\b(?:bill|invoice|receipt)\b/i,
     /\b(?:bill|invoice|receipt|statement|notice|order|ticket|tax|payment|premium|dues|other|medical)\b/i,

@@ -15,6 +15,7 @@ const COMMON_WORDS = stemsOf(
   'document paper letter policy contract agreement bill invoice statement certificate card receipt form notice insurance',
   'cover coverage insured earn earned get wage payment charged sum signed written made sent printed generated agreed effective',
   'year yearly annual month monthly week weekly altogether overall closing main primary important reply respond submit return',
+  'holder policyholder subject patient student employee taxpayer customer member belong insured account',
   'commence finish stop expiration birth birthday born force good out until till next each every now here currently listed',
 );
 const DESCRIPTION_KEYS: readonly string[] = [
