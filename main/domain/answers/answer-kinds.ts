@@ -109,7 +109,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   ),
   size: /\d ?x ?\d+\b|\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
-    /(?<![\d,.-])(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
+    /(?<![\d,./-])(?<![$£€]\s*)(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
     `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
     'giu',
@@ -143,10 +143,19 @@ export function answerKindOf(question: string): AnswerKind {
   return KINDS.find(([, asks]) => asks.test(asked))?.[0] ?? 'any';
 }
 
+/** Nobody is called on a number of an account or an order. */
+const isOtherNumber = (before: string): boolean =>
+  /\b(?:numbers?|no|account|id|ref)\W{0,3}$/i.test(before) &&
+  !/\b(?:phone|tele?\p{L}*|mobile|fax|line|call|contact|service|toll)\b[^\d]{0,25}$/iu.test(before);
+
 /** The sums, times or numbers in the text that could answer; null where a question of the kind has no such answer. */
 export function valuesFor(kind: AnswerKind, text: string): string[] | null {
   const values = VALUES[kind];
-  return values ? [...text.matchAll(values)].map(([value]) => value) : null;
+  if (!values) return null;
+  const found = [...text.matchAll(values)];
+  return (kind === 'phone' ? found.filter(({ index }) => !isOtherNumber(text.slice(0, index))) : found).map(
+    ([value]) => value,
+  );
 }
 
 /** Whether the text speaks of what is asked for, be it a value or a rule. */

@@ -37,8 +37,11 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(?:ca|wo|sha)n['’]t\b/g, 'cannot'],
   [/\b(do|does|did|could|would|should|must|is|are|was|were|has|have|had)n['’]t\b/g, '$1 not'],
   [/\b(?:each|every)\b/g, ' per '],
-  [/\b(?:this|the current) (?:month|year|period|time)\b|\bin total\b/g, ' of '],
-  [/\b(?:still )?to be paid\b/g, ' due '],
+  [/\b(?:this|the current) (?:month|year|period|time)\b/g, ' of '],
+  [/\bin total\b/g, ' total '],
+  [/\bmeter (?:say|show|at)\b/g, 'meter reading'],
+  [/\b(?:still )?to be paid\b|\bstill owe\b(?! on\b)/g, ' due '],
+  [/\b(?:pay|paid|put) (.{0,20}?) ?down (?=(?:on|for)\b)/g, ' deposit $1 '],
   // What has been paid already is no longer asked for.
   [/\bstill (?:(?:have|has|need) to )?pay\b/g, ' due '],
   [/\b(?:take|get|draw) (.{0,30}?) ?\bout\b/g, ' withdraw $1 '],
@@ -275,7 +278,7 @@ const PRESENT: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** The licensor is not the licensee. */
-const PARTY = /^(?:execut|licens|less|grant|mortgag|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
+const PARTY = /^(?:execut|licens|less|grant|mortgag|nomin|assign|employ|insur|franchis|lend)(?:or|er|ee)s?$/;
 
 /** What the question is about, without the words that only ask. */
 export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWord[] {

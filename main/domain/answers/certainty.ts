@@ -105,13 +105,23 @@ const ASKS_FOR_START = /\b(?:since when|from when|when .*\b(?:starts?|begins?))\
 const START = /\b(?:starts?|begins?|commenc\p{L}*|effective)\b/iu;
 const END =
   /\b(?:ends?|ending|expir\p{L}*|until|till|through|terminat\p{L}*|by|due|within|before)\b| [–-] /iu;
+const ASKS_FOR_PAST = /\bwhen (?:did|have|has)\b/i;
+const TO_COME = /^please\b|\b(?:must|have to|need to)\b/i;
 /** "Your coverage begins on 22 October" does not tell until when somebody is insured. */
 export const tellsOtherEnd = (question: string, text: string): boolean =>
+  (ASKS_FOR_PAST.test(question) && TO_COME.test(text)) ||
   (ASKS_FOR_END.test(question) && START.test(text) && !END.test(text)) ||
   (ASKS_FOR_START.test(question) &&
     END.test(text) &&
     !START.test(text) &&
     /\b(?:ends?|expires?)\b/i.test(text));
+
+/** "What is Ada's phone number?" is not told by that of the shop. */
+const OF_SOMEBODY = /(\p{L}+)['’]s? (?:tele)?(?:phone|fax|e-?mail|mobile)\b/iu;
+export function isOfSomebodyElse(question: string, text: string): boolean {
+  const [, owner = ''] = OF_SOMEBODY.exec(question) ?? [];
+  return owner !== '' && !text.toLowerCase().includes(owner.toLowerCase());
+}
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {

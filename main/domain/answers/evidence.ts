@@ -26,6 +26,8 @@ export interface Evidence {
   readonly order: number;
   /** What a row answers with: another row with another value tells something else. */
   readonly value: string;
+  /** Else it answers nothing, and yet leaves in doubt what says no more. */
+  readonly isSure: boolean;
 }
 
 /** A passage, and the one before it, which may hold its headings. */
@@ -73,7 +75,7 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
   return statementsOf(passage.text, passage.above ?? '')
     .flatMap((statement) => {
       const found = judge(statement, asked, known, isLong);
-      return found && isSure(statement, asked, isLong) ? [found] : [];
+      return found ? [{ ...found, isSure: isSure(statement, asked, isLong) }] : [];
     })
     .sort((one, other) => other.order - one.order);
 }
@@ -89,7 +91,7 @@ function judge(
   asked: AskedQuestion,
   known: readonly string[],
   isLong: boolean,
-): Evidence | null {
+): Omit<Evidence, 'isSure'> | null {
   if (statement.text.endsWith('?') || isTorn(statement.text)) return null;
   const own = ownOf(statement, asked, known);
   if (!own || [...own.words].every(({ word }) => ANY_PAPER.test(word))) return null;

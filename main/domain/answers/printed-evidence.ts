@@ -91,6 +91,7 @@ export function findPrinted(text: string, { form, captions }: AskedThing): Evide
           share: 1,
           order: 1.5,
           value: form === 'sum' ? told.replace(/\D/g, '') : told,
+          isSure: true,
         },
       ];
     }),

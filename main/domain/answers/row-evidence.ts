@@ -106,6 +106,11 @@ const OTHER_NUMBER =
 /** Nobody can speak there. */
 const OF_MACHINE = /\b(?:fax|text ?phone|minicom|tty|tdd)\b/i;
 
+/** "VAT (7.5%)" has lost its sum. */
+const ONLY_RATE = /^\([\d.,]+ ?%\)\W*$/;
+/** "Tax on taxable income" is not that income. */
+const OF_TAX = /\btax on\b/i;
+
 /** "Insured: Ada Byron" does not tell what a policy covers. */
 const WHO_IS_INSURED = /^(?:named )?insured(?: name| person)?\W*$/i;
 
@@ -118,6 +123,11 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
     return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
+  if (kind === 'amount' && ONLY_RATE.test(values)) return false;
+  if (OF_TAX.test(caption) && !isAsked('tax')) return false;
+  // "Rooms 1" tells how many there are.
+  if (kind === 'value' && isAsked('number') && /s\W*$/i.test(caption) && /^\d{1,2}$/.test(values))
+    return false;
   // The day by which an invoice is due is not its own.
   if (/\bdue date\W*$/i.test(caption) && isAsked('invoice') && !isAsked('due')) return false;
   // Where to write to somebody is told by an address, and not by a name.

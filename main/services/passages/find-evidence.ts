@@ -1,6 +1,12 @@
 import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
-import { isOnlyOffered, SURE, tellDifferently, tellsOtherEnd } from '../../domain/answers/certainty.ts';
+import {
+  isOfSomebodyElse,
+  isOnlyOffered,
+  SURE,
+  tellDifferently,
+  tellsOtherEnd,
+} from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
 import { inEnglish } from '../../domain/answers/questions-in-english.ts';
@@ -26,6 +32,7 @@ export interface PassageEvidence extends FoundPassage {
   readonly order: number;
   /** What a row answers with; empty for a sentence. */
   readonly value: string;
+  readonly isSure: boolean;
   /** How near the passage is to the question in meaning; 0 when it does not stand out. */
   readonly semanticScore: number;
 }
@@ -86,7 +93,10 @@ export function findEvidence(
       return [...captioned, ...findStatements(passage, asked, contextOf(passage.documentId))]
         .filter(
           ({ share, text }) =>
-            share >= leastShare && !isOnlyOffered(question, text) && !tellsOtherEnd(question, text),
+            share >= leastShare &&
+            !isOnlyOffered(question, text) &&
+            !tellsOtherEnd(question, text) &&
+            !isOfSomebodyElse(question, text),
         )
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({
@@ -115,6 +125,7 @@ export function findEvidence(
           kind,
         ),
     )
+    .filter(({ isSure }) => isSure)
     .slice(0, limit);
   return (sure[0]?.share ?? 0) >= SURE ? sure : findNearest(passages, asked, nearness, limit);
 }

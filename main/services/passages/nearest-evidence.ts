@@ -31,6 +31,7 @@ export function findNearest(
         share: Math.min(1, Math.max(closeness, semanticScore)) * NEAR,
         order: closeness,
         value: '',
+        isSure: false,
         semanticScore,
         startOffset: passage.startOffset + start,
         endOffset: passage.startOffset + end,

@@ -72,7 +72,7 @@ export const BRACKETED_ROLES: Readonly<Record<string, readonly [label: string, r
 };
 
 function caption(label: string, role: string, captions: string): PartyCaption {
-  const expression = String.raw`\b(?:${captions.replaceAll("'", "['’]")})(?:\s*[:-])?\s*([a-z][a-z .,'’&()-]{2,90})`;
+  const expression = String.raw`\b(?:${captions.replaceAll("'", "['’]")})(?:\s*[:-])?\s*([a-z][a-z .,'’&()-]{2,90})(?![a-z]*\d)`;
   return { label, role, pattern: new RegExp(expression, 'gi') };
 }
 

@@ -4,14 +4,17 @@ import type { RequestedFilters } from '@korvano/shared/filters/requested-filters
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { SURE } from '../../../domain/answers/certainty.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { SearchRankingService } from '../../keyword-search/search-ranking-service.ts';
+import { composeAnswer } from '../../passages/compose-answer.ts';
 import type { PassageMetadataEntry } from '../../passages/passage-types.ts';
 import type { RagRetrievalService } from '../../passages/rag-retrieval-service.ts';
 import { readStoredMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
 import { type DirectAnswer, doubtedDetails, resolveDirectMetadataAnswer } from './direct-answer.ts';
 import { agreeingWith } from './doubted-details.ts';
+import { otherIdentityPaper } from './meant-detail.ts';
 import { buildRagMetadataEntries, type MetadataEntry } from './metadata-entries.ts';
 import { withPages } from './quoted-pages.ts';
 
@@ -22,6 +25,9 @@ export interface QuestionServices {
   /** Tells what stored passwords and the like are, and nothing secret of them. */
   readonly credentialVaultService?: { listMetadataForAi(): readonly PassageMetadataEntry[] };
 }
+
+/** What scores as little is cited, and answers nothing. */
+const NO_ANSWER = SURE / 2;
 
 /** What was asked, as far as it can be read. */
 interface AskedPayload {
@@ -59,7 +65,8 @@ export async function answerQuestion(
       ...(limit !== undefined && { limit }),
       filters: isOfVault ? filters : { ...filters, documentId: id },
     });
-    const found = agreeingWith(doubtedDetails(question, entries, text), told);
+    const agreed = agreeingWith(doubtedDetails(question, entries, text), told);
+    const found = isOfVault ? agreed : ofNamedPaper(question, entries, agreed);
     // A detail that is missing is named in the reason.
     const reason = direct?.reason?.startsWith('missing_') ? direct.reason : found.reason;
     answer = withPages(store, found.abstained ? { ...found, reason } : found);
@@ -71,6 +78,21 @@ export async function answerQuestion(
     ...outcomeOf(answer),
   });
   return { documentId: id, scope, ...answer };
+}
+
+/** "When does my passport expire?" A visa that has the number of one tells its own end. */
+function ofNamedPaper(
+  question: string,
+  entries: readonly MetadataEntry[],
+  found: DirectAnswer,
+): DirectAnswer {
+  const paper = otherIdentityPaper(question, entries);
+  if (!paper || found.abstained || found.citations.some(({ quote }) => paper.test(quote))) return found;
+  const citations = found.retrieval.citations.map((one) => ({
+    ...one,
+    score: Math.min(one.score, NO_ANSWER),
+  }));
+  return composeAnswer({ ...found.retrieval, topScore: NO_ANSWER, citations });
 }
 
 export function readPayload(payload: unknown): AskedPayload {

@@ -41,10 +41,12 @@ const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What is done when something ends, what a word means, the end of a debt, and other times than the document's. */
 const BEYOND_DETAILS =
-  /^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)\b|\b(?:last|previous) (?:bill|invoice|payment|statement)\b/;
+  /^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:bill|invoice|payment|statement)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
+/** "When does my ID run out?" asks for no number. */
+const ASKS_FOR_DAY = /^(?:(?:until|till|since|from) )?(?:when|(?:what|which) (?:day|date))\b/;
 const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
 
 /** A notice period is none that the document is for. */
@@ -99,13 +101,14 @@ const OWNER_ROLE = /\b(?:insured|patient|student|employee|taxpayer)\b/;
 const DATE_RULES: readonly Rule[] = [
   ['birth_date', /\b(?:birth|birthday|born|dob)\b/],
   ['period', new RegExp(`${PERIOD.source}|\\bstatement (?:start|end)\\b`)],
+  ['start_date', /^(?:since|from) (?:when|what|which)\b/],
   ['renewal_date', /\brenew/],
   ['payment_date', /(?<!\b(?:get|was i|were we|was it|been) )\b(?:pay|paid|payment|owe)\b/],
   ['due_date', /\b(?:due|deadline)\b/],
   ['end_date', /\b(?:end|ends|ended|ending)\b/],
   [
     'expiry_date',
-    /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?(?! day)|stops?|over|finish\w*|good for|until|till)\b/,
+    /\b(?:expir\w*|runs?|valid|insured|covered|lapses?|lasts?(?=$| (?:until|till|for|from))|stops?|over|finish\w*|good for|until|till)\b/,
   ],
   ['start_date', /(?<!\b(?:i|we|he|she|they) )\b(?:starts?|started|begins?|began|commences?|since)\b/],
   ['start_date', /\b(?:policy|insurance|cover(?:age)?)\b.*\beffective\b/],
@@ -117,7 +120,7 @@ const DATE_RULES: readonly Rule[] = [
 /** The names of numbers that need no word "number". */
 const NUMBER_NAMES = 'reference|ref|iban|vin|uan|pan|ssn|bic';
 const NUMBER = new RegExp(
-  `(?:\\b(\\w+) )?\\b(?:numbers?|identifier|id|code|no(?=$| please| on| of| in))\\b|\\b(${NUMBER_NAMES})\\b`,
+  `(?:\\b(\\w+) )?\\b(?:numbers?|identifier|id(?! card)|code|no(?=$| please| on| of| in))\\b|\\b(${NUMBER_NAMES})\\b`,
 );
 const NUMBER_OF = /\b(?:number|id) (?:of|on|for) (?:the |my |this |our )?(\w+)/;
 /** Words before "number" that tell nothing of it. */
@@ -170,11 +173,13 @@ const NAMED = new RegExp(
 
 /** What the question asks for, where it names that; none when only the document's text could tell. */
 export function findAskedDetail(question: string): AskedDetail | undefined {
-  const asked = plainWords(question).replace(POLITE, '');
+  const asked = plainWords(question)
+    .replace(POLITE, '')
+    .replace(/\b(?:birth|death|marriage) (?=certificate\b)/g, '');
   if (BEYOND_DETAILS.test(asked)) return undefined;
   if (YES_OR_NO.test(asked)) return STILL_HOLDS.test(asked) ? { field: 'expiry_date', name: '' } : undefined;
   return (
-    askedNumber(asked) ??
+    (ASKS_FOR_DAY.test(asked) ? undefined : askedNumber(asked)) ??
     (WHEN.test(asked) ? fieldBy(DATE_RULES, asked) : undefined) ??
     fieldBy(RULES, asked) ??
     askedAmount(asked) ??

@@ -3,7 +3,14 @@ import { answerKindOf } from '../../../domain/answers/answer-kinds.ts';
 import { stemOf } from '../../../domain/answers/asked-words.ts';
 import { NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { type AskedDetail, type AskedField, findAskedDetail } from './asked-detail.ts';
-import { isDateOfOtherPaper, isMailOfOther, isMeantDetail, isOfRent } from './meant-detail.ts';
+import {
+  isDateOfOtherPaper,
+  isMailOfOther,
+  isMeantDetail,
+  isNumberOfOther,
+  isOfRent,
+  isPriceOfThing,
+} from './meant-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 
 export type DirectAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
@@ -159,6 +166,9 @@ const OF_SUMS: ReadonlySet<AskedField> = new Set(['amount', 'identifier', 'named
 /** Who is ill need not be the one who is insured. */
 const isOfInsured = (question: string, text: string): boolean =>
   /\b(?:insur|polic)/i.test(question) && /\bpatient\b/i.test(text);
+/** Whose birthday a marriage certificate tells is open. */
+const isOfTwo = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
+  fieldKey === 'owner_name' && / (?:&|and) |[,/;] /i.test(metadataValue);
 /** A bill that has been paid keeps its total. */
 const NOTHING_LEFT = /\b(?:balance|amount)(?: due| owing)?[ \t:.]*(?:[A-Z]{3}|[$£€])? ?0[.,]00\b/i;
 
@@ -172,7 +182,14 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
       // "The price of one more address" asks for no address.
       (!OF_SUMS.has(asked.field) && answerKindOf(question) === 'amount') ||
       !isMeantDetail(question, asked.field, entries, chosen) ||
-      chosen.some((entry) => isDateOfOtherPaper(entry, text) || isMailOfOther(question, entry, text)));
+      (asked.field === 'birth_date' && entries.some(isOfTwo)) ||
+      (asked.name === 'to pay' && isPriceOfThing(question, entries)) ||
+      chosen.some(
+        (entry) =>
+          isDateOfOtherPaper(entry, text) ||
+          isMailOfOther(question, entry, text) ||
+          (asked.field === 'identifier' && isNumberOfOther(question, entry, text)),
+      ));
   return { asked, chosen, isOther };
 }
 

@@ -40,24 +40,24 @@ export function isMeantDetail(
 }
 
 const ENDING_KEYS: readonly string[] = ['expiry_date', 'renewal_date'];
+/** What "the date of" or "the … date" may name without asking for another day than the paper's own. */
+const OWN_DATE =
+  /\b(?:the|a|this|its?|my|what|which|is|important|key|main|all|any|issue|letter|invoice|bill|statement|document|paper|agreement|contract|certificate|receipt|policy|report|notice|form)\W+dates?\b|^\W*dates?\b/i;
 /** The day by which to pay does not tell when somebody paid, nor "the date of the lease" when it ends. */
 const isOfOtherDay = (question: string, field: AskedField, chosen: readonly MetadataEntry[]): boolean =>
   field === 'payment_date'
     ? /\bwhen (?:was|were|did|has|have)\b(?!.*\bdue\b)/i.test(question)
     : field === 'dates' &&
       !/\bdates\b/i.test(question) &&
-      chosen.every(({ fieldKey }) => ENDING_KEYS.includes(fieldKey));
+      (!OWN_DATE.test(question) || chosen.every(({ fieldKey }) => ENDING_KEYS.includes(fieldKey)));
 
 const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
 const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
   fieldKey.startsWith('party_') && /\bowner$/i.test(metadataLabel);
 
+type PaperNames = readonly (readonly [asked: RegExp, is: RegExp])[];
 /** What a question may call a paper, and what such a paper is called itself. */
-const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
-  [/\bpassport\b/i, /\bpassport\b/i],
-  [/\b(?:id|identity) card\b/i, /\bcard\b/i],
-  [/\bdriv\w+ licen[cs]e\b/i, /\blicen[cs]e\b/i],
-  [/\bvisa\b(?! card)/i, /\bvisa\b/i],
+const PAPERS: PaperNames = [
   [
     /\b(?:bill|invoice|receipt)\b/i,
     /\b(?:bill|invoice|receipt|statement|notice|order|ticket|tax|payment|premium|dues|other|medical)\b/i,
@@ -72,6 +72,14 @@ const PAPERS: readonly (readonly [asked: RegExp, is: RegExp])[] = [
     /insur|\b(?:contract|lease|agreement|policy|tenancy|rent|membership|subscription|warranty|guarantee|loan|mortgage|offer|employment|legal|property)\b/i,
   ],
 ];
+/** A visa has the number of a passport on it, and may be taken for one. */
+const IDENTITY_PAPERS: PaperNames = [
+  [/\bpassport\b/i, /\bpassport\b/i],
+  [/\b(?:id|identity) card\b/i, /\bcard\b/i],
+  [/\bdriv\w+ licen[cs]e\b/i, /\blicen[cs]e\b/i],
+  [/\bvisa\b(?! card)/i, /\bvisa\b/i],
+];
+
 /** A bill tells when its month ends, and not when the contract does that it is for. */
 const isOfOtherPaper = (
   question: string,
@@ -79,11 +87,26 @@ const isOfOtherPaper = (
   chosen: readonly MetadataEntry[],
 ): boolean =>
   chosen.some(({ fieldKey }) => fieldKey.endsWith('_date')) &&
-  PAPERS.some(
+  (otherPaperIn(PAPERS, question, entries) ?? otherIdentityPaper(question, entries)) !== undefined;
+
+/** The name of a passport, a visa or the like in a question to a paper that is none. */
+export const otherIdentityPaper = (question: string, entries: readonly MetadataEntry[]): RegExp | undefined =>
+  otherPaperIn(
+    IDENTITY_PAPERS,
+    question,
+    entries.filter(({ isUnsure }) => !isUnsure),
+  );
+
+const otherPaperIn = (
+  papers: PaperNames,
+  question: string,
+  entries: readonly MetadataEntry[],
+): RegExp | undefined =>
+  papers.find(
     ([asked, is]) =>
       asked.test(question) &&
       !entries.some(({ fieldKey, metadataValue }) => PAPER_KEYS.includes(fieldKey) && is.test(metadataValue)),
-  );
+  )?.[0];
 
 /** Of all papers only a lease has the sum of one month for its main one, and a policy of six months none of a year. */
 const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
@@ -141,3 +164,20 @@ export function isDateOfOtherPaper(
   const places = [...text.matchAll(WRITTEN_DATE)].filter(([date]) => toIsoDate(date) === metadataValue);
   return places.length > 0 && places.every(({ index }) => index > EDGE && index < text.length - EDGE);
 }
+
+const THEM = /\b(?:landlord|lessor|seller|vendor|supplier|employer|deductor|provider|company)\b/i;
+/** "What is my tax number?" is not told by "PAN of Landlord: AGRPD4471K". */
+export function isNumberOfOther(question: string, { metadataValue }: MetadataEntry, text: string): boolean {
+  const line = text.split('\n').find((one) => one.includes(metadataValue)) ?? '';
+  const caption = line.slice(0, line.indexOf(metadataValue));
+  return /\bmy\b/i.test(question) && THEM.test(caption) && !THEM.test(question);
+}
+
+/** What a paper about a car or a house costs is not what they cost. */
+export const isPriceOfThing = (question: string, entries: readonly MetadataEntry[]): boolean =>
+  /\b(?:car|van|bike|house|flat|home)\b.*\bcost\b/i.test(question) &&
+  entries.some(
+    ({ fieldKey, metadataValue }) =>
+      PAPER_KEYS.includes(fieldKey) &&
+      /\b(?:registration|insurance|policy|tax|licen[cs]e)\b/i.test(metadataValue),
+  );
