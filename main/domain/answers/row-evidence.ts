@@ -6,6 +6,8 @@ import type { Statement } from './statements.ts';
 
 const NAMES: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'choice', 'place']);
 const OF_HEAD: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'value']);
+/** The caption tells what they are: "412 kWh", "Order number". */
+const TOLD_WITH_CAPTION: ReadonlySet<AnswerKind> = new Set(['usage', 'limit', 'phone']);
 /** A number that is no sum. */
 const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
@@ -51,7 +53,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   const { words, kind } = asked;
   // The caption may tell it: "Electricity used (412 kWh)", "You may be billed".
   const isRound = kind === 'amount' && ROUND_SUM.test(values);
-  const found = isRound ? [values] : valuesFor(kind, kind === 'usage' || kind === 'limit' ? text : values);
+  const found = isRound ? [values] : valuesFor(kind, TOLD_WITH_CAPTION.has(kind) ? text : values);
   if (found ? found.length === 0 : !canTell(statement, kind)) return null;
   if (!fits(statement, asked)) return null;
 
@@ -125,6 +127,7 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   if (isAsked('date') && !/\d/.test(values)) return false;
   if (kind === 'amount' && ONLY_RATE.test(values)) return false;
   if (OF_TAX.test(caption) && !isAsked('tax')) return false;
+  if (kind === 'value' && isAsked('number') && PRICED.test(text)) return false;
   // "Rooms 1" tells how many there are.
   if (kind === 'value' && isAsked('number') && /s\W*$/i.test(caption) && /^\d{1,2}$/.test(values))
     return false;

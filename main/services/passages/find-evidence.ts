@@ -41,6 +41,8 @@ export interface PassageEvidence extends FoundPassage {
 export type DocumentContext = (documentId: string) => string;
 
 const PAPER = /\b(?:passport|licen[cs]e|visa|insurance|policy|registration|permit|lease|contract)\b/i;
+/** The bill for gas is none for electricity. */
+const BILL_FOR = /\b(electric|gas|water)\p{L}* bill\b/iu;
 const MOST_PASSAGES = 80;
 /** Of a question, but for a word that stands in the line before. */
 const WHOLE = 0.9;
@@ -78,7 +80,7 @@ export function findEvidence(
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const passages = [...byWords, ...byMeaning];
   // A passport tells nothing of a driving licence.
-  const [paper] = PAPER.exec(question) ?? [];
+  const paper = PAPER.exec(question)?.[0] ?? BILL_FOR.exec(question)?.[1];
   const isOfPaper =
     !paper || passages.some(({ text }) => text.toLowerCase().includes(paper.toLowerCase().slice(0, 5)));
   const printed = new Map(

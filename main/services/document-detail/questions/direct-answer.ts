@@ -194,6 +194,8 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
 }
 
 const OF_WAGES = /\b(?:wages?|w-?2|p60|p45|t4|payg|form[ -]16)\b/i;
+/** They write about wages, and pay none. */
+const COLLECTS = /\b(?:pensions?|retirement|fund|revenue|tax|taxation|customs|social security|hmrc|irs)\b/i;
 /** Who sent a car's papers does not insure it. */
 function inRole(key: string): Chooser {
   return (entries, asked) => {
@@ -201,7 +203,8 @@ function inRole(key: string): Chooser {
     const docType = entries.find(({ fieldKey }) => fieldKey === 'doc_type')?.metadataValue ?? '';
     const isOfWages =
       asked.name === 'employer' && entries.some(({ metadataValue }) => OF_WAGES.test(metadataValue));
-    return kinds && !kinds.includes(docType) && !isOfWages ? [] : byKey(key)(entries, asked);
+    const chosen = kinds && !kinds.includes(docType) && !isOfWages ? [] : byKey(key)(entries, asked);
+    return asked.name === 'employer' ? chosen.filter((one) => !COLLECTS.test(one.metadataValue)) : chosen;
   };
 }
 

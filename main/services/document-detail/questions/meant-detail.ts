@@ -64,7 +64,7 @@ const PAPERS: PaperNames = [
   ],
   [
     /\b(?:policy|insurance|coverage|premium)\b/i,
-    /insur|\b(?:policy|cover|coverage|premium|medical|health|vehicle|registration)\b/i,
+    /insur|\b(?:policy|cover|coverage|premium|medical|health)\b/i,
   ],
   [/\b(?:lease|tenancy|rent)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
   [
