@@ -10,7 +10,7 @@ const MENTIONED =
 function answer(question: string, text: string, documentLength: number): string | undefined {
   const kind = answerKindOf(question);
   const words = askedWords(question, kind).map((word) => ({ ...word, weight: 1 }));
-  return findEvidence({ text, documentLength }, { words, kind }, '')[0]?.text;
+  return findEvidence({ text, documentLength }, { words, kind }, '').find(({ isSure }) => isSure)?.text;
 }
 
 it('takes a word far behind in a sentence for what it is about in a letter, and not in a long contract', () => {
@@ -55,6 +55,11 @@ it.each([
   ['Is GST included?', 'GST NO: 000800589824'],
   ['How was it shipped?', 'Shipping   $199.99'],
   ['What time did I pay?', 'Total payable   31.80'],
+  ['How much was the VAT?', 'VAT (7.5%)'],
+  ['What was my taxable income?', 'Tax on taxable income   $11,314.00'],
+  ['What was our room number?', 'Rooms: 1'],
+  ["What's the shop's phone number?", 'Blue Shop Inc.   ORDER NUMBER 1000090440'],
+  ["What's the bank's phone number?", 'Bank   Text phone: 020 7946 0123'],
   ["What is my employer's tax number?", 'Employer tax ID number (EIN)   37160.56'],
   ['What is the invoice date?', 'Invoice due date: 06/08/2027'],
   ['Who is the receiving party?', "The Receiving Party's Personnel may read what they need."],
@@ -67,6 +72,8 @@ it.each([
   ['Until when am I insured?', 'Your coverage begins on October 22 and ends on April 22.', false],
   ['When does the cover start?', 'Your insurance ends on 14 August.', true],
   ['When does the cover start?', 'Your insurance starts on 15 August.', false],
+  ['When did I send in the claim?', 'Please send your claim by 30 April.', true],
+  ['When did I send in the claim?', 'You sent your claim on 30 April.', false],
 ])('%s is told by the other end: %s', (question, text, expected) => {
   expect(tellsOtherEnd(question, text)).toBe(expected);
 });

@@ -20,7 +20,7 @@ Next meter reading: 14 May 2027`;
 function answer(question: string, text = LEASE): string | null {
   const kind = answerKindOf(question);
   const words = askedWords(question, kind).map((word) => ({ ...word, weight: 1 }));
-  return findEvidence({ text }, { words, kind }, 'Lease')[0]?.text ?? null;
+  return findEvidence({ text }, { words, kind }, 'Lease').find(({ isSure }) => isSure)?.text ?? null;
 }
 
 it.each([

@@ -249,6 +249,10 @@ const QUESTIONS: Readonly<
     ['What does the number at the bottom mean?', null],
     ['When did I travel to Spain?', null],
     ['What is the name of the officer?', null],
+    ['When does my identity card run out?', null],
+    ['Until when is my visa good?', null],
+    ['When was the birth certificate issued?', null],
+    ['From which day is it valid?', null],
   ],
   'a lease': [
     ['When does the lease end?', '2027-03-31'],
@@ -303,6 +307,7 @@ const QUESTIONS: Readonly<
     ['When was the payment made?', null],
     ['What is the tax amount?', null],
     ['Who is the insured person?', null],
+    ["How much was last month's bill?", null],
   ],
   'a payslip': [
     ['How much did I earn?', '1918.74 USD'],
@@ -340,12 +345,14 @@ const QUESTIONS: Readonly<
     ['Who is the cheque for?', null],
     ['Whose car was it?', null],
     ['What is the company called?', null],
+    ['Who is the nominee on the account?', null],
   ],
   'a driving licence': [
     ['When does this licence expire?', '2027-02-11'],
     ['Is my driving license still valid?', '2027-02-11'],
     ['What is the licence number?', '123456789'],
     ['When does the fishing licence expire?', null],
+    ['When does my ID run out?', '2027-02-11'],
   ],
   "a solicitor's letter": [
     ['What is the reference?', 'HM/4471'],
@@ -360,6 +367,7 @@ const QUESTIONS: Readonly<
     ['What is the total value of the estate?', null],
     ['Who is the letter from?', 'Hill & Marsh'],
     ['When was this sent?', '2026-02-03'],
+    ['When is the court date?', null],
   ],
 };
 

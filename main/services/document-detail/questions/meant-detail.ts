@@ -78,6 +78,7 @@ const IDENTITY_PAPERS: PaperNames = [
   [/\b(?:id|identity) card\b/i, /\bcard\b/i],
   [/\bdriv\w+ licen[cs]e\b/i, /\blicen[cs]e\b/i],
   [/\bvisa\b(?! card)/i, /\bvisa\b/i],
+  [/\b(?:birth|marriage|death) certificate\b/i, /\bcertificate\b/i],
 ];
 
 /** A bill tells when its month ends, and not when the contract does that it is for. */
