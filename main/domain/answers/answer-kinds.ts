@@ -109,7 +109,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   ),
   size: /\d ?x ?\d+\b|\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
-    /(?<![\d,./-])(?<![$£€]\s*)(?!\d{4}-\d\d-\d\d|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
+    /(?<![\d,./-])(?<![$£€]\s*)(?!\d{4}-\d\d-\d\d|(?:19|20)\d\d\/(?:19|20)?\d\d\b|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
     `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
     'giu',

@@ -364,7 +364,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
-  if (asked === 'insurance' && found === 'insured') return false;
+  if (asked === 'insurance' && /^insure[dr]$/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
   // A German pension
   if (asked === 'rent' && /^renten?$/.test(found)) return false;

@@ -123,6 +123,13 @@ export function isOfSomebodyElse(question: string, text: string): boolean {
   return owner !== '' && !text.toLowerCase().includes(owner.toLowerCase());
 }
 
+const ASKS_FOR_PRICE =
+  /\b(?:per|for (?:a|one|each)) (?:kwh|unit|lit(?:re|er)|gallon|mile|km|piece|minute)\b/i;
+const IS_PRICE = /\bper\b|\beach\b|[/@]| x /i;
+/** "What do I pay per kWh?" is not told by "412 kWh  $61.40". */
+export const isNoPrice = (question: string, text: string): boolean =>
+  ASKS_FOR_PRICE.test(question) && !IS_PRICE.test(text);
+
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {
   const said = wordsIn(text);

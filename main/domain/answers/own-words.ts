@@ -26,7 +26,7 @@ export interface Own {
 
 /** They make another thing of what they stand beside. */
 export const OTHER =
-  /^(?:sub|previous|prior|last|next|average|estimated|e-?mail|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage|overdraft|commission|analysis|summary|history|interest|rate|limit|points)$/i;
+  /^(?:sub|previous|prior|last|next|average|estimated|e-?mail|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage|overdraft|commission|levy|analysis|summary|history|interest|rate|limit|points)$/i;
 /** Columns of which no value is a sum. */
 export const NO_SUMS = /^(?:hours|mileage|units|quantity|points)$/i;
 const COMMON =

@@ -1,6 +1,7 @@
 import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
 import {
+  isNoPrice,
   isOfSomebodyElse,
   isOnlyOffered,
   SURE,
@@ -98,7 +99,8 @@ export function findEvidence(
             share >= leastShare &&
             !isOnlyOffered(question, text) &&
             !tellsOtherEnd(question, text) &&
-            !isOfSomebodyElse(question, text),
+            !isOfSomebodyElse(question, text) &&
+            !isNoPrice(question, text),
         )
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({

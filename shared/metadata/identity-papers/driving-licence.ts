@@ -98,7 +98,7 @@ function readName(line: string, field: string): string | null {
 
 function readNumber(lines: readonly string[], { number }: LicenceForm): string | null {
   const field = new RegExp(
-    String.raw`${number}${MARK}([A-Z]{0,12}[0-9][A-Z0-9]*(?: [0-9]{3,}| [0-9]{2}(?= ))*)`,
+    String.raw`${number}${MARK}([A-Z]{0,12}[0-9][A-Z0-9]*(?:/[0-9]+)*(?: [0-9]{3,}| [0-9]{2}(?= ))*)`,
     'i',
   );
   const found = lines.map((line) => field.exec(line)?.[1]).find((value) => value && value.length >= 5);

@@ -5,7 +5,7 @@ import type { MetadataEntry } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
 
 /** What the question says besides describes the document: "Where is the flat?" */
-const DESCRIBED: ReadonlySet<AskedField> = new Set(['title', 'doc_type', 'document_subtype', 'location']);
+const DESCRIBED: ReadonlySet<AskedField> = new Set(['title', 'doc_type', 'document_subtype']);
 
 /** "How long do I have to pay?" asks for days, and is not told by one; only an end tells how long something holds. */
 const ENDS: ReadonlySet<AskedField> = new Set(['expiry_date', 'end_date', 'renewal_date']);

@@ -18,6 +18,20 @@ const COMMON_WORDS = stemsOf(
   'holder policyholder subject patient student employee taxpayer customer member belong insured account',
   'commence finish stop expiration birth birthday born force good out until till next each every now here currently listed',
 );
+/** They ask for a sum, or for the day on which it is due. */
+const MONEY_WORDS = stemsOf(
+  'amount cost costs price total balance pay paid paying owe premium rent salary earn earned wage payment charged sum',
+);
+/** Whoever asks "which company pays my wages" does not look for the bank. */
+const TOLD_WITHOUT_MONEY: ReadonlySet<string> = new Set([
+  'provider_name',
+  'owner_name',
+  'author_name',
+  'primary_location',
+  'date_of_birth',
+  'issue_date',
+  'expiry_date',
+]);
 const DESCRIPTION_KEYS: readonly string[] = [
   'document_title',
   'doc_type',
@@ -46,7 +60,12 @@ export function asksForMore(
       .map(({ metadataValue }) => metadataValue),
     ...chosen.flatMap(({ metadataLabel, document }) => [metadataLabel, document.originalName]),
   ].flatMap((text) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []);
-  return wordsBesideDetail(question).some(
-    (asked) => !COMMON_WORDS.has(stemOf(asked.word)) && !known.some((word) => isMeant(asked, word)),
-  );
+  const isOfMoney = !chosen.some(({ fieldKey }) => TOLD_WITHOUT_MONEY.has(fieldKey));
+  return askedWords(question).some((asked) => {
+    const stem = stemOf(asked.word);
+    const isCommon = DETAIL_WORDS.has(stem) || COMMON_WORDS.has(stem);
+    return (
+      !(isCommon && (isOfMoney || !MONEY_WORDS.has(stem))) && !known.some((word) => isMeant(asked, word))
+    );
+  });
 }
