@@ -83,7 +83,7 @@ const PERIOD = '(?:minute|hour|day|night|week|month|year)s?';
 const CURRENCY_CODE =
   'aed|aud|bdt|brl|cad|chf|cny|czk|dkk|egp|eur|gbp|ghs|hkd|huf|idr|ils|inr|jpy|kes|krw|kwd|lkr|mad|mxn|myr|ngn|nok|npr|nzd|php|pkr|pln|qar|ron|rs|sar|sek|sgd|thb|try|twd|uah|usd|vnd|zar';
 const SUM = `[$£€¥₹₦₱₩₫₺]\\s?\\d[\\d.,]*|\\b(?:${CURRENCY_CODE})\\b\\.?\\s?-?\\d|(?<![\\p{L}\\d])(?:n|r|rm|k?shs?|tk|rp)\\.? ?\\d{1,3}(?:[,. ]\\d{3})+|\\d\\s?(?:€|(?:eur|usd|gbp|chf|dollars?|euros?|pounds?|rupees?)\\b)|\\d[.,]\\d\\d(?![.,]?\\d)|\\d\\s?%`;
-const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\\b|\\b(?:\\d{1,2}[./-]){2}\\d{2,4}\\b|\\b\\d{4}[./-]\\d\\d[./-]\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b(?:on|by|before|after|until|from) the \\d{1,2} ?(?:st|nd|rd|th)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\)? (?:day|of)\\b|\\bin (?:19|20)\\d\\d\\b`;
+const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\\b|(?<![\\d./-])(?:\\d{1,2}[./-]){2}\\d{2,4}\\b(?![./-]?\\d)|\\b\\d{4}[./-]\\d\\d[./-]\\d\\d\\b|\\b\\d{1,2}(?:st|nd|rd|th)?[ -]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,2} ?(?:am|pm|uhr)\\b|\\b(?:on|by|before|after|until|from) the \\d{1,2} ?(?:st|nd|rd|th)\\b|\\b\\d{1,2} ?(?:st|nd|rd|th)\\)? (?:day|of)\\b|\\bin (?:19|20)\\d\\d\\b`;
 
 /** What answers a question of the kind, where that can be told by its form. */
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {

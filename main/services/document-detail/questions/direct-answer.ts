@@ -60,6 +60,9 @@ const SUM_ALIASES: readonly string[] = ['amount', 'financial'];
 export const isSum = ({ aliases }: MetadataEntry): boolean =>
   SUM_ALIASES.some((alias) => aliases.includes(alias));
 const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
+/** "What is my ID number?" */
+const OF_OTHER_PAPER = /\b(?:licen[cs]e|passport|visa|registration)\b/i;
+const OF_PERSON = /\b(?:id|identity|identification)\b/i;
 const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
 
 type Chooser = (entries: readonly MetadataEntry[], asked: AskedDetail) => readonly MetadataEntry[];
@@ -98,6 +101,14 @@ const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   identifier: (entries, { name }) => {
     const numbers = reviewedFirst(entries.filter(({ aliases }) => aliases.includes('identifier')));
     if (!name) return numbers;
+    if (name === 'id') {
+      const isIdentity = entries.some(
+        ({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Identity',
+      );
+      return numbers.filter(({ metadataLabel }) =>
+        isIdentity ? !OF_OTHER_PAPER.test(metadataLabel) : OF_PERSON.test(metadataLabel),
+      );
+    }
     // A passport's number may be called the number of the document.
     const isOfKind = entries.some(
       ({ fieldKey, metadataValue }) => KIND_KEYS.includes(fieldKey) && isNamed(metadataValue, name),

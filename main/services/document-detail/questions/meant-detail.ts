@@ -4,9 +4,6 @@ import type { AskedField } from './asked-detail.ts';
 import type { MetadataEntry } from './metadata-entries.ts';
 import { asksForMore } from './own-words.ts';
 
-/** What the question says besides describes the document: "Where is the flat?" */
-const DESCRIBED: ReadonlySet<AskedField> = new Set(['title', 'doc_type', 'document_subtype']);
-
 /** "How long do I have to pay?" asks for days, and is not told by one; only an end tells how long something holds. */
 const ENDS: ReadonlySet<AskedField> = new Set(['expiry_date', 'end_date', 'renewal_date']);
 const OTHER_KINDS: Partial<Record<AnswerKind, (field: AskedField) => boolean>> = {
@@ -23,15 +20,7 @@ export function isMeantDetail(
   chosen: readonly MetadataEntry[],
 ): boolean {
   if (OTHER_KINDS[answerKindOf(question)]?.(field) || isOfOtherDay(question, field, chosen)) return false;
-  // "What kind of account is it?" is not told by "Payslip", nor "What is the rate called?" by the title of the bill.
-  // "Whose car was it?" is not told by whoever a certificate is for.
-  if (
-    (field === 'title' || /\b(?:kind|sort) of\b|\bwhose (?!account\b)/i.test(question)) &&
-    asksForMore(question, entries, chosen)
-  )
-    return false;
-  // "The owner of the car" is told by a paper about a car.
-  if (DESCRIBED.has(field) && !(/\bowner of\b/i.test(question) && !entries.some(isOfOwner))) return true;
+  // "What kind of account is it?" is not told by "Payslip", nor "Who is the owner of the car?" by whoever a letter is for.
   return !(
     asksForMore(question, entries, chosen) ||
     isOfOtherPaper(question, entries, chosen) ||
@@ -52,9 +41,6 @@ const isOfOtherDay = (question: string, field: AskedField, chosen: readonly Meta
       (!OWN_DATE.test(question) || chosen.every(({ fieldKey }) => ENDING_KEYS.includes(fieldKey)));
 
 const PAPER_KEYS: readonly string[] = ['document_title', 'document_subtype', 'doc_type'];
-const isOfOwner = ({ fieldKey, metadataLabel }: MetadataEntry): boolean =>
-  fieldKey.startsWith('party_') && /\bowner$/i.test(metadataLabel);
-
 type PaperNames = readonly (readonly [asked: RegExp, is: RegExp])[];
 /** What a question may call a paper, and what such a paper is called itself. */
 const PAPERS: PaperNames = [

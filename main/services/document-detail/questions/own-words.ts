@@ -18,6 +18,8 @@ const COMMON_WORDS = stemsOf(
   'holder policyholder subject patient student employee taxpayer customer member belong insured account',
   'commence finish stop expiration birth birthday born force good out until till next each every now here currently listed',
 );
+/** The address of a paper is that of the home it is about. */
+const PLACE_WORDS = stemsOf('flat apartment house home property premises');
 /** They ask for a sum, or for the day on which it is due. */
 const MONEY_WORDS = stemsOf(
   'amount cost costs price total balance pay paid paying owe premium rent salary earn earned wage payment charged sum',
@@ -60,12 +62,16 @@ export function asksForMore(
       .map(({ metadataValue }) => metadataValue),
     ...chosen.flatMap(({ metadataLabel, document }) => [metadataLabel, document.originalName]),
   ].flatMap((text) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []);
+  const isPlace = chosen.some(({ aliases }) => aliases.includes('location'));
+  // What the medicines cost is not what a medical bill comes to.
+  const isSum = chosen.some(({ aliases }) => aliases.includes('amount'));
   const isOfMoney = !chosen.some(({ fieldKey }) => TOLD_WITHOUT_MONEY.has(fieldKey));
   return askedWords(question).some((asked) => {
     const stem = stemOf(asked.word);
-    const isCommon = DETAIL_WORDS.has(stem) || COMMON_WORDS.has(stem);
+    const isCommon = DETAIL_WORDS.has(stem) || COMMON_WORDS.has(stem) || (isPlace && PLACE_WORDS.has(stem));
     return (
-      !(isCommon && (isOfMoney || !MONEY_WORDS.has(stem))) && !known.some((word) => isMeant(asked, word))
+      !(isCommon && (isOfMoney || !MONEY_WORDS.has(stem))) &&
+      !known.some((word) => (isSum ? stemOf(word) === stem : isMeant(asked, word)))
     );
   });
 }
