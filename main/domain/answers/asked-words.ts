@@ -37,6 +37,8 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(?:ca|wo|sha)n['’]t\b/g, 'cannot'],
   [/\b(do|does|did|could|would|should|must|is|are|was|were|has|have|had)n['’]t\b/g, '$1 not'],
   [/\b(?:each|every)\b/g, ' per '],
+  // An "A-number", and Japan's "My Number"
+  [/\b(?:([a-z])-|my (my) )number\b/g, ' $1$2number '],
   [/\b(?:this|the current) (?:month|year|period|time)\b/g, ' of '],
   [/\bin total\b/g, ' total '],
   [/\bmeter (?:say|show|at)\b/g, 'meter reading'],

@@ -97,7 +97,13 @@ function judge(
   if (!own || [...own.words].every(({ word }) => ANY_PAPER.test(word))) return null;
   // Of what is known of the whole paper it speaks everywhere.
   const isNew = [...own.words].some((word) => !known.some((one) => isMeant(word, one)));
-  if (!hasAnswer(asked.kind) && !isNew && !own.isNamed && asked.kind !== 'advice') return null;
+  if (
+    (!hasAnswer(asked.kind) || asked.kind === 'amount') &&
+    !isNew &&
+    !own.isNamed &&
+    asked.kind !== 'advice'
+  )
+    return null;
   // "Effective" alone does not tell how long a licence lasts.
   if (asked.kind === 'duration' && statement.form !== 'row' && !isOfDuration(own, asked)) return null;
   if (OF_TIME.has(asked.kind) && isOfSpan(statement.text, asked)) return null;

@@ -37,6 +37,7 @@ const NUMBERS: ReadonlySet<AnswerKind> = new Set(['amount', 'count', 'usage', 'v
 const IN_MANY_WORDS: ReadonlySet<AnswerKind> = new Set(['any', 'choice', 'cover', 'permission']);
 /** "If you have questions, call 555 0100" */
 const BEHIND_CONDITION: ReadonlySet<AnswerKind> = new Set(['advice', 'phone', 'email']);
+const OF_TIME: ReadonlySet<AnswerKind> = new Set(['time', 'date', 'clock']);
 const RULES: ReadonlySet<AnswerKind> = new Set(['advice', 'permission']);
 
 /** What a contract defines is written like a name: "the Receiving Party’s Personnel". */
@@ -119,11 +120,13 @@ export function inSentence(
     kind === 'condition' || kind === 'neglect'
       ? text.replace(ASIDE, (aside) => ' '.repeat(aside.length))
       : text;
+  // "You are paid on 19 June if you sign" does not tell when to sign.
+  const proviso = / if (?:you|we|they)\b/i.exec(text)?.index ?? text.length;
   const places = placesOf(said, words, kind).filter(({ start }) =>
     // What follows from something is said behind its condition, and what happens if it does in front of that.
     kind === 'condition' || kind === 'neglect'
       ? condition === 0 || start < condition
-      : BEHIND_CONDITION.has(kind) || start >= condition,
+      : BEHIND_CONDITION.has(kind) || (start >= condition && !(OF_TIME.has(kind) && start > proviso)),
   );
   let best: readonly WeightedWord[] = [];
   for (const [index, { start }] of places.entries()) {
