@@ -143,19 +143,24 @@ export function answerKindOf(question: string): AnswerKind {
   return KINDS.find(([, asks]) => asks.test(asked))?.[0] ?? 'any';
 }
 
-/** Nobody is called on a number of an account or an order. */
-const isOtherNumber = (before: string): boolean =>
-  /\b(?:numbers?|no|account|id|ref)\W{0,3}$/i.test(before) &&
-  !/\b(?:phone|tele?\p{L}*|mobile|fax|line|call|contact|service|toll)\b[^\d]{0,25}$/iu.test(before);
+const LEAST_DIGITS = 7;
+/** Nobody is called on a number of an account, an order or a house; on one of three digits in need. */
+function isPhone({ 0: value, index, input }: RegExpExecArray): boolean {
+  const digits = value.replace(/\D/g, '').length;
+  const before = input.slice(0, index);
+  const isOther =
+    /\b(?:numbers?|no|account|id|ref)\W{0,3}$/i.test(before) &&
+    !/\b(?:phone|tele?\p{L}*|mobile|fax|line|call|contact|service|toll)\b[^\d]{0,25}$/iu.test(before);
+  return !isOther && (digits >= LEAST_DIGITS || digits === 3);
+}
 
 /** The sums, times or numbers in the text that could answer; null where a question of the kind has no such answer. */
 export function valuesFor(kind: AnswerKind, text: string): string[] | null {
   const values = VALUES[kind];
   if (!values) return null;
   const found = [...text.matchAll(values)];
-  return (kind === 'phone' ? found.filter(({ index }) => !isOtherNumber(text.slice(0, index))) : found).map(
-    ([value]) => value,
-  );
+  const meant = kind === 'phone' ? found.filter(isPhone) : found;
+  return meant.map(([value]) => value);
 }
 
 /** Whether the text speaks of what is asked for, be it a value or a rule. */

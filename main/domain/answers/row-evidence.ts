@@ -81,6 +81,8 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
     return null;
   if (!names(captions, extra, asked, found !== null)) return null;
   if (kind === 'count' && (new Set(found).size > 1 || !counts(statement, words[0]))) return null;
+  // "Hose, stove and first refill" cost more than a refill.
+  if (kind === 'amount' && extra.length > 0 && /\p{L}, .*\band\b/iu.test(caption)) return null;
   // "Time" alone is that of anything.
   if (extra.length > 0 && [...own].every((word) => word.isOptional)) return null;
   if (words.every(({ word }) => GENERAL.test(word)) && !isGeneral(`${caption} ${statement.row}`)) return null;

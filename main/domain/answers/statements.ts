@@ -42,7 +42,7 @@ const LONGEST_LIST = 300;
 
 /** A full stop after these ends no sentence: "Rs. 500", "Dr. Marsh", "No. 12", and that of "1." neither. */
 const ABBREVIATION =
-  /(?:^|[\s(])(?:rs|re|no|nr|mr|mrs|ms|dr|prof|st|sr|jr|inc|ltd|co|corp|dept|approx|max|min|art|sec|tel|fig|vs|etc|e\.g|i\.e|p|pp|vol|ext|apt|ave|blvd|rd|jan|feb|mar|apr|jun|jul|aug|sep|sept|oct|nov|dec|\p{L})\.$|^\s*(?:\d{1,2}\.)+$/iu;
+  /(?:^|[\s(])(?:rs|re|no|nr|mr|mrs|ms|dr|prof|st|sr|jr|inc|ltd|co|corp|dept|approx|max|min|art|sec|tel|fig|vs|etc|e\.g|i\.e|a\.m|p\.m|p|pp|vol|ext|apt|ave|blvd|rd|jan|feb|mar|apr|jun|jul|aug|sep|sept|oct|nov|dec|\p{L})\.$|^\s*(?:\d{1,2}\.)+$/iu;
 /** "9. Governing Law." */
 const INLINE_HEADING =
   /^(?:(?:\d{1,2}|\(?[a-z])[.)]+ ?)*\p{Lu}[\p{L}-]*(?: (?:\p{Lu}[\p{L}-]*|of|and|or|to|the|by|for|in)){0,5}\s?\.$/u;
