@@ -41,7 +41,7 @@ const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What is done when something ends, what a word means, the end of a debt, and other times than the document's. */
 const BEYOND_DETAILS =
-  /\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:\w+ )?(?:bill|invoice|payment|statement)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
+  /^what (?:do|did|must|should|can) .*\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:\w+ )?(?:bill|invoice|payment|statement)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
@@ -64,7 +64,7 @@ const RULES: readonly Rule[] = [
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   [
     'document_subtype',
-    /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)(?: of \w+(?: \w+)?)? (?:is|was) (?:it|this|that)\b|\b(?:kind|sort) of (?:document|paper|letter)\b/,
+    /\b(?:subtype|category)\b|\b(?:what|which) (?:kind|sort)(?: of (?!account)\w+(?: \w+)?)? (?:is|was) (?:it|this|that)\b|\b(?:kind|sort) of (?:document|paper|letter)\b/,
   ],
   ['author', /\b(?:author|authored|preparer|prepared by|written by)\b|\bwho (?:wrote|prepared|authored)\b/],
   [
