@@ -29,6 +29,7 @@ export type AnswerKind =
   | 'any';
 
 const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
+  ['reason', /^\s*what\b.*\b(?:fined|charged|billed|sued|treated|dismissed) for\W*$/],
   ['purpose', /^\s*what\b.*\b(?:need|use|good)\b.*\bfor\W*$/],
   ['duty', /\bwho (?:pays?|must|has to|is (?:responsible|liable))\b/],
   ['limit', /\bhow (?:much|many)(?: \S+)? (?:can|may|could)\b/],
@@ -51,7 +52,7 @@ const KINDS: readonly (readonly [AnswerKind, RegExp])[] = [
   ['duration', /\bhow (?:long|soon)\b|\bhow much (?:time|notice|leave)\b/],
   [
     'amount',
-    /\bhow much\b|\bhow high\b|\bwhat (?:is|are|was|were) .*\binsured for\W*$|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn)\b(?! for\W*$)|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
+    /\bhow much\b|\bhow high\b|\bwhat (?:is|are|was|were) .*\binsured for\W*$|\bwhat (?:is|was|were) (?:deducted|withheld|charged|paid|refunded)\b|\bwhat (?:does|do|did|will) .*\b(?:cost|spend|pay|earn|take off)\b(?! for\W*$)|\bwhat (?:is|was|are|were)\b.*\b(?:price|fee|deposit|salary|charge|limit|deductible|excess|premium|rent|fine|balance|total|tax|rate|interest|costs?|value|worth|expenses?)\b/,
   ],
   ['frequency', /\bhow (?:often|frequently)\b/],
   ['size', /\bhow (?:big|large)\b/],

@@ -9,6 +9,8 @@ export interface AskedWord {
   readonly stems: readonly string[];
   /** Words that stand side by side in the question have the same: "late fee" asks for one thing. */
   readonly phrase: number;
+  /** "How much tax": nothing else is told by a sum. */
+  readonly isMeasured: boolean;
   /** The kind of the question says it already. */
   readonly isOptional: boolean;
   /** It is done: "When do I have to pay?" */
@@ -320,6 +322,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       stems: [
         ...new Set([stem, ...same, ...(PRESENT.has(one.word) ? [PRESENT.get(one.word) as string] : [])]),
       ],
+      isMeasured: new RegExp(`\\bhow much (?!money\\b)${one.word}\\b`).test(plain),
       isDeed: done === one.word,
       isOwnDeed: done === one.word && /^(?:i|we)\b/.test(doing),
       isWhere: new RegExp(`\\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your))? ${one.word}\\b`).test(plain),
@@ -339,6 +342,7 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
       word,
       stems: stems.map(stemOf),
       phrase: ++phrase,
+      isMeasured: false,
       isDeed: false,
       isOwnDeed: false,
       isWhere: false,

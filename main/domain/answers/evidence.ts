@@ -51,6 +51,8 @@ const ANY_PAPER =
 /** "When do I return the documents?" asks for others than the one that is looked into. */
 const OTHER_PAPERS = /^(?:papers|letters|forms|certificates)$/;
 
+const ENDS: ReadonlySet<AnswerKind> = new Set(['time', 'date']);
+const IS_END = /^(?:expires?|ends?|starts?|begins?|runs?|stops?|valid)$/;
 const ANY_SUM = /^(?:total|sum|amount|cost|price|fee|charge|payment|rate)s?$/;
 
 /** The sum of an hour is another one than that of a month, whatever a heading says. */
@@ -107,6 +109,8 @@ function judge(
   // "Effective" alone does not tell how long a licence lasts.
   if (asked.kind === 'duration' && statement.form !== 'row' && !isOfDuration(own, asked)) return null;
   if (OF_TIME.has(asked.kind) && isOfSpan(statement.text, asked)) return null;
+  if (asked.kind === 'amount' && asked.words.some((word) => word.isMeasured && !own.words.has(word)))
+    return null;
   // "How many drivers" counts drivers.
   if (asked.kind === 'count' && asked.words[0] && !own.words.has(asked.words[0])) return null;
   const above = own.isBelowHeading ? wordsIn(statement.heading) : [];
@@ -117,6 +121,7 @@ function judge(
   const isNamedElsewhere = counted.some((word) => !word.isOptional && !own.words.has(word));
   if (asked.kind === 'amount' && isNamedElsewhere && [...own.words].every(({ word }) => ANY_SUM.test(word)))
     return null;
+  const isOnlyEnd = ENDS.has(asked.kind) && [...own.words].every(({ word }) => IS_END.test(word));
   let share = 0;
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));
@@ -131,6 +136,10 @@ function judge(
     if (asked.kind === 'count' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
     // The headings of a long text stand above many sentences.
     if (isLong && statement.form !== 'row' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
+    // "Lectures end on 3 July" below "Residence permit" does not tell when that ends.
+    const isOfOther = (word: WeightedWord) =>
+      !ANY_PAPER.test(word.word) && !known.some((one) => isMeant(word, one));
+    if (statement.form !== 'row' && isOnlyEnd && others.some(isOfOther)) return null;
     // A "hire car" is no car that somebody hires out.
     const head = phrase.at(-1);
     if (said.length > 0 && head && !own.words.has(head)) return null;

@@ -112,6 +112,12 @@ const OF_MACHINE = /\b(?:fax|text ?phone|minicom|tty|tdd)\b/i;
 
 /** "VAT (7.5%)" has lost its sum. */
 const ONLY_RATE = /^\([\d.,]+ ?%\)\W*$/;
+/** "GST 9%" does not tell how much it is. */
+const IS_RATE = /^[\d.,]+ ?%\W*$/;
+const IS_TAX = /\b(?:gst|vat|tax|mwst|ust|iva|tva|hst)\b/i;
+/** "RENEWAL NOTICE   July 1, 2026": the day of a notice is not that of a renewal. */
+const OF_PAPER = /\b(?:notice|letter|certificate|confirmation|reminder|report|statement)$/i;
+const TELLS_DAY = /\b(?:date|day|due|issued|on|by|until|from|since|valid|of)\b/i;
 /** "Tax on taxable income" is not that income. */
 const OF_TAX = /\btax on\b/i;
 
@@ -127,7 +133,10 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
     return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
-  if (kind === 'amount' && ONLY_RATE.test(values)) return false;
+  if (kind === 'amount' && (ONLY_RATE.test(values) || (IS_RATE.test(values) && IS_TAX.test(caption))))
+    return false;
+  if ((kind === 'time' || kind === 'date') && OF_PAPER.test(caption) && !TELLS_DAY.test(caption))
+    return false;
   if (OF_TAX.test(caption) && !isAsked('tax')) return false;
   if (kind === 'value' && isAsked('number') && PRICED.test(text)) return false;
   // "Rooms 1" tells how many there are.

@@ -11,7 +11,7 @@ const REPUBLIC = [
   'co-operative|cooperative|hellenic',
 ].join('|');
 const SOVEREIGNS = [`((?:(?:${REPUBLIC}) ){0,3}Republic)`, '(Government)'].map(
-  (title) => new RegExp(String.raw`\b${title}\s+of\s+([a-z][a-z .'’-]{2,60})\b`, 'i'),
+  (title) => new RegExp(String.raw`\b${title}\s+of\s+([a-z][\p{L} .'’-]{2,60})\b`, 'iu'),
 );
 /** The same government in the country's other language. */
 const TRANSLATION = /^(?:gouvernement|gobierno|governo|regierung|r[eé]publique)$/i;

@@ -42,6 +42,8 @@ const CLOSE_SCORES = 0.75;
 const ACCEPTED_CONFIDENCE = 0.6;
 const NEAR_EVIDENCE_CONFIDENCE = 0.75;
 
+const FORMER_NUMBER =
+  /\b(?:previous(?:ly)?|old|former(?:ly)?)\b[^\d,;]{0,25}\b(?:passport|policy|licen[cs]e|permit|card|account)\b[^\d]{0,12}$/i;
 /** A shop's bills, numbered by the year. */
 const RUNNING_NUMBER = /^[a-z]{2,5}[/-](?:20)?\d{2}[/-]\d{3,6}$/i;
 
@@ -59,7 +61,7 @@ export function extractIdentifierSignals(options: IdentifierSignalOptions): Iden
   addCaptionedIdentifierCandidates(reading, segments);
   addIdentityFallback(reading);
 
-  const candidates = withoutRunningNumbers(reading.candidates);
+  const candidates = withoutRunningNumbers(reading.candidates.filter((one) => !isFormerNumber(one)));
   const comparison = new CompactText(options.comparisonText);
   const items = selectBest(candidates, maxIdentifiers).map((candidate) =>
     finishItem(candidate, docType, comparison),
@@ -107,6 +109,11 @@ function addIdentityFallback(reading: IdentifierReading): void {
     contextStrength: null,
     status: 'needs_review',
   });
+}
+
+/** "Previously travelled on passport No. KE0009182": another paper had it. */
+function isFormerNumber({ evidence, value }: IdentifierCandidate): boolean {
+  return FORMER_NUMBER.test(evidence.slice(0, Math.max(0, evidence.indexOf(value))));
 }
 
 /** A bill's number identifies a document only when nothing else does. */

@@ -41,12 +41,15 @@ const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What is done when something ends, what a word means, the end of a debt, and other times than the document's. */
 const BEYOND_DETAILS =
-  /^what (?:do|did|must|should|can) .*\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:\w+ )?(?:bill|invoice|payment|statement)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
+  /^what (?:do|did|must|should|can) .*\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my|this)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we|they|you) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:\w+ )?(?:bill|invoice|payment|statement)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
-/** "When does my ID run out?" asks for no number. */
-const ASKS_FOR_DAY = /^(?:(?:until|till|since|from) )?(?:when|(?:what|which) (?:day|date))\b/;
+/** "When does my ID run out?" and "Whose PAN card is this?" ask for no number. */
+const ASKS_FOR_OTHER =
+  /^(?:(?:until|till|since|from) )?(?:when|where|whose|who|(?:what|which) (?:day|date|address|name))\b/;
+/** "What did I have at the start of the period?" asks for no day. */
+const ASKS_FOR_THING = /^what (?:did|do|does|had|have) (?:i|we) (?!.*\b(?:dates?|days?)\b)/;
 const WHEN = /\b(?:when|until|till|how long|date|dates|day|deadline|since)\b/;
 
 /** A notice period is none that the document is for. */
@@ -59,7 +62,7 @@ const RULES: readonly Rule[] = [
   ['period', PERIOD],
   [
     'title',
-    /\btitle\b(?! of the (?!document|letter|paper|agreement|contract|policy|invoice|form))|^(?:what|how) (?:is|was) (?:it|this|that|(?:the|this|my) (?:document|letter|paper|agreement|contract|form)) called\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
+    /^(?!whose\b).*\btitle\b(?! of the (?!document|letter|paper|agreement|contract|policy|invoice|form))|^(?:what|how) (?:is|was) (?:it|this|that|(?:the|this|my) (?:document|letter|paper|agreement|contract|form)) called\b|\bdocument name\b|\bname of (?:this |the )?(?:document|letter|paper)\b/,
   ],
   ['doc_type', /\b(?:document|doc) type\b|\btype of (?:document|paper|letter)\b/],
   [
@@ -179,9 +182,10 @@ export function findAskedDetail(question: string): AskedDetail | undefined {
   if (BEYOND_DETAILS.test(asked)) return undefined;
   if (YES_OR_NO.test(asked)) return STILL_HOLDS.test(asked) ? { field: 'expiry_date', name: '' } : undefined;
   return (
-    (ASKS_FOR_DAY.test(asked) ? undefined : askedNumber(asked)) ??
-    (WHEN.test(asked) ? fieldBy(DATE_RULES, asked) : undefined) ??
-    fieldBy(RULES, asked) ??
+    (ASKS_FOR_OTHER.test(asked) ? undefined : askedNumber(asked)) ??
+    (ASKS_FOR_THING.test(asked)
+      ? undefined
+      : ((WHEN.test(asked) ? fieldBy(DATE_RULES, asked) : undefined) ?? fieldBy(RULES, asked))) ??
     askedAmount(asked) ??
     askedByName(asked)
   );
