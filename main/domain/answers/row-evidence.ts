@@ -116,7 +116,8 @@ const ONLY_RATE = /^\([\d.,]+ ?%\)\W*$/;
 const IS_RATE = /^[\d.,]+ ?%\W*$/;
 const IS_TAX = /\b(?:gst|vat|tax|mwst|ust|iva|tva|hst)\b/i;
 /** "RENEWAL NOTICE   July 1, 2026": the day of a notice is not that of a renewal. */
-const OF_PAPER = /\b(?:notice|letter|certificate|confirmation|reminder|report|statement)$/i;
+const OF_PAPER =
+  /\b(?:notice|letter|certificate|confirmation|reminder|report|statement|agreement|disclosure|schedule|summary|policy)$/i;
 const TELLS_DAY = /\b(?:date|day|due|issued|on|by|until|from|since|valid|of)\b/i;
 /** "Tax on taxable income" is not that income. */
 const OF_TAX = /\btax on\b/i;

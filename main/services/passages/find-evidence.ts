@@ -7,6 +7,7 @@ import {
   SURE,
   tellDifferently,
   tellsOtherEnd,
+  tellsOtherSum,
 } from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
@@ -100,7 +101,8 @@ export function findEvidence(
             !isOnlyOffered(question, text) &&
             !tellsOtherEnd(question, text) &&
             !isOfSomebodyElse(question, text) &&
-            !isNoPrice(question, text),
+            !isNoPrice(question, text) &&
+            !tellsOtherSum(question, text),
         )
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({
