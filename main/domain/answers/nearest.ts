@@ -1,4 +1,4 @@
-import { canAnswer } from './answer-kinds.ts';
+import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
 import type { ReadPassage } from './evidence.ts';
 import { type AskedQuestion, sumOf, wordsIn } from './own-words.ts';
@@ -27,6 +27,28 @@ export const placesNear = ({ text, above }: ReadPassage, asked: AskedQuestion): 
   statementsOf(text, above ?? '').flatMap((statement) => {
     const closeness = closenessOf(statement, asked);
     return closeness < LEAST ? [] : [{ ...quoteFrom(text, statement.start), closeness }];
+  });
+
+/** What stands beside the sums, days and names that people mostly ask for. */
+const MOSTLY_ASKED: Partial<Record<AnswerKind, RegExp>> = {
+  amount: /\b(?:total|due|balance|pay(?:able)?|paid|amount|premium|rent|price)\b/i,
+  date: /\b(?:date|due|by|until|valid|expir\p{L}*|issued?|from|starts?|ends?)\b/iu,
+  time: /\b(?:date|due|by|until|valid|expir\p{L}*|issued?|from|starts?|ends?)\b/iu,
+  name: /\b(?:name|holder|customer|insured|tenant|patient|employer|employee|signed)\b/i,
+  doer: /\b(?:name|holder|customer|insured|tenant|patient|employer|employee|signed)\b/i,
+  place: /\b(?:address|street|road|avenue|lane|place)\b/i,
+  value: /\b(?:number|no|ref|reference|id|code)\b/i,
+};
+/** Less than any place that speaks of the question. */
+const OF_KIND = 0.2;
+
+/** The places that hold what such a question asks for, whatever their words: the sums of a bill for "What's the damage?" */
+export const placesOfKind = ({ text, above }: ReadPassage, { kind }: AskedQuestion): NearPlace[] =>
+  statementsOf(text, above ?? '').flatMap((statement) => {
+    const isAsked = MOSTLY_ASKED[kind]?.test(statement.text) ?? false;
+    const hasForm = valuesFor(kind, '') !== null;
+    if (!canAnswer(kind, statement.text) || !(isAsked || hasForm)) return [];
+    return [{ ...quoteFrom(text, statement.start), closeness: isAsked ? OF_KIND : OF_KIND / 2 }];
   });
 
 function closenessOf({ text, heading }: Statement, { words, kind }: AskedQuestion): number {

@@ -343,6 +343,14 @@ test('a question that nothing answers for sure cites the passages that come clos
   expect(await ask('Where is my submarine?')).toMatchObject({ abstained: true, citations: [] });
 });
 
+test('a question whose words a paper does not have cites where its sums stand', async () => {
+  const rawText = 'Blue Garage\nWe thank you for your visit.\nTotal due: £84.20\nHave a safe journey home.';
+  vault.store.updateDocumentStatus(id, 'ready', { rawText });
+  const given = await details.answerQuestion(id, { question: 'How much is the damage?' });
+  expect(given.abstained).toBe(true);
+  expect(given.citations[0]?.quote).toContain('£84.20');
+});
+
 test('a question to chosen papers needs no name, and gets nothing from others', async () => {
   storePassport();
   vault.store.reindexDocument(id);

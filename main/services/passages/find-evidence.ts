@@ -46,6 +46,7 @@ const PAPER = /\b(?:passport|licen[cs]e|visa|insurance|policy|registration|permi
 /** The bill for gas is none for electricity. */
 const BILL_FOR = /\b(electric|gas|water)\p{L}* bill\b/iu;
 const MOST_PASSAGES = 80;
+const MOST_BEGINNING = 20;
 /** Of a question, but for a word that stands in the line before. */
 const WHOLE = 0.9;
 const EQUALLY_GOOD = 0.04;
@@ -65,18 +66,17 @@ export function findEvidence(
     return { ...word, expression, weight: Math.log(2 + total / Math.max(1, index.countFor(expression))) };
   });
   // Of many papers each has an amount due and a date.
-  const thing = documentIds?.length === 1 ? askedThing(question) : undefined;
-  if (weighted.length === 0 && !thing) return [];
+  const [only] = documentIds?.length === 1 ? documentIds : [];
+  const thing = only === undefined ? undefined : askedThing(question);
+  const expressions = [
+    ...weighted.map(({ expression }) => expression),
+    ...(thing?.captions ?? []).map((caption) => `"${caption}"`),
+  ];
+  if (expressions.length === 0 && only === undefined) return [];
   const asked = { words: weighted, kind };
   const leastShare = asksWhetherThereIs(question) ? WHOLE : 0;
-  const byWords = index.bestFor(
-    [
-      ...weighted.map(({ expression }) => expression),
-      ...(thing?.captions ?? []).map((caption) => `"${caption}"`),
-    ].join(' OR '),
-    MOST_PASSAGES,
-    documentIds,
-  );
+  const byWords =
+    expressions.length === 0 ? [] : index.bestFor(expressions.join(' OR '), MOST_PASSAGES, documentIds);
   const known = new Set(byWords.map(({ chunkId }) => chunkId));
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
@@ -133,7 +133,9 @@ export function findEvidence(
     )
     .filter(({ isSure }) => isSure)
     .slice(0, limit);
-  return (sure[0]?.share ?? 0) >= SURE ? sure : findNearest(passages, asked, nearness, limit);
+  if ((sure[0]?.share ?? 0) >= SURE) return sure;
+  const beginning = only === undefined ? [] : index.firstOf(only, MOST_BEGINNING);
+  return findNearest({ passages, nearness, beginning }, asked, limit);
 }
 
 /** A passage may begin within a sentence that the one before it holds whole. */

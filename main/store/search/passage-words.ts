@@ -23,6 +23,8 @@ export interface PassageWords {
   countFor(expression: string): number;
   /** The best passages, of the named documents where a list is given. */
   bestFor(expression: string, limit: number, documentIds?: readonly string[]): readonly FoundPassage[];
+  /** The first passages of a document, in its order. */
+  firstOf(documentId: string, limit: number): readonly FoundPassage[];
   /** In the order of the ids. */
   byIds(chunkIds: readonly number[]): readonly FoundPassage[];
 }
@@ -64,6 +66,15 @@ export function passageWords(db: DatabaseHandle): PassageWords {
         limit,
       );
     },
+
+    firstOf: (documentId, limit) =>
+      db.all<FoundPassage>(
+        `SELECT ${COLUMNS} FROM document_chunks_fts_content content
+         CROSS JOIN document_chunks chunk ON chunk.id = content.c0 ${WITH_BEFORE}
+         WHERE content.c1 = ? ORDER BY chunk.chunk_index LIMIT ?`,
+        documentId,
+        limit,
+      ),
 
     // The words know their passages by the document alone.
     byIds: (chunkIds) =>
