@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { AMERICAN_ADDRESS } from '../location-patterns.ts';
 
 const CODES = [
   'USD|EUR|JPY|INR|GBP|AUD|CAD|SGD|CHF|AED|SAR|MYR|THB|IDR|PHP|VND|KRW|CNY|HKD|TWD|NZD|MXN|BRL|ZAR|RUB|TRY',
@@ -24,17 +25,23 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
   ['BRL', /\bR\$/],
   ['TWD', /\bNT\$/],
   ['MXN', /\bMXN\b|\bMX\$|\bS\.? ?A\.? de C\.? ?V\b|\bM\. ?N\./i],
-  ['USD', /\bUS\s?\$|\bUSD\b|\b[A-Z]{2} \d{5}(?:-\d{4})?\b|\bUnited States\b|\bIRS\b/],
+  ['USD', /\bUS\s?\$|\bUSD\b|\bUnited States\b|\bIRS\b/],
+  ['USD', AMERICAN_ADDRESS],
   [
     'AUD',
     /\bAU?\$|\bAustralian?\b|\b(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT) \d{4}\b|\b(?:ABN|New South Wales|Queensland)\b/,
   ],
-  ['NZD', /\bNZ\$|\b(?:New Zealand|Aotearoa)\b/],
+  // A Māori greeting, and the form of its accounts, are as good as the country's name.
+  ['NZD', /\bNZ\$|\b(?:New Zealand|Aotearoa|NZBN|Kia ora|Ngā mihi)\b|\b\d{2}-\d{4}-\d{7}-\d{2,3}\b/],
   ['SGD', /\bS\$|\bsingapore\b/i],
   [
     'CAD',
     // The postal code behind the province may be misread.
     /\bCA?\$|\bCanad(?:a|ian)\b|\b[A-Z]\d[A-Z] \d[A-Z]\d\b|\b(?:AB|BC|MB|NB|NS|ON|QC|SK) (?=\w*\d)(?=\w*[A-Z])\w{3} (?=\w*\d)\w{3}\b/,
+  ],
+  [
+    'CAD',
+    /\bHST\b|(?:, ?|\b(?:of|in) )(?:Alberta|British Columbia|Manitoba|Nova Scotia|Ontario|Saskatchewan)\b/i,
   ],
   ['HKD', /\bHK\$|\bhong kong\b/i],
 ];
@@ -79,7 +86,6 @@ const MISREAD_RUPEE_SIGN = new RegExp(String.raw`(?<![A-Za-z0-9])(?:\$(?=\s?${LA
  */
 const FROM_ELSEWHERE =
   /\bGST\b|\btotal a pagar\b|\$ ?\d{1,3}(?:\.\d{3})*,\d{2}\b(?!,)|\b\d{1,2} (?:january|february|march|april|may|june|july|august|september|october|november|december) (?:19|20)\d{2}\b/i;
-const IN_UNITED_STATES = /\bUSD?\b|\bUS\$|\bUnited States\b|\b[A-Z]{2},? \d{5}(?:-\d{4})?\b/;
 
 /** Which currencies a text names, and how often. */
 export interface CurrencyTokenAnalysis {
@@ -114,7 +120,7 @@ export function normalizeOcrCurrencyGlyphs(text: unknown): string {
  */
 export function dollarCurrencyOf(text: string): string | null {
   const known = DOLLARS.find(([, signs]) => signs.test(text))?.[0];
-  return known ?? (FROM_ELSEWHERE.test(text) && !IN_UNITED_STATES.test(text) ? null : 'USD');
+  return known ?? (FROM_ELSEWHERE.test(text) ? null : 'USD');
 }
 
 /** The first currency that a text names, or null. */

@@ -246,6 +246,11 @@ it('takes a day from which something is valid for its issue only with a person',
 it.each([
   ['Total due $243.87', 'USD'],
   ['GST 15%\nTotal due $243.87', null],
+  ['Lot 4 DP 00417\nPine Bay NSW 2999\nTotal due $243.87', 'AUD'],
+  ['Pay into 02-9999-0044118-00\nGST 15%\nTotal due $243.87', 'NZD'],
+  ['Town of Pine Bay, ALBERTA\nTotal due $243.87', 'CAD'],
+  ['Ontario, CA 91761\nTotal due $243.87', 'USD'],
+  ['TELL US BY 3 May 2026\nTotal due $243.87', null],
 ])('the currency of %j', (text, currency) => {
   expect(extractHeuristically(text, { today })).toMatchObject({ amount: 243.87, currency });
 });

@@ -1,6 +1,7 @@
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { analyzeCurrencyTokens, dollarCurrencyOf } from '../financial-metadata/currencies.ts';
+import { AMERICAN_ADDRESS } from '../location-patterns.ts';
 import { hasGenericBusinessFormContext } from './generic-forms.ts';
 
 type KnownDateOrder = Exclude<DateOrder, ''>;
@@ -18,13 +19,6 @@ const OTHER_LANGUAGE = wholeWords(
 const AMERICAN_PLACE = wholeWords(
   String.raw`united states|usa|u\.s\.|new york|washington|rhode island|chicago|miami|stamford|connecticut|illinois`,
   'california|texas|florida|massachusetts|new jersey',
-);
-/** A state and a ZIP code. Without Montana, whose code is also a unit of weight. */
-const AMERICAN_ADDRESS = new RegExp(
-  String.raw`\b(?:${[
-    'A[LKZR]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOS]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]',
-    'W[AIVY]',
-  ].join('|')})\s+\d{5}(?:-\d{4})?\b`,
 );
 
 const SLASHED_DATE = /(?<![\d/.-])(\d{1,2})[/.-](\d{1,2})[/.-](?:\d{4}|\d{2})(?![\d/.-])/g;

@@ -2,6 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
+import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import type { StoredMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
@@ -244,7 +245,7 @@ function amountDetails({ document, core, decisions: { financial } }: DetailSourc
       evidence: financial?.['evidence'],
       decision: financial,
     },
-    ...itemsOf(financial?.['items'], 8).map((item) => ({
+    ...toldAmounts(itemsOf(financial?.['items'], 8), document.amount).map((item) => ({
       key: item['role'] || item['id'] || 'financial_amount',
       label: item['label'] || 'Financial Amount',
       value: formatAmountValue(
