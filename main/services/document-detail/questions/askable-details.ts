@@ -216,14 +216,18 @@ const DATES = [
   ],
 ] as const;
 
+/** The first and the last day of anything else, as of a job or a cover, are kept in the same fields. */
+const OF_STATEMENT = /\b(?:statement|billing|transactions?)\b/i;
+
 function dateDetails({ known, core, decisions: { dates }, facts }: DetailSources): AskableDetail[] {
   // A bill is due on its last day, and doesn't expire.
   const isBill = endsWithPayment(facts, known['expiryDate']);
   return DATES.map(([key, label, field, aliases]) => {
     const decision = membersOf(membersOf(dates?.['fields'])[field]);
+    const isOfStatement = OF_STATEMENT.test(textIn(decision['evidence']));
     return {
       key,
-      label,
+      label: isOfStatement ? label : label.replace('Statement ', ''),
       value: field === 'expiryDate' && isBill ? null : known[field],
       aliases,
       source: 'metadata_core',
