@@ -21,9 +21,11 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'issued',
       'notice date',
       'agreement date',
+      'date of agreement',
       'entered into',
       'entered into on',
       'made on',
+      'made as of',
       'made at',
       'made in',
       'executed on',
@@ -150,8 +152,6 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'downloaded on',
       'prepared on',
       'created on',
-      'as on',
-      'as of',
     ],
     antiKeywords: ['expiry', 'expires', 'valid till', 'renewal', 'owner'],
   },
@@ -212,7 +212,6 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'visit date',
       'date of service',
       'dates of service',
-      'closing date',
     ],
     antiKeywords: ['expiry', 'expires', 'renewal', 'generated', 'printed'],
   },
@@ -272,6 +271,10 @@ export const OTHER_DATE_CAPTIONS: readonly string[] = Object.freeze([
   'date transaction',
   'date of regn',
   'date of entry',
+  'closing date',
+  // What is owed or held on a day may be printed on another.
+  'as on',
+  'as of',
 ]);
 
 export const DATE_ROLES = Object.freeze(Object.keys(ROLE_CONFIG) as DateFieldKey[]);

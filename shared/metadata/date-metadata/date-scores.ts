@@ -32,6 +32,23 @@ const OF_SOMETHING_ELSE = /\bcommission expires\b|\bemployment\b.{0,80}\bends?\b
 /** An agreement tells of earlier ones that were entered into. */
 const OWN_OPENING = /\bthis\b.{0,120}\bis (?:made|entered into|dated)\b/;
 const BIRTH = /\b(?:dob|birth)\b/;
+/** "Dentist (referral dated", and "code K7 (valid until": what stands in brackets is said of the word before them. */
+const IN_BRACKETS = /\p{L}.*\([^()]*\p{L}{2}[^()]*$/u;
+/** "In the Inventory dated" names another paper, unless it is this one. */
+const OF_OTHER_PAPER =
+  /\b(?:the|an?|any|in|of|to|by|with|your|our|my|his|her|their|its)\s(?:(?!\bthis\b)[^.:;]){0,60}\bdated(?: as of)?\s*$/i;
+/** A day by which something has to be done is not the one on which anything was done. */
+export const LAST_DAY = /\b(?:by|before)\s*$/i;
+/** What ends while the paper, and what it grants, goes on. */
+const PASSING =
+  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|discount(?! card)|tariff|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
+const NEAR = 50;
+const ROLES_OF_PAST: readonly DateFieldKey[] = [
+  'issueDate',
+  'generatedDate',
+  'eventDate',
+  'registrationDate',
+];
 
 /** An issue date may lie so far ahead, as that of a policy that starts next month. */
 const ISSUE_DAYS_AHEAD = 45;
@@ -55,6 +72,20 @@ export function captionScores(evidence: string): Readonly<Record<DateFieldKey, n
   return Object.fromEntries(
     DATE_ROLES.map((role) => [role, captionScore(role, evidence, lower)]),
   ) as Readonly<Record<DateFieldKey, number>>;
+}
+
+/**
+ * Whether the words in front of a date give it to something that the paper only mentions. `subject` is what was told
+ * of before a sentence that begins with "It".
+ */
+export function isOfOther(role: DateFieldKey, before: string, subject: string): boolean {
+  if (role === 'dateOfBirth') return false;
+  return (
+    IN_BRACKETS.test(before) ||
+    (role === 'expiryDate' && PASSING.test(subject + before.slice(-NEAR))) ||
+    (role === 'issueDate' && OF_OTHER_PAPER.test(before)) ||
+    (ROLES_OF_PAST.includes(role) && LAST_DAY.test(before))
+  );
 }
 
 /** What the date itself says for a role. `today` is a day number. */

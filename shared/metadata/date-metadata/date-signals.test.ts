@@ -46,7 +46,7 @@ describe('dates in their roles', () => {
     ['Cover begins on October 22, 2021. It expires on April 22, 2022.', { expiryDate: '2022-04-22 0.67' }],
     [
       `${'December 17, 2012\nText of the page\n'.repeat(3)}the Agreement dated as of October 27, 2009`,
-      { issueDate: '2012-12-17 0.89', generatedDate: '2009-10-27 0.67' },
+      { issueDate: '2012-12-17 0.89' },
     ],
     ['Ref: 0187 · Date: 3 March 2025', { issueDate: '2025-03-03 1' }],
     ['Issue Date: 03/04/2026', {}, { strictAmbiguousDates: true }],
@@ -60,6 +60,23 @@ describe('dates in their roles', () => {
     ['Issue Date: 25/04/2026', { issueDate: '2026-04-25 1' }, { dateOrder: 'month-first' }],
     [`Issue Date: 25/04/2026${'.'.repeat(240)}`, {}],
     ['the seal of the university\n12 May 2019\nRegistrar', { eventDate: '2019-05-12 0.67' }],
+    // What is only mentioned has days of its own.
+    ['I revoke the will dated 30 September 2019', {}],
+    ['Referred by Dr Lindh (referral dated 08/01/2026)', {}],
+    ['Enter the code K7 (valid until 15 December 2026)', {}],
+    ['Young driver discount    EXP 30/11/2027', {}],
+    ['A waiting period applies to your cover.\nIt ends on 31 March 2027', {}],
+    ['Principal owed as on 31/12/2025', {}],
+    ['Pay within 14 days of the date of service, i.e. by 02/03/2026', {}],
+    ['Your hearing\nDate: 21 October 2025\nTime: 1:30 pm\nCourtroom B', {}],
+    ['Saturday, August 15, 2025\nDoors 6:00 PM', {}],
+    ['Fees due on or before\n14/05/2026\nTo be paid by 14/05/2026', {}],
+    // Nor is every time between two days that of a statement.
+    ['He worked here from 12 April 2021 to 19 September 2025 as a cook', {}],
+    ['Between Sat 14 March 2026 and Sun 15 March 2026', {}],
+    ['Interest period\n15/04/2025 - 30/06/2025   7%', {}],
+    ['Period\nCook  12/04/2021 - 05/02/2023\nChef  06/02/2023 - 19/09/2025', {}],
+    ['every Tuesday 11.15 - 12.00, from 5 May 2026', {}],
     ['', {}],
   ])('%s', (text, expected, options = {}) => {
     expect(rolesOf(extractDateSignals(text, { ...OPTIONS, ...options }))).toEqual(expected);

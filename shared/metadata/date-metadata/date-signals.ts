@@ -10,7 +10,9 @@ import {
   dateScore,
   isCeremonial,
   isGenericDateLine,
+  isOfOther,
   isPlaceInSeries,
+  LAST_DAY,
 } from './date-scores.ts';
 import {
   DATE_TOKEN_REGEX,
@@ -97,10 +99,19 @@ const DATED_LINE_WORDS = [
   'to',
 ];
 const STATEMENT_RANGE =
-  /\b(?:statement|period|from|between|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
+  /\b(?:statement|period|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
+/** "From 1 May 2026 to 31 May 2026" is a field of its own. Within a sentence it is the time of anything. */
+const BARE_RANGE = /(?:^|\s{2})(?:[\p{L}/]+ ){0,2}from\b/iu;
+const GOES_ON = /^\s*\p{Ll}+ \p{Ll}/u;
+/** The time for which a rate holds. */
+const RATE = /^\s*\d+(?:\.\d+)?\s*%/;
+/** What stands below the day of a hearing, a visit or a concert. */
+const APPOINTMENT =
+  /^(?:venue|arriv(?:e|al)|come to|doors?(?: open)?|show(?: ?time)?|kick-?off)\b|\bcourt ?room\b/i;
+const APPOINTMENT_LINES = 3;
 /** A school's term ends without anything expiring. */
 const TERM =
-  /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|contract period|rental period)\b/;
+  /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|licen[cs]e is granted|contract period|rental period)\b/;
 /** What stands between the two ends of a time: "to 23:59 hrs of". */
 const RANGE_JOINER =
   /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|bis|au|[-–—])(?![a-z]).{0,30}?\d/i;
@@ -116,6 +127,8 @@ const FEWEST_PAGES = 3;
 const RUNNING_SCORE = 14;
 /** A statement that is written on its last day keeps the end of its period. */
 const RUNNING_CONFIDENCE = RANGE_CONFIDENCE - 0.01;
+/** "12:00 hours" in front of the date. */
+const HOUR_OF_COVER = /^\d{1,2}[:.]\d{2} ?(?:hours|hrs)$/i;
 const SALUTATION = /^\s*dear\s+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
 /** "Effective Date: 04/07/2022 Expiration Date:", where the last caption has no date. */
@@ -194,26 +207,34 @@ function readLine(
   // "Issued by Tui Asset Management, 1 April 2025 to 31 March 2026": no paper is issued from one day to another.
   const isInRange = (place: number) =>
     [dates[place], dates[place + 1]].some((date) => date && date !== dates[0] && RANGE_JOINER.test(date.own));
+  const isDayToCome = isGenericDateLine(line) && isAppointment(lines, index);
+  const subject = line.startsWith('It ') ? lines.slice(Math.max(0, index - 2), index).join(' ') : '';
   const hasOwnCaption = (own: string) =>
     (dates.length > 1 && isCaptioned(own)) || (own.includes(':') && ENDS_IN_EMPTY_FIELD.test(line));
-  const candidates = dates.flatMap(({ value, own }, place) => {
+  const candidates = dates.flatMap(({ value, own, before }, place) => {
     const ownScores = hasOwnCaption(own) ? captionScores(own) : scores;
     const roles = DATE_ROLES.filter(
       (role) =>
-        (role !== 'expiryDate' || !isRow || value === end) && (role !== 'issueDate' || !isInRange(place)),
+        (role !== 'expiryDate' || !isRow || value === end) &&
+        (role !== 'issueDate' || !(isInRange(place) || isDayToCome)) &&
+        !isOfOther(role, before, subject),
     );
     return roles.map((role) => {
       const score = ownScores[role] + dateScore(role, value, today);
       return { role, value, evidence, score, confidence: confidenceOf(score) };
     });
   });
-  return [...candidates, ...readRange(line, dates, headingAbove(lines, index), evidence.toLowerCase())];
+  const isTable = datesOf(lines[index + 1] ?? '', options).length > 1;
+  const heading = isTable ? '' : headingAbove(lines, index);
+  return [...candidates, ...readRange(line, dates, heading, evidence.toLowerCase())];
 }
 
 /** A date of a line, and the part of the line that leads to it. */
 interface LineDate {
   readonly value: string;
   readonly own: string;
+  /** The same without the date. */
+  readonly before: string;
 }
 
 /** The dates of a line in order, each read by the first converter that can. */
@@ -230,7 +251,7 @@ function datesOf(line: string, options: DateSignalOptions): LineDate[] {
       japaneseDateToIsoDate(text) ??
       options.toIsoDate(text);
     if (!value) continue;
-    dates.push({ value, own });
+    dates.push({ value, own, before: line.slice(from, index) });
     from = index + token.length;
   }
   return dates;
@@ -274,10 +295,13 @@ function readRange(
     confidence: RANGE_CONFIDENCE,
   });
   const context = `${heading} ${evidenceLower}`;
+  const rest = line.slice(
+    dates.slice(0, end < 0 ? 2 : end + 1).reduce((length, { own }) => length + own.length, 0),
+  );
+  const isStatement =
+    (STATEMENT_RANGE.test(context) || (BARE_RANGE.test(line) && !GOES_ON.test(rest))) && !RATE.test(rest);
   return [
-    ...(STATEMENT_RANGE.test(context)
-      ? [candidate('statementStartDate', first), candidate('statementEndDate', second)]
-      : []),
+    ...(isStatement ? [candidate('statementStartDate', first), candidate('statementEndDate', second)] : []),
     ...(TERM.test(context) ? [candidate('expiryDate', second)] : []),
     ...(COVERAGE_PERIOD_PATTERN.test(context)
       ? [candidate('issueDate', first), candidate('expiryDate', second)]
@@ -307,9 +331,8 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
     .filter((cell) => findDateToken(cell));
   const isOne = new Set(cells.map(findDateToken)).size === 1;
   const placed = cells.filter(isPlaceAndDay);
-  const line =
-    letterhead.find(isOnlyDate) ??
-    (isOne ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined);
+  const lone = isOne ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined;
+  const line = letterhead.find(isOnlyDate) ?? (lone && !isDayOfOther(lines, lone) ? lone : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);
@@ -319,6 +342,26 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   return [
     { role: 'issueDate', value, evidence: line, score: LETTER_SCORE, confidence: confidenceOf(LETTER_SCORE) },
   ];
+}
+
+/** Whether a date that stands alone is the last day for something, the first hour of a cover or the day of a concert. */
+function isDayOfOther(lines: readonly string[], cell: string): boolean {
+  const token = findDateToken(cell) ?? '';
+  return lines.some((line, index) => {
+    const at = line.indexOf(token);
+    if (at < 0) return false;
+    return (
+      LAST_DAY.test(line.slice(0, at)) ||
+      HOUR_OF_COVER.test(lines[index - 1] ?? '') ||
+      isAppointment(lines, index)
+    );
+  });
+}
+
+function isAppointment(lines: readonly string[], index: number): boolean {
+  return lines
+    .slice(index + 1, index + 1 + APPOINTMENT_LINES)
+    .some((next) => APPOINTMENT.test(next) && !findDateToken(next));
 }
 
 /** The date at the head of every page, alone or with the page's number, is that of the whole paper. */

@@ -1,6 +1,13 @@
 import { expect, it } from 'vitest';
+import type { DocType } from '../document-types.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
-import { applyLayoutDateFallback, applyPropertyDateFallback, extractDateSignals } from './date-signals.ts';
+import {
+  applyLayoutDateFallback,
+  applyPeriodOfValidity,
+  applyPropertyDateFallback,
+  extractDateSignals,
+  withoutMentionedExpiry,
+} from './date-signals.ts';
 import { extractLabelValueSignals } from './label-value-signals.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
@@ -79,4 +86,22 @@ it('reads a date that a line break parts, and an agreement’s own day before th
   const agreement =
     'This Agreement is made and entered into as of the 1st day of January\n2008, by A and B.\nEffective April 9, 2007, A and B entered into the 1st Agreement.';
   expect(extractDateSignals(agreement, today).issueDate).toBe('2008-01-01');
+});
+
+it.each<[text: string, docType: DocType, expiryDate: string | null]>([
+  ['PAYSLIP\nYour driving permit expires on 19 May 2027', 'Banking', null],
+  ['Bill date 09/01/2026\nYour contract expires on 30/06/2027', 'Other', null],
+  ['Statement date 09/01/2026\nMaturity date 30/06/2027', 'Banking', '2027-06-30'],
+  ['Bill date 09/01/2026\nYour policy expires on 30/06/2027', 'Insurance', '2027-06-30'],
+])('a paper about an account does not end: %j', (text, docType, expiryDate) => {
+  expect(withoutMentionedExpiry(extractDateSignals(text, today), text, docType).expiryDate).toBe(expiryDate);
+});
+
+it.each<[text: string, docType: DocType, expiryDate: string | null]>([
+  ['From 15/01/2026 to 15/07/2026', 'Insurance', '2026-07-15'],
+  ['From 15/01/2026 to 14/02/2026', 'Insurance', null],
+  ['Claims paid in the period 01/01/2026 to 30/06/2026', 'Insurance', null],
+  ['From 15/01/2026 to 15/07/2026', 'Banking', null],
+])('a policy lasts as long as its period: %j of %s', (text, docType, expiryDate) => {
+  expect(applyPeriodOfValidity(extractDateSignals(text, today), docType).expiryDate).toBe(expiryDate);
 });

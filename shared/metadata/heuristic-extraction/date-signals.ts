@@ -46,6 +46,17 @@ const WRAPPED_DATE = new RegExp(
   'gi',
 );
 
+const IS_ACCOUNT = /\b(?:statement|bill) date\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
+const NO_DATE: DateRoleSelection = {
+  value: null,
+  evidence: null,
+  confidence: 0,
+  ambiguous: false,
+  candidateCount: 0,
+};
+/** A month's premium is billed for a time after which the policy goes on. */
+const LONGEST_BILLED_TIME = 31 * 24 * 60 * 60 * 1000;
+
 const SPAN_END = /^(?:to|till|until|up ?to|through|thru)\b/i;
 
 const LEADING_DATE =
@@ -88,6 +99,36 @@ export function applyPropertyDateFallback(
     candidateCount: candidates.length,
     source: 'property_single_date_fallback',
   });
+}
+
+/**
+ * The same signals without an expiry that a bill, a payslip or the statement of an account only mentions: that of a
+ * tariff, a licence or a card.
+ */
+export function withoutMentionedExpiry(
+  dateSignals: DateSignals,
+  text: string,
+  docType: DocType,
+): DateSignals {
+  const { value, evidence } = dateSignals.roles.expiryDate;
+  const isMentioned =
+    value && docType !== 'Insurance' && IS_ACCOUNT.test(text) && !/\bmatur/i.test(evidence ?? '');
+  return isMentioned ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
+}
+
+/** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */
+export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType): DateSignals {
+  const { statementStartDate: start, statementEndDate: end, expiryDate, roles } = dateSignals;
+  const { statementEndDate: last } = roles;
+  const isValidity =
+    (docType === 'Insurance' || docType === 'Identity') &&
+    !expiryDate &&
+    !roles.expiryDate.ambiguous &&
+    start !== null &&
+    end !== null &&
+    Date.parse(end) - Date.parse(start) > LONGEST_BILLED_TIME &&
+    !/\b(?:statement|claims?|paid)\b/i.test(last.evidence ?? '');
+  return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
 /** The last day to pay, as the document writes dates. */

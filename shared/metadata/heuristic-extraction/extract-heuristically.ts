@@ -25,9 +25,11 @@ import { createDateDecisionFromSignals } from './date-decision.ts';
 import {
   applyLayoutDateFallback,
   applyPaymentDueDate,
+  applyPeriodOfValidity,
   applyPropertyDateFallback,
   extractDateSignals,
   findPaymentDueDate,
+  withoutMentionedExpiry,
 } from './date-signals.ts';
 import { classifyDocType } from './doc-type-candidates.ts';
 import { readDocumentIdentifiers } from './document-identifiers.ts';
@@ -208,7 +210,9 @@ function readDates(
   today: CalendarDay,
 ): DateSignals {
   const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
-  return withIdentityPaperDates(applyLayoutDateFallback(printed, signals, metadata), paper);
+  const captioned = applyLayoutDateFallback(printed, signals, metadata);
+  const own = applyPeriodOfValidity(withoutMentionedExpiry(captioned, metadata, docType), docType);
+  return withIdentityPaperDates(own, paper);
 }
 
 /** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
