@@ -26,7 +26,7 @@ const LONGEST_QUOTE = 280;
 export const placesNear = ({ text, above }: ReadPassage, asked: AskedQuestion): NearPlace[] =>
   statementsOf(text, above ?? '').flatMap((statement) => {
     const closeness = closenessOf(statement, asked);
-    return closeness < LEAST ? [] : [{ ...quoteFrom(text, statement.start), closeness }];
+    return closeness < LEAST ? [] : [{ ...quoteFrom(text, beginningOf(text, statement)), closeness }];
   });
 
 /** What stands beside the sums, days and names that people mostly ask for. */
@@ -48,7 +48,7 @@ export const placesOfKind = ({ text, above }: ReadPassage, { kind }: AskedQuesti
     const isAsked = MOSTLY_ASKED[kind]?.test(statement.text) ?? false;
     const hasForm = valuesFor(kind, '') !== null;
     if (!canAnswer(kind, statement.text) || !(isAsked || hasForm)) return [];
-    return [{ ...quoteFrom(text, statement.start), closeness: isAsked ? OF_KIND : OF_KIND / 2 }];
+    return [{ ...quoteFrom(text, beginningOf(text, statement)), closeness: isAsked ? OF_KIND : OF_KIND / 2 }];
   });
 
 function closenessOf({ text, heading }: Statement, { words, kind }: AskedQuestion): number {
@@ -61,6 +61,10 @@ function closenessOf({ text, heading }: Statement, { words, kind }: AskedQuestio
   const share = (sumOf(own) + ABOVE * sumOf(nearby)) / sumOf(asked);
   return canAnswer(kind, text) ? share : share * WITHOUT_ANSWER;
 }
+
+/** Of a table's row its whole line is read, with what stands in front. */
+const beginningOf = (text: string, { form, start }: Statement): number =>
+  form === 'row' ? text.lastIndexOf('\n', start - 1) + 1 : start;
 
 /** What stands there, and what follows: below a caption stands its value. Near the end of the text it begins earlier. */
 export function quoteFrom(text: string, place: number): Omit<NearPlace, 'closeness'> {
