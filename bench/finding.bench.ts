@@ -32,12 +32,13 @@ export async function run(): Promise<BenchResult[]> {
     searches.push({ isHeldBack, outcome, told: `${kind}: ${query}` });
   }
   const questions: Judged[] = [];
-  for (const { paper, question, answer, isHeldBack } of readQuestions(papers)) {
+  for (const { paper, question, answers, isHeldBack } of readQuestions(papers)) {
     const given = await documentDetailService.answerQuestion(paper.id, { question });
-    const isTrue = answer !== null && tells(given.answer, answer);
-    const isShown = answer !== null && given.citations.some(({ quote }) => tells(quote, answer));
+    const isToldIn = (text: string) => answers?.some((answer) => tells(text, answer)) ?? false;
+    const isTrue = isToldIn(given.answer);
+    const isShown = given.citations.some(({ quote }) => isToldIn(quote));
     const outcome = given.abstained
-      ? answer === null
+      ? answers === null
         ? 'declined'
         : isShown
           ? 'shown'

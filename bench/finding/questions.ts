@@ -4,13 +4,13 @@ import type { FiledPaper } from './corpus-vault.ts';
 export interface Question {
   readonly paper: FiledPaper;
   readonly question: string;
-  /** What the answer must hold; null where the paper doesn't say it. */
-  readonly answer: string | null;
+  /** What the answer must hold one of; null where the paper doesn't say it. */
+  readonly answers: readonly string[] | null;
   /** Never looked at when a rule is written. */
   readonly isHeldBack: boolean;
 }
 
-/** Questions to papers of the corpus: "=== paper", then a line for each, "question | what the answer holds", "-" for none. */
+/** Questions to papers of the corpus: "=== paper", then a line for each, "question | what the answer holds || or that", "-" for none. */
 export function readQuestions(papers: readonly FiledPaper[]): Question[] {
   const byName = new Map(papers.map((paper) => [paper.name, paper]));
   return ['questions.txt', 'questions-held-back.txt'].flatMap((file, place) =>
@@ -23,7 +23,12 @@ export function readQuestions(papers: readonly FiledPaper[]): Question[] {
         if (!paper) throw new Error(`There is no paper ${name}.`);
         return lines.map((line) => {
           const [question = '', answer = '-'] = line.split(' | ');
-          return { paper, question, answer: answer === '-' ? null : answer, isHeldBack: place === 1 };
+          return {
+            paper,
+            question,
+            answers: answer === '-' ? null : answer.split(' || '),
+            isHeldBack: place === 1,
+          };
         });
       }),
   );
