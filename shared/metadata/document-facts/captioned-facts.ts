@@ -22,6 +22,21 @@ const OWNER_CAPTIONS = [
   'borrower|buyer|seller|lessor|lessee|party name|first party|second party',
 ].join('|');
 
+/**
+ * At least seven figures behind the word that says whose they are. Sums, references, dates and opening hours have other
+ * marks between theirs, or other figures in front of them.
+ */
+const TELEPHONE = new RegExp(
+  [
+    String.raw`(?<=\b(?:phone|mobile|tel|contact|helpline|customer care)\b(?:(?!\d{3}|[$€£¥₹]).){0,80})`,
+    String.raw`(?<![\d.,/-]|\d )(?!\d{1,2}[./-]\d{1,2}[./-]\d{2,4}\b)(?=[+(]?(?:[ .()-]{0,2}\d){7})`,
+    String.raw`(?:\+\d{1,3}[ .-]?)?(?:\(\d{1,5}\)[ .-]?)?\d+(?:[ .-]\d+)*\b(?![,/]\d)`,
+  ].join(''),
+  'i',
+);
+/** Numbers that reach a machine or somebody else than who sent the paper. */
+const OTHER_LINE = /\b(?:automated|ambulance|emergency|interpreter|hearing|textphone|card)\b/i;
+
 /** A date, and no name. */
 const YEAR = /\b(?:19|20)\d{2}\b/;
 
@@ -92,6 +107,8 @@ interface LineSignal {
   readonly status?: string;
   /** Only lines that hold this are read. */
   readonly cue?: RegExp;
+  /** And not this. */
+  readonly unless?: RegExp;
   /** The value; without a pattern it is the whole line. */
   readonly pattern?: RegExp;
 }
@@ -113,7 +130,8 @@ const LINE_SIGNALS: readonly LineSignal[] = [
     valueType: 'phone',
     confidence: 0.82,
     cue: /\b(?:phone|mobile|tel|contact|helpline|customer care)\b/i,
-    pattern: /(?:\+|\((?=\d{1,5}\))|\b)\d[\d().\s-]{7,}\d\b/,
+    unless: OTHER_LINE,
+    pattern: TELEPHONE,
   },
   {
     ...CONTACT,
@@ -160,8 +178,8 @@ export function addLabeledFacts(list: FactList, rawText: string): void {
           evidence: line,
           source: 'labeled_text_signal',
         });
-    for (const { cue, pattern, ...fact } of LINE_SIGNALS)
-      if (!cue || cue.test(line))
+    for (const { cue, unless, pattern, ...fact } of LINE_SIGNALS)
+      if ((!cue || cue.test(line)) && !unless?.test(line))
         list.add({ ...fact, value: pattern ? pattern.exec(line)?.[0] : line, evidence: line });
   }
 }

@@ -11,10 +11,10 @@ export interface RelationshipPerson {
 }
 
 const HONORIFIC = String.raw`(?:mr|mrs|sri|shri|smt)\.?`;
-/** The name ends at the first word or mark that can follow it, and in no blank. */
-const NAME = String.raw`([a-z][a-z .'-]{2,80}?)(?<!\s)`;
+/** The name ends at the first word, mark or wide gap that can follow it, and in no blank. */
+const NAME = String.raw`([a-zÀ-ɏ](?:[a-zÀ-ɏ.'’-]|[ \t](?![ \t])){2,80}?)(?<!\s)`;
 const RELATIVE = new RegExp(
-  String.raw`\b([sdwc])/o[ \t]+(?:${HONORIFIC}[ \t]+)?${NAME}(?=[ \t]*(?:,|$)|[ \t]+(?:and|residing|date|age)\b)`,
+  String.raw`\b([sdwc])/o[ \t]+(?:${HONORIFIC}[ \t]+)?${NAME}(?=[ \t]*(?:,|$)|[ \t]{2}|[ \t]+(?:and|residing|date|age)\b)`,
   'gim',
 );
 const SECOND_PARENT = new RegExp(

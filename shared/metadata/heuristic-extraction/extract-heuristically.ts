@@ -75,7 +75,7 @@ const OWN_WORDS: ReadonlySet<string> = new Set(['catalogue_heading', 'course_cer
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
-const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer', 'signed by', 'signatory'];
+const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer'];
 
 /**
  * Reads a document without a model: what it is, and every field that its text proves, each with the decision that says

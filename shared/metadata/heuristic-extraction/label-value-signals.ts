@@ -73,7 +73,7 @@ export function findLabelValue(
       (label) =>
         caption === label ||
         (!options.exact &&
-          (caption.includes(label) ||
+          (` ${caption} `.includes(` ${label} `) ||
             (caption.length >= SHORTEST_PARTIAL_CAPTION && label.includes(caption)))),
     );
   return signals.find((signal) => isNamed(captionOf(signal)))?.value.trim() || null;

@@ -72,8 +72,8 @@ export const BRACKETED_ROLES: Readonly<Record<string, readonly [label: string, r
 };
 
 function caption(label: string, role: string, captions: string): PartyCaption {
-  const expression = String.raw`\b(?:${captions.replaceAll("'", "['’]")})(?:\s*[:-])?\s*([a-z][a-z .,'’&()-]{2,90})(?![a-z]*\d)`;
-  return { label, role, pattern: new RegExp(expression, 'gi') };
+  const expression = String.raw`\b(?:${captions.replaceAll("'", "['’]")})(?!\p{L})(?:\s*[:-])?\s*(\p{L}[\p{L}\p{M} .,'’&()-]{2,90})(?![\p{L}\p{M}]*\d)`;
+  return { label, role, pattern: new RegExp(expression, 'giu') };
 }
 
 function keyRule(label: string | null, role: string, words: string, score = 8): PartyKeyRule {

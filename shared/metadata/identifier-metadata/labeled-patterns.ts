@@ -8,7 +8,7 @@ import { IDENTIFIER_PATTERNS } from './identifier-patterns.ts';
 import { identifierPriorityForDocType } from './identifier-priorities.ts';
 import { isLikelyFalsePositive } from './identifier-screening.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
-import { normalizeIdentifierValue, normalizeSpacedDigitRun } from './identifier-text.ts';
+import { normalizeIdentifierValue, normalizeSpacedDigitRun, withinColumn } from './identifier-text.ts';
 import { Surroundings } from './surroundings.ts';
 
 /** The least number of candidates after which no further match is taken. */
@@ -32,15 +32,20 @@ export function addLabeledPatternCandidates(
   maxIdentifiers: number,
 ): void {
   const cap = Math.max(CANDIDATES_PER_IDENTIFIER * maxIdentifiers, LEAST_CAP);
-  for (const { text } of segments) {
-    for (const variant of buildIdentifierLineVariants(text)) {
+  for (const segment of segments) {
+    for (const variant of buildIdentifierLineVariants(segment.text)) {
       if (reading.candidates.length >= cap) return;
-      readVariant(reading, variant, text, cap);
+      readVariant(reading, variant, segment, cap);
     }
   }
 }
 
-function readVariant(reading: IdentifierReading, variant: string, segment: string, cap: number): void {
+function readVariant(
+  reading: IdentifierReading,
+  variant: string,
+  { text: segment, cells }: IdentifierSegment,
+  cap: number,
+): void {
   const { docType } = reading;
   const line = new Surroundings(variant);
   const isRepaired = variant !== segment;
@@ -51,7 +56,7 @@ function readVariant(reading: IdentifierReading, variant: string, segment: strin
       if (reading.candidates.length >= cap) return;
       if (SOMEBODY_ELSES.test(variant.slice(Math.max(0, index - OWNER_REACH), index))) continue;
       const isBeforeColon = /^\s?:/.test(variant.slice(index + match.length));
-      const printed = isBeforeColon ? captured.replace(/\s+\S+$/, '') : captured;
+      const printed = withinColumn(isBeforeColon ? captured.replace(/\s+\S+$/, '') : captured, cells);
       const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(printed)));
       if (isLikelyFalsePositive(rawValue, line, key)) continue;
       addIdentifierCandidate(reading, {
