@@ -40,6 +40,10 @@ test.each([
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
   ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],
   ['Phone: (632) 735-1027', 'phone', '(632) 735-1027'],
+  ['Tel 01632 960 417  (8.30 - 16.30 Mon-Fri)', 'phone', '01632 960 417'],
+  ['Bill payment COOP MOBILE 78.80 1,523.64', 'phone', undefined],
+  ['Week 47 (17.11. - 21.11.2025), to be agreed by phone', 'phone', undefined],
+  ['Phone our automated line on 0800 555 0100', 'phone', undefined],
 ])('%s', (line, key, value) => {
   expect(keyed({}, line)[key]?.value).toBe(value);
 });

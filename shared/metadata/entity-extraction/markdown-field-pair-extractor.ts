@@ -1,3 +1,4 @@
+import { columnsOf, withinColumn } from '../../text/columns.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { FieldPair } from '../records/reader-sources.ts';
 
@@ -115,7 +116,12 @@ function readLine(line: string): FieldPair[] {
   const value = text.slice(colon + 1).trim();
   if (colon < 2 || colon > MAX_CAPTION_LENGTH || caption.includes('|') || value.length > MAX_VALUE_LENGTH)
     return [];
-  return createPair(caption, cleanCell(value), MAX_LINE_CAPTION_WORDS, 'text_convention');
+  return createPair(
+    caption,
+    withinColumn(cleanCell(value), columnsOf(line)),
+    MAX_LINE_CAPTION_WORDS,
+    'text_convention',
+  );
 }
 
 function createPair(caption: string, value: string, maxWords: number, source: string): FieldPair[] {

@@ -18,17 +18,18 @@ const SCORE = 6;
 const LONGEST_ADDRESS_LINE = 70;
 
 const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herrn?|frau|monsieur|madame|mme|m)\.? (?=\S)/i;
-/** Behind what the row holds besides, as the number of a contract. */
-const TITLED_AT_END = /\s(?:Mrs?|Ms|Miss|Herrn?|Frau|Monsieur|Madame|Mme)\.? ((?:\p{Lu}\S* ?){2,4})$/u;
+/** Behind what the row holds besides, as the number of a contract, but no caption, as "Secretary:". */
+const TITLED_AT_END = /(?<!:)\s(?:Mrs?|Ms|Miss|Herrn?|Frau|Monsieur|Madame|Mme)\.? ((?:\p{Lu}\S* ?){2,4})$/u;
 const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
 /** Lines that stand alone in capitals without being a name. */
 const HEADING_WORDS = wholeWords(
   'your|our|important|dear|net|gross|pay|balance|account|summary|details|service|customer|contact|page|total|amount|payment|information',
   'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
-  'driver|licen[cs]e|passport|identity|visa|permit|energy|cooperative|respondent|petitioner|plaintiff|defendant',
+  'driver|licen[cs]e|passport|identity|visa|permit|levy|energy|cooperative|respondent|petitioner|plaintiff|defendant',
 );
-/** A numbered caption, a school's or a tax year, and what a form says about its boxes. */
-const NO_ADDRESS = /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|\(/;
+/** A numbered caption, a school's or a tax year, a trade's licence, and what a form says about its boxes. */
+const NO_ADDRESS =
+  /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
 /** The line that ends an address: a town with its postal code, on either side of it. */
 const TOWN_WITH_CODE = new RegExp(
   [

@@ -89,7 +89,8 @@ export function extractIssuerSignals(
   labelValueSignals: readonly LabelValueSignal[] = [],
 ): ProviderCandidate[] {
   const prepared = stripMetadataHelperLines(text)
-    .replace(/[^\S\n]+/g, ' ')
+    // No name goes on in the next column.
+    .replace(/(?<!\bby|\bfrom|:|\s)(?:[^\S\n]{3,}|\t)/g, '\n')
     .trim();
   const issuers: IssuerCollection = { text: prepared, found: new Map() };
   addCaptionedIssuers(issuers, labelValueSignals, firstLinesOf(text, LETTERHEAD_LINES));

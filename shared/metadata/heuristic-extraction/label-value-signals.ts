@@ -1,3 +1,4 @@
+import { withinColumn } from '../../text/columns.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import {
@@ -100,13 +101,13 @@ function readableRows(text: unknown): string[] {
 }
 
 function* pairsOf(line: string, row: string, next: string | undefined): Iterable<TextPair> {
-  const inline = INLINE_PAIR.exec(line);
-  if (inline) yield ['inline_label_value', inline[1] ?? '', inline[2] ?? ''];
-
   const cells = row
     .split(CELL_BREAK)
     .map((cell) => cell.trim())
     .filter(Boolean);
+  const inline = INLINE_PAIR.exec(line);
+  if (inline) yield ['inline_label_value', inline[1] ?? '', withinColumn(inline[2] ?? '', cells)];
+
   for (let index = 0; index + 1 < cells.length; index += 2) {
     yield ['table_cell_pair', cells[index] ?? '', cells[index + 1] ?? ''];
   }

@@ -18,7 +18,7 @@ export const NO_NAME_PATTERN = wholeWords(
   'additional|appointment|reminder|miscellaneous|general|copy|branch|employed|full[- ]time|part[- ]time|drivers?|vehicles?',
   'immigrant|visa|billing|shipping|delivery|ship|bill|sold|remit|total|subtotal|description|quantity|items?|products?|price',
   'terms|conditions|payment|paid|cash|credit|debit|discount|unit|hours|rate|tax|invoice|order|customer|service|support',
-  'airlines?|airways|technolog(?:y|ies)|electronics|electric|software|hardware|systems|motors|energy|wireless|telecom',
+  'airlines?|airways|technolog(?:y|ies)|electronics|electric(?:al)?|software|hardware|systems|motors|energy|wireless|telecom',
   'stores?|market|restaurant|cafe|hotel|pharmacy|supplies|trading|wholesale|retail|manufacturing|headquarters|association',
   'community|village',
 );

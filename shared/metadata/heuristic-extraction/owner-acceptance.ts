@@ -91,7 +91,13 @@ function isSellersAccount({ value, evidence }: OwnerCapture, { text }: OwnerRead
 
 function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
   const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
-  if (!value || INITIALS.test(value) || COLUMN_HEADER.test(value) || isCaptionBesideCaption(value))
+  if (
+    !value ||
+    /^\p{Ll}+$/u.test(value) ||
+    INITIALS.test(value) ||
+    COLUMN_HEADER.test(value) ||
+    isCaptionBesideCaption(value)
+  )
     return null;
   // "As owner thereof in fee simple" names nobody.
   if (source === 'owner_grounded_label_pair' && /^\p{Ll}+ \p{Ll}/u.test(value)) return null;

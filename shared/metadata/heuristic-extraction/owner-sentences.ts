@@ -95,6 +95,8 @@ export function extractIdentityHolderBeforeBirthDate(text: string): IntroducedNa
       looksLikePartyName(name) &&
       !PROVIDER_LIKE_OWNER_PATTERN.test(name) &&
       !isRelativeIntroduced(text, start) &&
+      // "23 Banksia Loop" is a street.
+      !/\d[a-z]? $/i.test(text.slice(Math.max(0, start - 5), start)) &&
       !RELATIONSHIP_NAME_LABEL_PATTERN.test(lineBefore(text, start)) &&
       !ID_CARD_CAPTION.test(lineBefore(text, start));
     return isHolder ? [{ value: name, evidence }] : [];

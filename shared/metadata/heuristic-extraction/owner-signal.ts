@@ -22,6 +22,8 @@ export interface OwnerReading {
   readonly text: string;
   /** The first lines, their captions joined with their values and no separator at their ends. */
   readonly lines: readonly string[];
+  /** The cells of each of them as printed. */
+  readonly columns: readonly (readonly string[])[];
   /** The lines that the document printed as captions, with a colon that `lines` no longer show. */
   readonly printedCaptions: ReadonlySet<string>;
   readonly context: OwnerReadingContext;

@@ -20,6 +20,11 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Last Name  Rao  First Name  Anita', []],
   ['Tenant has paid a security deposit', []],
   ['Customer Care Team', []],
+  // The next column, a street and a signature are nobody's name.
+  ['Customer:  Anita Rao      Order no  -', ['Anita Rao, account_holder, 9']],
+  ['23 Banksia Loop   DOB 01/02/1990', []],
+  ['SIGNED by the Tenant: Anita Rao', []],
+  ['Delta Power\nFounded 1919   Secretary: Mrs Anita Rao\n2005 Leeds   14 Mill Road, Leeds LS1 4AP', []],
   ['Borrower-paid fees', []],
   ["Father's Name: Vikram Rao", []],
   ['Agent Name: Vikram Rao\nNominee Name: Anita Rao', []],

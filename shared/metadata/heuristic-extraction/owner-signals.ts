@@ -1,3 +1,4 @@
+import { columnsOf, withinColumn } from '../../text/columns.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
@@ -56,8 +57,8 @@ const PRINTED_CAPTION = /[A-Za-z]\s*:$/;
 const FIGURES = /[$€£¥₹]|\d{3}/;
 const NEXT_CAPTION =
   /\s+(?:\S+\s+(?:no|number|id|code|date|name|class|type|group|status|year|period|rate)\.?|\S+)\s*$/i;
-/** "Previous Owner" and "Emergency Contact Name" ask for somebody else. */
-const OTHER_PARTY = /\b(?:previous|former|prior|other|next|emergency)\s+$/i;
+/** "Previous Owner" and "Emergency Contact Name" ask for somebody else, "Sum insured" for a sum, "Signed by the Tenant" for a hand. */
+const OTHER_PARTY = /\b(?:previous|former|prior|other|next|emergency|sum)\s+$|\bsigned\b/i;
 /** Where somebody rents, the premises' owner is the landlord. */
 const LET_TO = /\b(?:tenant|lessee)(?: name)?\s?[:-]|\b(?:tenant|lessee) name\b/i;
 const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|code|type|class|regn|period`);
@@ -93,7 +94,7 @@ export function extractOwnerSignals(text: unknown, context: OwnerReadingContext 
 /** Every way in which documents print their subject, in the order in which equals are preferred. */
 function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
   for (const lineIndex of reading.lines.keys()) {
-    yield* readInlineCaptions(reading.lines[lineIndex] ?? '', lineIndex);
+    yield* readInlineCaptions(reading, lineIndex);
     yield* readLineEndingInCaption(reading, lineIndex);
   }
   yield* readGroundedPairs(reading);
@@ -114,6 +115,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
 function prepareReading(text: unknown, context: OwnerReadingContext): OwnerReading {
   const source = stripMetadataHelperLines(text);
   const lines: string[] = [];
+  const columns: string[][] = [];
   const printedCaptions = new Set<string>();
   for (const field of splitLines(source).flatMap(splitFields)) {
     const printed = cleanText(field);
@@ -121,19 +123,24 @@ function prepareReading(text: unknown, context: OwnerReadingContext): OwnerReadi
     const prepared = stripOrphanedLabelSeparator(cleanText(readOwnerCaptionRow(field)));
     if (!prepared || isReaderDiagnosticLine(prepared) || isMetadataHelperLine(prepared)) continue;
     lines.push(prepared);
+    columns.push(columnsOf(field));
     if (lines.length === MAX_LINES) break;
   }
-  return { text: source, lines, printedCaptions, context };
+  return { text: source, lines, columns, printedCaptions, context };
 }
 
 /** "Patient: Anita Rao", for every caption that the line holds. */
-function* readInlineCaptions(line: string, lineIndex: number): Iterable<OwnerCapture> {
+function* readInlineCaptions({ lines, columns }: OwnerReading, lineIndex: number): Iterable<OwnerCapture> {
+  const line = lines[lineIndex] ?? '';
   for (const { label, role, score, inline } of OWNER_CAPTION_RULES) {
     const match = inline.exec(line);
     const captured = match?.[1];
     if (!match || !captured) continue;
     const caption = match[0].slice(0, -captured.length);
-    const value = withoutNextCaption(captured, line.slice(match.index + match[0].length));
+    const value = withinColumn(
+      withoutNextCaption(captured, line.slice(match.index + match[0].length)).trim(),
+      columns[lineIndex] ?? [],
+    );
     const before = line.slice(0, match.index);
     if (caption.endsWith('-') || OTHER_PARTY.test(before)) continue;
     if (!/[:-]\s*$/.test(caption) && !isCaptionWithoutSeparator(caption, before, value)) continue;

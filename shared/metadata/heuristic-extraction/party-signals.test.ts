@@ -19,6 +19,10 @@ it.each<[text: string, parties: string[]]>([
   ["Father's Name: Vikram Rao", ['Vikram Rao, parent_or_guardian']],
   ['Vikram Rao (Landlord) lets to Anita Rao (“Tenant”)', ['Vikram Rao, landlord', 'Anita Rao, tenant']],
   ['the owner (Landlord)', []],
+  ['BENEFICIARY: Chanté Rao (100%)', ['Chanté Rao, beneficiary']],
+  ['Harbour Nominees & Dealing Ltd', []],
+  ['W/O ANITA RAO      A/c No', ['Anita Rao, spouse']],
+  ['Seller      Buyer\nDelta Motors Ltd      Anita Rao', []],
   [
     [
       'Transfer deed between Mr Vikram Rao (PAN NO. AAAPR1234A) of the first part, hereinafter called the Transferor',

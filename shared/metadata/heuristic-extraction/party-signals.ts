@@ -1,3 +1,4 @@
+import { columnsOf } from '../../text/columns.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 import { normalizeLabelKey } from '../label-vocabulary.ts';
@@ -64,7 +65,10 @@ export function extractPartySignals(
   { profileId }: { readonly profileId?: string } = {},
 ): PartyItem[] {
   const source = stripMetadataHelperLines(text);
-  const lined = splitLines(source).flatMap(splitFields).map(cleanText).join('\n');
+  const lined = splitLines(source)
+    .flatMap(splitFields)
+    .map((line) => columnsOf(line).join('\t'))
+    .join('\n');
   const flat = cleanText(source);
   const parties = new Map<string, PartyItem>();
   const captures = [
@@ -164,6 +168,8 @@ function readCaptions(text: string): PartyCapture[] {
   return PARTY_CAPTIONS.flatMap(({ label, role, pattern }) =>
     Array.from(text.matchAll(pattern))
       // The second half of "Father's / Husband's Name" is no caption of its own.
+      // Below a caption of the right column stands what belongs to the left one.
+      .filter(({ 0: found, index }) => !found.includes('\n') || text[index - 1] !== '\t')
       .filter(({ index }) => !COMBINED_RELATION_LABEL_PREFIX.test(text.slice(Math.max(0, index - 24), index)))
       .map(([evidence, name]) => legalParty(name, label, role, cleanText(evidence))),
   );

@@ -1,7 +1,8 @@
+import { columnsOf } from '../../text/columns.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import { findIdentifierLabelRule, isStandaloneIdentifierLabel } from './identifier-captions.ts';
 import type { IdentifierLabelRule } from './identifier-label-rules.ts';
-import { createIdentifierSegments, splitCandidateCells } from './identifier-text.ts';
+import { createIdentifierSegments } from './identifier-text.ts';
 import { extractUnlabeledIdentifierTokens } from './identifier-tokens.ts';
 
 /** One line of a document, with what several passes ask about it. */
@@ -17,7 +18,7 @@ export interface IdentifierSegment {
 }
 
 export function readIdentifierSegments(text: string): IdentifierSegment[] {
-  const cells = new Map(text.split('\n').map((line) => [cleanText(line), splitCandidateCells(line)]));
+  const cells = new Map(text.split('\n').map((line) => [cleanText(line), columnsOf(line)]));
   return createIdentifierSegments(text).map((line) => ({
     text: line,
     cells: cells.get(line) ?? [line],

@@ -75,14 +75,6 @@ export function splitCandidateCells(line: string): string[] {
     .filter(Boolean);
 }
 
-/** The value as far as its own column, of the row's cells: the next caption stands behind a wide gap. */
-export function withinColumn(value: string, cells: readonly string[]): string {
-  if (cells.length < 2 || cells.some((cell) => cell.includes(value))) return value;
-  const words = value.split(' ');
-  const heads = words.map((_, index) => words.slice(0, index + 1).join(' '));
-  return heads.find((head) => cells.some((cell) => ` ${cell}`.endsWith(` ${head}`))) ?? value;
-}
-
 /** Finds a phrase also where OCR spread its letters apart, but not where its words run together. */
 export function buildFlexiblePhraseRegex(phrase: string): RegExp {
   const words = phrase.trim().split(/\s+/);

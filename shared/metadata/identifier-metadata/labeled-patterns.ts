@@ -1,3 +1,4 @@
+import { withinColumn } from '../../text/columns.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
 import { buildIdentifierLineVariants } from './identifier-captions.ts';
 import {
@@ -8,7 +9,7 @@ import { IDENTIFIER_PATTERNS } from './identifier-patterns.ts';
 import { identifierPriorityForDocType } from './identifier-priorities.ts';
 import { isLikelyFalsePositive } from './identifier-screening.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
-import { normalizeIdentifierValue, normalizeSpacedDigitRun, withinColumn } from './identifier-text.ts';
+import { normalizeIdentifierValue, normalizeSpacedDigitRun } from './identifier-text.ts';
 import { Surroundings } from './surroundings.ts';
 
 /** The least number of candidates after which no further match is taken. */
@@ -19,6 +20,9 @@ const CANDIDATES_PER_IDENTIFIER = 20;
 const SOMEBODY_ELSES =
   /\b(?:spouse|employer|father|mother|nominee|agent|landlord|seller)(?:['’]?s)?['’]?\s*$|\b(?:description|type|name) of\s*$/i;
 const OWNER_REACH = 20;
+/** Behind "Service:" and "Questions about this bill:" stands whom to call. */
+const TELEPHONE = /^(?:1-)?(?:\d{3}-){2}\d{4}$|^0\d{2,4} \d{3} ?\d{3,4}$/;
+const CALLED: ReadonlySet<string> = new Set(['consumer_number', 'invoice_number', 'customer_id']);
 /** The date in the next column, which begins with a figure as the value may end with one. */
 const DATE_BEHIND = new RegExp(
   String.raw`\s+\d{1,2}\s+(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\b.*$`,
@@ -55,6 +59,7 @@ function readVariant(
     for (const { 0: match, 1: captured = '', index } of variant.matchAll(regex)) {
       if (reading.candidates.length >= cap) return;
       if (SOMEBODY_ELSES.test(variant.slice(Math.max(0, index - OWNER_REACH), index))) continue;
+      if (CALLED.has(key) && TELEPHONE.test(captured)) continue;
       const isBeforeColon = /^\s?:/.test(variant.slice(index + match.length));
       const printed = withinColumn(isBeforeColon ? captured.replace(/\s+\S+$/, '') : captured, cells);
       const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(printed)));
