@@ -31,8 +31,8 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Death Certificate',
     ['Legal', 'Medical', 'Identity', 'Other'],
-    words('death certificate|certificate of death|registration of births? (?:and|&) deaths?'),
-    words('registration of death|name of deceased|date of death'),
+    // Births are entered at the same office and under the same act.
+    words('death certificate|certificate of death|registration of death|name of deceased|date of death'),
   ),
   rule(
     'Vaccine Certificate',
@@ -80,7 +80,8 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     unless(words('itr|tax return'), /\bwage and tax statement\b|\bform\s*(?:w-?2|1099|1098)\b/i),
   ),
   rule('Tax Certificate', ['Tax'], words('tax certificate')),
-  rule('Tax Notice', TAX, words('irs notice|notice number'), near('internal revenue service', 120, 'notice')),
+  rule('Tax Notice', TAX, words('irs notice'), near('internal revenue service', 120, 'notice')),
+  rule('Tax Notice', ['Tax'], words('notice number')),
   rule(
     'W-2 Wage Statement',
     ['Tax', 'Employment', 'Other'],
@@ -94,7 +95,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Health Insurance Policy',
     ['Insurance', 'Medical', 'Other'],
-    words('health insurance(?! card)|medical insurance|mediclaim'),
+    words('(?<!pet )health insurance(?! card)|medical insurance|mediclaim'),
   ),
   rule('Explanation of Benefits', ['Insurance', 'Medical', 'Other'], words('explanation of benefits|eob')),
   rule(
@@ -155,7 +156,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     IDENTITY,
     words('visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|issuing post'),
   ),
-  rule('USCIS Notice', IDENTITY, words('uscis|i-?797|notice of action|alien registration number')),
+  rule('USCIS Notice', IDENTITY, words('uscis|i-?797|alien registration number')),
   rule('I-94 Arrival Record', IDENTITY, words('i-?94|arrival/departure record|admission record number')),
   rule('Passport', IDENTITY, /passport/i, words('mrz')),
   rule(
@@ -259,20 +260,18 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Property Record',
     ['Property', 'Other'],
-    words('land registry|sub-?registrar|mutation|allottee|allotment|khasra|stamp duty|county recorder'),
+    words(
+      'land registry|sub-?registrar|mutation|allottee|allotment letter|khasra|stamp duty|county recorder',
+    ),
   ),
-  rule(
-    'Property Record',
-    ['Property'],
-    words(String.raw`(?:flat|unit)\s*(?:(?:no\.?|number)\s*)?[a-z0-9-]+|tower [a-z0-9-]+|registry|registrar`),
-  ),
+  rule('Property Record', ['Property'], words('registry|registrar')),
   rule(
     'Vehicle Registration Certificate',
     ['Other', 'Property'],
-    words(String.raw`vehicle registration|rc\s*no|registration card`),
+    words(String.raw`vehicle registration(?! renewal)|rc\s*no|registration card`),
     // People, firms and taxpayers are registered too.
     near('registration certificate', 400, 'vehicle|chassis|engine|vin|make|model'),
-    near('registration', 120, 'vin'),
+    unless(near('registration', 120, 'vin'), words('registration renewal|renewal notice')),
   ),
   rule('Vehicle Fitness Certificate', ['Other'], words('fitness certificate|certificate of fitness')),
   rule('Offer Letter', EMPLOYMENT, words('offer letter')),
@@ -284,6 +283,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     words(
       'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
     ),
+    words('entry in (?:the )?register of births'),
   ),
   rule('Transcript', EDUCATION, words('transcript')),
   rule('Marksheet', EDUCATION, words('mark ?sheet|score card|marks statement|statement of marks')),

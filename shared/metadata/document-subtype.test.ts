@@ -49,7 +49,13 @@ describe('a document without one', () => {
     ['Tax', 'form 1040 … notice number 5', 'Tax Notice'],
     ['Tax', 'Form 1099-INT', '1099 Tax Statement'],
     ['Legal', 'in the matter of\nORDER\nsigned', null],
-    ['Property', 'Flat 12', 'Property Record'],
+    // An address, an office and a caption are no names of papers.
+    ['Property', 'Flat 12', null],
+    ['Legal', 'BIRTHS AND DEATHS REGISTRY\nCopy of entry in register of births', 'Birth Certificate'],
+    ['Other', 'INFRINGEMENT NOTICE\nNotice number 5', null],
+    ['Other', 'VEHICLE REGISTRATION RENEWAL NOTICE', null],
+    ['Identity', 'NOTICE OF ACTION\nFood assistance', null],
+    ['Insurance', 'Pet Health Insurance', null],
     ['Property', 'transer-memorandum', 'Transfer Memorandum'],
     ['Identity', "DRIVER'S LICENSE", 'Driver License'],
     ['Banking', 'sale deed', null],
@@ -65,7 +71,7 @@ describe('a document without one', () => {
 });
 
 it('has a rule for every label', () => {
-  expect(SUBTYPE_RULES).toHaveLength(89);
+  expect(SUBTYPE_RULES).toHaveLength(90);
   expect(new Set(SUBTYPE_RULES.map(({ label }) => label))).toEqual(new Set(SUBTYPE_LABELS));
 });
 

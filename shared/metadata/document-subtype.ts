@@ -86,6 +86,9 @@ const LABELS_WITHOUT_HEADING: ReadonlySet<string> = new Set([
 const NAMES_WITHOUT_HEADING =
   /^(?:codice fiscale|tessera sanitaria|steuerliche identifikationsnummer|n[uú]mero de .*)$/i;
 
+/** What else is sold by an agreement that is called as one for a house. */
+const MOVABLE = /\b(?:vehicle|car|motor|motorcycle|boat|vessel|caravan|equipment|shares|business|goods)\b/;
+
 const YEAR = /\b(?:19|20)\d{2}\b/g;
 
 let catalogueLabels: ReadonlySet<string> | undefined;
@@ -246,7 +249,11 @@ function firstLines(text: string, count: number): HeadingLine[] {
 }
 
 /** Whether a line is headed by the name, and does not merely mention it or caption a value with it. */
-function isHeadingOf({ term, words, isForeign }: HeadingTerm, { raw, normalized }: HeadingLine): boolean {
+function isHeadingOf(
+  { term, words, isForeign, entry }: HeadingTerm,
+  { raw, normalized }: HeadingLine,
+): boolean {
+  if (entry.docType === 'Property' && MOVABLE.test(normalized)) return false;
   if (words === 1) {
     const isWhole = normalized === term || (isForeign && isNumberedHeading(term, normalized));
     return isWhole && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);

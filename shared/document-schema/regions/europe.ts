@@ -333,7 +333,7 @@ export const EUROPE = describeDocuments(['EU'], {
       ],
       namesIn: {
         de: ['Meldebestätigung', 'Meldebescheinigung', 'Bestätigung der Meldung'],
-        es: ['Certificado de empadronamiento', 'Volante de empadronamiento'],
+        es: ['Certificado de empadronamiento'],
         it: ['Certificato di residenza'],
         nl: ['Uittreksel basisregistratie personen'],
         sv: ['Personbevis'],

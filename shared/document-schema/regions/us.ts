@@ -137,7 +137,7 @@ export const US = describeDocuments(['US'], {
         'I-797A Notice of Action',
         'I-797C, Notice of Action',
         'Form I-797, Notice of Action',
-        'Notice of Action',
+        'Form I-797C',
       ],
       identifiers: ['uscis_receipt_number'],
       otherIdentifiers: ['alien_registration_number', 'i94_number'],
@@ -603,7 +603,7 @@ export const US = describeDocuments(['US'], {
   vehicle_record: {
     us_vehicle_registration: {
       label: 'Vehicle Registration Certificate',
-      names: ['Validated Registration Card', 'Vehicle Registration Renewal Notice'],
+      names: ['Validated Registration Card'],
       printed: ['License Plate', 'Registration Valid From'],
       identifiers: ['vehicle_registration_number'],
       otherIdentifiers: ['vin'],

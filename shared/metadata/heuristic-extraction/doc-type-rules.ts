@@ -34,6 +34,7 @@ import {
   isHeadedAgreement,
   isHeadedInvoice,
   isMeteredBill,
+  isTaxInvoice,
 } from './document-contexts.ts';
 import { hasForeignPolicyContext, hasForeignStatementContext } from './foreign-contexts.ts';
 import { hasGenericBusinessFormContext, hasSpecificDomainContext } from './generic-forms.ts';
@@ -48,7 +49,7 @@ export interface DocTypeRule {
 }
 
 const hasBirthCertificate = says(
-  'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
+  'birth certificate|certificate of (?:live )?birth|entry of birth|entry in (?:the )?register of births|births and deaths registration act',
 );
 const hasMarriageCertificate = says(
   'marriage certificate|certificate of marriage|marriage registration certificate',
@@ -137,7 +138,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'headed_invoice',
     implies: ['Other', 'invoice_receipt'],
-    holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(says('tax invoice'))),
+    holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(isTaxInvoice)),
   },
   { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },
@@ -197,8 +198,8 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   { signal: 'strong_property', implies: ['Property', 'property_record'], holds: hasStrongPropertyContext },
   {
     signal: 'tax_invoice',
-    implies: ['Tax', 'tax_amount_document'],
-    holds: allOf(not(hasMedicalContext), says('(?:tax|vat|gst) invoice')),
+    implies: ['Other', 'invoice_receipt'],
+    holds: allOf(not(hasMedicalContext), isTaxInvoice),
   },
   {
     signal: 'insurance_policy',
@@ -229,8 +230,8 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
       anyOf(
         mentions(
           'income~?tax|gst~(?:return|notice|assessment|filing|refund|deduction)|internal revenue service',
-          'tax~(?:notice|return|deduction|certificate|challan|paid|withheld|invoice)|assessment~year|form~?16',
-          'vat~(?:return|notice|assessment|filing|invoice)|challan',
+          'tax~(?:notice|return|deduction|certificate|challan|paid|withheld)|assessment~year|form~?16',
+          'vat~(?:return|notice|assessment|filing)|challan',
         ),
         says('tds|itr|irs'),
       ),
@@ -284,7 +285,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'property_keyword',
     implies: ['Property', 'property_record'],
-    holds: says('property|deed|land|lease|registry|mortgage|sub~?registrar'),
+    holds: says('property|deed|land(?! /)|lease|registry|mortgage|sub~?registrar'),
   },
   {
     signal: 'banking_keyword',

@@ -7,9 +7,12 @@ const TRANSFER_MEMORANDUM = String.raw`trans(?:fer|er|eer)[\s-]+memorandum`;
 
 /** A page that calls itself an invoice, in a line or a cell of its own or in front of the invoice's number. */
 export const isHeadedInvoice: PageTest = ({ text }) =>
-  /(?:^|(?<=\n|\s\s))(?:(?:commercial|service|sales|proforma|customer) )?invoice(?=\s{0,3}(?:\n|$)|\s\s| ?(?:#|no\b|number\b|date\b))/.test(
+  /(?:^|(?<=\n|\s\s))(?:(?:commercial|service|sales|proforma|customer) )?invoice(?=\s{0,3}(?:\n|$)|\s{2,60}(?!\s|\S*\d)| ?(?:#|no\b|number\b|date\b))/.test(
     text,
   ) || /^(?:[^\n]{0,200}\n){0,5}(?:[^\s]{1,30} ){1,4}invoice\s{0,3}(?:\n|$)/.test(text);
+
+/** An invoice that says what tax is in it is a paper about what was bought. */
+export const isTaxInvoice = says('(?:tax|vat|gst) invoice');
 
 /** A page headed as an agreement of companies or people; leases, sales and loans are papers of other types. */
 export const isHeadedAgreement: PageTest = allOf(
@@ -27,15 +30,20 @@ export const hasMedicalContext = mentions(
 );
 
 const hasPropertySubject = says(
-  'property|flat|plot|land|lease|deed|mortgage|premises|parcel|apn|county recorder|property tax|allotment',
+  // "Land" is a country in German and Dutch.
+  'property|flat|plot|land(?! /)|lease|deed|mortgage|premises|parcel|apn|county recorder|property tax',
   'mutation',
   TRANSFER_MEMORANDUM,
 );
 
+/** Whoever sends bills sends statements of account too. */
+const hasOwnCustomers = says('(?:patient|learner|pupil|student|member|tenant)~?(?:id|no|number|name|ref)');
+
 export const hasBankStatementContext = anyOf(
-  says(
-    'bank statement|account statement|statement of account|statement from|account branch|closing balance',
-    'withdrawal amt|deposit amt|have~(?:debited|credited)~your~account',
+  says('bank statement|withdrawal amt|deposit amt|have~(?:debited|credited)~your~account'),
+  allOf(
+    says('account statement|statement of account|statement from|account branch|closing balance'),
+    not(hasOwnCustomers),
   ),
   allOf(says('bank'), says('account no|account number|cust id|ifsc|micr|statement')),
 );
@@ -176,7 +184,7 @@ export const hasPremiumReceiptContext = says(
 
 /** "A number" in a sentence is no registration number of a foreigner. */
 export const hasUscisImmigrationContext = says(
-  'uscis|i-?797|i-?94|notice of action|admission record number|alien registration number|a-?number',
+  'uscis|i-?797|i-?94|admission record number|alien registration number|a-?number',
 );
 
 export const hasVaccineCertificateContext = says(
@@ -228,8 +236,7 @@ export const hasPolicyDocumentContext = says(
 );
 
 export const hasCivilDeathContext = says(
-  'death certificate|certificate of death|registration of births? (?:and|&) deaths?|registration of death',
-  'name of deceased|date of death',
+  'death certificate|certificate of death|registration of death|name of deceased|date of death',
 );
 
 const PROPERTY_OFFICES = 'stamp duty|greater noida|noida authority';
@@ -265,7 +272,7 @@ const hasAgreementPropertyContext = anyOf(
   ),
   allOf(
     says(
-      'agreement|sale deed|lease deed|transfer deed|memorandum|allotment|possession|no dues|transfer made',
+      'agreement|sale deed|lease deed|transfer deed|memorandum|allotment (?:letter|of|order)|possession|no dues|transfer made',
     ),
     says(
       'flat|plot|land|property|premises|parcel|apn|khasra|tower|unit|allottee',

@@ -55,11 +55,12 @@ const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'c
 
 /** What kind of document of its type it is: by its own caption, by its heading, or by the subtype rules. */
 export function readDocumentSubtype(
-  { classification, lines, comparisonLines, originalName }: DocumentTexts,
+  texts: DocumentTexts,
   signals: readonly LabelValueSignal[],
   docType: DocType,
   heading: CatalogueHeadingMatch | null,
 ): DocumentSubtype {
+  const { classification } = texts;
   const captioned = findLabelValue(signals, SUBTYPE_CAPTIONS, { exact: true });
   // "Category: Adult" is the person's.
   if (captioned && isKnownSubtype(captioned))
@@ -69,12 +70,11 @@ export function readDocumentSubtype(
   const agrees = findDocumentsByTerm(byRule).some(({ key }) => key === heading?.key);
   const isOfAnother = /\bvehicle\b/i.test(labelOf(heading) ?? '') && !VEHICLE.test(classification);
   const headed = (!agrees && !isOfAnother && labelOf(heading)) || null;
-  const head = [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
   const isMentioned =
     headed === null &&
     !agrees &&
     !FORMS.some(({ label, holds }) => label === byRule && holds.every((part) => part.test(classification))) &&
-    normalizeDocumentSubtype(null, { docType, rawText: head }).value !== value;
+    normalizeDocumentSubtype(null, { docType, rawText: readHeadings(texts) }).value !== value;
   const bill =
     headed === null && OF_MANY_PAPERS.test(byRule ?? '') ? kindOfBill(new Page(classification)) : null;
   if (bill) return { value: bill, isCaptioned: false, isMentioned: false };
@@ -84,6 +84,11 @@ export function readDocumentSubtype(
 function kindOfBill(page: Page): string | null {
   if (page.holds(isMeteredBill)) return 'Utility Bill';
   return page.holds(isHeadedInvoice) ? 'Invoice' : null;
+}
+
+/** What the document calls itself, a heading to a line, and last how its file is called. */
+export function readHeadings({ lines, comparisonLines, originalName }: DocumentTexts): string {
+  return [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
 }
 
 /** What stands in the document's head without being a sentence or the row of an amount. */
@@ -99,7 +104,7 @@ function headingsOf(lines: readonly string[]): string[] {
   // Further down a single word is more often a value, a line with a caption tells of something else, and a passport is
   // what somebody showed.
   const lower = cells(HEAD_LINES, LOWER_HEAD_LINES).filter(
-    (cell) => /^\S+(?: \S+){1,5}$/.test(cell) && !/[:,]|passport/i.test(cell),
+    (cell) => /^\S+(?: \S+){1,5}$/.test(cell) && !/[:,]|passport|\bno\b/i.test(cell),
   );
   return [...cells(0, HEAD_LINES), ...lower].map((cell) => cell.replace(CITED_PAPER, ' '));
 }

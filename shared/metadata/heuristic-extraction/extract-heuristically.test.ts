@@ -231,7 +231,19 @@ it.each<Reading>([
 it.each([
   ['Delta Cycles\nService notes\nBring your passport and pay at the desk.', 'Other', 'needs_review'],
   ['UNITED STATES\nPASSPORT\nSurname\nRAO\nGiven names\nANITA', 'Identity', undefined],
-  ['Kowhai Gym\nTAX INVOICE\nPassport No: P4471882', 'Tax', undefined],
+  ['Kowhai Gym\nTAX INVOICE\nPassport No: P4471882', 'Other', undefined],
+  [
+    'Bramble Tools Ltd\nTERMS OF WORK\nThis statement says how we pay you.\nYour salary comes by bank transfer.',
+    'Other',
+    undefined,
+  ],
+  [
+    'Bramble Tools Ltd\nPAYSLIP\nNet pay 2,310.00 to your bank\nLoan account: outstanding 250.00',
+    'Employment',
+    undefined,
+  ],
+  ['Wexcombe Pet Insurance\nYour claim\nWe paid the clinic for the treatment.', 'Other', undefined],
+  ['SALE AND PURCHASE AGREEMENT - USED CAR\nThe car stays the property of the dealer.', 'Other', undefined],
 ])('%j is of the type that more than a mention speaks for', (text, docType, status) => {
   const extraction = extractHeuristically(text, { today });
   expect([extraction.docType, extraction.documentSubtypeCandidates?.[0]?.status]).toEqual([docType, status]);

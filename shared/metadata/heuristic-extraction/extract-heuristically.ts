@@ -31,12 +31,12 @@ import {
   findPaymentDueDate,
   withoutMentionedExpiry,
 } from './date-signals.ts';
-import { classifyDocType } from './doc-type-candidates.ts';
+import { classifyDocType, collectDocTypeCandidates } from './doc-type-candidates.ts';
 import { readDocumentIdentifiers } from './document-identifiers.ts';
 import { type HeuristicReaderSources, readDocumentPairs } from './document-pairs.ts';
 import { readDocumentPeople } from './document-people.ts';
 import { type DocumentProvider, readDocumentProvider } from './document-provider.ts';
-import { type DocumentSubtype, readDocumentSubtype } from './document-subtype-reading.ts';
+import { type DocumentSubtype, readDocumentSubtype, readHeadings } from './document-subtype-reading.ts';
 import { type DocumentTextOptions, type DocumentTexts, prepareDocumentTexts } from './document-texts.ts';
 import { resolveDocumentTitle } from './document-title.ts';
 import { findEvidenceRef } from './evidence-refs.ts';
@@ -65,13 +65,17 @@ const IDENTITY_PAPER: DocTypeCandidate = {
 const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
 const MENTIONS: ReadonlySet<string> = new Set([
   'identity_keyword',
+  'bank_statement',
   'banking_keyword',
+  'medical_bill',
   'medical_context',
   'insurance_policy',
   'tax_filing',
 ]);
 /** The paper itself says so. */
 const OWN_WORDS: ReadonlySet<string> = new Set(['catalogue_heading', 'course_certificate']);
+/** Whoever is paid for something writes these. */
+const OF_EVERY_TYPE = /^(?:(?:tax )?invoice|receipt|payment record)$/i;
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
@@ -140,7 +144,13 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const documentProfile = profileOfHeading(docTypeDecision, resolvedProfile);
   const docType = isUntyped
     ? DEFAULT_TYPE
-    : promoteDocType(docTypeDecision, subtype.isMentioned ? null : documentSubtype, documentProfile, heading);
+    : promoteDocType(
+        docTypeDecision,
+        subtype.isMentioned ? null : documentSubtype,
+        documentProfile,
+        heading,
+        collectDocTypeCandidates(readHeadings(texts)),
+      );
   const people = readDocumentPeople(texts, pairs, paper, {
     docType,
     profileId: documentProfile.id,
@@ -237,6 +247,7 @@ function promoteDocType(
   documentSubtype: string | null,
   profile: DocumentProfile,
   heading: CatalogueHeadingMatch | null,
+  headed: readonly DocTypeCandidate[],
 ): DocType {
   const { type, candidateCount, reason, alternatives } = decision;
   const isOpen = type === 'Other' && candidateCount === 0 && heading?.docType !== 'Other';
@@ -247,7 +258,9 @@ function promoteDocType(
   const isSettled =
     reason === 'contested_no_adjudicator' && alternatives.some((alternative) => alternative.type === named);
   const settled = (isOpen && implied) || (isSettled && named) || typeBeyondKeywords(decision);
-  return settled || (documentSubtype === null && restsOnMention(decision) ? DEFAULT_TYPE : type);
+  if (settled) return settled;
+  const isTold = documentSubtype !== null && !OF_EVERY_TYPE.test(documentSubtype);
+  return isTold || !restsOnMention(decision) ? type : typeByHeadings(decision, headed);
 }
 
 /** Whether words of so many types stand together that only the paper's own heading could tell, and it has none. */
@@ -271,18 +284,41 @@ function profileOfHeading(
 }
 
 /**
- * Whether all that speaks for the type is a word that stands on papers of every type, as "passport" and "account", or
- * one sign where other signs speak for another type.
+ * Whether all that speaks for the type are words that stand on papers of every type, as "passport" and "account", or signs
+ * beside which others speak for another type.
  */
 function restsOnMention({ evidence, contested }: DocTypeDecision): boolean {
-  const [signal, ...others] = evidence?.signals ?? [];
-  if (signal === undefined || others.length > 0 || OWN_WORDS.has(signal)) return false;
-  return contested || MENTIONS.has(signal);
+  const signals = evidence?.signals ?? [];
+  if (signals.length === 0 || signals.some((signal) => OWN_WORDS.has(signal) || HEADED.test(signal)))
+    return false;
+  return contested || signals.every((signal) => MENTIONS.has(signal));
+}
+
+/** Of the types that the text speaks of, the one that the paper's headings speak of too. */
+function typeByHeadings(
+  { type, evidence, alternatives }: DocTypeDecision,
+  headed: readonly DocTypeCandidate[],
+): DocType {
+  const named = headed.filter(({ signal }) => !isKeyword(signal));
+  const isOwn = (candidate: DocTypeCandidate) => candidate.type === type;
+  // A single sign needs headings that speak of nothing else.
+  const isHeaded =
+    evidence?.signals.length === 1
+      ? named.length > 0 && headed.every(isOwn)
+      : (named.length > 0 ? named : headed).some(isOwn);
+  if (isHeaded) return type;
+  const sure = new Set(
+    named.filter(({ signal }) => !MENTIONS.has(signal)).map((candidate) => candidate.type),
+  );
+  return alternatives.find((alternative) => sure.has(alternative.type))?.type ?? DEFAULT_TYPE;
+}
+
+function isKeyword(signal: string): boolean {
+  return signal.endsWith('_keyword');
 }
 
 /** A type that single words speak for gives way to one that the document's form shows. */
 function typeBeyondKeywords({ reason, evidence, alternatives }: DocTypeDecision): DocType | undefined {
-  const isKeyword = (signal: string) => signal.endsWith('_keyword');
   if (reason !== 'contested_no_adjudicator' || !evidence?.signals.every(isKeyword)) return undefined;
   return alternatives.find(({ signals }) => !signals.every(isKeyword))?.type;
 }

@@ -71,7 +71,6 @@ const SUBTYPES_OF_TYPE: readonly (readonly [DocType, readonly string[]])[] = [
       'Tax Return',
       'Tax Certificate',
       'Tax Document',
-      'Tax Invoice',
     ],
   ],
 ];
