@@ -20,6 +20,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'date issued',
       'issued',
       'notice date',
+      'date of notice',
+      'letter date',
       'agreement date',
       'date of agreement',
       'entered into',
@@ -271,6 +273,8 @@ export const OTHER_DATE_CAPTIONS: readonly string[] = Object.freeze([
   'date transaction',
   'date of regn',
   'date of entry',
+  'starts on',
+  'begins on',
   'closing date',
   // What is owed or held on a day may be printed on another.
   'as on',

@@ -41,8 +41,10 @@ const OF_OTHER_PAPER =
 export const LAST_DAY = /\b(?:by|before)\s*$/i;
 /** What ends while the paper, and what it grants, goes on. */
 const PASSING =
-  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|discount(?! card)|tariff|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
+  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|discount(?:ed)?(?! card)|tariff|promotional|introductory|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
 const NEAR = 50;
+/** "Valid for six months from": the end is another day. */
+const FIRST_DAY = /\b(?:from|after|since)\s*$/i;
 const ROLES_OF_PAST: readonly DateFieldKey[] = [
   'issueDate',
   'generatedDate',
@@ -82,7 +84,7 @@ export function isOfOther(role: DateFieldKey, before: string, subject: string): 
   if (role === 'dateOfBirth') return false;
   return (
     IN_BRACKETS.test(before) ||
-    (role === 'expiryDate' && PASSING.test(subject + before.slice(-NEAR))) ||
+    (role === 'expiryDate' && (PASSING.test(subject + before.slice(-NEAR)) || FIRST_DAY.test(before))) ||
     (role === 'issueDate' && OF_OTHER_PAPER.test(before)) ||
     (ROLES_OF_PAST.includes(role) && LAST_DAY.test(before))
   );

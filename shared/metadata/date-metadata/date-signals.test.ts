@@ -69,8 +69,24 @@ describe('dates in their roles', () => {
     ['Principal owed as on 31/12/2025', {}],
     ['Pay within 14 days of the date of service, i.e. by 02/03/2026', {}],
     ['Your hearing\nDate: 21 October 2025\nTime: 1:30 pm\nCourtroom B', {}],
+    ['Your visit\nDate: 21 October 2025\nTime: 1:30 pm\nClinic: Eye Unit', {}],
+    ['Date: 21 October 2025\nTime: 13:30\nTill 4', { issueDate: '2025-10-21 1' }],
     ['Saturday, August 15, 2025\nDoors 6:00 PM', {}],
     ['Fees due on or before\n14/05/2026\nTo be paid by 14/05/2026', {}],
+    ['The will dated 4 May 2001 was proved on 7 April 2024', {}],
+    ['Work begins before the expiration of three years from 3 March 2026', {}],
+    [
+      'This amendment is dated 2 April 2026 and changes the Lease dated 1 May 2023',
+      { issueDate: '2026-04-02 1' },
+    ],
+    [
+      'Valid from 03.04.2026 until 02.04.2029',
+      {
+        expiryDate: '2029-04-02 0.9',
+        statementStartDate: '2026-04-03 0.9',
+        statementEndDate: '2029-04-02 0.9',
+      },
+    ],
     // Nor is every time between two days that of a statement.
     ['He worked here from 12 April 2021 to 19 September 2025 as a cook', {}],
     ['Between Sat 14 March 2026 and Sun 15 March 2026', {}],

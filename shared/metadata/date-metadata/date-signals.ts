@@ -99,19 +99,20 @@ const DATED_LINE_WORDS = [
   'to',
 ];
 const STATEMENT_RANGE =
-  /\b(?:statement|period|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
-/** "From 1 May 2026 to 31 May 2026" is a field of its own. Within a sentence it is the time of anything. */
-const BARE_RANGE = /(?:^|\s{2})(?:[\p{L}/]+ ){0,2}from\b/iu;
+  /\b(?:statement|period|employed|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
+/** "From 1 May 2026 to 31 May 2026" is a field of its own. Behind other words it is the time of anything. */
+const BARE_RANGE =
+  /(?:^|\s{2})(?:(?:du|vom|valable|\/|amount|due|bill(?:ing|ed)|charges?|usage|supply|cover(?:age)?|services?|valid) )*from\b/i;
 const GOES_ON = /^\s*\p{Ll}+ \p{Ll}/u;
 /** The time for which a rate holds. */
 const RATE = /^\s*\d+(?:\.\d+)?\s*%/;
-/** What stands below the day of a hearing, a visit or a concert. */
+/** What stands below the day of a hearing, a visit or a concert. A receipt has but the time. */
 const APPOINTMENT =
-  /^(?:venue|arriv(?:e|al)|come to|doors?(?: open)?|show(?: ?time)?|kick-?off)\b|\bcourt ?room\b/i;
+  /^(?:venue|arriv(?:e|al)|come to|doors?(?: open)?|show(?: ?time)?|kick-?off)\b|\bcourt ?room\b|^time\b[^\n]*\n(?:\d[^\n]*\n)?(?:where|place|clinic|ward|room|test cent(?:re|er))\b/im;
 const APPOINTMENT_LINES = 3;
 /** A school's term ends without anything expiring. */
 const TERM =
-  /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|licen[cs]e is granted|contract period|rental period)\b/;
+  /\b(?:(?<!\b(?:winter|spring|summer|autumn|fall|school|academic)(?: \d{4})? )term|validity|tenancy|lease|licen[cs]e is granted|valid(?: from)?(?=:? \d)|contract period|rental period)\b/;
 /** What stands between the two ends of a time: "to 23:59 hrs of". */
 const RANGE_JOINER =
   /^[^a-z]*(?:to|through|thru|until|till|up\s?to|and|ending|bis|au|[-–—])(?![a-z]).{0,30}?\d/i;
@@ -206,11 +207,15 @@ function readLine(
   const end = dates.reduce((latest, { value }) => (value > latest ? value : latest), '');
   // "Issued by Tui Asset Management, 1 April 2025 to 31 March 2026": no paper is issued from one day to another.
   const isInRange = (place: number) =>
-    [dates[place], dates[place + 1]].some((date) => date && date !== dates[0] && RANGE_JOINER.test(date.own));
+    [place, place + 1].some((last) => isSpan(dates[last - 1], dates[last]));
   const isDayToCome = isGenericDateLine(line) && isAppointment(lines, index);
   const subject = line.startsWith('It ') ? lines.slice(Math.max(0, index - 2), index).join(' ') : '';
+  // "The will dated 4 May 2001 was proved on 7 April 2026": the caption is that of the other day.
+  const isMixed = dates.some(({ before }) => isOfOther('issueDate', before, ''));
   const hasOwnCaption = (own: string) =>
-    (dates.length > 1 && isCaptioned(own)) || (own.includes(':') && ENDS_IN_EMPTY_FIELD.test(line));
+    isMixed ||
+    (dates.length > 1 && isCaptioned(own)) ||
+    (own.includes(':') && ENDS_IN_EMPTY_FIELD.test(line));
   const candidates = dates.flatMap(({ value, own, before }, place) => {
     const ownScores = hasOwnCaption(own) ? captionScores(own) : scores;
     const roles = DATE_ROLES.filter(
@@ -270,6 +275,11 @@ function isLeftUnread(token: string, { strictAmbiguousDates, dateOrder }: DateSi
   return strictAmbiguousDates === true && !dateOrder && isAmbiguousNumericDate(token);
 }
 
+/** Whether the words between two dates of a line make them the first and the last day of a time. */
+function isSpan(first: LineDate | undefined, last: LineDate | undefined): boolean {
+  return Boolean(first && last && first.value <= last.value && RANGE_JOINER.test(last.own));
+}
+
 /** What a line with several dates says about the time between them. */
 function readRange(
   line: string,
@@ -277,13 +287,14 @@ function readRange(
   heading: string,
   evidenceLower: string,
 ): DateRoleCandidate[] {
-  const end = dates.findIndex(({ own }, place) => place > 0 && RANGE_JOINER.test(own));
+  const end = dates.findIndex((date, place) => isSpan(dates[place - 1], date));
   const first = dates[end < 0 ? 0 : end - 1]?.value;
   const second = dates[end < 0 ? 1 : end]?.value;
   // Dates with captions of their own span nothing.
   if (
     !first ||
     !second ||
+    first > second ||
     (end < 0 && dates.some(({ own }, place) => isCaptioned(own) || (place > 0 && SENTENCE.test(own))))
   )
     return [];
@@ -359,9 +370,8 @@ function isDayOfOther(lines: readonly string[], cell: string): boolean {
 }
 
 function isAppointment(lines: readonly string[], index: number): boolean {
-  return lines
-    .slice(index + 1, index + 1 + APPOINTMENT_LINES)
-    .some((next) => APPOINTMENT.test(next) && !findDateToken(next));
+  const below = lines.slice(index + 1, index + 1 + APPOINTMENT_LINES).filter((next) => !findDateToken(next));
+  return APPOINTMENT.test(below.join('\n'));
 }
 
 /** The date at the head of every page, alone or with the page's number, is that of the whole paper. */

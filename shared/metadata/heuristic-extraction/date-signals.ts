@@ -46,7 +46,9 @@ const WRAPPED_DATE = new RegExp(
   'gi',
 );
 
-const IS_ACCOUNT = /\b(?:statement|bill) date\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
+const IS_ACCOUNT =
+  /\b(?:statement|bill(?:ing)?) (?:closing )?(?:date|period)\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
+const NAMES_VALIDITY = /^(?!.*\b(?:statement|claims?|paid)\b).*\b(?:from|period|valid)\b/is;
 const NO_DATE: DateRoleSelection = {
   value: null,
   evidence: null,
@@ -127,7 +129,7 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
     start !== null &&
     end !== null &&
     Date.parse(end) - Date.parse(start) > LONGEST_BILLED_TIME &&
-    !/\b(?:statement|claims?|paid)\b/i.test(last.evidence ?? '');
+    NAMES_VALIDITY.test(last.evidence ?? '');
   return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
