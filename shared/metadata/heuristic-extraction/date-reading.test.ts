@@ -92,8 +92,10 @@ it.each<[text: string, docType: DocType, expiryDate: string | null]>([
   ['PAYSLIP\nYour driving permit expires on 19 May 2027', 'Banking', null],
   ['Bill date 09/01/2026\nYour contract expires on 30/06/2027', 'Other', null],
   ['Statement date 09/01/2026\nMaturity date 30/06/2027', 'Banking', '2027-06-30'],
+  ['CAR HIRE\nDriver’s licence expires 4 August 2029', 'Other', null],
+  ['YOUR VISA\nThis visa expires on 4 August 2029', 'Identity', '2029-08-04'],
   ['Bill date 09/01/2026\nYour policy expires on 30/06/2027', 'Insurance', '2027-06-30'],
-])('a paper about an account does not end: %j', (text, docType, expiryDate) => {
+])('a paper does not end with what it mentions: %j', (text, docType, expiryDate) => {
   expect(withoutMentionedExpiry(extractDateSignals(text, today), text, docType).expiryDate).toBe(expiryDate);
 });
 

@@ -48,6 +48,10 @@ const WRAPPED_DATE = new RegExp(
 
 const IS_ACCOUNT =
   /\b(?:statement|bill(?:ing)?) (?:closing )?(?:date|period)\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
+const EXPIRING_PAPER =
+  /\b(passport|mot|visa|driv(?:er|ing)(?:[’']s)? licen[cs]e)\b.{0,50}\b(?:expir\w+|valid|ends)\b/i;
+/** A paper says early what it is. */
+const HEAD_LENGTH = 600;
 const NAMES_VALIDITY = /^(?!.*\b(?:statement|claims?|paid)\b).*\b(?:from|period|valid)\b/is;
 const NO_DATE: DateRoleSelection = {
   value: null,
@@ -104,8 +108,8 @@ export function applyPropertyDateFallback(
 }
 
 /**
- * The same signals without an expiry that a bill, a payslip or the statement of an account only mentions: that of a
- * tariff, a licence or a card.
+ * The same signals without an expiry that the paper only mentions: that of a tariff or a card on a bill, a payslip or
+ * the statement of an account, and that of a passport in a booking.
  */
 export function withoutMentionedExpiry(
   dateSignals: DateSignals,
@@ -113,9 +117,12 @@ export function withoutMentionedExpiry(
   docType: DocType,
 ): DateSignals {
   const { value, evidence } = dateSignals.roles.expiryDate;
-  const isMentioned =
-    value && docType !== 'Insurance' && IS_ACCOUNT.test(text) && !/\bmatur/i.test(evidence ?? '');
-  return isMentioned ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
+  if (!value || !evidence) return dateSignals;
+  const isOfAccount = docType !== 'Insurance' && IS_ACCOUNT.test(text) && !/\bmatur/i.test(evidence);
+  const named = EXPIRING_PAPER.exec(evidence)?.[1]?.toLowerCase();
+  const head = text.slice(0, HEAD_LENGTH).replace(evidence, '').toLowerCase();
+  const isOfOther = named !== undefined && !head.includes(named);
+  return isOfAccount || isOfOther ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
 }
 
 /** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */
