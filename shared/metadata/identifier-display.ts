@@ -69,6 +69,12 @@ const ZONE_PASSPORT_NUMBER = /\b([a-z0-9]{7,9})<\d[a-z]{3}\d{6}/i;
 const TRUSTED_SOURCE = /\b(?:mrz_document_structure|trusted|manual|reviewed)\b/i;
 const DRIVING_WORDS = /\b(?:driver|driving|licen[cs]e)\b/;
 const CARD_OR_PERMIT = /\b(?:residence card|residence permit|permit number|card number)\b/;
+/** Whatever paper they stand on, they are nobody's identity. */
+const OF_A_PROCEDURE: ReadonlySet<string> = new Set([
+  'application_number',
+  'folio_number',
+  'reference_number',
+]);
 const IDENTITY_WORDS =
   /\b(?:identity|national id|passport|aadhaar|aadhar|pan|ssn|social security|driver|driving|licen[cs]e|visa)\b/;
 
@@ -115,7 +121,8 @@ function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay
   ) {
     return named(ownLabel || 'Document Number', 'specific_document_id_label');
   }
-  if (!isIdentityIdentifier(identifier)) return { displayLabel: ownLabel || 'Identifier' };
+  if (OF_A_PROCEDURE.has(keyOf(identifier)) || !isIdentityIdentifier(identifier))
+    return { displayLabel: ownLabel || 'Identifier' };
   const subtype = IDENTITY_SUBTYPE_LABELS[keyOf(identifier)];
   return subtype && shouldShowIdentitySubtype(identifier)
     ? named(subtype, 'trusted_identity_subtype')

@@ -112,7 +112,8 @@ export function resolveAmbiguityFromParties(
 function fieldsNamedBy(caption: string): RelationshipFieldKey[] {
   const misread = OCR_MISREAD_EXACT_ALIASES.get(caption);
   if (misread) return [misread];
-  if (!caption || OTHER_NAMES.test(caption)) return [];
+  // "c/o 5 Mill Road" is an address.
+  if (!caption || OTHER_NAMES.test(caption) || /[a-z].*\d/.test(caption)) return [];
   if (ATTRIBUTES.test(caption) && !holdsWords(caption, 'name')) return [];
   return RELATIONSHIP_FIELD_KEYS.filter((field) =>
     RELATIONSHIP_FIELD_ALIASES[field].some(

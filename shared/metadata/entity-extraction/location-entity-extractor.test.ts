@@ -9,6 +9,7 @@ test.each([
     '14 Station Road Springfield, IL',
   ],
   ['Place of Issue: Springfield\nDate of Issue: 12/01/2020', 'issuing_place', 'Springfield'],
+  ['For property: 19 Jetty Street, Leeds (Lot 4)', 'property_location', '19 Jetty Street, Leeds (Lot 4)'],
   ['Ship To: Springfield, IL', 'subject_location', 'Springfield, IL'],
   ['Address\n12 Park Road\nNear City Mall\nAge: 42', 'address', '12 Park Road'],
   [
@@ -51,6 +52,8 @@ test.each([
 test.each([
   'Place of Issue: Rome',
   'Place of Issue: Sector 5, Springfield',
+  'Geburtsort/Place of birth/Lieu de naissance',
+  'Old Passport No. with Date and Place of Issue',
   'Place of Issue\nSpringfield',
   'Location: Springfield',
   'Address:\n\n12 Park Road',

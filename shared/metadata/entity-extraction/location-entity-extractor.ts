@@ -90,7 +90,9 @@ export function normalizeLocationValue(value: unknown): string {
     .replace(BEHIND_STATE_AND_CODE, '$1')
     .replaceAll(' , ', ', ')
     .replace(/,(?: ?,)+/g, ',');
-  return cutText(trimCharacters(place, ' ;|'), LOCATION_MAX_LENGTH).trim();
+  // Of a bracket that a column or a mark cut off nothing is left.
+  const whole = place.replace(/ \([^)]*$/, '');
+  return cutText(trimCharacters(whole, ' ;|'), LOCATION_MAX_LENGTH).trim();
 }
 
 function findRule(line: string): LocationLabelRule | undefined {
@@ -143,8 +145,15 @@ function readLocation([line = '', ...below]: readonly string[], rule: LocationLa
 }
 
 /** What stands behind the caption, or the whole line where the caption stands within a sentence. */
-function inlineValue(line: string, { caption }: LocationLabelRule): string {
+function inlineValue(line: string, { caption, role }: LocationLabelRule): string {
   const found = caption.exec(line);
+  const before = line.slice(0, found?.index);
+  const behind = line.slice(before.length + (found?.[0].length ?? 0));
+  // "Plaats / Location", "For property:" and "Geburtsort/Place of birth/Lieu de naissance" open with other words.
+  const isCaption =
+    /^\p{L}[\p{L} ]*\/ ?$/u.test(before) || (/^for $/i.test(before) && behind.startsWith(':'));
+  if (found && before && (isCaption || NAMED_PLACE_ROLES.has(role)))
+    return /^[:#. -]*\p{Lu}|^[: ]*\d/u.test(behind) ? normalizeLine(behind.replace(/^[:#. -]+/, '')) : '';
   // "Flat 3" is the place itself.
   if (found?.index !== 0 || PLACE_ITSELF.test(found[0])) return line;
   return normalizeLine(line.slice(found[0].length).replace(/^[:#./ -]+/, ''));

@@ -154,7 +154,13 @@ function canNameIssuer(caption: string, value: string, isClaim: boolean): boolea
     (other) => other.test(caption),
   );
   if (isOfSomethingElse) return false;
-  if (/^dr\b/i.test(value) || FOREIGN_CAPTION.test(value) || DOCUMENT_NOUN_PATTERN.test(value)) return false;
+  if (
+    /^(?:dr\b|\p{Ll})/u.test(value) ||
+    /^dr\b/i.test(value) ||
+    FOREIGN_CAPTION.test(value) ||
+    DOCUMENT_NOUN_PATTERN.test(value)
+  )
+    return false;
   if (isClaim && CLAIM_CLINIC_CAPTION.test(caption)) return false;
   const asksForAddress =
     /\baddress\b/.test(caption) && !/\bname\b/.test(caption) && !OFFICE_CAPTION.test(caption);

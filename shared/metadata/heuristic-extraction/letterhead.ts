@@ -34,6 +34,13 @@ const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
 const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
 const RELATIVE_OPENING = /^(?:[sdw]\s?\/?\s?o|[sdw]io|(?:son|daughter|wife|husband) of)\b/i;
 
+/** What a paper is and no name of who wrote it, though it has a company's words. */
+const TITLE_OF_PAPER = /\bterms (?:of|and)\b|\blimited warranty\b/i;
+/** Captions whose value is the issuer; any other single word in front of a column asks for something else. */
+const ISSUER_CELL = wholeText(
+  'lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|authority',
+);
+
 /** Words that mark the likeliest of several organisations. */
 const STRONG_ORGANISATION = wholeWords(
   'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|corporation|corp|company|llc|ltd',
@@ -192,6 +199,9 @@ function firstCell(line: string): string {
 /** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
 function toCandidateLine(line: string): string | null {
   const [cell = '', ...others] = line.trim().split(COLUMN_BREAK);
+  // "Profession  DENTAL ASSISTANT", and a row of figures, as of the shares in a fund.
+  const isCaption = others.length > 0 && /^\p{Lu}\p{Ll}+$/u.test(cell) && !ISSUER_CELL.test(cell);
+  if (isCaption || others.filter((other) => /^\W*\d[\d.,]*\W*$/.test(other)).length >= 2) return null;
   // Two names side by side are those of two parties.
   const isRowOfNames =
     others.length > 0 && [cell, ...others].every((name) => /^\p{Lu}\S* \p{Lu}/u.test(name.trim()));
@@ -201,7 +211,7 @@ function toCandidateLine(line: string): string | null {
 
 /** "Home Insurance" names a product, "Beacon Insurance" a company. */
 function isGeneric(text: string): boolean {
-  return text.split(/\s+/).every((word) => GENERIC_WORD.test(word));
+  return TITLE_OF_PAPER.test(text) || text.split(/\s+/).every((word) => GENERIC_WORD.test(word));
 }
 
 function isMostlyCapitals(text: string): boolean {

@@ -16,7 +16,7 @@ export const LETTERHEAD_TRADE_WORD_PATTERN = new RegExp(
     'auto|automotive|commission|board|council|county|city|borough|municipal(?:ity)?|kommune|gemeinde|trust|foundation|institute|academy|center',
     'centre|travels?|tours|hotels?|resorts?|fitness|gym|studios?|works|traders|stores?|mart|retail|logistics',
     'systems|technologies|solutions|enterprises|industries|labs?|medical|eye|vision|optical|hospitals?|clinics?',
-    'workshop|garage|dealers?|showroom',
+    'workshop|garage|dealers?|showroom|building society',
   ].join('|')})\b|&`,
   'i',
 );

@@ -130,14 +130,21 @@ export function* readDemographicBlock(lines: readonly string[]): Iterable<OwnerC
     const next = lines[lineIndex + 1] ?? '';
     const above = lines[lineIndex - 1] ?? '';
     if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above) || ID_CARD_CAPTION.test(above)) continue;
+    if (asksForHalfAName(above)) continue;
     const value = cleanOwnerCandidate(line);
     const isName =
       value !== null &&
       isWordsOfLetters(value, 2, 4) &&
       value.split(' ').every((word) => word.length >= 2) &&
+      !DOCUMENT_NOUN_PATTERN.test(value) &&
       !PROVIDER_LIKE_OWNER_PATTERN.test(value);
     if (isName) yield holder(value, 9, 'identity_name_demographic_block', `${line} ${next}`, lineIndex);
   }
+}
+
+/** "Given names" and "Surname". */
+export function asksForHalfAName(line: string): boolean {
+  return GIVEN_NAME.test(line) || SURNAME.test(line);
 }
 
 /** The first half of a name that a caption asks for: behind it, on the next line, or above it as cards print it. */

@@ -6,7 +6,7 @@ import {
   RELATIONSHIP_VALUE_PREFIX_PATTERN,
 } from './name-vocabulary.ts';
 import { PROVIDER_LIKE_OWNER_PATTERN } from './organisation-vocabulary.ts';
-import { ID_CARD_CAPTION } from './owner-layouts.ts';
+import { asksForHalfAName, ID_CARD_CAPTION } from './owner-layouts.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 import { looksLikePartyName } from './party-names.ts';
 
@@ -98,7 +98,8 @@ export function extractIdentityHolderBeforeBirthDate(text: string): IntroducedNa
       // "23 Banksia Loop" is a street.
       !/\d[a-z]? $/i.test(text.slice(Math.max(0, start - 5), start)) &&
       !RELATIONSHIP_NAME_LABEL_PATTERN.test(lineBefore(text, start)) &&
-      !ID_CARD_CAPTION.test(lineBefore(text, start));
+      !ID_CARD_CAPTION.test(lineBefore(text, start)) &&
+      !asksForHalfAName(lineBefore(text, start));
     return isHolder ? [{ value: name, evidence }] : [];
   });
 }

@@ -147,7 +147,9 @@ function* readInlineCaptions({ lines, columns }: OwnerReading, lineIndex: number
     if (role === GENERIC_NAME_ROLE && asksForSomebodyElse(`${before.slice(-CAPTION_REACH)}name`)) continue;
     const end = match.index + Math.min(match[0].length + 80, 280);
     const evidence = line.slice(Math.max(0, match.index - 40), end).trim();
-    yield { value, label, role, score, source: 'owner_inline_label', evidence, lineIndex };
+    // The paper is the member's, also where it is about a dependant.
+    const strength = /\(depend[ae]nt\)/i.test(captured) ? score - 2 : score;
+    yield { value, label, role, score: strength, source: 'owner_inline_label', evidence, lineIndex };
   }
 }
 
@@ -178,6 +180,8 @@ function startsWithNameTokens(value: string): boolean {
 function* readLineEndingInCaption(reading: OwnerReading, lineIndex: number): Iterable<OwnerCapture> {
   const line = reading.lines[lineIndex] ?? '';
   const next = reading.lines[lineIndex + 1];
+  // Above "cc patient" stands who signed.
+  if (/^(?:cc|copy to)\b/i.test(line)) return;
   if (FIGURES.test(line) || line.split(' ').length > LONGEST_CAPTION_WORDS) return;
   const isLoneRole = LONE_ROLE_CAPTION_PATTERN.test(line.replace(LEADING_BOX, ''));
   for (const rule of OWNER_CAPTION_RULES) {

@@ -45,7 +45,7 @@ export const OWNER_BOILERPLATE_PATTERN =
 const VALUE_END = new RegExp(
   [
     String.raw`\s\([^)]*\d[^)]*\)`,
-    String.raw`\s\((?:self|spouse|son|daughter|child|wife|husband)\)`,
+    String.raw`\s\((?:self|spouse|son|daughter|child|wife|husband|depend[ae]nt)\)`,
     String.raw`\b(?:${[
       'policy|certificate|account|member|customer|employee|patient|application|registration|reference|invoice|claim',
       'permit',
@@ -73,7 +73,8 @@ const PLACEHOLDER = wholeText(
   'member name',
   '(?:(?:first|last|middle|given|sur|family|name|initials?|mi)[ ,/]*)+',
 );
-const FUNCTION_WORD_OPENING = /^(?:an?|and|as|at|by|for|from|in|of|on|or|the|to|with|without)(?:\s\w+)?$/i;
+const FUNCTION_WORD_OPENING =
+  /^(?:you and|your|nom d[eu]|nome d[aeio]|nombre del?)\b|^(?:an?|and|as|at|by|for|from|in|of|on|or|the|to|with|without)(?:\s\w+)?$/i;
 const TABLE_PHRASE = /for the period|member wise|premium break up|issued to/i;
 const DECLARATION =
   /^(?:i|we|you|he|she|they|this|that)\s(?:have|has|am|are|is|confirm|declare|acknowledge|certify|agree)\b/i;

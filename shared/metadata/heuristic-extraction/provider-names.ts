@@ -50,9 +50,9 @@ const NO_NAME =
 const CUSTOMER_DESK =
   /(?<=\S) (?:service (?:abonn[ée]s?|clients?)|customer (?:service|care)s?|kundenservice)$/i;
 
-/** A company's name ends with its legal form; what follows stood in the next column. */
+/** A company's name ends with its legal form; what follows is its address or stood in the next column. */
 const BEHIND_LEGAL_FORM =
-  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?)\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
+  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?),?\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
 
 /** "Government of Canada Gouvernement du Canada". */
 const TRANSLATION = /\s(?:gouvernement|gobierno|governo|regierung)\s.*$/i;

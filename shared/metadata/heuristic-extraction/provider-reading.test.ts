@@ -10,6 +10,9 @@ import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
 it.each<[lines: string, provider: string | null]>([
   ['Skylark Airways\nE-Ticket', 'Skylark Airways'],
   ['Skylark Bill', null],
+  ['SKYLARK CREDIT TERMS OF SERVICE', null],
+  ['x\nProfession   DENTAL ASSISTANT', null],
+  ['x\nSkylark Income Fund   4,000   212.5', null],
   ['Home Insurance\nCertificate', null],
   ['ANITA RAO\nDOB 1990', null],
   ['Passport\nHillside Dental Clinic', 'Hillside Dental Clinic'],
@@ -48,6 +51,7 @@ it.each<[value: string, name: string | null]>([
   ['Meridian Bank A/C 50100123456', 'Meridian Bank'],
   ['Vistara Analytics Pvt. Ltd.', 'Vistara Analytics Pvt. Ltd.'],
   ['Meridian Bank, ', 'Meridian Bank'],
+  ['Delta Freight Ltd, Gannet Court', 'Delta Freight Ltd'],
   ['For Delta Freight Ltd', 'Delta Freight Ltd'],
   ['IN-KA04920318552719W', null],
   ['Issuing Authority', null],

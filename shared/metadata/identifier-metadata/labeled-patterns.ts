@@ -16,9 +16,9 @@ import { Surroundings } from './surroundings.ts';
 const LEAST_CAP = 120;
 const CANDIDATES_PER_IDENTIFIER = 20;
 
-/** Whose number it is, where it is not the document's own: "Spouse's social security number". */
+/** Whose number it is, where it is not the document's own: "Spouse's social security number", "Travel Doc No. / No du document". */
 const SOMEBODY_ELSES =
-  /\b(?:spouse|employer|father|mother|nominee|agent|landlord|seller)(?:['’]?s)?['’]?\s*$|\b(?:description|type|name) of\s*$/i;
+  /\b(?:spouse|employer|father|mother|nominee|agent|landlord|seller)(?:['’]?s)?['’]?\s*$|\b(?:description|type|name) of\s*$|\bdoc\b[^:]*$/i;
 const OWNER_REACH = 20;
 /** Behind "Service:" and "Questions about this bill:" stands whom to call. */
 const TELEPHONE = /^(?:1-)?(?:\d{3}-){2}\d{4}$|^0\d{2,4} \d{3} ?\d{3,4}$/;
