@@ -369,6 +369,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
     return found.replace(/s$/, '') === asked.replace(/s$/, '');
   // Whoever buys is not what is bought.
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
+  // What the wine cost is nothing to win.
+  if (isShortened(asked, found) || isShortened(found, asked)) return false;
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'insurance' && /^insure[dr]$/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
@@ -384,6 +386,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   const meant = DOER.test(found) && !DOER.test(asked) ? stems.slice(0, 1) : stems;
   return meant.some((one) => isSameStem(one, stem));
 }
+
+const isShortened = (one: string, other: string): boolean => other.length === 3 && one === `${other}e`;
 
 const isDoerOf = (doer: string, deed: string): boolean =>
   deed.length > 2 && (doer.replace(/s$/, '') === `${deed}er` || doer.replace(/s$/, '') === `${deed}r`);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { answerKindOf } from './answer-kinds.ts';
 import { askedWords } from './asked-words.ts';
-import { isOnlyOffered, tellDifferently, tellsOtherEnd } from './certainty.ts';
+import { isOnlyOffered, tellDifferently, tellsOtherEnd, tellsOtherSum } from './certainty.ts';
 import { findEvidence } from './evidence.ts';
 
 const MENTIONED =
@@ -54,6 +54,7 @@ it.each([
   ['Who was the principal?', 'Principal: Superintendent'],
   ['Is GST included?', 'GST NO: 000800589824'],
   ['How was it shipped?', 'Shipping   $199.99'],
+  ['What did the wine cost me?', 'Tell us how we did & you could win a £500 gift card!'],
   ['What time did I pay?', 'Total payable   31.80'],
   ['How much was the VAT?', 'VAT (7.5%)'],
   ['What was my taxable income?', 'Tax on taxable income   $11,314.00'],
@@ -76,6 +77,15 @@ it.each([
   ['When did I send in the claim?', 'You sent your claim on 30 April.', false],
 ])('%s is told by the other end: %s', (question, text, expected) => {
   expect(tellsOtherEnd(question, text)).toBe(expected);
+});
+
+it.each([
+  ['How much do I still owe on my loan?', 'Staff loan 40.00', true],
+  ['How much do I still owe on my loan?', 'Staff loan outstanding 120.00', false],
+  ['How much is my pension worth now?', 'Your pension could be worth £118,000.', true],
+  ['What will our rent be now?', 'Current rent €1,850.00 per month', true],
+])('%s is told by another sum: %s', (question, text, expected) => {
+  expect(tellsOtherSum(question, text)).toBe(expected);
 });
 
 it('takes what is offered for nothing that somebody has', () => {

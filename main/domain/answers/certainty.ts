@@ -131,15 +131,16 @@ export const isNoPrice = (question: string, text: string): boolean =>
   ASKS_FOR_PRICE.test(question) && !IS_PRICE.test(text);
 
 const ASKS_WHAT_IS_IN =
-  /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b/i;
+  /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill owe on\b|\bleft (?:to pay )?on\b/i;
 const IS_STOCK =
-  /\b(?:balance|total|value|worth|saldo|kontostand|solde|left|remaining|available|savings|stands? at)\b/i;
+  /\b(?:balance|total|value|worth|saldo|kontostand|solde|left|remaining|outstanding|available|savings|stands? at)\b/i;
 const ASKS_FOR_NOW = /\bnow\b|\bat the moment\b|\bcurrent/i;
 const IS_FORECAST = /\b(?:could|would|might|estimated?|projected)\b/i;
 /** What was paid into a fund is not what is in it, and what it could be worth is not what it is. */
 export const tellsOtherSum = (question: string, text: string): boolean =>
   (ASKS_WHAT_IS_IN.test(question) && !IS_STOCK.test(text)) ||
-  (ASKS_FOR_NOW.test(question) && IS_FORECAST.test(text));
+  (ASKS_FOR_NOW.test(question) && IS_FORECAST.test(text)) ||
+  (/\bwill\b.*\bbe\b/i.test(question) && /^(?:current|old|previous)\b/i.test(text));
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {
