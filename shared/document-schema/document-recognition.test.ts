@@ -410,6 +410,10 @@ test.each([
   ['Nordbank\nKontoauszug Nummer 2 vom 05.01.2026', 'Bank Statement'],
   ['Certificado de estudios\nCédula de ciudadanía 1.234.567', undefined],
   ['Telefonía Sur\nEstado de cuenta', undefined],
+  ['BRAMBLE SCHOOL          REPORT CARD\nSpring term', 'Report Card'],
+  ['Delta Tours\nNAME          PASSPORT          SEAT', undefined],
+  ['Delta Tours\nPASSPORT          P4471882', undefined],
+  ['SALE AND PURCHASE AGREEMENT - USED VEHICLE', undefined],
 ])('the heading of %j is %s', (text, label) => {
   expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
 });

@@ -42,9 +42,14 @@ interface HeadingHit extends HeadingTerm {
   readonly lineIndex: number;
 }
 
-interface HeadingLine {
+interface HeadingText {
   readonly raw: string;
   readonly normalized: string;
+}
+
+interface HeadingLine extends HeadingText {
+  /** What stands in capitals in one of its two columns. */
+  readonly columns: readonly HeadingText[];
 }
 
 const MAX_CONTEXT_CHARS = 24_000;
@@ -135,7 +140,12 @@ export function findCatalogueHeadingDocument(
   const lines = firstLines(textOf(rawText), options.maxLines || HEADING_LINES);
   if (lines.length === 0) return null;
   const hits = headingTermsIn(lines)
-    .map((term): HeadingHit => ({ ...term, lineIndex: lines.findIndex((line) => isHeadingOf(term, line)) }))
+    .map(
+      (term): HeadingHit => ({
+        ...term,
+        lineIndex: lines.findIndex((line) => isHeadingOf(term, line) || isColumnHeadingOf(term, line)),
+      }),
+    )
     .filter((hit) => hit.lineIndex >= 0)
     .sort(
       (left, right) =>
@@ -242,16 +252,32 @@ function firstLines(text: string, count: number): HeadingLine[] {
     const lineBreak = text.indexOf('\n', start);
     const end = lineBreak < 0 ? text.length : lineBreak;
     const raw = text.slice(start, end).trim().slice(0, LONGEST_HEADING_LINE);
-    if (raw) lines.push({ raw, normalized: comparableHeading(raw) });
+    if (raw) lines.push({ ...headingText(raw), columns: capitalColumnsOf(raw) });
     start = end + 1;
   }
   return lines;
 }
 
+/** More columns are the captions of a table. */
+function capitalColumnsOf(line: string): HeadingText[] {
+  const columns = line.split(/\s{3,}/);
+  return columns.length === 2 ? columns.filter((text) => !/\p{Ll}/u.test(text)).map(headingText) : [];
+}
+
+/** The sender's name often stands beside the heading. A lone "PASSPORT" there is a caption or a value. */
+function isColumnHeadingOf(term: HeadingTerm, { columns }: HeadingLine): boolean {
+  const isCredential = term.words === 1 && term.entry.docType === 'Identity';
+  return !isCredential && columns.some((column) => isHeadingOf(term, column));
+}
+
+function headingText(raw: string): HeadingText {
+  return { raw, normalized: comparableHeading(raw) };
+}
+
 /** Whether a line is headed by the name, and does not merely mention it or caption a value with it. */
 function isHeadingOf(
   { term, words, isForeign, entry }: HeadingTerm,
-  { raw, normalized }: HeadingLine,
+  { raw, normalized }: HeadingText,
 ): boolean {
   if (entry.docType === 'Property' && MOVABLE.test(normalized)) return false;
   if (words === 1) {

@@ -65,6 +65,7 @@ const IDENTITY_PAPER: DocTypeCandidate = {
 const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
 const MENTIONS: ReadonlySet<string> = new Set([
   'identity_keyword',
+  'travel_document',
   'bank_statement',
   'banking_keyword',
   'medical_bill',
