@@ -17,6 +17,7 @@ describe('identifiers of a text', () => {
     ['P o l i c y  N u m b e r : AB123456', ['policy_number=AB123456 identifier_repaired_text_signal']],
     ['Our ref: WQH/11/RR26     RTB tenancy', ['reference_number=WQH/11/RR26 identifier_signal']],
     ['Questions about this bill: 0330 555 0142', []],
+    ['Service: 1-855-555-0149   TTY 1-855-555-0150', []],
     ['Passport Number\nK1234567', ['passport_number=K1234567 identifier_label_next_line']],
     ['Passport No.\nUSA 553104982', ['passport_number=553104982 identifier_label_next_line']],
     ['7KTR512\nLicence No.\nCLASS C', ['license_number=7KTR512 identifier_label_previous_line']],

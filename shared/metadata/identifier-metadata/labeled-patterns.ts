@@ -59,9 +59,9 @@ function readVariant(
     for (const { 0: match, 1: captured = '', index } of variant.matchAll(regex)) {
       if (reading.candidates.length >= cap) return;
       if (SOMEBODY_ELSES.test(variant.slice(Math.max(0, index - OWNER_REACH), index))) continue;
-      if (CALLED.has(key) && TELEPHONE.test(captured)) continue;
       const isBeforeColon = /^\s?:/.test(variant.slice(index + match.length));
       const printed = withinColumn(isBeforeColon ? captured.replace(/\s+\S+$/, '') : captured, cells);
+      if (CALLED.has(key) && TELEPHONE.test(printed)) continue;
       const rawValue = withoutProse(normalizeIdentifierValue(normalizeSpacedDigitRun(printed)));
       if (isLikelyFalsePositive(rawValue, line, key)) continue;
       addIdentifierCandidate(reading, {
