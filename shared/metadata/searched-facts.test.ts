@@ -13,6 +13,8 @@ test.each<[text: string, due: string | undefined]>([
   ['Amount due $35.00. Your last bill was paid in full. Thank you.', '35.00'],
   ['Amount due from 1 April 2026 to 31 March 2027: £1,842.17', '1842.17'],
   ['Amount due 40.00\nPrevious balance 3.00\nTotal due 43.00', '43.00'],
+  ['Total payable 284.04\nTax deducted 200.00\nAmount due 84.04', undefined],
+  ['Total 499,40\nBalance, payable by 22/07/2025 349,40', '349.40'],
   ['Minimum payment due: $25.00', undefined],
   ['Amount due after 12 June: $89.00', undefined],
   ['Amount due: $20.00\nAmount due: $30.00', undefined],

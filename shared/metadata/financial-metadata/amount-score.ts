@@ -9,9 +9,14 @@ import {
 /** The monthly instalment of a loan. */
 const INSTALMENT = /\bEMI\b/i;
 
+/** A loan with all of its interest, and what somebody earned before, or may earn. */
+const BESIDE_THE_MATTER =
+  /\b(?:amount repayable|total of payments|cost of credit|finance charge|base period|work-study)\b/i;
+
 /** What a line says about all of its amounts. */
 const LINE_POINTS: readonly (readonly [RegExp, number])[] = [
   [INSTALMENT, 2],
+  [BESIDE_THE_MATTER, -10],
   [/^\s*(?:(?:grand|net)\s+)?total\b/i, 3],
   [/\b(?:maximum|minimum|limit)\b|\b(?:max|min)\.\b/i, -2],
   [/(?:amount|premium|total|due|payable|balance|fee|charge|rent)\s*[:-]/i, 2],

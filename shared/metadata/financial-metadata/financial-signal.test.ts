@@ -9,7 +9,7 @@ describe('the amount of a text', () => {
     ['Total\n$312.75', '312.75 USD', 0.83, ['primary_amount_1']],
     ['Rechnung\nTotal\n1.299,00 EUR', '1299 EUR', 0.83, ['primary_amount_1']],
     ['Rp 12.000\nTotal 50.000', '50000 IDR', 0.5, ['primary_amount_1', 'primary_amount_2']],
-    ['Monthly rent is $1,800. A late fee of $40 applies.', '1800 USD', 0.83, ['rent_1', 'fee_2']],
+    ['Monthly rent is $1,800. A late fee of $40 applies.', '1800 USD', 0.83, ['rent_1', 'primary_amount_2']],
     ['Monthly rent is $1,800, a late fee of $40 applies.', null, 0, []],
     [
       'Total  $420.00  $35.50  $300.00  $84.50',

@@ -1,6 +1,7 @@
 import type { AmountCandidate } from '../records/field-candidate.ts';
 import { type ScanLimits, selectScanLines } from '../scan-lines.ts';
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
+import { ownRole } from './amount-names.ts';
 import { scoreCandidate } from './amount-score.ts';
 import {
   areAmountsApproximatelyEqual,
@@ -138,7 +139,8 @@ function readSentence(line: string, documentCurrency: string | null): TextCandid
   return amounts.flatMap((amount) => {
     const value = parseAmount(amount.rawWhole, amount.rawFraction);
     if (value === null) return [];
-    return [{ value, ...rule, ...amount, line, score: scoreCandidate(amount, value, rule.role, line) }];
+    const score = scoreCandidate(amount, value, rule.role, line);
+    return [{ value, ...ownRole(rule, amount, line), ...amount, line, score }];
   });
 }
 

@@ -125,7 +125,7 @@ export const EXCLUSION_KEYWORDS: readonly string[] = [
   'mobile',
 ];
 
-const PRIMARY_AMOUNT: FinancialRoleRule = {
+export const PRIMARY_AMOUNT: FinancialRoleRule = {
   role: 'primary_amount',
   label: 'Primary Amount',
   keywords: ['amount'],

@@ -3,7 +3,7 @@ import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts'
 
 /** What is still to be paid. */
 export const DUE_CAPTIONS: readonly string[] = [
-  String.raw`(?:total|amount|balance|payment)(?: amount| balance)? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
+  String.raw`(?:total|amount|balance|payment)(?: amount| balance)?,? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
   'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
@@ -63,7 +63,7 @@ export function trustPlainCaption(signal: FinancialSignal): FinancialSignal {
   const called = onlyOne(money.filter((candidate) => hasCaption(candidate, OWN_CAPTION)));
   const isRest =
     called && money.some((other) => other.value > called.value && hasCaption(other, TOTAL_CAPTION));
-  const chosen = called ? (isRest ? undefined : called) : greatestTotal(money, signal);
+  const chosen = called && !isRest ? called : greatestTotal(money, signal);
   const isOther = signal.amount !== null && chosen?.value !== signal.amount;
   if (!chosen || (isOther && signal.confidence >= SURE)) return signal;
   return {

@@ -12,6 +12,10 @@ it.each([
     ['Salary / Pay 30353.19', 'Salary / Pay 2076.28'],
   ],
   ['Total\n$312.75', ['Primary Amount 312.75']],
+  ['Total premium $805.00\nRental reimbursement $40.00 a day', ['Premium 805']],
+  ['Total due £47.13\nPremium texts £2.38\nA late fee of £12.00 applies', ['Primary Amount 47.13']],
+  ['Net pay £1,992.37\nWages will be paid early, on Friday 19 December', ['Salary / Pay 1992.37']],
+  ['Total premium £90.00\nTaxable £2,486.32  Tax paid £64.60', ['Premium 90', 'Tax Paid 64.6']],
 ])('%s', (text, told) => {
   const { items, amount } = extractFinancialSignal(text);
   const records = items.map((item) => ({ ...item, text: `${item.label} ${item.amount}` }));

@@ -32,8 +32,8 @@ export function readTotalDue(rawText: string): TotalDue | null {
     .slice(0, MAX_LINES)
     .flatMap(splitSentences)
     .flatMap((sentence) => readSentence(sentence, currency));
-  // A sum of several amounts due is called the total.
-  const totals = found.filter(({ evidence }) => /\btotal\b/i.test(evidence));
+  // A sum of several amounts due is called the total. A tax is payable in total before what was paid in advance.
+  const totals = found.filter(({ evidence }) => /\btotal\b(?! payable)/i.test(evidence));
   const asked = totals.length > 0 ? totals : found;
   const [first] = asked;
   return first && asked.every(({ value }) => value === first.value) ? first : null;

@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { withoutFormerColumns } from '../financial-metadata/former-columns.ts';
 import type { MetadataFocus } from '../records/metadata-focus.ts';
 import { withoutBookedRows } from './booked-rows.ts';
 import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
@@ -38,8 +39,10 @@ const ENDLESS_GAP = /\s{200,}/g;
 const HEADING_MARK = /^#{1,6} (?!page \d|[\w-]*\d[\w-]*$)/gim;
 
 export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions): DocumentTexts {
-  const raw = withoutNoise(textOf(text));
-  const metadata = stripMetadataHelperLines(withoutNoise(options.metadataText?.trim()) || raw.trim() || raw);
+  const raw = withoutFormerColumns(withoutNoise(textOf(text)));
+  const metadata = stripMetadataHelperLines(
+    withoutFormerColumns(withoutNoise(options.metadataText?.trim())) || raw.trim() || raw,
+  );
   const comparison = stripMetadataHelperLines(withoutNoise(options.readerComparisonText?.trim()));
   const originalName = options.originalName ?? '';
   const texts = [metadata, comparison, raw].filter(Boolean);

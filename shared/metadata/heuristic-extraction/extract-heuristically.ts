@@ -80,6 +80,7 @@ const OF_EVERY_TYPE = /^(?:(?:tax )?invoice|receipt|payment record)$/i;
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const SEVERAL_SUMS = /[$€£]\s?\d[\d.,]*\s+[$€£]\s?\d/;
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer'];
 
 /**
@@ -202,7 +203,11 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     financialDecision,
     identifierDecision,
     documentProfile,
-    entityFacts: readSearchedFacts(texts.metadata, { due, amount: financialDecision.amount }),
+    entityFacts: readSearchedFacts(texts.metadata, {
+      due,
+      // Which column of a table is to be paid, its row does not tell.
+      amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
+    }),
     confidence,
   };
   const receipt = paper ? null : readTillReceipt(texts.metadata, today);

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { withoutFormerColumns } from './former-columns.ts';
+
+it.each([
+  ['      Last year    This year\nPremium (12%)    £412.77    £468.19', 'Premium (12%)    £468.19'],
+  ['PAY    THIS PERIOD    YEAR TO DATE\nGross    2,346.31    44,685.38', 'Gross    2,346.31'],
+  ['THIS PERIOD    YEAR TO DATE\nGross    2,364.75    Tax Paid    1,964.60', 'Gross    2,364.75'],
+  [
+    'This year    Last year\nFee    $5.00\n\nRent    $6.00    $7.00',
+    'Fee    $5.00\n\nRent    $6.00    $7.00',
+  ],
+  ['Adults    Children\nFare    $6.00    $7.00', 'Fare    $6.00    $7.00'],
+])('%j', (text, rows) => {
+  expect(withoutFormerColumns(text).split('\n').slice(1).join('\n')).toBe(rows);
+});
+
+it('reads endless rows at once', () => {
+  const rows = [`${' '.repeat(150)}1`.repeat(300), '  a'.repeat(20_000), `  1${'  1 a'.repeat(9000)}`];
+  const start = performance.now();
+  for (const row of rows) withoutFormerColumns(`This year  Last year\n${row}`);
+  expect(performance.now() - start).toBeLessThan(500);
+});

@@ -1,0 +1,36 @@
+const FORMER = String.raw`(?:last|previous|prior) (?:year|period|term)|year to date|ytd`;
+const CURRENT = String.raw`(?:this|current|new|coming) (?:year|period|term)|current`;
+/** The heads of two columns, of which only one is of the paper's own time. */
+const FORMER_FIRST = new RegExp(String.raw`\b(?:${FORMER})\t(?:${CURRENT})$`, 'i');
+const FORMER_LAST = new RegExp(String.raw`\b(?:${CURRENT})\t(?:${FORMER})$`, 'i');
+const GAP = /\t\s*|\s{2,}/;
+const SUM = /^-?[$€£¥₹]?\s?\d[\d,.]*$/;
+const LONGEST_ROW = 300;
+
+/** The text without the sums that a table repeats from last year, or adds up since its beginning. */
+export function withoutFormerColumns(text: string): string {
+  let former: 'first' | 'last' | null = null;
+  return text
+    .split('\n')
+    .map((line) => {
+      if (line.length > LONGEST_ROW) return line;
+      const cells = line.trim().split(GAP);
+      const heads = cells.join('\t');
+      if (FORMER_FIRST.test(heads)) former = 'first';
+      else if (FORMER_LAST.test(heads)) former = 'last';
+      else if (heads === '') former = null;
+      else if (former) return withoutSum(line, cells, former);
+      return line;
+    })
+    .join('\n');
+}
+
+/** The row without the first or the last of its last two sums. The last may have a caption of its own. */
+function withoutSum(line: string, cells: readonly string[], former: 'first' | 'last'): string {
+  const isSum = (place: number) => SUM.test(cells.at(place) ?? '');
+  const isAdjacent = isSum(-2);
+  if (!isSum(-1) || !(isAdjacent || (former === 'last' && isSum(-3)))) return line;
+  const kept =
+    former === 'first' ? [...cells.slice(0, -2), ...cells.slice(-1)] : cells.slice(0, isAdjacent ? -1 : -2);
+  return kept.join('    ');
+}
