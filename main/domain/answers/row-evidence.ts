@@ -13,7 +13,7 @@ const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
 const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
-const SUM_ALONE = /^[$£€¥₹] ?\d[\d.,]*$/;
+const SUM_ALONE = /^(?:[$£€¥₹₦₱] ?\d[\d.,]*|\d[\d.,]*[.,]\d\d)$/;
 /** "103 kWh x $0.05" is a part of what was used. */
 const PRICED = /\d \S+ [x@] /;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
