@@ -21,6 +21,9 @@ const MEDICAL: readonly DocType[] = ['Medical', 'Other'];
 const EMPLOYMENT: readonly DocType[] = ['Employment', 'Other'];
 const EDUCATION: readonly DocType[] = ['Education', 'Other'];
 
+/** Who keeps a tenant's deposit names both parties of the lease. */
+const DEPOSIT_PAPER = /\bdeposit (?:protection )?(?:certificate|scheme)\b|\bdeposit is protected\b/i;
+
 /** Within one document type the first rule that matches decides, so the order counts. */
 export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
@@ -189,7 +192,11 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Bank Statement',
     BANKING,
-    words('(?:bank|account|transaction) statement|statement (?:period|of account|from)'),
+    // A pension plan sends statements of its accounts too.
+    unless(
+      words('(?:bank|account|transaction) statement|statement (?:period|of account|from)'),
+      words('vested|employer (?:match|contributions?)'),
+    ),
     words('kontoauszug|relev. de compte|extracto bancario'),
   ),
   rule(
@@ -224,7 +231,8 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule('Lab Report', MEDICAL, words('lab report|pathology|test report|diagnostic report')),
   rule('Medical Bill', ['Medical'], words('final bill|net amount payable')),
   rule('Discharge Summary', MEDICAL, words('discharge summary')),
-  rule('Medical Record', MEDICAL, words('medical record|patient name|diagnosis')),
+  rule('Medical Record', MEDICAL, words('medical record|patient name')),
+  rule('Medical Record', ['Medical'], words('diagnosis')),
   rule(
     'Mutation Record',
     LEGAL,
@@ -249,8 +257,8 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
     LEGAL,
     words('lease agreement|residential lease|rent(?:al)? agreement|tenancy (?:agreement|contract)'),
     words('leave and licen[cs]e agreement|licensed premises'),
-    near('landlord|lessor', 400, 'tenant|lessee'),
-    near('tenant|lessee', 400, 'landlord|lessor'),
+    unless(near('landlord|lessor', 400, 'tenant|lessee'), DEPOSIT_PAPER),
+    unless(near('tenant|lessee', 400, 'landlord|lessor'), DEPOSIT_PAPER),
   ),
   rule(
     'Property Tax Receipt',
@@ -339,7 +347,12 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
       String.raw`upi (?:ref|reference|transaction)|payment transaction\s*(?:no|number)|payment received at`,
     ),
   ),
-  rule('Receipt', ['Other', 'Tax', 'Medical', 'Property'], words('receipt|payment received|paid on')),
+  rule(
+    'Receipt',
+    ['Other', 'Tax', 'Medical', 'Property'],
+    // A bill is due upon receipt.
+    words(String.raw`(?<!\b(?:up)?on\s+)receipt|payment received|paid on`),
+  ),
   rule('Warranty', ['Other'], words('warranty|guarantee card')),
 ];
 

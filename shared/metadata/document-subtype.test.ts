@@ -58,6 +58,13 @@ describe('a document without one', () => {
     ['Insurance', 'Pet Health Insurance', null],
     ['Property', 'transer-memorandum', 'Transfer Memorandum'],
     ['Identity', "DRIVER'S LICENSE", 'Driver License'],
+    // What a paper asks for, cites or is kept for does not name it.
+    ['Other', 'Statement. Due upon receipt', null],
+    ['Other', 'Receipt no. 5', 'Receipt'],
+    ['Banking', 'Account statement. Employer match 585.00', null],
+    ['Property', 'Deposit protection certificate. Landlord: A. Moss. Tenant: B. Reed', null],
+    ['Other', 'Boiler: diagnosis and repair', null],
+    ['Medical', 'Diagnosis: sprain', 'Medical Record'],
     ['Banking', 'sale deed', null],
     ['Misspelt', 'passport', null],
   ])('%s: %s', (docType, text, label) => {
@@ -71,7 +78,7 @@ describe('a document without one', () => {
 });
 
 it('has a rule for every label', () => {
-  expect(SUBTYPE_RULES).toHaveLength(90);
+  expect(SUBTYPE_RULES).toHaveLength(91);
   expect(new Set(SUBTYPE_RULES.map(({ label }) => label))).toEqual(new Set(SUBTYPE_LABELS));
 });
 

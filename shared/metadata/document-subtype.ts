@@ -91,6 +91,9 @@ const LABELS_WITHOUT_HEADING: ReadonlySet<string> = new Set([
 const NAMES_WITHOUT_HEADING =
   /^(?:codice fiscale|tessera sanitaria|steuerliche identifikationsnummer|n[uú]mero de .*)$/i;
 
+/** Lenders, insurers and employers settle too, not only who sells a house. */
+const NAME_OF_MANY_PAPERS = /^settlement statement$/i;
+
 /** What else is sold by an agreement that is called as one for a house. */
 const MOVABLE = /\b(?:vehicle|car|motor|motorcycle|boat|vessel|caravan|equipment|shares|business|goods)\b/;
 
@@ -217,7 +220,10 @@ function groupByFirstWord(terms: readonly HeadingTerm[]): ReadonlyMap<string, re
 function catalogueHeadingTerms(): readonly HeadingTerm[] {
   return DOCUMENTS.flatMap((entry) => {
     const synonyms = entry.synonyms ?? [];
-    const english = [{ text: entry.label }, ...synonyms.filter(({ lang }) => !lang || lang === 'en')];
+    const english = [
+      { text: entry.label },
+      ...synonyms.filter(({ lang, text }) => (!lang || lang === 'en') && !NAME_OF_MANY_PAPERS.test(text)),
+    ];
     const foreign = synonyms.filter(
       ({ lang, text }) => lang && !lang.startsWith('en') && !NAMES_WITHOUT_HEADING.test(text),
     );

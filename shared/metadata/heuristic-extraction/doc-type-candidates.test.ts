@@ -20,6 +20,17 @@ it.each<[text: string, signals: string[]]>([
   ['National Insurance number', []],
   ['Please pay by credit card', []],
   ['Your bill. Account number 8812', []],
+  // Nor does a word that papers of many kinds drop.
+  ['Statement of fees. Please bring her immunisation record', []],
+  ['Immunisation record', ['vaccine_certificate']],
+  ['Bill date 20 March. Rolling contract, 30 days notice', []],
+  ['Membership fees: adults 60.00, students 30.00', []],
+  ['Boiler: diagnosis and repair', []],
+  ['Settlement statement\nFixed sum loan', []],
+  [
+    'Statement of account\nGuarantor ID G-22, patient balance',
+    ['medical_bill', 'medical_context', 'banking_keyword'],
+  ],
   ['Fax cover sheet', ['generic_business_form']],
   ['The company has its registered office on this land', ['property_keyword']],
   ['Registration of the land', ['strong_property', 'property_keyword']],

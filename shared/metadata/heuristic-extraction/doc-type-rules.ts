@@ -278,8 +278,12 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'legal_keyword',
     implies: ['Legal', 'legal_record'],
-    holds: says(
-      "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|the~court|legal(?! owner)|petition|case~?number|affidavit|notary|contract|agreement|solicitors|attorneys at law",
+    holds: anyOf(
+      says(
+        "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|the~court|legal(?! owner)|petition|case~?number|affidavit|notary|solicitors|attorneys at law",
+      ),
+      // A bill tells how to end the contract.
+      allOf(says('contract|agreement'), not(says('bill (?:no|number|date)|total due'))),
     ),
   },
   {
@@ -302,6 +306,10 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'education_keyword',
     implies: ['Education', 'education_record'],
-    holds: says('degree|marksheet|transcript|university|college|school|roll~?number|students?'),
+    // Clubs, museums and railways have a price for students.
+    holds: anyOf(
+      says('degree|marksheet|transcript|university|college|school|roll~?number'),
+      allOf(says('students?'), not(says('membership|subscription|tickets?|fares?|admission fee'))),
+    ),
   },
 ]);

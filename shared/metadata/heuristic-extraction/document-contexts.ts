@@ -25,8 +25,9 @@ export const isHeadedAgreement: PageTest = allOf(
   ),
 );
 
+/** Whoever repairs a boiler makes a diagnosis too, but does not caption it. */
 export const hasMedicalContext = mentions(
-  'hospital|medical|clinic|diagnosis|patient|prescription|uhid|doctor|pharmacy',
+  String.raw`hospital|medical|clinic|diagnosis(?:~?:|\s{2})|patient|prescription|uhid|doctor|pharmacy`,
 );
 
 const hasPropertySubject = says(
@@ -37,7 +38,10 @@ const hasPropertySubject = says(
 );
 
 /** Whoever sends bills sends statements of account too. */
-const hasOwnCustomers = says('(?:patient|learner|pupil|student|member|tenant)~?(?:id|no|number|name|ref)');
+const hasOwnCustomers = says(
+  '(?:patient|learner|pupil|student|member|tenant)~?(?:id|no|number|name|ref)',
+  'patient balance|guarantor~?(?:id|no|number)',
+);
 
 export const hasBankStatementContext = anyOf(
   says('bank statement|withdrawal amt|deposit amt|have~(?:debited|credited)~your~account'),
@@ -166,6 +170,8 @@ export const hasTravelBookingContext = says(
 export const hasHealthPlanCardContext = allOf(
   says('member id|member number|member name|subscriber'),
   says('copay|rx ?bin|rx ?pcn|ppo|hmo'),
+  // The doctor's bill names the plan too.
+  not(says('(?:balance|amount) due|amount you owe')),
 );
 
 export const hasWarrantyContext = says(
@@ -187,8 +193,9 @@ export const hasUscisImmigrationContext = says(
   'uscis|i-?797|i-?94|admission record number|alien registration number|a-?number',
 );
 
+/** Schools and nurseries ask for "your child's immunisation record". */
 export const hasVaccineCertificateContext = says(
-  '(?:vaccine|vaccination)~(?:certificate|record|card)|immuni[sz]ation~(?:record|certificate|card)',
+  "(?<!(?:'s|your|her|his|their|an?|of|any)\\s)(?:vaccine|vaccination|immuni[sz]ation)~(?:certificate|record|card)",
   `covid${JOINT}19~vaccin|cowin|beneficiary reference id|vaccinated by|vaccination at`,
 );
 
