@@ -4,8 +4,8 @@ import { type FinancialRoleRule, hasAnyKeyword, PRIMARY_AMOUNT } from './financi
 /** Where the word of a role means something else, or a sum that is asked for only in some case. */
 const OTHER_MEANINGS: Readonly<Record<string, RegExp>> = {
   premium: /\bpremium[- ](?:texts?|sms|rate|numbers?|calls?|plan|member|account|service|seat)/i,
-  rent: /\brental (?:car|vehicle|reimbursement|cover)|\b(?:car|vehicle|equipment|modem|router|pod|box|line|plot|tank) rent/i,
-  fee: /\b(?:late|unpaid|returned?|missed|missing|replacement|cancel\w*|no-show|after|if|unless|up to|outside|only|would|will|we'll|appl(?:y|ies))\b/i,
+  rent: /\brental (?:car|vehicle|reimbursement|cover)|\b(?:car|vehicle|equipment|modem|router|pod|box|line|plot|tank|pet|cat|dog|books?|textbook|instrument) rent|\brenters\b/i,
+  fee: /\b(?:late|unpaid|declined|dishonou?r(?:ed)?|re-?connection|attracts?|or we|returned?|missed|missing|replacement|cancel\w*|no-show|after|if|unless|up to|outside|only|would|will|we'll|appl(?:y|ies))\b/i,
   balance: /\b(?:opening|previous|last|prior|forward|escrow|over|past)\b/i,
   tax_paid: /\b(?:Y?TD|to date)\b/i,
   salary: /\b(?:Y?TD|to date)\b/i,

@@ -13,10 +13,15 @@ const INSTALMENT = /\bEMI\b/i;
 const BESIDE_THE_MATTER =
   /\b(?:amount repayable|total of payments|cost of credit|finance charge|base period|work-study)\b/i;
 
+/** What somebody would pay in another case, and what only went through an account. */
+const NOT_ASKED_FOR =
+  /\b(?:will be added|or we(?:'ll| will)? charge|you (?:would|could) pay)\b|\btotal (?:paid|payments|money) (?:in|out)(?=\W*(?:\d|$)|:)/i;
+
 /** What a line says about all of its amounts. */
 const LINE_POINTS: readonly (readonly [RegExp, number])[] = [
   [INSTALMENT, 2],
   [BESIDE_THE_MATTER, -10],
+  [NOT_ASKED_FOR, -10],
   [/^\s*(?:(?:grand|net)\s+)?total\b/i, 3],
   [/\b(?:maximum|minimum|limit)\b|\b(?:max|min)\.\b/i, -2],
   [/(?:amount|premium|total|due|payable|balance|fee|charge|rent)\s*[:-]/i, 2],

@@ -68,8 +68,8 @@ const UNITS = [
 ].join('|');
 const COUNTED = new RegExp(String.raw`^\s*(?:%|(?:${UNITS}|sq\.?\s*(?:ft|m))\b|no\.)`, 'i');
 
-/** The number of a form's field, at the start of its line. */
-const FIELD_NUMBER = /^\s*\d{1,2}[a-z]?[.)]?\s+[a-z]/i;
+/** The number of a form's field, at the start of its line; a long one only where the field's own figure follows. */
+const FIELD_NUMBER = /^\s*(?:\d{1,2}[a-z]?[.)]?|\d{4,5}(?=\s+[a-z]\D*\d))\s+[a-z]/i;
 
 const COLUMN_GAP = new RegExp(String.raw`^\s+(?:(?:[${CURRENCY_SYMBOLS}]|USD|INR|EUR|GBP|RM|RP)\s*)?$`, 'i');
 

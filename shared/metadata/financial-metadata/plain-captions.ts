@@ -5,6 +5,7 @@ import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts'
 export const DUE_CAPTIONS: readonly string[] = [
   String.raw`(?:total|amount|balance|payment)(?: amount| balance)?,? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
+  String.raw`(?<=^\W*)(?:outstanding|owing)`,
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
   'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
 ];
