@@ -15,6 +15,8 @@ test.each<[text: string, due: string | undefined]>([
   ['Amount due 40.00\nPrevious balance 3.00\nTotal due 43.00', '43.00'],
   ['Total payable 284.04\nTax deducted 200.00\nAmount due 84.04', undefined],
   ['Total 499,40\nBalance, payable by 22/07/2025 349,40', '349.40'],
+  ['TOTAL R 819.70\nMedical aid paid R 652.50\nOUTSTANDING R 167.20', '167.20'],
+  ['10 instalments of £64.59    Total payable £645.90', undefined],
   ['Minimum payment due: $25.00', undefined],
   ['Amount due after 12 June: $89.00', undefined],
   ['Amount due: $20.00\nAmount due: $30.00', undefined],

@@ -5,7 +5,8 @@ import { type FinancialRoleRule, hasAnyKeyword, PRIMARY_AMOUNT } from './financi
 const OTHER_MEANINGS: Readonly<Record<string, RegExp>> = {
   premium: /\bpremium[- ](?:texts?|sms|rate|numbers?|calls?|plan|member|account|service|seat)/i,
   rent: /\brental (?:car|vehicle|reimbursement|cover)|\b(?:car|vehicle|equipment|modem|router|pod|box|line|plot|tank|pet|cat|dog|books?|textbook|instrument) rent|\brenters\b/i,
-  fee: /\b(?:late|unpaid|declined|dishonou?r(?:ed)?|re-?connection|attracts?|or we|returned?|missed|missing|replacement|cancel\w*|no-show|after|if|unless|up to|outside|only|would|will|we'll|appl(?:y|ies))\b/i,
+  // A total that "will be charged" to a card is asked for.
+  fee: /^(?!\W*total\b).*\b(?:late|unpaid|declined|dishonou?r(?:ed)?|re-?connection|attracts?|or we|returned?|missed|missing|replacement|cancel\w*|no-show|after|if|unless|up to|outside|only|would|will|we'll|appl(?:y|ies))\b/i,
   balance: /\b(?:opening|previous|last|prior|forward|escrow|over|past)\b/i,
   tax_paid: /\b(?:Y?TD|to date)\b/i,
   salary: /\b(?:Y?TD|to date)\b/i,
@@ -15,6 +16,11 @@ const OTHER_MEANINGS: Readonly<Record<string, RegExp>> = {
 const CAPTION = /\p{L}{4}/u;
 const MONEY = /[$€£¥₹]\s?\d[\d.,]*|\d[.,]\d{2}(?!\d)/;
 
+/** Whether the word that would name the amounts of a line means something else there. */
+export function isOtherMeaning({ role }: FinancialRoleRule, line: string): boolean {
+  return OTHER_MEANINGS[role]?.test(line) ?? false;
+}
+
 /** What the line calls this one of its amounts; it may name another, or speak of something else. */
 export function ownRole(
   { keywords, ...rule }: FinancialRoleRule,
@@ -22,7 +28,7 @@ export function ownRole(
   line: string,
 ): FinancialRoleRule {
   const named = { ...rule, keywords };
-  if (OTHER_MEANINGS[rule.role]?.test(line)) return PRIMARY_AMOUNT;
+  if (isOtherMeaning(named, line)) return PRIMARY_AMOUNT;
   const start = line.indexOf(rawToken);
   const before = line.slice(0, start);
   const isNamedBefore = hasAnyKeyword(before, keywords);

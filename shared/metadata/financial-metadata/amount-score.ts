@@ -14,7 +14,7 @@ const BESIDE_THE_MATTER =
   /\b(?:amount repayable|total of payments|cost of credit|finance charge|base period|work-study)\b/i;
 
 /** What somebody would pay in another case, and what only went through an account. */
-const NOT_ASKED_FOR =
+export const NOT_ASKED_FOR =
   /\b(?:will be added|or we(?:'ll| will)? charge|you (?:would|could) pay)\b|\btotal (?:paid|payments|money) (?:in|out)(?=\W*(?:\d|$)|:)/i;
 
 /** What a line says about all of its amounts. */

@@ -1,7 +1,7 @@
 import type { AmountCandidate } from '../records/field-candidate.ts';
 import { type ScanLimits, selectScanLines } from '../scan-lines.ts';
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
-import { ownRole } from './amount-names.ts';
+import { isOtherMeaning, ownRole } from './amount-names.ts';
 import { scoreCandidate } from './amount-score.ts';
 import {
   areAmountsApproximatelyEqual,
@@ -62,6 +62,8 @@ const CERTAIN_SCORE = 12;
 /** Two different amounts whose scores lie no further apart compete. */
 const CLOSE_SCORES = 1;
 const MAX_ITEMS = 8;
+/** What a caption is worth that speaks of something else. */
+const OTHER_MEANING_POINTS = 5;
 
 const CURRENCY_CUE = /[$€¥₹]|\b(?:usd|eur|inr|gbp|aud|cad|sgd|aed|sar)\b/i;
 
@@ -136,10 +138,11 @@ function readSentence(line: string, documentCurrency: string | null): TextCandid
   const amounts = readLineAmounts(line, documentCurrency);
   if (amounts.length === 0) return [];
   const rule = classifyFinancialRole(line);
+  const lost = isOtherMeaning(rule, line) ? OTHER_MEANING_POINTS : 0;
   return amounts.flatMap((amount) => {
     const value = parseAmount(amount.rawWhole, amount.rawFraction);
     if (value === null) return [];
-    const score = scoreCandidate(amount, value, rule.role, line);
+    const score = scoreCandidate(amount, value, rule.role, line) - lost;
     return [{ value, ...ownRole(rule, amount, line), ...amount, line, score }];
   });
 }

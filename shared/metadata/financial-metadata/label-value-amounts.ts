@@ -1,5 +1,7 @@
 import { textOf } from '../../text/text-forms.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
+import { isOtherMeaning } from './amount-names.ts';
+import { NOT_ASKED_FOR } from './amount-score.ts';
 import { parseAmount, readLineAmounts } from './amount-tokens.ts';
 import { analyzeCurrencyTokens, selectDominantCurrency } from './currencies.ts';
 import {
@@ -72,6 +74,7 @@ function readPair(pair: CaptionedValue, documentCurrency: string | null): Financ
   const printed = textOf(pair?.value).trim();
   const isStrong = hasAnyKeyword(label, STRONG_FINANCIAL_KEYWORDS);
   if (!printed || hasAnyKeyword(label, EXCLUSION_KEYWORDS) || PART_OF_AMOUNT.test(label)) return null;
+  if (NOT_ASKED_FOR.test(label) || isOtherMeaning(classifyFinancialRole(label), label)) return null;
   if (!isStrong && !hasAnyKeyword(label, WEAK_FINANCIAL_KEYWORDS)) return null;
 
   // Of a row of columns the last figure, of "12 months ₹6,000" the money.

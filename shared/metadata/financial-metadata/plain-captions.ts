@@ -1,3 +1,4 @@
+import { NOT_ASKED_FOR } from './amount-score.ts';
 import { maskDateTokens } from './amount-tokens.ts';
 import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts';
 
@@ -108,6 +109,7 @@ function isMoney({ currency, rawFraction, rawWhole }: FinancialCandidate): boole
 }
 
 function hasCaption({ line, rawToken }: FinancialCandidate, caption: RegExp): boolean {
+  if (NOT_ASKED_FOR.test(line)) return false;
   const start = maskDateTokens(line).indexOf(rawToken);
   const before = maskDays(line.slice(0, Math.max(0, start)));
   const isFollowed = NEXT_COLUMN.test(line.slice(start + rawToken.length));

@@ -14,6 +14,8 @@ it.each([
   ['Total\n$312.75', ['Primary Amount 312.75']],
   ['Total premium $805.00\nRental reimbursement $40.00 a day', ['Premium 805']],
   ['Total due £47.13\nPremium texts £2.38\nA late fee of £12.00 applies', ['Primary Amount 47.13']],
+  ['Total $98.00\nAnnual fee $49.00\nDeclined card: $15 fee.', ['Primary Amount 98', 'Fee / Charges 49']],
+  ['Total $853.50\nAccounts over 30 days attract a $20 admin fee.', ['Primary Amount 853.5']],
   ['Net pay £1,992.37\nWages will be paid early, on Friday 19 December', ['Salary / Pay 1992.37']],
   ['Total premium £90.00\nTaxable £2,486.32  Tax paid £64.60', ['Premium 90', 'Tax Paid 64.6']],
 ])('%s', (text, told) => {
