@@ -58,6 +58,20 @@ it.each<[string, DisplayableIdentifier, string, string | undefined, string | und
     'Policy No.',
     undefined,
   ],
+  [
+    'the licence of an agent',
+    { key: 'license_number', value: '004417', label: 'License Number', evidence: 'Agent licence no. 004417' },
+    '004417',
+    'License Number',
+    undefined,
+  ],
+  [
+    'the plate of a car',
+    { key: 'vehicle_registration_number', value: 'AB-12-CD', label: 'License Plate' },
+    'AB-12-CD',
+    'License Plate',
+    undefined,
+  ],
   ['a number without a name', { value: 'AB-1234' }, 'AB-1234', 'Identifier', undefined],
   ['nothing', { key: 'policy_number', label: 'Policy No.' }, '', undefined, undefined],
 ])('shows %s', (_, identifier, value, displayLabel, displayReason) => {

@@ -74,6 +74,7 @@ const OF_A_PROCEDURE: ReadonlySet<string> = new Set([
   'application_number',
   'folio_number',
   'reference_number',
+  'vehicle_registration_number',
 ]);
 const IDENTITY_WORDS =
   /\b(?:identity|national id|passport|aadhaar|aadhar|pan|ssn|social security|driver|driving|licen[cs]e|visa)\b/;
@@ -124,9 +125,11 @@ function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay
   if (OF_A_PROCEDURE.has(keyOf(identifier)) || !isIdentityIdentifier(identifier))
     return { displayLabel: ownLabel || 'Identifier' };
   const subtype = IDENTITY_SUBTYPE_LABELS[keyOf(identifier)];
-  return subtype && shouldShowIdentitySubtype(identifier)
-    ? named(subtype, 'trusted_identity_subtype')
-    : named('Identity Number', 'identity_family_generic_display');
+  if (subtype && shouldShowIdentitySubtype(identifier)) return named(subtype, 'trusted_identity_subtype');
+  // Agents, trades and marriages have licences too.
+  if (keyOf(identifier) === 'license_number' && !/\bdriv/.test(joined(ownLabel, evidence)))
+    return { displayLabel: ownLabel || 'License Number' };
+  return named('Identity Number', 'identity_family_generic_display');
 }
 
 function named(label: string, displayReason: IdentifierDisplayReason): Partial<IdentifierDisplay> {

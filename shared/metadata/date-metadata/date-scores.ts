@@ -36,12 +36,12 @@ const BIRTH = /\b(?:dob|birth)\b/;
 const IN_BRACKETS = /\p{L}.*\([^()]*\p{L}{2}[^()]*$/u;
 /** "In the Inventory dated" names another paper, unless it is this one. */
 const OF_OTHER_PAPER =
-  /\b(?:the|an?|any|in|of|to|by|with|your|our|my|his|her|their|its)\s(?:(?!\bthis\b)[^.:;]){0,60}\bdated(?: as of)?\s*$/i;
+  /\b(?:the|an?|any|in|of|to|by|for|with|your|our|my|his|her|their|its)\s(?:(?!\bthis\b)[^.:;]){0,60}\bdated(?: as of)?\s*$|\b(?:convention|treaty)\b[^.:;]{0,60}$/i;
 /** A day by which something has to be done is not the one on which anything was done. */
 export const LAST_DAY = /\b(?:by|before)\s*$/i;
 /** What ends while the paper, and what it grants, goes on. */
 const PASSING =
-  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
+  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|nomination|binding(?=,)|of authority|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
 const NEAR = 50;
 /** "Valid for six months from": the end is another day. */
 const FIRST_DAY = /\b(?:from|after|since)\s*$/i;

@@ -63,6 +63,10 @@ describe('dates in their roles', () => {
     // What is only mentioned has days of its own.
     ['I revoke the will dated 30 September 2019', {}],
     ['Referred by Dr Lindh (referral dated 08/01/2026)', {}],
+    ['Issued under the Convention signed at Oslo on 4 May 1971', {}],
+    ['We hold a form\nfor you dated 3 June 2013', {}],
+    ['Anita Rao  Spouse  100%  Binding, expires 11 October 2026', {}],
+    ['Registry No. of authority 09-118, expires 31 December 2026', {}],
     ['Enter the code K7 (valid until 15 December 2026)', {}],
     ['Young driver discount    EXP 30/11/2027', {}],
     ['A waiting period applies to your cover.\nIt ends on 31 March 2027', {}],

@@ -37,6 +37,8 @@ it.each([
   ['Austin, TX 78701', 'month-first'],
   ['austin, tx 78701', 'day-first'],
   ['U.S.A.', 'month-first'],
+  ['A visit is $42. Ph 03 555 0152', 'day-first'],
+  ['A visit is $42. Ph 303 555 0152', 'month-first'],
   ['Importe $ 5, Austin, TX 78701', 'day-first'],
   ['', 'day-first'],
 ])('%s is written %s', (text, order) => {

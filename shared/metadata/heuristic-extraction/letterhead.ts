@@ -24,6 +24,9 @@ const SOVEREIGN_OPENING =
   /^(?:(?:government|govt\.?|republic|union|united states|commonwealth|kingdom|department|ministry|state)\s+of\b|united states\b)/i;
 const SENTENCE_OPENING =
   /^(?:upon|in|on|to|for|from|by|with|at|dear|re|subject|this|these|we|our|your|my)\b/i;
+/** "Your car insurance is due" tells something, and "Mill Court" is a house; "County Court" is a court. */
+const NO_ISSUER =
+  /^(?:your|our|my|dear)\b|\b(?:is|are|has|have|was|were|will)\b|^(?!.*\b(?:county|district|circuit|city|town|municipal|high|supreme|superior|crown|federal|national|family|probate|magistrates['’]?|tax|labou?r|land|small claims|appeals?)\b).+ court$/i;
 const FOREIGN_SOVEREIGN = wholeWords(
   'estados unidos|rep[uú]blica|r[eé]publique|repubblica|republik|bundesrepublik|jamhuri|reino|royaume|k[oö]nigreich',
 );
@@ -181,6 +184,7 @@ function readOtherLines(lines: readonly string[]): string | null {
       PROVIDER_ORGANIZATION_PATTERN.test(line) &&
       isTitleCaseLine(line) &&
       !isGeneric(line) &&
+      !NO_ISSUER.test(line) &&
       !DOCUMENT_NOUN_PATTERN.test(line) &&
       !OFFICE_FORM_TITLE_PATTERN.test(line),
   );

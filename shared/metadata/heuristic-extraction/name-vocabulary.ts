@@ -20,7 +20,7 @@ export const NO_NAME_PATTERN = wholeWords(
   'terms|conditions|payment|paid|cash|credit|debit|discount|unit|hours|rate|tax|invoice|order|customer|service|support',
   'airlines?|airways|technolog(?:y|ies)|electronics|electric(?:al)?|software|hardware|systems|motors|energy|wireless|telecom',
   'stores?|market|restaurant|cafe|hotel|pharmacy|supplies|trading|wholesale|retail|manufacturing|headquarters|association',
-  'community|village',
+  'community|village|delivered|by hand|deposit|confidential|registered (?:post|mail)|recorded|certified mail|courier',
 );
 
 /** Whether the value is nothing but words that forms are built from, as in "Reference ID". */

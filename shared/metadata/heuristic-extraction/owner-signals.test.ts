@@ -52,6 +52,9 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['Previous Owner: Vikram Rao', []],
   ['Delta Power Ltd\nAnita Rao\nVikram Rao\n14 Mill Road\nLeeds LS1 4AP', ['Anita Rao, addressee, 6']],
   ['Delta Power\nNet Pay\n14 Mill Road', []],
+  ['Delta Power\nDELIVERED BY HAND\nAnita Rao\n14 Mill Road\nLeeds LS1 4AP', ['Anita Rao, addressee, 6']],
+  ['Delta Power\nDEPOSIT HELD\n14 Mill Road\nLeeds LS1 4AP', []],
+  ['Employee   Emp No   Tax Code', []],
   // Forms that part a caption from its name.
   ['Named insured  Vehicles\nAnita Rao  1999 Toyota Camry', ['Anita Rao, policyholder, 9']],
   ['Customer name  Vikram Rao\nAnita Rao  Sales', ['Vikram Rao, account_holder, 9']],

@@ -78,7 +78,7 @@ const FUNCTION_WORD_OPENING =
 const TABLE_PHRASE = /for the period|member wise|premium break up|issued to/i;
 const DECLARATION =
   /^(?:i|we|you|he|she|they|this|that)\s(?:have|has|am|are|is|confirm|declare|acknowledge|certify|agree)\b/i;
-const CAPTION_END = /\b(?:date|amount|total|balance|number|id|address|site|phone|email)$/i;
+const CAPTION_END = /\b(?:date|amount|total|balance|number|nos?|id|code|period|address|site|phone|email)$/i;
 const TELEPHONE = /^\+?\d[\d\s-]{7,}$/;
 export const TRAILING_AMOUNT = /\band\s(?:usd|inr|eur|jpy|gbp|aud|cad)\b.*$/i;
 

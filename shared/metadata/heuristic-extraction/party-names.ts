@@ -61,7 +61,8 @@ export function looksLikePartyName(value: unknown): boolean {
   const text = cleanText(value);
   const words = text.split(' ');
   if (!text || words.length > MAX_WORDS || namesOnlyRoles(text)) return false;
-  if (OWNER_ORG_WORD_PATTERN.test(text) || PROVIDER_LIKE_OWNER_PATTERN.test(text)) return true;
+  // "Borrower Services" is a desk: such a word alone names nobody.
+  if (OWNER_ORG_WORD_PATTERN.test(text) || PROVIDER_LIKE_OWNER_PATTERN.test(text)) return words.length > 1;
   return words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word));
 }
 

@@ -21,6 +21,7 @@ it.each<[text: string, parties: string[]]>([
   ['the owner (Landlord)', []],
   ['BENEFICIARY: Chanté Rao (100%)', ['Chanté Rao, beneficiary']],
   ['Harbour Nominees & Dealing Ltd', []],
+  ['Borrower Services 555 0129', []],
   ['W/O ANITA RAO      A/c No', ['Anita Rao, spouse']],
   ['Seller      Buyer\nDelta Motors Ltd      Anita Rao', []],
   [
