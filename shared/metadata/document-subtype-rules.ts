@@ -165,10 +165,12 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = [
   rule(
     'Travel Itinerary',
     IDENTITY,
-    words(
-      '(?:travel|flight) itinerary|boarding pass|pnr|booking reference|trip confirmation|confirmation code',
+    words('(?:travel|flight) itinerary|boarding pass|pnr|trip confirmation|e-?ticket|reservation slip'),
+    // A room is booked too, and nobody travels in it.
+    unless(
+      words('booking (?:reference|confirmation)|confirmation code'),
+      words(String.raw`\d+ nights?|check-?in (?:from|after)|guests?`),
     ),
-    words('e-?ticket|reservation slip|booking confirmation'),
   ),
   rule(
     'Driver License',

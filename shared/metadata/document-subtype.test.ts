@@ -65,6 +65,8 @@ describe('a document without one', () => {
     ['Property', 'Deposit protection certificate. Landlord: A. Moss. Tenant: B. Reed', null],
     ['Other', 'Boiler: diagnosis and repair', null],
     ['Medical', 'Diagnosis: sprain', 'Medical Record'],
+    ['Other', 'Booking confirmation: 2 guests, 7 nights', null],
+    ['Other', 'Booking confirmation: Lisbon to Porto', 'Travel Itinerary'],
     ['Banking', 'sale deed', null],
     ['Misspelt', 'passport', null],
   ])('%s: %s', (docType, text, label) => {
