@@ -196,7 +196,7 @@ export const AUSTRALIA = describeDocuments(['AU'], {
     au_vehicle_registration: {
       label: 'Vehicle Registration Certificate',
       regions: ['AU', 'NZ'],
-      names: ['Certificate of Registration for Vehicle', 'Vehicle Registration Papers', 'Warrant of Fitness'],
+      names: ['Certificate of Registration for Vehicle', 'Vehicle Registration Papers'],
       identifiers: ['vehicle_registration_number'],
       otherIdentifiers: ['vin', 'account_number'],
       required: ['expiryDate'],
