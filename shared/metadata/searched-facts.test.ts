@@ -33,6 +33,14 @@ test('what a till receipt calls its balance was paid on the spot', () => {
   expect(readSearchedFacts(receipt, { due: null, amount: 3.5 })).toEqual([]);
 });
 
+test('a bill for one instalment does not ask for the total of the year', () => {
+  const due = { value: '2026-02-20', evidence: 'Last day to pay 20 February 2026' };
+  const asked = (text: string) =>
+    readSearchedFacts(text, { due, amount: 2968.6 }).map(({ factKey }) => factKey);
+  expect(asked('RATES INSTALMENT 3 OF 4\nTotal for year $2,968.60')).toEqual(['payment_due_date']);
+  expect(asked('RATES\nTotal for year $2,968.60')).toEqual(['payment_due_date', 'total_due']);
+});
+
 test.each<[text: string, days: number | undefined]>([
   ["Either party may terminate this agreement with thirty (30) days' prior written notice.", 30],
   ['Notice period: 2 months', 60],

@@ -7,6 +7,9 @@ import { isTillReceipt } from './till-receipt/till-receipt.ts';
 /** The facts that searches ask for by their own names ("bills I need to pay"), where the paper states them. */
 export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days'] as const;
 
+/** The heading of a bill for a part, whose greatest sum is that of the year. */
+const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
+
 /** The facts of a paper; a till receipt has none of them, whatever it calls its total. */
 export function readSearchedFacts(
   text: string,
@@ -14,7 +17,8 @@ export function readSearchedFacts(
 ): EntityFact[] {
   if (isTillReceipt(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
-  const billed = due && amount ? { value: amount.toFixed(2), evidence: due.evidence } : null;
+  const billed =
+    due && amount && !INSTALMENT.test(text) ? { value: amount.toFixed(2), evidence: due.evidence } : null;
   const total = readTotalDue(text) ?? billed;
   const notice = readNoticePeriod(text);
   return [

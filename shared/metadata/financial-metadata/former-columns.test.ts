@@ -9,6 +9,7 @@ it.each([
     'This year    Last year\nFee    $5.00\n\nRent    $6.00    $7.00',
     'Fee    $5.00\n\nRent    $6.00    $7.00',
   ],
+  ['This year to date\nTax paid    1,880.20\n\nNet pay    720.39', 'Tax paid\n\nNet pay    720.39'],
   ['Adults    Children\nFare    $6.00    $7.00', 'Fare    $6.00    $7.00'],
 ])('%j', (text, rows) => {
   expect(withoutFormerColumns(text).split('\n').slice(1).join('\n')).toBe(rows);

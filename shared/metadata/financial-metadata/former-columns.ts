@@ -3,13 +3,15 @@ const CURRENT = String.raw`(?:this|current|new|coming) (?:year|period|term)|curr
 /** The heads of two columns, of which only one is of the paper's own time. */
 const FORMER_FIRST = new RegExp(String.raw`\b(?:${FORMER})\t(?:${CURRENT})$`, 'i');
 const FORMER_LAST = new RegExp(String.raw`\b(?:${CURRENT})\t(?:${FORMER})$`, 'i');
+/** The heading of a list of sums that were added up since the beginning of the year. */
+const ADDED_UP = /^(?:this )?year to date:?$/i;
 const GAP = /\t\s*|\s{2,}/;
 const SUM = /^-?[$€£¥₹]?\s?\d[\d,.]*$/;
 const LONGEST_ROW = 300;
 
 /** The text without the sums that a table repeats from last year, or adds up since its beginning. */
 export function withoutFormerColumns(text: string): string {
-  let former: 'first' | 'last' | null = null;
+  let former: 'first' | 'last' | 'only' | null = null;
   return text
     .split('\n')
     .map((line) => {
@@ -18,7 +20,10 @@ export function withoutFormerColumns(text: string): string {
       const heads = cells.join('\t');
       if (FORMER_FIRST.test(heads)) former = 'first';
       else if (FORMER_LAST.test(heads)) former = 'last';
+      else if (ADDED_UP.test(heads)) former = 'only';
       else if (heads === '') former = null;
+      else if (former === 'only')
+        return cells.length === 2 && SUM.test(cells[1] ?? '') ? (cells[0] ?? '') : line;
       else if (former) return withoutSum(line, cells, former);
       return line;
     })
