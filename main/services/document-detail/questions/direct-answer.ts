@@ -67,11 +67,11 @@ const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
 
 type Chooser = (entries: readonly MetadataEntry[], asked: AskedDetail) => readonly MetadataEntry[];
 
-/** The entries that answer, the best first, each field by its own name. */
 /** What is insured costs nothing. */
 const IS_COVER =
   /\b(?:sum|amount|value) insured\b|\binsured (?:sum|amount|value)\b|\blimit of (?:liability|indemnity)\b/i;
 
+/** The entries that answer, the best first, each field by its own name. */
 const CHOICES: Readonly<Record<AskedField, Chooser>> = {
   title: byKey('document_title'),
   doc_type: byKey('doc_type', 'document_type'),
