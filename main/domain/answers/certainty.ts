@@ -118,7 +118,7 @@ export const tellsOtherEnd = (question: string, text: string): boolean =>
 
 /** "What is Ada's phone number?" is not told by that of the shop. */
 const OF_SOMEBODY = /(\p{L}+)['’]s? (?:tele)?(?:phone|fax|e-?mail|mobile)\b/iu;
-export function isOfSomebodyElse(question: string, text: string): boolean {
+function isOfSomebodyElse(question: string, text: string): boolean {
   const [, owner = ''] = OF_SOMEBODY.exec(question) ?? [];
   return owner !== '' && !text.toLowerCase().includes(owner.toLowerCase());
 }
@@ -127,7 +127,7 @@ const ASKS_FOR_PRICE =
   /\b(?:per|for (?:a|one|each)) (?:kwh|unit|lit(?:re|er)|gallon|mile|km|piece|minute)\b/i;
 const IS_PRICE = /\bper\b|\beach\b|[/@]| x /i;
 /** "What do I pay per kWh?" is not told by "412 kWh  $61.40". */
-export const isNoPrice = (question: string, text: string): boolean =>
+const isNoPrice = (question: string, text: string): boolean =>
   ASKS_FOR_PRICE.test(question) && !IS_PRICE.test(text);
 
 const ASKS_WHAT_IS_IN =
@@ -141,6 +141,14 @@ export const tellsOtherSum = (question: string, text: string): boolean =>
   (ASKS_WHAT_IS_IN.test(question) && !IS_STOCK.test(text)) ||
   (ASKS_FOR_NOW.test(question) && IS_FORECAST.test(text)) ||
   (/\bwill\b.*\bbe\b/i.test(question) && /^(?:current|old|previous)\b/i.test(text));
+
+/** Whether the text, for all the words that it shares with the question, tells something else. */
+export const tellsOther = (question: string, text: string): boolean =>
+  isOnlyOffered(question, text) ||
+  tellsOtherEnd(question, text) ||
+  tellsOtherSum(question, text) ||
+  isOfSomebodyElse(question, text) ||
+  isNoPrice(question, text);
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */
 export function isTurnedRound({ text }: Statement, { words }: AskedQuestion): boolean {

@@ -1,14 +1,6 @@
 import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
-import {
-  isNoPrice,
-  isOfSomebodyElse,
-  isOnlyOffered,
-  SURE,
-  tellDifferently,
-  tellsOtherEnd,
-  tellsOtherSum,
-} from '../../domain/answers/certainty.ts';
+import { SURE, tellDifferently, tellsOther } from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
 import { inEnglish } from '../../domain/answers/questions-in-english.ts';
@@ -95,15 +87,7 @@ export function findEvidence(
     .flatMap((passage) => {
       const captioned = (isClear && printed.get(passage.chunkId)) || [];
       return [...captioned, ...findStatements(passage, asked, contextOf(passage.documentId))]
-        .filter(
-          ({ share, text }) =>
-            share >= leastShare &&
-            !isOnlyOffered(question, text) &&
-            !tellsOtherEnd(question, text) &&
-            !isOfSomebodyElse(question, text) &&
-            !isNoPrice(question, text) &&
-            !tellsOtherSum(question, text),
-        )
+        .filter(({ share, text }) => share >= leastShare && !tellsOther(question, text))
         .map(
           ({ text, start, end, ...found }): PassageEvidence => ({
             ...passage,
