@@ -12,10 +12,12 @@ import { OpenApplication } from './window/open-application.ts';
 
 const VAULTS = [1_000, 10_000, 50_000];
 /** Enough for code that a thread has just loaded to settle. */
-const ROUNDS = 31;
+const ROUNDS = 101;
 const ROUNDS_IN_WINDOW = 5;
 const LIMIT = 3;
 const LONGEST_PAUSE_MS = 50;
+/** A word of fewer documents also finds those that it may be a slip of, which the bare query does not look for. */
+const TAKEN_FOR_SLIP = 5;
 
 interface Query {
   readonly name: string;
@@ -146,8 +148,9 @@ function chooseQueries(db: DatabaseHandle): readonly Query[] {
   const wordOf = (share: number) =>
     db.value<string>(
       `SELECT term FROM temp.vocabulary WHERE term GLOB '[a-z][a-z][a-z][a-z][a-z][a-z]*'
-         AND term NOT GLOB '*[^a-z]*' AND term NOT GLOB '*[es]'
+         AND term NOT GLOB '*[^a-z]*' AND term NOT GLOB '*[es]' AND doc >= ?
        ORDER BY ABS(doc - ?) LIMIT 1`,
+      TAKEN_FOR_SLIP,
       share * documents,
     ) ?? '';
   const [common, frequent, rare] = [wordOf(1), wordOf(0.2), wordOf(0.001)];

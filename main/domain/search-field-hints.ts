@@ -111,13 +111,15 @@ export function fieldHintsFor(
       }
       if (matchedTerms.length === 0) continue;
       const isComplete = matchedTerms.length === searched.length;
+      const exactPhrase = isComplete && phrase !== null && phrase.test(form);
       hints.push({
         key,
         label,
         // One list for all hints is sent to another thread once.
         matchedTerms: isComplete ? terms : matchedTerms,
-        exactPhrase: isComplete && phrase !== null && phrase.test(form),
-        termsNear: isShown && isComplete && matchedTerms.length > 1 && standTogether(field, searched),
+        exactPhrase,
+        termsNear:
+          isShown && isComplete && matchedTerms.length > 1 && (exactPhrase || standTogether(field, searched)),
         matchedValue: isShown ? bestLine(text, form, words) : '',
         evidence: isShown ? snippetAround(text, form, words) : '',
       });
@@ -169,10 +171,12 @@ function standTogether(field: PreparedField, terms: readonly SearchedTerm[]): bo
 /** The first of the lines that hold most of the words. A long text has few that hold any. */
 function bestLine(text: string, form: string, words: readonly string[]): string {
   const found = new Map<number, number>();
-  for (const word of new Set(words))
+  const distinct = new Set(words);
+  for (const word of distinct)
     for (let at = form.indexOf(word); at >= 0; ) {
       const start = form.lastIndexOf('\n', at) + 1;
       found.set(start, (found.get(start) ?? 0) + 1);
+      if (distinct.size === 1) break;
       const end = form.indexOf('\n', at);
       at = end < 0 ? end : form.indexOf(word, end);
     }

@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
 import { endThread } from './ending-threads.ts';
 import { workerPath } from './worker-path.ts';
@@ -72,18 +71,17 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
     clearTimeout(this.#idle);
     const thread = this.#thread ?? this.#start();
     thread.ref();
-    const ended = new AbortController();
+    let settle: (answer: TaskAnswerMessage) => void = () => {};
+    const end = () => settle({ failure: 'The search was ended.' });
     try {
-      thread.postMessage(task);
-      const [answer] = (await Promise.race([
-        once(thread, 'message', { signal: ended.signal }),
-        once(thread, 'exit', { signal: ended.signal }).then(() => [{ failure: 'The search was ended.' }]),
-      ])) as [TaskAnswerMessage];
+      const answer = await new Promise<TaskAnswerMessage>((resolve) => {
+        settle = resolve;
+        thread.once('message', settle).once('exit', end).postMessage(task);
+      });
       if ('failure' in answer) throw new Error(answer.failure);
       return answer.answer;
     } finally {
-      ended.abort();
-      thread.unref();
+      thread.off('message', settle).off('exit', end).unref();
       this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
     }
   }

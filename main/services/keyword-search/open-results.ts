@@ -72,7 +72,11 @@ function snippetsOf(hints: readonly SearchFieldHint[], body = '', passage = ''):
     passage.slice(0, SNIPPET_LENGTH),
     ...hints.filter(({ key }) => key !== 'body').map(({ evidence = '' }) => evidence),
   ];
-  return [...new Set(texts.filter(Boolean))].slice(0, MOST_SNIPPETS);
+  // To make a set of all of them compares long texts of which most are left out.
+  const snippets: string[] = [];
+  for (const text of texts)
+    if (text && snippets.length < MOST_SNIPPETS && !snippets.includes(text)) snippets.push(text);
+  return snippets;
 }
 
 /** From the line that holds most of the words. */

@@ -60,12 +60,13 @@ export function rankResults(
     asTyped: found.asTyped,
   }).sort(byOrder);
   const known = new Map(scored.map((one) => [one.document.id, one]));
+  const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
 
   return {
-    documents: [...documentsByWords, ...byMeaning.map(({ document }) => document)],
+    documents,
     best(count) {
       const first = scored.map(({ document }) => document);
-      if (count <= first.length) return first;
+      if (first.length >= Math.min(count, documents.length)) return first;
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
