@@ -88,8 +88,12 @@ const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)? day of ${MONTH}\\b|\\b\\d{1,2}:\\d{2}\
 
 /** What answers a question of the kind, where that can be told by its form. */
 const VALUES: Partial<Record<AnswerKind, RegExp>> = {
-  amount: new RegExp(`${SUM}|^(?:free|none)$|\\b(?:(?:is|are|for) free|free of charge|month['’]s)\\b`, 'giu'),
-  clock: /(?<![\d.,])(?:[01]?\d|2[0-4])[:.][0-5]\d(?![\d.,]*\d)(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
+  amount: new RegExp(
+    `${SUM}|^(?:free|none)$|\\b(?:(?:is|are|for) free|free of charge|month['’]s rent)\\b`,
+    'giu',
+  ),
+  clock:
+    /(?<![\d.,])(?:[01]?\d|2[0-4])(?::[0-5]\d|\.[0-5]\d(?!\.))(?![\d.,]*\d)(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
     `(?<![\\p{L}\\d.,(/-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d|(?: hrs| hours)?/7)|\\b${NUMBER_WORD}\\b`,
     'giu',
@@ -110,9 +114,9 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
   ),
   size: /\d ?x ?\d+\b|\d[\d.,]*\)? ?(?:sq|m²|m2|acres?|hectares?|ha|square|feet|ft|bedrooms?)\b/giu,
   phone:
-    /(?<![\d,./-])(?<![$£€]\s*)(?!\d{4}-\d\d-\d\d|(?:19|20)\d\d\/(?:19|20)?\d\d\b|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
+    /(?<![\d,./-])(?<![$£€]\s*)(?!\d{4}-\d\d-\d\d|(?:19|20)\d\d (?:19|20)\d\d\b|(?:19|20)\d\d\/(?:19|20)?\d\d\b|\d\d?[./-]\d\d?[./-]\d)\+?\(?\d[\d ()./-]{5,}\d(?![\p{L}])|(?<=\b(?:call|dial|phone|tel\.?) )\d{3}\b/gu,
   time: new RegExp(
-    `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
+    `${DATE}|\\b\\d+ (?:\\p{L}+ )?${PERIOD} (?:before|after|from)\\b|\\b(?:within|after|before|every|each|next)\\b(?! year\\b)[^.;]{0,20}?\\b${PERIOD}\\b|\\b(?:immediately|midnight|noon)\\b`,
     'giu',
   ),
   usage: /\d[\d.,]*\s?(?:kwh|therms?|gallons?|ccf|m3|m³|cubic|litres?|liters?|gb|mb|units?)\b/giu,
@@ -150,17 +154,30 @@ function isPhone({ 0: value, index, input }: RegExpExecArray): boolean {
   const digits = value.replace(/\D/g, '').length;
   const before = input.slice(0, index);
   const isOther =
-    /\b(?:numbers?|no|account|id|ref)\W{0,3}$/i.test(before) &&
+    /\b(?:numbers?|no|account|id|ref|practice|policy|member|case|file)\W{0,3}$/i.test(before) &&
     !/\b(?:phone|tele?\p{L}*|mobile|fax|line|call|contact|service|toll)\b[^\d]{0,25}$/iu.test(before);
-  return !isOther && (digits >= LEAST_DIGITS || digits === 3);
+  // "BRS 0045 1832 R" is a code.
+  const isCode = /\b\p{Lu}{2,} $/u.test(before) && /^ \p{Lu}\b/u.test(input.slice(index + value.length));
+  return !isOther && !isCode && (digits >= LEAST_DIGITS || digits === 3);
 }
+
+/** "In school by 8.40, as the coach sets off at 9.15", "from 9.00 a.m." */
+const isClock = ({ 0: value, index, input }: RegExpExecArray): boolean =>
+  /^(?:[01]?\d|2[0-3])\.[0-5]\d$/.test(value) &&
+  (/\b(?:at|by|until|till|before|after) $/i.test(input.slice(0, index)) ||
+    /^ ?[ap]\.?m\b/i.test(input.slice(index + value.length)));
 
 /** The sums, times or numbers in the text that could answer; null where a question of the kind has no such answer. */
 export function valuesFor(kind: AnswerKind, text: string): string[] | null {
   const values = VALUES[kind];
   if (!values) return null;
   const found = [...text.matchAll(values)];
-  const meant = kind === 'phone' ? found.filter(isPhone) : found;
+  const meant =
+    kind === 'phone'
+      ? found.filter(isPhone)
+      : kind === 'amount'
+        ? found.filter((one) => !isClock(one))
+        : found;
   return meant.map(([value]) => value);
 }
 

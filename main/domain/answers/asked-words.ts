@@ -42,7 +42,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   // An "A-number", and Japan's "My Number"
   [/\b(?:([a-z])-|my (my) )number\b/g, ' $1$2number '],
   [/\b(?:this|the current) (?:month|year|period|time)\b/g, ' of '],
-  [/\bin total\b/g, ' total '],
+  [/\bin (?:total|all)\b/g, ' total '],
   [/\bmeter (?:say|show|at)\b/g, 'meter reading'],
   [/\b(?:still )?to be paid\b|\bstill owe\b(?! on\b)/g, ' due '],
   [/\b(?:pay|paid|put) (.{0,20}?) ?down (?=(?:on|for)\b)/g, ' deposit $1 '],
@@ -53,6 +53,8 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\b(check|move|log|sign|opt)(?:ed|ing|s)?[ -](in|out)\b/g, '$1$2'],
   [/['’]s\b/g, ' of'],
   [/\b(?:on|in) time\b/g, ' '],
+  [/\bdown ?payments?\b/g, 'downpayment'],
+  [/\binsured (?:with|by)\b/g, 'insurer'],
   [/\b(?:kind|sort) of\b/g, ' type of '],
   // A search leaves out "documents"; whoever asks when to return them does not mean a deposit.
   [/\b(the|my|our|your|any|all|these|those) documents\b/g, '$1 papers'],
@@ -63,7 +65,7 @@ const REWORDED: readonly (readonly [RegExp, string])[] = [
   [/\bcredit limit\b|\blimit (?:on|of|for) (?:this|the|my|our) (?:credit )?card\b/g, 'creditlimit'],
   // What was paid into an account or taken from it is not in it.
   [/\b(?:have|is) (?:in|on) (?:my|our|the) (?:\w+ )?account\b/g, ' balance '],
-  [/\bpa(?:y|id) in\b(?=\W*$)/g, ' contribute '],
+  [/\bpa(?:y|id) in\b(?=\W*$| +(?:per|a|last|this)\b)/g, ' contribute '],
   [/\b(?:show(?:ed|ing)? up|be there)\b/g, ' appear '],
 ];
 
@@ -147,6 +149,7 @@ const SAME_THING = stemsIn([
   'cost fee price charg',
   'phone telephon tel hotlin call',
   'excess deductibl',
+  'downpay down deposit',
   'salar wag',
   'earn salar',
   'holiday vacation leave',
@@ -355,8 +358,8 @@ export function askedWords(question: string, kind: AnswerKind = 'any'): AskedWor
 export function stemOf(written: string): string {
   const word = written.replace(/^licence/, 'license').replace(/^cheque/, 'check');
   const stem = word.replace(ENDINGS, '');
-  // "Care" is no car.
-  if (word === 'care') return word;
+  // "Care" is no car, and "PAYE" pays nobody.
+  if (word === 'care' || word === 'paye') return word;
   if (stem.length >= LEAST_STEM) return stem;
   return word.length > LEAST_STEM ? word.replace(/[ds]$/, '') : word;
 }
@@ -371,6 +374,8 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   // What the wine cost is nothing to win.
   if (isShortened(asked, found) || isShortened(found, asked)) return false;
+  if (asked === 'deductible' && found !== 'deductibles' && found.startsWith('deduct')) return found === asked;
+  if (asked === 'return' && found.startsWith('refund')) return false;
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'insurance' && /^insure[dr]$/.test(found)) return false;
   if (asked === 'not' && found.startsWith('note')) return false;
@@ -390,7 +395,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
 const isShortened = (one: string, other: string): boolean => other.length === 3 && one === `${other}e`;
 
 const isDoerOf = (doer: string, deed: string): boolean =>
-  deed.length > 2 && (doer.replace(/s$/, '') === `${deed}er` || doer.replace(/s$/, '') === `${deed}r`);
+  deed.length > 2 && [`${deed}er`, `${deed}r`, `${deed}or`].includes(doer.replace(/s$/, ''));
 
 const isSameStem = (one: string, other: string): boolean =>
   one === other ||

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { answerKindOf } from './answer-kinds.ts';
 import { askedWords } from './asked-words.ts';
-import { isOnlyOffered, tellDifferently, tellsOtherEnd, tellsOtherSum } from './certainty.ts';
+import { isOnlyOffered, tellDifferently, tellsOther, tellsOtherEnd, tellsOtherSum } from './certainty.ts';
 import { findEvidence } from './evidence.ts';
 
 const MENTIONED =
@@ -64,6 +64,22 @@ it.each([
   ["What is my employer's tax number?", 'Employer tax ID number (EIN)   37160.56'],
   ['What is the invoice date?', 'Invoice due date: 06/08/2027'],
   ['Who is the receiving party?', "The Receiving Party's Personnel may read what they need."],
+  ['When do I get my salary?', 'A bonus of one salary is paid, if still in service on 31 December.'],
+  ['What is my HbA1c?', 'Previous results (12-Nov-2027):   HbA1c 6.0   Haemoglobin 11.6'],
+  ['What is my loan balance?', '12% p.a. reducing balance: KES 14,946.44'],
+  ['How much were the charges?', 'Transfers out are free of charge.'],
+  ['When was my car built?', 'Some cars built between June 2027 and February 2028 leak.'],
+  ['Am I allowed to work?', 'Volunteer work is permitted only if nobody would be paid for it.'],
+  ['How much does the coach cost?', 'Be in school by 8.40, as the coach sets off at 9.15 sharp.'],
+  ['How much is the fee for a professional license?', 'License fee, non-professional   585.00'],
+  ['How many shares did I buy?', 'Holding after this purchase: 165 shares'],
+  ['What number do I call to pay?', 'Questions on this notice (not payments): 01632 960 730'],
+  ['How much PAYE was deducted?', 'CONTRIBUTIONS   YEAR TO DATE\nPAYE   49,930.04'],
+  ['How long is the warranty?', 'They would not give a warranty of more than two years.'],
+  ['How much levy do I pay?', 'LEVY   Normal rate S$300.00'],
+  ["What's my deductible?", 'We would deduct the salvage value of $2,310.00.'],
+  ['When does my licence expire?', 'LICENCE\nTrial ends   23/02/2027'],
+  ['How much of it is vested?', 'Vested   0%  25%  50%  75%'],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();
 });
@@ -86,6 +102,26 @@ it.each([
   ['What will our rent be now?', 'Current rent €1,850.00 per month', true],
 ])('%s is told by another sum: %s', (question, text, expected) => {
   expect(tellsOtherSum(question, text)).toBe(expected);
+});
+
+it.each([
+  ['What day is the final bill from?', "We'll refund this within 10 working days."],
+  ['Till when is the policy valid?', 'This authorisation is valid for 15 days.'],
+  ['How much did my employer pay in?', 'Your employer matches contributions up to 6% of your pay.'],
+  ['How many points do I have?', 'Everything else will still earn 1 point.'],
+  ['How much will the insurance pay?', 'Member to pay KES 2,000 on admission.'],
+  ['How much are my deposits?', 'The Board proposes 9.5% interest on deposits.'],
+  ['What is the standard variable rate?', "On the standard variable rate you'd pay £1,148.90."],
+  ['How much do I owe now?', 'Lines 7 to 9   362.46'],
+])('%s asks for something else than %s', (question, text) => {
+  expect(tellsOther(question, text)).toBe(true);
+});
+
+it('finds the day that stands in front of what happens on it', () => {
+  const timetable = 'Fri 27 March   Spring term ends\nMon 13 April   Summer term begins, 8.40 am';
+  expect(answer('When does the summer term start?', timetable, 900)).toBe(
+    'Mon 13 April Summer term begins, 8.40 am',
+  );
 });
 
 it('takes what is offered for nothing that somebody has', () => {

@@ -71,10 +71,42 @@ export function isOpenEnded({ form, text }: Statement, { kind, words }: AskedQue
   );
 }
 
+/** "Deposit of £400", "the funeral cost €7,350", "a refund in the amount of $812.37", "a late fee of $40" */
+const COMES_TO =
+  /^(?:['’]s)?(?:(?: \p{Ll}+){0,3} of| (?:is|was|are|were|will|be|of|for|costs?|costing|now|currently|stands|at|comes?|came|amounts?|amounted|to|only|just|you|me|us))*:? ?\(?(?:\p{Lu}\p{L}{0,3}\.? ?)?(?:[$£€¥₹₦₱₩]?\d|one month)/u;
+/** "The balance of the account as on 11 January 2026 is BDT 1,284,550.75" */
+export const IS_SUM =
+  /^[^.;$£€¥₹]{0,90}? (?:is|was|are|were|be) (?:(?:\p{Lu}{3}|Rs\.?) ?)?[$£€¥₹]?\d[\d.,]*(?! (?:days?|months?|years?|(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)\p{Ll}*)\b)/u;
+const SUM_BEFORE = /(?:[$£€¥₹₦₱₩] ?|\b\p{Lu}{2,3} )\d[\d.,]*\*? (?:\p{Ll}+ )?$|\d ?% (?:\p{Ll}+ )?$/u;
+
+/** Whether a sentence holds a sum without plainly saying that it is the one asked for: "Families at camp pay $205". */
+export function isLooselyTold(
+  { form, text }: Statement,
+  { words, kind }: AskedQuestion,
+  known: readonly string[],
+): boolean {
+  if (kind !== 'amount' || form !== 'sentence') return false;
+  const telling = words.filter((word) => !word.isOptional && !known.some((one) => isMeant(word, one)));
+  const said = [...text.matchAll(/[\p{L}\p{M}\p{N}]+/gu)].flatMap(({ 0: one, index }) => {
+    const word = words.find((asked) => !asked.isOptional && isMeant(asked, one));
+    return word ? [{ word, start: index, end: index + one.length }] : [];
+  });
+  const told = new Set(said.map(({ word }) => word));
+  if (!telling.every((word) => told.has(word))) return true;
+  return (
+    told.size === 1 &&
+    !said.some(({ start, end }) => {
+      const after = text.slice(end);
+      return COMES_TO.test(after) || IS_SUM.test(after) || SUM_BEFORE.test(text.slice(0, start));
+    })
+  );
+}
+
 /** A row of a table that has lost its columns. */
 const MOST_SUMS = 3;
 /** "Net pay $2,076.28 $30,353.19": of which month, and of which year, stands above them. */
-const SUMS_SIDE_BY_SIDE = /(?<![\d.,])(\d[\d.,]*[.,]\d\d)\)? [-–+$£€(]*(?=(\d[\d.,]*[.,]\d\d)(?!\d))/g;
+const SUMS_SIDE_BY_SIDE = /(?<![\d.,])(\d[\d.,]*[.,]\d\d)\)? [-–+$£€(]* ?(?=(\d[\d.,]*[.,]\d\d)(?!\d))/g;
+const SHARES = /\d ?%/g;
 const BOXES = /^\d{1,2}[a-d]? \p{Lu}\p{Ll}.* \d{1,2}[a-d]? \p{Lu}\p{Ll}/u;
 
 /** Whether a row of a form or table leaves open which of its values belongs to which caption. */
@@ -83,6 +115,9 @@ export function isMixedUp({ form, text, caption }: Statement): boolean {
   // "10 Dependent care benefits 11 Nonqualified plans": the boxes of a form without what stands in them.
   if (BOXES.test(text) && valuesFor('date', text)?.length === 0) return true;
   if (form !== 'row') return false;
+  // "Vested 0% 25% 50%", "Cash advances 17.90% $0.00 $0.00"
+  const shares = text.replace(/\([^()]*\)/g, '').match(SHARES)?.length ?? 0;
+  if (shares > 1 || (shares > 0 && /%.*\d[.,]\d\d\b.* .*\d[.,]\d\d\b/.test(text))) return true;
   // "Effective Date: 04/07/2022 Expiration Date": the last caption has lost its value.
   if (/\d.* (?:date|number|name|code|address)\W*$/i.test(text)) return true;
   // "Interest - - - 20.69": of some year, or of some account.
@@ -126,21 +161,71 @@ function isOfSomebodyElse(question: string, text: string): boolean {
 const ASKS_FOR_PRICE =
   /\b(?:per|for (?:a|one|each)) (?:kwh|unit|lit(?:re|er)|gallon|mile|km|piece|minute)\b/i;
 const IS_PRICE = /\bper\b|\beach\b|[/@]| x /i;
-/** "What do I pay per kWh?" is not told by "412 kWh  $61.40". */
+/** "What do I pay per kWh?" is not told by "412 kWh  $61.40", nor "What is the variable rate?" by what it comes to. */
 const isNoPrice = (question: string, text: string): boolean =>
-  ASKS_FOR_PRICE.test(question) && !IS_PRICE.test(text);
+  (ASKS_FOR_PRICE.test(question) && !IS_PRICE.test(text)) ||
+  (/^what\b.*\b(?:variable|fixed|interest|exchange|tax) rate\W*$/i.test(question) &&
+    !/%|¢|\bp\b/.test(text) &&
+    !IS_PRICE.test(text));
 
 const ASKS_WHAT_IS_IN =
   /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill owe on\b|\bleft (?:to pay )?on\b/i;
 const IS_STOCK =
   /\b(?:balance|total|value|worth|saldo|kontostand|solde|left|remaining|outstanding|available|savings|stands? at)\b/i;
 const ASKS_FOR_NOW = /\bnow\b|\bat the moment\b|\bcurrent/i;
+const IS_OF_NOW =
+  /\b(?:now|new|currently|current|today|latest|present|balance|total|bal|saldo|holdings?|closing|due|outstanding|remaining|left)\b/i;
 const IS_FORECAST = /\b(?:could|would|might|estimated?|projected)\b/i;
+const ASKS_WHAT_WAS = /\bhow much\b.*\b(?:did|was|were)\b/i;
+/** "TDS is deducted at 10% where interest exceeds Rs. 50,000" */
+const IS_GENERAL = /\bup to\b|\b(?:is|are) (?:deducted|charged|taken|paid|added|withheld)\b/i;
+const ASKS_FOR_SUM = /\bhow much\b|\bworth\b/i;
+const ASKS_FOR_SHARE =
+  /%|\b(?:percent\w*|rate|interest|discount|commission|increase|bonus|excess|co-?pay\w*|deductible|late|share|match\w*|vat|gst|more)\b/i;
+/** "9.5% interest on deposits" does not tell how much they are. */
+const isOnlyShare = (text: string): boolean => {
+  const sums = valuesFor('amount', text) ?? [];
+  return sums.length > 0 && sums.every((sum) => sum.endsWith('%'));
+};
+const ASKS_WHAT_I_HAVE = /\bhow (?:many|much)\b.*\b(?:do|have) (?:i|we) have\b(?! to\b)/i;
+/** "12 points in 3 years lead to a ban" */
+const IS_RULE = /^(?!.*\b(?:you|your)\b).* .*\.$/i;
+const ASKS_WHAT_THEY_PAY =
+  /\b(?:do|does|did|will) (?:the |my |our )?(?:insur\p{L}*|company|scheme|fund|they) pay\b/iu;
+const IS_OWN_SHARE =
+  /^(?:member|patient|you|policyholder)s?\b.{0,12}\bpay\b|\b(?:claimed|billed|charged|requested)\b/i;
 /** What was paid into a fund is not what is in it, and what it could be worth is not what it is. */
 export const tellsOtherSum = (question: string, text: string): boolean =>
   (ASKS_WHAT_IS_IN.test(question) && !IS_STOCK.test(text)) ||
   (ASKS_FOR_NOW.test(question) && IS_FORECAST.test(text)) ||
+  (ASKS_FOR_NOW.test(question) && !/^what(?:['’]s| is)\b/i.test(question) && !IS_OF_NOW.test(text)) ||
+  (ASKS_WHAT_WAS.test(question) && IS_GENERAL.test(text)) ||
+  (ASKS_FOR_SUM.test(question) && !ASKS_FOR_SHARE.test(question) && isOnlyShare(text)) ||
+  (ASKS_WHAT_I_HAVE.test(question) && (/\b(?:will|earn)\b/i.test(text) || IS_RULE.test(text))) ||
+  (!/\bwill\b/i.test(question) && /\bwill (?:go up|rise|increase) (?:to|by)\b/i.test(text)) ||
+  (ASKS_WHAT_THEY_PAY.test(question) && IS_OWN_SHARE.test(text)) ||
   (/\bwill\b.*\bbe\b/i.test(question) && /^(?:current|old|previous)\b/i.test(text));
+
+const ASKS_FOR_DAY = /\b(?:what|which) (?:date|day)\b/i;
+const NAMED_DAY =
+  /\b(?:mon|tues|wednes|thurs|fri|satur|sun)days?\b|\b\d{1,2}(?:st|nd|rd|th)\b|\b(?:first|last) (?:\p{L}+ )?(?:day )?of (?:the|each|every) (?:month|quarter|year|week)\b/iu;
+const CLOCK = /^\d{1,2}(?::\d\d)?(?: ?(?:am|pm|uhr))?$/i;
+/** "Which day is it?" is not told by "within 10 working days". */
+const tellsNoDay = (question: string, text: string): boolean =>
+  ASKS_FOR_DAY.test(question) &&
+  !NAMED_DAY.test(text) &&
+  valuesFor('date', text)?.every((value) => CLOCK.test(value)) === true;
+
+const PAPER =
+  /\b(?:authori[sz]ation|certificate|contract|lease|letter|licen[cs]e|offer|passport|permit|policy|quotation|quote|ticket|visa|voucher|warranty)\b/i;
+/** "This authorisation is valid for 15 days" does not tell how long a policy is. */
+function isOfOtherPaper(question: string, text: string): boolean {
+  const [asked] = PAPER.exec(question) ?? [];
+  const [, told] = /^[^\p{L}]*this (\p{L}+)/iu.exec(text) ?? [];
+  return Boolean(
+    asked && told && PAPER.test(told) && asked.slice(0, 4).toLowerCase() !== told.slice(0, 4).toLowerCase(),
+  );
+}
 
 /** Whether the text, for all the words that it shares with the question, tells something else. */
 export const tellsOther = (question: string, text: string): boolean =>
@@ -148,6 +233,8 @@ export const tellsOther = (question: string, text: string): boolean =>
   tellsOtherEnd(question, text) ||
   tellsOtherSum(question, text) ||
   isOfSomebodyElse(question, text) ||
+  tellsNoDay(question, text) ||
+  isOfOtherPaper(question, text) ||
   isNoPrice(question, text);
 
 /** "Income tax" is not "taxable income": two words that stand side by side the other way round name another thing. */

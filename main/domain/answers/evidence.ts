@@ -1,8 +1,9 @@
 import type { AnswerKind } from './answer-kinds.ts';
 import { isMeant } from './asked-words.ts';
-import { isMentionedInPassing, isMixedUp, isOpenEnded, isTurnedRound } from './certainty.ts';
+import { isLooselyTold, isMentionedInPassing, isMixedUp, isOpenEnded, isTurnedRound } from './certainty.ts';
 import {
   type AskedQuestion,
+  extraOf,
   hasAnswer,
   type Own,
   phrasesOf,
@@ -53,10 +54,15 @@ const OTHER_PAPERS = /^(?:papers|letters|forms|certificates)$/;
 
 const ENDS: ReadonlySet<AnswerKind> = new Set(['time', 'date']);
 const IS_END = /^(?:expires?|ends?|starts?|begins?|runs?|stops?|valid)$/;
+/** A credit card statement does not tell when the card expires by whatever expires in it. */
+const PAPER_OF_ITS_OWN = /^(?:card|licen[cs]e|passport|permit|visa|account)$/;
+const ABOUT = /^(?:statement|bill|receipt|invoice|notice|letter|report|application)s?$/i;
+/** "Início / Start", "Regn. Validity" */
+const ownCaption = (caption: string): string => caption.replace(/^.* \/ |\p{L}+\./gu, '');
 const ANY_SUM = /^(?:total|sum|amount|cost|price|fee|charge|payment|rate)s?$/;
 
 /** The sum of an hour is another one than that of a month, whatever a heading says. */
-const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily)$/;
+const MUST_BE_SAID = /^(?:\d+|(?:hour|day|week|month|quarter)(?:ly|s)?|daily|birthday)$/;
 
 /** An address in a paper of the police need not be theirs. */
 const OF_SOMEBODY = /^(?:name|address|phone|telephone|tel|fax|e-?mail|mobile|contact)\b/i;
@@ -77,13 +83,19 @@ export function findEvidence(passage: ReadPassage, asked: AskedQuestion, context
   return statementsOf(passage.text, passage.above ?? '')
     .flatMap((statement) => {
       const found = judge(statement, asked, known, isLong);
-      return found ? [{ ...found, isSure: isSure(statement, asked, isLong) }] : [];
+      return found ? [{ ...found, isSure: isSure(statement, asked, known, isLong) }] : [];
     })
     .sort((one, other) => other.order - one.order);
 }
 
-const isSure = (statement: Statement, asked: AskedQuestion, isLong: boolean): boolean =>
+const isSure = (
+  statement: Statement,
+  asked: AskedQuestion,
+  known: readonly string[],
+  isLong: boolean,
+): boolean =>
   !isOpenEnded(statement, asked) &&
+  !isLooselyTold(statement, asked, known) &&
   !isMixedUp(statement) &&
   !isTurnedRound(statement, asked) &&
   !(isLong && isMentionedInPassing(statement, asked));
@@ -122,6 +134,12 @@ function judge(
   if (asked.kind === 'amount' && isNamedElsewhere && [...own.words].every(({ word }) => ANY_SUM.test(word)))
     return null;
   const isOnlyEnd = ENDS.has(asked.kind) && [...own.words].every(({ word }) => IS_END.test(word));
+  // "Trial ends 23/02/2026" does not tell until when a licence is valid.
+  const isOfOtherThing =
+    isOnlyEnd &&
+    statement.form === 'row' &&
+    extraOf(wordsIn(ownCaption(statement.caption)), asked.words).length > 0;
+  if (isOfOtherThing) return null;
   let share = 0;
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));
@@ -132,6 +150,14 @@ function judge(
       (!isOfAny || ANY_PAPER.test(word.word)) &&
       nearby.some((one) => isMeant(word, one));
     if (!others.every(isNearby)) return null;
+    // The date of a marriage, in a "Marriage Register", does not tell when it was registered.
+    if (asked.kind === 'date' && others.some(({ word }) => /\w{3}ed$/.test(word))) return null;
+    if (
+      isOnlyEnd &&
+      others.some(({ word }) => PAPER_OF_ITS_OWN.test(word)) &&
+      known.some((one) => ABOUT.test(one))
+    )
+      return null;
     // "24 hours / 7 days" in an energy bill counts none that were billed.
     if (asked.kind === 'count' && others.some(({ word }) => !ANY_PAPER.test(word))) return null;
     // The headings of a long text stand above many sentences.

@@ -16,8 +16,18 @@ export function rowsIn(cell: Cell): Said[] {
   return fields.length > 0 ? fields : splitSums(cell);
 }
 
+/** "Previous results:  HbA1c 6.0  Haemoglobin 11.6" */
+const OF_BEFORE = /^(?:previous|prior|last)\b.*:$/i;
+
 /** The same of a line whose parts stand in columns. */
 export function rowsOf(cells: readonly Cell[]): Said[] {
+  const [first, ...others] = cells;
+  if (first && OF_BEFORE.test(first.text))
+    return rowsOf(others).map((row) => ({ ...row, caption: `${first.text} ${row.caption}` }));
+  // "Mon 13 April  Summer term begins"
+  const [event] = others;
+  if (first && event && others.length === 1 && isDay(first) && !isValue(event))
+    return [rowOf([event], [first])];
   const rows: Said[] = [];
   let captions: Cell[] = [];
   let values: Cell[] = [];
@@ -95,6 +105,8 @@ const isTime = (text: string): boolean =>
     (valuesFor('date', text) ?? []).reduce((rest, one) => rest.replace(one, ''), text).replace(/\bat\b/, ''),
   );
 
+const isDay = (cell: Cell): boolean => isValue(cell) && valuesFor('date', cell.text)?.length === 1;
+
 function splitSums(cell: Cell): Said[] {
   const { text, start, end } = cell;
   if (isTime(text)) return [];
@@ -112,7 +124,7 @@ function splitSums(cell: Cell): Said[] {
 }
 
 function rowOf(captions: readonly Cell[], values: readonly Cell[]): Said {
-  const all = [...captions, ...values];
+  const all = [...captions, ...values].sort((one, other) => one.start - other.start);
   const textOf = (some: readonly Cell[]) => some.map(({ text }) => text).join(' ');
   return {
     text: textOf(all),

@@ -26,12 +26,12 @@ export interface Own {
 
 /** They make another thing of what they stand beside. */
 export const OTHER =
-  /^(?:sub|previous|prior|last|next|average|estimated|e-?mail|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage|overdraft|commission|levy|analysis|summary|history|interest|rate|limit|points)$/i;
+  /^(?:sub|previous|prior|last|next|average|estimated|e-?mail|minimum|maximum|less|unpaid|other|additional|changed|hours|mileage|overdraft|commission|levy|analysis|summary|history|interest|rate|limit|points|reducing|interpretation|reference|target|opening|normal|usual|second|third|further|penalty)$/i;
 /** Columns of which no value is a sum. */
 export const NO_SUMS = /^(?:hours|mileage|units|quantity|points)$/i;
 const COMMON =
   /^(?:the|your|you|my|our|and|for|with|from|this|that|total|amount|amt|current|standard|annual|due|usd|eur|gbp|inr|cad|charge|charges|fee|fees|policy|per|of|in|on|at|to|by|is|are|no|name|number|date|all|any|persons?|class|classes)$/i;
-const TOGETHER = /\b(check|move|log|sign|opt|credit)[ -](in|out|limit)\b/gi;
+const TOGETHER = /\b(check|move|log|sign|opt|credit)[ -](in|out|limit)\b|\b(non)-(?=(\p{L}))/giu;
 
 const ANSWERED_BY_NAME: ReadonlySet<AnswerKind> = new Set(['name', 'doer', 'place']);
 
@@ -40,7 +40,7 @@ export const hasAnswer = (kind: AnswerKind): boolean =>
   valuesFor(kind, '') !== null || ANSWERED_BY_NAME.has(kind);
 
 export const wordsIn = (text: string): string[] =>
-  text.replace(TOGETHER, '$1$2').match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
+  text.replace(TOGETHER, '$1$2$3').match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
 
 /** The words that nobody asked for, and that tell something. */
 export const extraOf = (said: readonly string[], words: readonly AskedWord[]): string[] =>

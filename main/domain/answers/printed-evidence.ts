@@ -20,7 +20,7 @@ const OF_PAPER =
 const MONTH =
   '(?:jan|sty|feb|f[ée]v|lut|m[aä]r|apr|avr|abr|kwi|ma[iyjg]|jun|juin|giu|cze|jul|juil|lug|lip|aug|ao[uû]|ago|sie|sep|set|wrz|o[ckt]t|out|paź|nov|lis|de[cz]|d[ée]c|dic|gru)\\p{L}*\\.?';
 const FORMS: Readonly<Record<PrintedForm, RegExp>> = {
-  sum: /^(?:(?!QTY|PCS|NOS)[A-Z]{3} ?|(?:[A-Z]{1,2})?[$£€¥₹₦₱] ?|Rs\.? ?|RM? ?|N)?[-+]?\d{1,3}(?:[.,' ]?\d{3})*(?:[.,]\d{1,2})?(?: ?(?:[A-Z]{3}\b|€|zł|%))?(?![\d%])/u,
+  sum: /^(?:(?!QTY|PCS|NOS)[A-Z]{3} ?|(?:[A-Z]{1,2})?[$£€¥₹₦₱] ?|Rs\.? ?|RM? ?|N)?[-+]?(?:\d{1,2}(?:,\d{2})+,\d{3}|\d{1,3}(?:[.,' ]?\d{3})*)(?:[.,]\d{1,2})?(?: ?(?:[A-Z]{3}\b|€|zł|%))?(?![\d%])/u,
   date: new RegExp(
     `^(?:(?:on|by|am|le|el) )?(?:\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}|\\d{4}[./-]\\d\\d[./-]\\d\\d|\\d{1,2}(?:st|nd|rd|th|er|\\.)? ?(?:de )?${MONTH}(?:,? (?:de )?\\d{4})?|${MONTH} \\d{1,2}(?:st|nd|rd|th)?(?:,? \\d{4})?|(?:with)?in \\d+ days)(?!\\d)`,
     'iu',

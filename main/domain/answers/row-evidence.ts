@@ -12,6 +12,10 @@ const TOLD_WITH_CAPTION: ReadonlySet<AnswerKind> = new Set(['usage', 'limit', 'p
 const NO_SUM = /^(?!.*\d[.,]\d\d\b)[^$£€]*\d/;
 /** "3,92,500" */
 const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
+const IS_SUM = /^(?:amount|total|price|cost|sum)s?$/i;
+/** Below "Year to date" no sum is that of this month, nor of the paper. */
+const OF_YEAR = /\b(?:year[ -]to[ -]date|ytd|cumulative)\b/i;
+const IS_YEAR = /^(?:year|ytd|far|date|annual|total|cumulative)/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 const SUM_ALONE = /^(?:[$£€¥₹₦₱] ?\d[\d.,]*|\d[\d.,]*[.,]\d\d)$/;
 /** "103 kWh x $0.05" is a part of what was used. */
@@ -64,7 +68,13 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
     kind === 'amount' && word.word.endsWith('ing') && /ers?$/i.test(one);
   const own = new Set(
     words.filter((word) =>
-      said.some((one, place) => isMeant(word, one) && !isTool(word, one) && !isPartOfName(word, said, place)),
+      said.some(
+        (one, place) =>
+          isMeant(word, one) &&
+          !isTool(word, one) &&
+          !isPartOfName(word, said, place) &&
+          !(found && isReferredTo(said, place)),
+      ),
     ),
   );
   if (kind === 'amount' && [...own].every((word) => word.isOptional || isHeldInSum(text, word))) return null;
@@ -80,13 +90,23 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   )
     return null;
   if (!names(captions, extra, asked, found !== null)) return null;
+  // "Levy   Normal rate S$300.00"
+  if (kind === 'amount' && extraOf(wordsIn(values), words).some((one) => OTHER.test(one))) return null;
   if (kind === 'count' && (new Set(found).size > 1 || !counts(statement, words[0]))) return null;
   // "Hose, stove and first refill" cost more than a refill.
   if (kind === 'amount' && extra.length > 0 && /\p{L}, .*\band\b/iu.test(caption)) return null;
   // "Time" alone is that of anything.
   if (extra.length > 0 && [...own].every((word) => word.isOptional)) return null;
   if (words.every(({ word }) => GENERAL.test(word)) && !isGeneral(`${caption} ${statement.row}`)) return null;
-  if (kind === 'amount' && !CURRENCY.test(values) && wordsIn(heading).some((one) => NO_SUMS.test(one)))
+  const columns = wordsIn(heading);
+  if (
+    kind === 'amount' &&
+    !CURRENCY.test(values) &&
+    columns.some((one) => NO_SUMS.test(one)) &&
+    !columns.some((one) => IS_SUM.test(one))
+  )
+    return null;
+  if (kind === 'amount' && OF_YEAR.test(statement.row) && !words.some(({ word }) => IS_YEAR.test(word)))
     return null;
   return {
     words: own,
@@ -134,6 +154,9 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
     return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
+  if (isAsked('code') && CURRENCY.test(values)) return false;
+  // "Employer PAYE reference   5 Student loan": the number of the next box
+  if (kind === 'value' && ['reference', 'serial'].some(isAsked) && /^\d{1,2}\W*$/.test(values)) return false;
   if (kind === 'amount' && (ONLY_RATE.test(values) || (IS_RATE.test(values) && IS_TAX.test(caption))))
     return false;
   if ((kind === 'time' || kind === 'date') && OF_PAPER.test(caption) && !TELLS_DAY.test(caption))
@@ -156,13 +179,24 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   // "Who is Ada Byron?" is not told by "Name: Ada Byron".
   return (
     /\d/.test(values) ||
-    wordsIn(values).some((one) => one.length > 1 && !words.some((word) => isMeant(word, one)))
+    wordsIn(values.replace(/\([^()]*\)/g, '')).some(
+      (one) => one.length > 1 && !words.some((word) => isMeant(word, one)),
+    )
   );
 }
 
-/** Belongings are property, and "property damage" is another thing. */
+/** Belongings are property, and "property damage" is another thing; a "return received" refunds nothing. */
+const PART_OF_NAME = /^(?:damage|received|filed|submitted)$/i;
 const isPartOfName = (asked: AskedWord, said: readonly string[], place: number): boolean =>
-  stemOf((said[place] ?? '').toLowerCase()) !== stemOf(asked.word) && /^damage$/i.test(said[place + 1] ?? '');
+  stemOf((said[place] ?? '').toLowerCase()) !== stemOf(asked.word) &&
+  PART_OF_NAME.test(said[place + 1] ?? '');
+
+/** "Questions (not payments)", "Holding after this purchase" */
+const isReferredTo = (said: readonly string[], place: number): boolean =>
+  /^not?$/i.test(said[place - 1] ?? '') ||
+  /\b(?:after|before) (?:this|the|your|each|every)$/i.test(
+    said.slice(Math.max(0, place - 2), place).join(' '),
+  );
 
 const isHeldInSum = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(HELD_IN_SUM)].some(([, behind, before]) => isMeant(asked, behind ?? before ?? ''));

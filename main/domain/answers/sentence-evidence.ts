@@ -1,5 +1,6 @@
 import { type AnswerKind, canAnswer, NUMBER_WORD, valuesFor } from './answer-kinds.ts';
 import { type AskedWord, isMeant, stemOf } from './asked-words.ts';
+import { IS_SUM } from './certainty.ts';
 import {
   type AskedQuestion,
   extraOf,
@@ -80,19 +81,20 @@ const COUNT_BEFORE = new RegExp(
   'iu',
 );
 
-/** "The balance of the account as on 11 January 2026 is BDT 1,284,550.75" */
-const IS_SUM =
-  /^[^.;$£€¥₹]{0,90}? (?:is|was|are|were|be) (?:(?:\p{Lu}{3}|Rs\.?) ?)?[$£€¥₹]?\d[\d.,]*(?! (?:days?|months?|years?))/u;
-
 /** "Rebates of up to $100" are no price. */
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
   /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
 /** "£500 after deducting any excess" tells of no excess how high it is. */
-const ANY = /\b(?:any|no|without|less) $/i;
+const ANY = /\b(?:any|no|without|less|free of) $/i;
 const isDoing = (found: string, asked: string): boolean => /ing$/i.test(found) && !asked.endsWith('ing');
 /** "In your private garage" */
 const WITHIN = /\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your|any))?(?: \p{Ll}+)? $/u;
+const OF_OTHERS = /\b(?:some|other) (?:\p{Ll}+ )?$|\bduring $/iu;
+/** "Volunteer work is permitted" */
+const QUALIFIED =
+  /^[^\p{L}]*(?!(?:The|Your?|Any|All|No|We|This|These|If|Only|It|They|An?|Do|Not|Please|And|Or|When|To|Is|Are|My|Our) )\p{Lu}\p{Ll}+ $/u;
+const QUALIFIER = 20;
 /** "Checks over $20,000" don't cost that much. */
 const BEYOND = /\b(?:over|above|under|below|exceed(?:s|ing)?|(?:more|less) than|excess of) $/i;
 /** "Full cover with a $300 deductible" */
@@ -135,7 +137,9 @@ export function inSentence(
       .filter((phrase) => areSideBySide(phrase, together))
       .flat();
     const beside = NUMBERS.has(kind) ? CLOSE : BESIDE;
-    const [from, to] = [Math.max(0, start - beside), (together.at(-1)?.end ?? start) + beside];
+    const clause = OF_TIME.has(kind) ? clauseOf(text, start) : [0, text.length];
+    const from = Math.max(clause[0] ?? 0, start - beside);
+    const to = Math.min(clause[1] ?? text.length, (together.at(-1)?.end ?? start) + beside);
     if (sumOf(found) <= sumOf(best) || !answers(kind, text, from, to, words)) continue;
     if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind))) continue;
     best = found;
@@ -162,6 +166,16 @@ export function inSentence(
   };
 }
 
+/** "You get a bonus, if still in service on 31 December": that is no day on which anything is paid. */
+const CONNECTED = / (?:if|unless|provided|because) /gi;
+const CONCLUDED = / so that /gi;
+function clauseOf(text: string, place: number): readonly [from: number, to: number] {
+  const placesOf = (connected: RegExp) => [...text.matchAll(connected)].map(({ index }) => index);
+  const breaks = placesOf(CONNECTED);
+  const before = [...breaks, ...placesOf(CONCLUDED)].filter((at) => at < place);
+  return [Math.max(0, ...before), breaks.find((at) => at >= place) ?? text.length];
+}
+
 function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind): Place[] {
   let before = '';
   return [...text.matchAll(/[\p{L}\p{M}\p{N}]+/gu)].flatMap(({ 0: one, index }) => {
@@ -176,10 +190,24 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
               isMeant(word, one) &&
               // "The 1st day of January" is not the first of anything else.
               !(/^\d/.test(one) && /^ day of\b/.test(text.slice(index + one.length))) &&
+              !(word.word === 'birthday' && /^ certificate\b/i.test(text.slice(index + one.length))) &&
+              // "Your return must be in by 30 June"
+              !(
+                word.word === 'refund' &&
+                /^return$/i.test(one) &&
+                /\b(?:your|tax|the|an?) $/i.test(text.slice(0, index))
+              ) &&
+              // Payments that are held back return nothing.
+              !/\bheld $/i.test(text.slice(0, index)) &&
               !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
               !isNoun(word, one, text.slice(0, index)) &&
-              !(word.isOwnDeed && BY_THEM.test(text.slice(0, index))) &&
+              !(word.isOwnDeed && isDoneByOthers(text.slice(0, index), one)) &&
+              !(NUMBERS.has(kind) && REFERRED_TO.test(text.slice(0, index))) &&
+              !(kind === 'phone' && /\bnot (?:for )?$/i.test(text.slice(0, index))) &&
               !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
+              // "Some cars built in 2021" need not be the one that is asked about.
+              !(kind !== 'cover' && OF_OTHERS.test(text.slice(0, index))) &&
+              !(kind === 'permission' && QUALIFIED.test(text.slice(0, index)) && index < QUALIFIER) &&
               // What is covered in a garage is not the garage.
               !(kind === 'cover' && !word.isWhere && WITHIN.test(text.slice(0, index))),
           )
@@ -216,6 +244,10 @@ function answers(
   if (kind === 'amount' && IS_SUM.test(text.slice(to - CLOSE))) return true;
   // A rule is looked for beside the deed itself.
   if (RULES.has(kind)) return true;
+  if (kind === 'duration')
+    return (valuesFor(kind, part) ?? []).some(
+      (value) => !/\b(?:more|less) than $/i.test(text.slice(0, text.indexOf(value, from))),
+    );
   if (kind === 'time' || kind === 'date')
     return (valuesFor(kind, outsideBrackets(part, words)) ?? []).some(
       (value) => !isTimeOf(words, value, text, from),
@@ -238,8 +270,16 @@ const outsideBrackets = (text: string, words: readonly AskedWord[]): string =>
 
 /** "7 days before the due date" does not tell when something is due. */
 function isTimeOf(words: readonly AskedWord[], value: string, text: string, from: number): boolean {
-  if (!/\b(?:before|after|from)$/i.test(value)) return false;
   const after = text.slice(text.indexOf(value, from) + value.length);
+  // "Within five days of our getting the signed form"
+  const [reference] = /^ of (?:[\p{L}’']+ ?){1,6}/u.exec(after) ?? [];
+  if (
+    /^within\b/i.test(value) &&
+    reference &&
+    wordsIn(reference).some((one) => words.some((word) => isMeant(word, one)))
+  )
+    return true;
+  if (!/\b(?:before|after|from)$/i.test(value)) return false;
   if (/^ (?:the |your )?(?:payment )?due date\b/i.test(after)) return true;
   const [, ...near] = /^ (?:the |your |its )?(\p{L}+)(?: (\p{L}+))?/u.exec(after) ?? [];
   return near.some((one) => one && words.some((word) => isMeant(word, one)));
@@ -288,13 +328,21 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
 
 /** "The hourly rate is", "the position of Quality Analyst", "cheque no. 4471", not "the value of your claim does not exceed" */
 const EXPLAINED =
-  /[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?:[ :]|$)| (?:no\.?|number|#):? ?\p{Lu}*\d)|(?<=\b(?:an?|the) (?:\p{L}+ )?)(?:\p{Ll}+|\p{Lu}+)(?= of (?:\d|\p{Lu}\p{Ll}))/gu;
+  /[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?! (?:there|not|required|needed|payable|subject)\b)(?:[ :]|$)| (?:no\.?|number|#):? ?\p{Lu}*\d)|(?<=\b(?:an?|the) (?:\p{L}+ )?)(?:\p{Ll}+|\p{Lu}+)(?= of (?:\d|\p{Lu}\p{Ll}))/gu;
 const isExplained = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(EXPLAINED)].some(([word]) => isMeant(asked, word));
 
 /** "We may cancel your policy" does not tell whether or how you may. */
 const BY_THEM =
   /\b(?:we|insurers?|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: \p{Ll}+){0,3} $/iu;
+const BY_ME =
+  /(?:^|[^\p{L} ] ?|\b(?:you|we|i|to|not|cannot|and|or|then|now|only|also|just|still|please|must|should|will|can|may|have|already) )$/iu;
+/** "Families who get free meals pay £90" tells nobody else what to pay. */
+const isDoneByOthers = (before: string, word: string): boolean =>
+  BY_THEM.test(before) || (/^pay$/i.test(word) && !BY_ME.test(before));
+/** "Holding after this purchase: 165 shares" */
+const REFERRED_TO = /\b(?:after|before) (?:this|the|your|each|every) $/i;
+
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {
   return [...text.matchAll(/[\p{L}\p{M}]+/gu)].some(

@@ -31,6 +31,9 @@ const PAGE_LINE = /^.{0,40}\bpage \d+(?: of \d+)?\W*$/i;
 const MARK_ALONE = /^(?:[•·●▪■*–—-]|o|\(?(?:\d{1,2}|[a-z]|[ivx]{1,4})[.)])$/;
 const COLUMNS = /(?!\|\s)(?:(?!\s{2}|\t|\s\|\s).)+/gu;
 
+/** "If you", "The rent" */
+const NEW_SENTENCE = /^\p{Lu}\p{Ll}{0,4},? \p{Ll}/u;
+
 const MONTHS = 'jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec';
 const UNITS =
   'rs|inr|usd|eur|gbp|cad|aud|chf|days?|weeks?|months?|years?|yrs?|hours?|hrs?|h|min|kwh|therms?|ccf|miles?|km|kg|lbs?|each|ea|am|pm|per|th|st|nd|rd|x|mo|to|at|mon(?:day)?|tue(?:sday)?|wed(?:nesday)?|thu(?:rsday)?|fri(?:day)?|sat(?:urday)?|sun(?:day)?';
@@ -121,7 +124,9 @@ function isContinued(cells: readonly Cell[], after: string, full: number): boole
   if (OPEN_END.test(before) || (before.length > LONG_LINE && before.endsWith(':') && /^[$£€¥₹]/.test(after)))
     return true;
   if (ENDED.test(before) || (cells.length === 1 && before.length <= LONG_LINE)) return false;
-  return /^[\p{Ll}(]/u.test(after) || LAST_WORD.test(after) || before.length >= full;
+  // A line of a paragraph is shorter where a long name follows: "our Ombudsman, Ms. Odile" and "Framboisier, at"
+  const isText = isProse({ text: before }) && isProse({ text: after }) && !NEW_SENTENCE.test(after);
+  return /^[\p{Ll}(]/u.test(after) || LAST_WORD.test(after) || before.length >= (isText ? 0.9 : 1) * full;
 }
 
 export const isProse = ({ text }: Pick<Cell, 'text'>): boolean =>

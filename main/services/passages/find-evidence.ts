@@ -74,9 +74,17 @@ export function findEvidence(
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const passages = [...byWords, ...byMeaning];
   // A passport tells nothing of a driving licence.
-  const paper = PAPER.exec(question)?.[0] ?? BILL_FOR.exec(question)?.[1];
+  const paper = PAPER.exec(question)?.[0];
+  const fuel = BILL_FOR.exec(question)?.[1];
   const isOfPaper =
-    !paper || passages.some(({ text }) => text.toLowerCase().includes(paper.toLowerCase().slice(0, 5)));
+    only === undefined ||
+    ((!paper ||
+      isCalled(paper, [contextOf(only), ...index.firstOf(only, 1).map(({ text }) => text.slice(0, HEAD))])) &&
+      (!fuel ||
+        isCalled(
+          fuel,
+          passages.map(({ text }) => text),
+        )));
   const printed = new Map(
     passages.map((passage) => [passage.chunkId, thing && isOfPaper ? findPrinted(passage.text, thing) : []]),
   );
@@ -121,6 +129,12 @@ export function findEvidence(
   const beginning = only === undefined ? [] : index.firstOf(only, MOST_BEGINNING);
   return findNearest({ passages, nearness, beginning }, asked, limit);
 }
+
+/** In characters: where a paper says what it is. */
+const HEAD = 600;
+
+const isCalled = (name: string, texts: readonly string[]): boolean =>
+  texts.some((text) => text.toLowerCase().includes(name.toLowerCase().slice(0, 5)));
 
 /** A passage may begin within a sentence that the one before it holds whole. */
 const isCutOff = (one: PassageEvidence, whole: PassageEvidence): boolean =>

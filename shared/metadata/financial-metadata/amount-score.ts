@@ -11,7 +11,7 @@ const INSTALMENT = /\bEMI\b/i;
 
 /** A loan with all of its interest, and what somebody earned before, or may earn. */
 const BESIDE_THE_MATTER =
-  /\b(?:amount repayable|total of payments|cost of credit|finance charge|base period|work-study)\b/i;
+  /\b(?:amount repayable|total of payments|cost of credit|finance charge|base period|work-study|last year['’]s)\b/i;
 
 /** What somebody would pay in another case, and what only went through an account. */
 export const NOT_ASKED_FOR =

@@ -3,7 +3,7 @@ import { AMERICAN_ADDRESS } from '../location-patterns.ts';
 
 const CODES = [
   'USD|EUR|JPY|INR|GBP|AUD|CAD|SGD|CHF|AED|SAR|MYR|THB|IDR|PHP|VND|KRW|CNY|HKD|TWD|NZD|MXN|BRL|ZAR|RUB|TRY',
-  'PLN|SEK|NOK|DKK|ILS|EGP|PKR|BDT|LKR|NPR|KWD|QAR|BHD|OMR|JOD|NGN|KES|GHS',
+  'PLN|SEK|NOK|DKK|ILS|EGP|PKR|BDT|LKR|NPR|KWD|QAR|BHD|OMR|JOD|NGN|KES|GHS|JMD|TTD|BBD|XCD|FJD|UGX|TZS|ZMW|BWP|MUR|HUF|CZK',
 ].join('|');
 
 const CODE_OF_SYMBOL: Readonly<Record<string, string>> = {
@@ -25,7 +25,11 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
   ['BRL', /\bR\$/],
   ['TWD', /\bNT\$/],
   ['MXN', /\bMXN\b|\bMX\$|\bS\.? ?A\.? de C\.? ?V\b|\bM\. ?N\./i],
-  ['USD', /\bUS\s?\$|\bUSD\b|\bUnited States\b|\bIRS\b/],
+  ['JMD', /\bJ\$/],
+  ['TTD', /\bTT\$/],
+  ['BBD', /\bB(?:DS|ds|BD)\$/],
+  ['XCD', /\bEC\$/],
+  ['FJD', /\bFJ\$/],
   ['USD', AMERICAN_ADDRESS],
   [
     'AUD',
@@ -43,7 +47,14 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
     'CAD',
     /\bHST\b|(?:, ?|\b(?:of|in) )(?:Alberta|British Columbia|Manitoba|Nova Scotia|Ontario|Saskatchewan)\b/i,
   ],
+  // "Kelty Arm BC", on papers without a postal code
+  ['CAD', /\p{Ll},? (?:AB|BC|MB|NS|QC|SK)\b(?! ?\d{5})/u],
   ['HKD', /\bHK\$|\bhong kong\b/i],
+  ['JMD', /\bJamaica\b/i],
+  ['TTD', /\bTrinidad\b/i],
+  ['BBD', /\bBarbados\b/i],
+  // A paper of any country may speak of the United States.
+  ['USD', /\bUS\s?\$|\bUSD\b|\bUnited States\b|\bIRS\b/],
 ];
 
 /** The currencies whose countries part thousands with a point and cents with a comma. */
@@ -99,6 +110,8 @@ export interface CurrencyTokenAnalysis {
 
 /** The ISO code that a printed currency stands for, or null. */
 export function normalizeCurrencyToken(token: string | null | undefined): string | null {
+  // "(sgd)" stands in front of a signature.
+  if (/^[sS]gd$/.test(textOf(token).trim())) return null;
   const text = textOf(token).trim().toUpperCase();
   const symbol = SYMBOL.exec(text)?.[0];
   return (symbol && CODE_OF_SYMBOL[symbol]) || CODE_OF_SHORTHAND[text] || (CODE.exec(text)?.[0] ?? null);

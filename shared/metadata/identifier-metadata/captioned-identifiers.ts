@@ -13,6 +13,8 @@ type Found = Pick<IdentifierProposal, 'rawValue' | 'evidence' | 'source'> & { re
 const CAPTION_AND_VALUE =
   /^([a-z][a-z0-9 /().&,'#-]{1,70})\s*(?:[:=|]|\s-\s)\s*([a-z0-9][a-z0-9/ -]{3,42}[a-z0-9])$/i;
 const SEPARATOR = /[:=|]| - /;
+/** "Please quote the claim number. Tel: 01632 960455" */
+const SENTENCE_BEFORE = /^.*\b[a-z]{4,}\. (?=[A-Z])/;
 
 /** A value that stands alone on its line. */
 const WHOLE_LINE_IDENTIFIER_PATTERN = /^(?=.*\d)[a-z0-9][a-z0-9/#-]{2,30}[a-z0-9]$/i;
@@ -59,7 +61,7 @@ function readSameLine(line: string, add: (rule: IdentifierLabelRule, found: Foun
   for (const variant of buildIdentifierLineVariants(line)) {
     const match = CAPTION_AND_VALUE.exec(variant);
     if (!match) continue;
-    const rule = findIdentifierLabelRule(match[1] ?? '');
+    const rule = findIdentifierLabelRule((match[1] ?? '').replace(SENTENCE_BEFORE, ''));
     const source = variant === line ? 'identifier_label_value' : 'identifier_repaired_label_value';
     if (rule) add(rule, { rawValue: normalizeSpacedDigitRun(match[2]), evidence: line, source, bonus: 1 });
     return;

@@ -41,7 +41,7 @@ const STILL_HOLDS =
   /\bstill\b.*\b(?:valid|insured|covered|good|running|in force)\b|\bexpired?\b|\bout of date\b|\brun out\b/;
 /** What is done when something ends, what a word means, the end of a debt, and other times than the document's. */
 const BEYOND_DETAILS =
-  /^what (?:do|did|must|should|can) .*\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my|this)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we|they|you) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous) (?:\w+ )?(?:bill|invoice|payment|statement)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
+  /^what (?:do|did|must|should|can) .*\bwith$|^(?:what|who|where|which|how (?:much|many))\b.* (?:when|once|after) (?:i|we|he|she|it|they|the|my|this)\b|^(?:how much|what) (?:do|did|does|will) (?:the|my|our|they|you)\b.*\b(?:pay|get|earn)\b|\b(?:until|by) (?:when|(?:what|which) (?:date|day)) (?:do|must|should) (?:i|we|they|you) (?!(?:have to |need to )?(?:pay|renew)\b)|\bwhen (?:do|must|should|can) (?:i|we) .*\b(?:notice|cancel|terminate|quit)\b|\bmeans?\b|\b(?:closing|opening|delivery) date\b|\bpa(?:id|y|ys) off\b|\b(?:last|next|previous) (?:year|month|week|time)s?\b|\b(?:last|previous|next) (?:\w+ )?(?:bill|invoice|statement)\b|\b(?:last|previous) (?:\w+ )?payment\b|^how much (?:are|were) the (?:charges|fees)\b|^who .*\b(?:money|payment)\b|\bmy my\b|\b(?:booked|scheduled|planned|reserved) (?:for|on)\b/;
 const POLITE = /^(?:please )?(?:can|could|do|would) you (?:please )?(?:tell me|know|say|show me) /;
 
 const THE = '(?:(?:the|my|our|its|this|that|your|his|her|their) )?';
@@ -85,7 +85,7 @@ const RULES: readonly Rule[] = [
       // A cheque is made out to somebody else.
       '\\b(?:whose|owner|name on|account holder|policy ?holder)\\b|^(?!.*\\bche(?:que|ck)\\b).*\\bmade out to\\b' +
         `|\\bwho is ${THE}(?:subject|person|holder|insured|insured person|patient|student|employee|taxpayer|customer|member)\\b` +
-        `|\\bwho is ${THE}(?!responsible|liable|che(?:que|ck))\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
+        `|\\bwho is ${THE}(?!responsible|liable|che(?:que|ck))(?!\\w+ing )\\w+ (?:for|about)\\b|\\bwho does ${THE}\\w+ belong to\\b`,
     ),
   ],
   [
@@ -126,6 +126,8 @@ const NUMBER = new RegExp(
   `(?:\\b(\\w+) )?\\b(?<!\\w-)(?:numbers?|identifier|id(?! card| number)|code|no(?=$| please| on| of| in))\\b|\\b(${NUMBER_NAMES})\\b`,
 );
 const NUMBER_OF = /\b(?:number|id) (?:of|on|for) (?:the |my |this |our )?(\w+)/;
+/** "My student ID number" is not that of a person. */
+const ID_OF = /\b(student|member|customer|client|employee|patient|tax|user|order) id\b/;
 /** Words before "number" that tell nothing of it. */
 const NO_NAME = new Set([
   'the',
@@ -201,7 +203,9 @@ function fieldBy(rules: readonly Rule[], asked: string): AskedDetail | undefined
 function askedNumber(asked: string): AskedDetail | undefined {
   const found = NUMBER.exec(asked);
   if (!found) return undefined;
-  const [, before = '', itself = ''] = found;
+  const [, word = '', itself = ''] = found;
+  const [, owner = ''] = word === 'id' ? (ID_OF.exec(asked) ?? []) : [];
+  const before = owner || word;
   const name = itself || (NO_NAME.has(before) ? '' : before) || (NUMBER_OF.exec(asked)?.[1] ?? '');
   return { field: 'identifier', name };
 }

@@ -62,7 +62,8 @@ export const isSum = ({ aliases }: MetadataEntry): boolean =>
 const KIND_KEYS: readonly string[] = ['doc_type', 'document_subtype'];
 /** "What is my ID number?" */
 const OF_OTHER_PAPER = /\b(?:licen[cs]e|passport|visa|registration)\b/i;
-const OF_PERSON = /\b(?:id|identity|identification)\b/i;
+const OF_PERSON =
+  /^(?!.*\b(?:member|customer|client|student|employee|employer|order|transaction|tax|user|account|patient)\b).*\b(?:id|identity|identification)\b/i;
 const NAMELESS_NUMBER = /^(?:(?:primary|document) )?(?:identifier|number|id)$/i;
 
 type Chooser = (entries: readonly MetadataEntry[], asked: AskedDetail) => readonly MetadataEntry[];
@@ -177,9 +178,32 @@ const OF_SUMS: ReadonlySet<AskedField> = new Set(['amount', 'identifier', 'named
 /** Who is ill need not be the one who is insured. */
 const isOfInsured = (question: string, text: string): boolean =>
   /\b(?:insur|polic)/i.test(question) && /\bpatient\b/i.test(text);
+/** A letter about a flat is for whoever lives there. */
+const isOfLandlord = (question: string, entries: readonly MetadataEntry[]): boolean =>
+  /\bowner of the (?:unit|flat|house|home|apartment|property|building)\b/i.test(question) &&
+  isOfRent(entries);
 /** Whose birthday a marriage certificate tells is open. */
 const isOfTwo = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
   fieldKey === 'owner_name' && / (?:&|and) |[,/;] /i.test(metadataValue);
+/** What is left to pay of a sum of which a part is paid: "Balance to pay at the inn  105,300" */
+const LEFT_TO_PAY =
+  /\b(?:balance,? (?:due|owing|payable|to pay|to be paid|outstanding)|(?:still|left|remaining) to pay|amount outstanding)\b[^\d\n]{0,40}(\d[\d., ]*\d)/gi;
+const plainSum = (text: string): number =>
+  Number(text.replace(/[, ](?=\d{2,3}\b)/g, '').replace(/[^\d.]/g, ''));
+const isPaidInPart = ({ metadataValue }: MetadataEntry, text: string): boolean =>
+  [...text.matchAll(LEFT_TO_PAY)].some(([, sum = '']) => plainSum(sum) !== plainSum(metadataValue));
+
+/** "Your renewal premium  £541.30" tells the premium better than the sum to pay when it is paid by month. */
+const isToldOtherwise = (
+  name: string,
+  { metadataLabel, metadataValue }: MetadataEntry,
+  text: string,
+): boolean => {
+  if (!name || !Object.values(MAIN_SUMS).flat().includes(name) || isNamed(metadataLabel, name)) return false;
+  const told = [...text.matchAll(new RegExp(`\\b${name}\\b[^\\d\\n]{0,40}(\\d[\\d., ]*\\d)`, 'gi'))];
+  return told.length > 0 && told.every(([, sum = '']) => plainSum(sum) !== plainSum(metadataValue));
+};
+
 /** A bill that has been paid keeps its total. */
 const NOTHING_LEFT = /\b(?:balance|amount)(?: due| owing)?[ \t:.]*(?:[A-Z]{3}|[$£€])? ?0[.,]00\b/i;
 
@@ -189,12 +213,16 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
   const isOther =
     asked !== undefined &&
     ((asked.name === 'to pay' && NOTHING_LEFT.test(text)) ||
-      (asked.field === 'owner' && isOfInsured(question, text)) ||
+      (asked.field === 'owner' && (isOfInsured(question, text) || isOfLandlord(question, entries))) ||
       // "The price of one more address" asks for no address.
       (!OF_SUMS.has(asked.field) && answerKindOf(question) === 'amount') ||
       !isMeantDetail(question, asked.field, entries, chosen) ||
       (asked.field === 'birth_date' && entries.some(isOfTwo)) ||
       (asked.name === 'to pay' && isPriceOfThing(question, entries)) ||
+      (asked.name === 'to pay' && chosen.some((entry) => isPaidInPart(entry, text))) ||
+      (asked.field === 'amount' &&
+        !/\btotal\b/i.test(question) &&
+        chosen.some((entry) => isToldOtherwise(asked.name, entry, text))) ||
       chosen.some(
         (entry) =>
           isDateOfOtherPaper(entry, text) ||

@@ -34,8 +34,8 @@ const OWN_DATE =
   /\b(?:the|a|this|its?|my|what|which|is|important|key|main|all|any|issue|letter|invoice|bill|statement|document|paper|agreement|contract|certificate|receipt|policy|report|notice|form)\W+dates?\b|^\W*dates?\b/i;
 /** The day by which to pay does not tell when somebody paid, nor "the date of the lease" when it ends. */
 const isOfOtherDay = (question: string, field: AskedField, chosen: readonly MetadataEntry[]): boolean =>
-  field === 'payment_date'
-    ? /\bwhen (?:was|were|did|has|have)\b(?!.*\bdue\b)/i.test(question)
+  field === 'payment_date' || field === 'due_date'
+    ? /\b(?:tax|my|next) return\b|\bwhen (?:was|were|did|has|have)\b(?!.*\bdue\b)/i.test(question)
     : field === 'dates' &&
       !/\bdates\b/i.test(question) &&
       (!OWN_DATE.test(question) || chosen.every(({ fieldKey }) => ENDING_KEYS.includes(fieldKey)));

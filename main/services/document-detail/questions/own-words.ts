@@ -34,6 +34,8 @@ const TOLD_WITHOUT_MONEY: ReadonlySet<string> = new Set([
   'issue_date',
   'expiry_date',
 ]);
+/** What insurance costs is told by a paper of an insurer, and not by that of a journey. */
+const TELLING_WITH_SUMS = stemsOf('insurance cover coverage');
 const DESCRIPTION_KEYS: readonly string[] = [
   'document_title',
   'doc_type',
@@ -68,7 +70,9 @@ export function asksForMore(
   const isOfMoney = !chosen.some(({ fieldKey }) => TOLD_WITHOUT_MONEY.has(fieldKey));
   return askedWords(question).some((asked) => {
     const stem = stemOf(asked.word);
-    const isCommon = DETAIL_WORDS.has(stem) || COMMON_WORDS.has(stem) || (isPlace && PLACE_WORDS.has(stem));
+    const isTelling = isSum && TELLING_WITH_SUMS.has(stem);
+    const isCommon =
+      !isTelling && (DETAIL_WORDS.has(stem) || COMMON_WORDS.has(stem) || (isPlace && PLACE_WORDS.has(stem)));
     return (
       !(isCommon && (isOfMoney || !MONEY_WORDS.has(stem))) &&
       !known.some((word) => (isSum ? stemOf(word) === stem : isMeant(asked, word)))
