@@ -76,7 +76,7 @@ const COMES_TO =
   /^(?:['’]s)?(?:(?: \p{Ll}+){0,3} of| (?:is|was|are|were|will|be|of|for|costs?|costing|now|currently|stands|at|comes?|came|amounts?|amounted|to|only|just|you|me|us))*:? ?\(?(?:\p{Lu}\p{L}{0,3}\.? ?)?(?:[$£€¥₹₦₱₩]?\d|one month)/u;
 /** "The balance of the account as on 11 January 2026 is BDT 1,284,550.75" */
 export const IS_SUM =
-  /^[^.;$£€¥₹]{0,90}? (?:is|was|are|were|be) (?:(?:\p{Lu}{3}|Rs\.?) ?)?[$£€¥₹]?\d[\d.,]*(?! (?:days?|months?|years?|(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)\p{Ll}*)\b)/u;
+  /^[^.;$£€¥₹]{0,90}? (?:is|was|are|were|be) (?:(?:\p{Lu}{3}|Rs\.?) ?)?[$£€¥₹]?\d[\d.,]*(?![\d.,])(?! (?:days?|months?|years?|(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)\p{Ll}*)\b)/u;
 const SUM_BEFORE = /(?:[$£€¥₹₦₱₩] ?|\b\p{Lu}{2,3} )\d[\d.,]*\*? (?:\p{Ll}+ )?$|\d ?% (?:\p{Ll}+ )?$/u;
 
 /** Whether a sentence holds a sum without plainly saying that it is the one asked for: "Families at camp pay $205". */
@@ -123,6 +123,9 @@ export function isMixedUp({ form, text, caption }: Statement): boolean {
   // "Interest - - - 20.69": of some year, or of some account.
   if (/ - - /.test(text)) return true;
   if ([...text.matchAll(SUMS_SIDE_BY_SIDE)].some(([, sum, next]) => sum !== next)) return true;
+  // "Mr Bones 02/12/24 02/12/25": of a vaccination and the next one
+  if (/(?:^|\s)(\d{1,2}[./-]\d{1,2}[./-]\d{2,4})\s+(?!\1)\d{1,2}[./-]\d{1,2}[./-]\d{2,4}(?:\s|$)/.test(text))
+    return true;
   // "Medicare wages and tips B Medicare tax withheld 37160.56 538.83"
   const words = caption.toLowerCase().match(/\p{L}{4,}/gu) ?? [];
   return new Set(words).size < words.length && /\d[.,]\d\d .*\d[.,]\d\d\b/.test(text);
@@ -169,24 +172,25 @@ const isNoPrice = (question: string, text: string): boolean =>
     !IS_PRICE.test(text));
 
 const ASKS_WHAT_IS_IN =
-  /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill owe on\b|\bleft (?:to pay )?on\b/i;
+  /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill owe\b|\bowe on\b|\bleft (?:to pay )?on\b/i;
 const IS_STOCK =
-  /\b(?:balance|total|value|worth|saldo|kontostand|solde|left|remaining|outstanding|available|savings|stands? at)\b/i;
+  /\b(?:balance|due|payable|owing|owed|total|value|worth|saldo|kontostand|solde|left|remaining|outstanding|available|savings|stands? at)\b/i;
+/** What insurance costs is not what it pays. */
+const ASKS_FOR_PAYOUT = /\bpays? out\b/i;
+const IS_PAYOUT = /\b(?:limit\p{L}*|max\p{L}*|up to|benefits?|sum|payouts?|pays?|insured)\b/iu;
 const ASKS_FOR_NOW = /\bnow\b|\bat the moment\b|\bcurrent/i;
 const IS_OF_NOW =
   /\b(?:now|new|currently|current|today|latest|present|balance|total|bal|saldo|holdings?|closing|due|outstanding|remaining|left)\b/i;
 const IS_FORECAST = /\b(?:could|would|might|estimated?|projected)\b/i;
 const ASKS_WHAT_WAS = /\bhow much\b.*\b(?:did|was|were)\b/i;
 /** "TDS is deducted at 10% where interest exceeds Rs. 50,000" */
-const IS_GENERAL = /\bup to\b|\b(?:is|are) (?:deducted|charged|taken|paid|added|withheld)\b/i;
+const IS_GENERAL = /\bup to\b|\bfor every\b|\b(?:is|are) (?:deducted|charged|taken|paid|added|withheld)\b/i;
 const ASKS_FOR_SUM = /\bhow much\b|\bworth\b/i;
 const ASKS_FOR_SHARE =
   /%|\b(?:percent\w*|rate|interest|discount|commission|increase|bonus|excess|co-?pay\w*|deductible|late|share|match\w*|vat|gst|more)\b/i;
 /** "9.5% interest on deposits" does not tell how much they are. */
-const isOnlyShare = (text: string): boolean => {
-  const sums = valuesFor('amount', text) ?? [];
-  return sums.length > 0 && sums.every((sum) => sum.endsWith('%'));
-};
+const isOnlyShare = (text: string): boolean =>
+  /\d ?%/.test(text) && valuesFor('amount', text.replace(/\d[\d.,]* ?%/g, ''))?.length === 0;
 const ASKS_WHAT_I_HAVE = /\bhow (?:many|much)\b.*\b(?:do|have) (?:i|we) have\b(?! to\b)/i;
 /** "12 points in 3 years lead to a ban" */
 const IS_RULE = /^(?!.*\b(?:you|your)\b).* .*\.$/i;
@@ -197,10 +201,13 @@ const IS_OWN_SHARE =
 /** What was paid into a fund is not what is in it, and what it could be worth is not what it is. */
 export const tellsOtherSum = (question: string, text: string): boolean =>
   (ASKS_WHAT_IS_IN.test(question) && !IS_STOCK.test(text)) ||
+  (ASKS_FOR_PAYOUT.test(question) && !IS_PAYOUT.test(text)) ||
   (ASKS_FOR_NOW.test(question) && IS_FORECAST.test(text)) ||
   (ASKS_FOR_NOW.test(question) && !/^what(?:['’]s| is)\b/i.test(question) && !IS_OF_NOW.test(text)) ||
   (ASKS_WHAT_WAS.test(question) && IS_GENERAL.test(text)) ||
-  (ASKS_FOR_SUM.test(question) && !ASKS_FOR_SHARE.test(question) && isOnlyShare(text)) ||
+  (ASKS_FOR_SUM.test(question) &&
+    (!ASKS_FOR_SHARE.test(question) || /\bhow much interest did\b/i.test(question)) &&
+    isOnlyShare(text)) ||
   (ASKS_WHAT_I_HAVE.test(question) && (/\b(?:will|earn)\b/i.test(text) || IS_RULE.test(text))) ||
   (!/\bwill\b/i.test(question) && /\bwill (?:go up|rise|increase) (?:to|by)\b/i.test(text)) ||
   (ASKS_WHAT_THEY_PAY.test(question) && IS_OWN_SHARE.test(text)) ||
@@ -218,6 +225,14 @@ const tellsNoDay = (question: string, text: string): boolean =>
 
 const PAPER =
   /\b(?:authori[sz]ation|certificate|contract|lease|letter|licen[cs]e|offer|passport|permit|policy|quotation|quote|ticket|visa|voucher|warranty)\b/i;
+/** "Up to 1 working day before" does not tell when an appointment is, nor the day from which it was put off. */
+const isRelative = (question: string, text: string): boolean =>
+  (/^\s*when(?: is|['’]s)\b/i.test(question) && /\b(?:put off|postponed?|cancel\p{L}*)\b/iu.test(text)) ||
+  (/^\s*when(?: is| was|['’]s) (?:my|our|the|his|her)\b(?!.*\b(?:due|payable|paid)\b)/i.test(question) &&
+    /\b(?:before|within|up to)\b/i.test(text) &&
+    !NAMED_DAY.test(text) &&
+    valuesFor('date', text)?.length === 0);
+
 /** "This authorisation is valid for 15 days" does not tell how long a policy is. */
 function isOfOtherPaper(question: string, text: string): boolean {
   const [asked] = PAPER.exec(question) ?? [];
@@ -234,6 +249,7 @@ export const tellsOther = (question: string, text: string): boolean =>
   tellsOtherSum(question, text) ||
   isOfSomebodyElse(question, text) ||
   tellsNoDay(question, text) ||
+  isRelative(question, text) ||
   isOfOtherPaper(question, text) ||
   isNoPrice(question, text);
 

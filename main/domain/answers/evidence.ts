@@ -52,6 +52,8 @@ const ANY_PAPER =
 /** "When do I return the documents?" asks for others than the one that is looked into. */
 const OTHER_PAPERS = /^(?:papers|letters|forms|certificates)$/;
 
+/** They stand below a name. */
+const OF_PERSON: ReadonlySet<AnswerKind> = new Set(['email', 'phone']);
 const ENDS: ReadonlySet<AnswerKind> = new Set(['time', 'date']);
 const IS_END = /^(?:expires?|ends?|starts?|begins?|runs?|stops?|valid)$/;
 /** A credit card statement does not tell when the card expires by whatever expires in it. */
@@ -140,6 +142,10 @@ function judge(
     statement.form === 'row' &&
     extraOf(wordsIn(ownCaption(statement.caption)), asked.words).length > 0;
   if (isOfOtherThing) return null;
+  // "Total income", somewhere below "Assessed" and "Taxable", is not the assessed taxable income.
+  const isMissing = (word: WeightedWord) =>
+    !own.words.has(word) && !ANY_PAPER.test(word.word) && !known.some((one) => isMeant(word, one));
+  if (!OF_PERSON.has(asked.kind) && counted.filter(isMissing).length > 1) return null;
   let share = 0;
   for (const phrase of phrasesOf(counted)) {
     const said = phrase.filter((word) => own.words.has(word));

@@ -22,6 +22,9 @@ const SUM_ALONE = /^(?:[$£€¥₹₦₱] ?\d[\d.,]*|\d[\d.,]*[.,]\d\d)$/;
 const PRICED = /\d \S+ [x@] /;
 const ONE_NAME = /^(?:The )?\p{L}{3,}$/u;
 const CAPTION = /\b(?:address|date|period|number|e-?mail|phone|signature|code|amount|total|payment)\b/i;
+/** Beside one signature stands whose the next one is. */
+const IS_ROLE =
+  /^\(|^(?:chair\p{L}*|secretary|treasurer|director|manager|principal|head|registrar|bursar|witness)\b/iu;
 const PROPER_NAME = /^(?:\p{Lu}[\p{L}.'’&-]*,? ?){2,}/u;
 /** "Roadside assistance  $100 each incident" */
 const LIMIT = /(?<!\d)\d{1,7}(?!\d)|\b(?:yes|no|none|unlimited)\b/i;
@@ -40,7 +43,7 @@ const ATTRIBUTES: readonly (readonly [RegExp, ReadonlySet<AnswerKind>])[] = [
 ];
 /** "Total incl. GST", "before tax": of what a sum is told to hold, or not to hold, it tells nothing. */
 const HELD_IN_SUM =
-  /(?<!, )\b(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
+  /(?:(?<!, )\b|\b(?=before|after))(?:(?:incl|excl|inc)\b\.?|including|excluding|(?:in|ex)clusive of|with|without|before|after|net of)(?: of| any)? ?(\p{L}+)|(\p{L}+) (?:in|ex)clu(?:sive|ded)\b/giu;
 /** "Payable to: Invoice date" */
 const ONLY_CAPTION =
   /^[\p{L} /,]*\b(?:address|date|number|code|amount|period|names?|sex|nationality|remarks|birth)$/iu;
@@ -61,7 +64,8 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   if (found ? found.length === 0 : !canTell(statement, kind)) return null;
   if (!fits(statement, asked)) return null;
 
-  const said = wordsIn(text);
+  // "Investigations (lab, ultrasound, ECG) 7,850.00" tells the price of none of them.
+  const said = wordsIn(kind === 'amount' ? text.replace(/\([^()]*,[^()]*\)/g, '') : text);
   if (!isOwnAddress(caption, asked)) return null;
   // A cleaner is bought, and cleaning is done.
   const isTool = (word: AskedWord, one: string) =>
@@ -177,19 +181,18 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   if (isAsked('name') && /^\d/.test(values)) return false;
   if (kind === 'value' && isAsked('account') && /^\d{1,2}$/.test(values)) return false;
   // "Who is Ada Byron?" is not told by "Name: Ada Byron".
-  return (
-    /\d/.test(values) ||
-    wordsIn(values.replace(/\([^()]*\)/g, '')).some(
-      (one) => one.length > 1 && !words.some((word) => isMeant(word, one)),
-    )
-  );
+  return /\d/.test(values) || extraOf(wordsIn(values.replace(/\([^()]*\)/g, '')), words).length > 0;
 }
 
 /** Belongings are property, and "property damage" is another thing; a "return received" refunds nothing. */
-const PART_OF_NAME = /^(?:damage|received|filed|submitted)$/i;
-const isPartOfName = (asked: AskedWord, said: readonly string[], place: number): boolean =>
-  stemOf((said[place] ?? '').toLowerCase()) !== stemOf(asked.word) &&
-  PART_OF_NAME.test(said[place + 1] ?? '');
+const isPartOfName = (asked: AskedWord, said: readonly string[], place: number): boolean => {
+  const next = said[place + 1] ?? '';
+  const isOtherWord = stemOf((said[place] ?? '').toLowerCase()) !== stemOf(asked.word);
+  return (
+    isOtherWord &&
+    (/^damage$/i.test(next) || (asked.word === 'refund' && /^(?:received|filed|submitted|date)$/i.test(next)))
+  );
+};
 
 /** "Questions (not payments)", "Holding after this purchase" */
 const isReferredTo = (said: readonly string[], place: number): boolean =>
@@ -216,7 +219,10 @@ function canTell({ text, values, heading }: Statement, kind: AnswerKind): boolea
   if (kind === 'name' && /^(?=.*\d)[\p{Lu}\d -]+$/u.test(values)) return false;
   if (NAMES.has(kind))
     return (
-      !CAPTION.test(values) && !namesOnlyRoles(values) && (PROPER_NAME.test(values) || ONE_NAME.test(values))
+      !CAPTION.test(values) &&
+      !(kind !== 'place' && IS_ROLE.test(values)) &&
+      !namesOnlyRoles(values) &&
+      (PROPER_NAME.test(values) || ONE_NAME.test(values))
     );
   // "How was it shipped?" asks for no sum.
   if (kind === 'any' && SUM_ALONE.test(values)) return false;

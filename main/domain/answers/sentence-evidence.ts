@@ -72,7 +72,8 @@ const POINTER =
 const MUST = /\b(?:must|should|need to|have to|are to)(?: \p{L}+)? $|\bplease\b[^.;]*$/iu;
 /** What shall not be done is no advice. */
 const FORBIDDEN = /\b(?:not|never|without)\b[^.;]{0,60}$/i;
-const DAY = /\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/g;
+/** A day, an hour and a sum number nothing. */
+const NO_NUMBER = /\d{1,4}[./-]\d{1,2}[./-]\d{1,4}|\d{1,2}:\d\d|\d{1,3}(?:,\d{3})+|\d+[.,]\d\d\b/g;
 const TO_DO = /\b(?:please|you|call|contact|report|tell|write|visit|send|log|go|click|press)\b/i;
 const CONDITION =
   /^(?:If|When|Where|Unless|Should|Once)\b.*?, (?=(?:then|we|you|your|the|it|they|this|that|these|those|such|any|all|an?|our|he|she|no|neither|please)\b)/i;
@@ -86,7 +87,7 @@ const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
   /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
 /** "£500 after deducting any excess" tells of no excess how high it is. */
-const ANY = /\b(?:any|no|without|less|free of) $/i;
+const ANY = /\b(?:any|no|without|less|free of|before|after|excluding|plus) $/i;
 const isDoing = (found: string, asked: string): boolean => /ing$/i.test(found) && !asked.endsWith('ing');
 /** "In your private garage" */
 const WITHIN = /\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your|any))?(?: \p{Ll}+)? $/u;
@@ -114,7 +115,9 @@ export function inSentence(
   // "If you used a dryer, it would take 6 hours" tells nothing that was.
   if (kind === 'usage' && condition > 0) return null;
   const isOfNumber = kind === 'value' && words.some(({ word }) => word === 'number');
-  if (isOfNumber && !/\d{2}/.test(text.replace(DAY, ''))) return null;
+  if (isOfNumber && !/\d{2}/.test(text.replace(NO_NUMBER, ''))) return null;
+  if (kind === 'value' && words.some(({ word }) => word === 'code') && !/\bcode\b[^.;]*\d/i.test(text))
+    return null;
   // "When you report an outage, our system knows your address" tells nobody how.
   if (kind === 'advice' && condition > 0 && !TO_DO.test(text.slice(condition))) return null;
   // "You waive all claims (breach of contract included)" tells nothing of a breach.
@@ -141,7 +144,8 @@ export function inSentence(
     const from = Math.max(clause[0] ?? 0, start - beside);
     const to = Math.min(clause[1] ?? text.length, (together.at(-1)?.end ?? start) + beside);
     if (sumOf(found) <= sumOf(best) || !answers(kind, text, from, to, words)) continue;
-    if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind))) continue;
+    if ((kind === 'name' || kind === 'doer') && !found.some((word) => isNamed(text, word, kind, words)))
+      continue;
     best = found;
   }
   // One word alone, with nothing that would answer beside it, says nothing.
@@ -203,7 +207,7 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
               !isNoun(word, one, text.slice(0, index)) &&
               !(word.isOwnDeed && isDoneByOthers(text.slice(0, index), one)) &&
               !(NUMBERS.has(kind) && REFERRED_TO.test(text.slice(0, index))) &&
-              !(kind === 'phone' && /\bnot (?:for )?$/i.test(text.slice(0, index))) &&
+              !(kind === 'phone' && /\bnot? (?:for )?$/i.test(text.slice(0, index))) &&
               !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
               // "Some cars built in 2021" need not be the one that is asked about.
               !(kind !== 'cover' && OF_OTHERS.test(text.slice(0, index))) &&
@@ -246,7 +250,9 @@ function answers(
   if (RULES.has(kind)) return true;
   if (kind === 'duration')
     return (valuesFor(kind, part) ?? []).some(
-      (value) => !/\b(?:more|less) than $/i.test(text.slice(0, text.indexOf(value, from))),
+      (value) =>
+        !/\b(?:more|less) than $/i.test(text.slice(0, text.indexOf(value, from))) &&
+        !isLengthUntil(words, text.slice(text.indexOf(value, from) + value.length)),
     );
   if (kind === 'time' || kind === 'date')
     return (valuesFor(kind, outsideBrackets(part, words)) ?? []).some(
@@ -266,6 +272,12 @@ function answers(
 const outsideBrackets = (text: string, words: readonly AskedWord[]): string =>
   text.replace(/\([^()]*\)|^[^()]*\)/g, (aside) =>
     wordsIn(aside).some((one) => words.some((word) => isMeant(word, one))) ? aside : ' '.repeat(aside.length),
+  );
+
+/** "Six weeks after the operation" does not tell how long that takes. */
+const isLengthUntil = (words: readonly AskedWord[], after: string): boolean =>
+  wordsIn(/^ (?:after|before) (?:[\p{L}’']+ ?){1,3}/u.exec(after)?.[0] ?? '').some((one) =>
+    words.some((word) => isMeant(word, one)),
   );
 
 /** "7 days before the due date" does not tell when something is due. */
@@ -302,7 +314,10 @@ const isTooLittle = (text: string, { word, isDeed }: AskedWord, kind: AnswerKind
     !new RegExp(`\\btotal\\b|\\b(?:the|your|an?) ${word}\\b`, 'i').test(text));
 
 /** "Landlord: Margaret Thornton", "signed by Ada Byron" and "Ada Byron (the “Licensor”)" name somebody. */
-function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
+function isNamed(text: string, asked: AskedWord, kind: AnswerKind, words: readonly AskedWord[]): boolean {
+  // "The Chief Revenue Officer" is what they are called, and not their name.
+  const isName = (found: RegExpExecArray | null) =>
+    found !== null && extraOf(wordsIn(found[0]), words).length > 0;
   return [...text.matchAll(/[\p{L}'’-]+/gu)].some(({ 0: word, index }) => {
     if (!isMeant(asked, word)) return false;
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
@@ -318,7 +333,7 @@ function isNamed(text: string, asked: AskedWord, kind: AnswerKind): boolean {
           NAME_AS_SUBJECT.test(before) ||
           // "Who signed?" is not told by who has to sign.
           (word.toLowerCase() === asked.word && WHOEVER_MAY.test(before))
-      : NAME_AFTER.test(after) ||
+      : isName(NAME_AFTER.exec(after)) ||
           // "Curtis Dunn, Notary Public"
           (/^\p{Lu}\p{Ll}/u.test(word) && TITLED.test(before)) ||
           NAME_BEFORE.test(before) ||

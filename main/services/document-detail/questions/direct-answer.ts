@@ -179,15 +179,15 @@ const OF_SUMS: ReadonlySet<AskedField> = new Set(['amount', 'identifier', 'named
 const isOfInsured = (question: string, text: string): boolean =>
   /\b(?:insur|polic)/i.test(question) && /\bpatient\b/i.test(text);
 /** A letter about a flat is for whoever lives there. */
-const isOfLandlord = (question: string, entries: readonly MetadataEntry[]): boolean =>
+const isOfLandlord = (question: string, text: string): boolean =>
   /\bowner of the (?:unit|flat|house|home|apartment|property|building)\b/i.test(question) &&
-  isOfRent(entries);
+  /\b(?:rent|tenan\p{L}*|landlord)\b/iu.test(text);
 /** Whose birthday a marriage certificate tells is open. */
 const isOfTwo = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
   fieldKey === 'owner_name' && / (?:&|and) |[,/;] /i.test(metadataValue);
 /** What is left to pay of a sum of which a part is paid: "Balance to pay at the inn  105,300" */
 const LEFT_TO_PAY =
-  /\b(?:balance,? (?:due|owing|payable|to pay|to be paid|outstanding)|(?:still|left|remaining) to pay|amount outstanding)\b[^\d\n]{0,40}(\d[\d., ]*\d)/gi;
+  /\b(?:balance,? (?:due|owing|payable|to pay|to be paid|outstanding)|(?:still|left|remaining) to pay|amount outstanding|you (?:pay|paid)|(?<=^[ \t]*)balance(?=[ \t:]+(?:\p{L}{0,3}[$£€])?[ \t]*\d))\b[^\d\n]{0,80}(\d[\d., ]*\d)/gimu;
 const plainSum = (text: string): number =>
   Number(text.replace(/[, ](?=\d{2,3}\b)/g, '').replace(/[^\d.]/g, ''));
 const isPaidInPart = ({ metadataValue }: MetadataEntry, text: string): boolean =>
@@ -213,7 +213,7 @@ function chooseDetails(question: string, entries: readonly MetadataEntry[], text
   const isOther =
     asked !== undefined &&
     ((asked.name === 'to pay' && NOTHING_LEFT.test(text)) ||
-      (asked.field === 'owner' && (isOfInsured(question, text) || isOfLandlord(question, entries))) ||
+      (asked.field === 'owner' && (isOfInsured(question, text) || isOfLandlord(question, text))) ||
       // "The price of one more address" asks for no address.
       (!OF_SUMS.has(asked.field) && answerKindOf(question) === 'amount') ||
       !isMeantDetail(question, asked.field, entries, chosen) ||
