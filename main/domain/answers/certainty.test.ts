@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { answerKindOf } from './answer-kinds.ts';
 import { askedWords } from './asked-words.ts';
-import { isOnlyOffered, tellDifferently, tellsOther, tellsOtherEnd, tellsOtherSum } from './certainty.ts';
+import { tellDifferently } from './certainty.ts';
 import { findEvidence } from './evidence.ts';
 
 const MENTIONED =
@@ -84,50 +84,11 @@ it.each([
   expect(answer(question, row, 900)).toBeUndefined();
 });
 
-it.each([
-  ['Until when am I insured?', 'Your coverage begins on October 22.', true],
-  ['Until when am I insured?', 'Your coverage begins on October 22 and ends on April 22.', false],
-  ['When does the cover start?', 'Your insurance ends on 14 August.', true],
-  ['When does the cover start?', 'Your insurance starts on 15 August.', false],
-  ['When did I send in the claim?', 'Please send your claim by 30 April.', true],
-  ['When did I send in the claim?', 'You sent your claim on 30 April.', false],
-])('%s is told by the other end: %s', (question, text, expected) => {
-  expect(tellsOtherEnd(question, text)).toBe(expected);
-});
-
-it.each([
-  ['How much do I still owe on my loan?', 'Staff loan 40.00', true],
-  ['How much do I still owe on my loan?', 'Staff loan outstanding 120.00', false],
-  ['How much is my pension worth now?', 'Your pension could be worth £118,000.', true],
-  ['What will our rent be now?', 'Current rent €1,850.00 per month', true],
-])('%s is told by another sum: %s', (question, text, expected) => {
-  expect(tellsOtherSum(question, text)).toBe(expected);
-});
-
-it.each([
-  ['What day is the final bill from?', "We'll refund this within 10 working days."],
-  ['Till when is the policy valid?', 'This authorisation is valid for 15 days.'],
-  ['How much did my employer pay in?', 'Your employer matches contributions up to 6% of your pay.'],
-  ['How many points do I have?', 'Everything else will still earn 1 point.'],
-  ['How much will the insurance pay?', 'Member to pay KES 2,000 on admission.'],
-  ['How much are my deposits?', 'The Board proposes 9.5% interest on deposits.'],
-  ['What is the standard variable rate?', "On the standard variable rate you'd pay £1,148.90."],
-  ['How much do I owe now?', 'Lines 7 to 9   362.46'],
-])('%s asks for something else than %s', (question, text) => {
-  expect(tellsOther(question, text)).toBe(true);
-});
-
 it('finds the day that stands in front of what happens on it', () => {
   const timetable = 'Fri 27 March   Spring term ends\nMon 13 April   Summer term begins, 8.40 am';
   expect(answer('When does the summer term start?', timetable, 900)).toBe(
     'Mon 13 April Summer term begins, 8.40 am',
   );
-});
-
-it('takes what is offered for nothing that somebody has', () => {
-  const question = 'Do I have solar panels?';
-  expect(isOnlyOffered(question, 'Go solar, and save over time with solar panels.')).toBe(true);
-  expect(isOnlyOffered(question, 'Your solar panels made 412 kWh.')).toBe(false);
 });
 
 it.each([

@@ -136,12 +136,7 @@ function judge(
   if (asked.kind === 'amount' && isNamedElsewhere && [...own.words].every(({ word }) => ANY_SUM.test(word)))
     return null;
   const isOnlyEnd = ENDS.has(asked.kind) && [...own.words].every(({ word }) => IS_END.test(word));
-  // "Trial ends 23/02/2026" does not tell until when a licence is valid.
-  const isOfOtherThing =
-    isOnlyEnd &&
-    statement.form === 'row' &&
-    extraOf(wordsIn(ownCaption(statement.caption)), asked.words).length > 0;
-  if (isOfOtherThing) return null;
+  if (isOnlyEnd && isEndOfOther(statement, asked)) return null;
   // "Total income", somewhere below "Assessed" and "Taxable", is not the assessed taxable income.
   const isMissing = (word: WeightedWord) =>
     !own.words.has(word) && !ANY_PAPER.test(word.word) && !known.some((one) => isMeant(word, one));
@@ -187,6 +182,10 @@ function judge(
     value: own.value,
   };
 }
+
+/** "Trial ends 23/02/2026" does not tell until when a licence is valid. */
+const isEndOfOther = ({ form, caption }: Statement, { words }: AskedQuestion): boolean =>
+  form === 'row' && extraOf(wordsIn(ownCaption(caption)), words).length > 0;
 
 /** Of a paper that is named alone a sentence must tell its term; any of its periods is not that. */
 const TERM = /\b(?:term|force|effect|valid|remains?|lasts?|expires?|continues?|period of)\b/i;

@@ -13,6 +13,7 @@ import {
   wordsIn,
 } from './own-words.ts';
 import type { Statement } from './statements.ts';
+import { BY_THEM, isNoun, isUsedOtherwise, NO_DEED } from './word-use.ts';
 
 interface Place {
   readonly word: WeightedWord;
@@ -86,24 +87,11 @@ const COUNT_BEFORE = new RegExp(
 const SUM_OF = /(\p{L}+) of (?:up to |at least |about )?(?:an? |the )?$/u;
 const ANY_SUM =
   /^(?:total|sum|amount|cost|price|fee|charge|maximum|minimum|limit|payment|instalment|installment|rate|balance|value)s?$/i;
-/** "£500 after deducting any excess" tells of no excess how high it is. */
-const ANY = /\b(?:any|no|without|less|free of|before|after|excluding|plus) $/i;
-const isDoing = (found: string, asked: string): boolean => /ing$/i.test(found) && !asked.endsWith('ing');
-/** "In your private garage" */
-const WITHIN = /\b(?:in|inside|on|at)(?: (?:the|an?|my|our|your|any))?(?: \p{Ll}+)? $/u;
-const OF_OTHERS = /\b(?:some|other) (?:\p{Ll}+ )?$|\bduring $/iu;
-/** "Volunteer work is permitted" */
-const QUALIFIED =
-  /^[^\p{L}]*(?!(?:The|Your?|Any|All|No|We|This|These|If|Only|It|They|An?|Do|Not|Please|And|Or|When|To|Is|Are|My|Our) )\p{Lu}\p{Ll}+ $/u;
-const QUALIFIER = 20;
 /** "Checks over $20,000" don't cost that much. */
 const BEYOND = /\b(?:over|above|under|below|exceed(?:s|ing)?|(?:more|less) than|excess of) $/i;
 /** "Full cover with a $300 deductible" */
 const OF_OTHER =
   /^\S* ?(?:€ )?(?:\p{Ll}+ )?(deductible|excess|discount|selbstbeteiligung|selbstbehalt|franchise|penalty|fine|bonus)\b/iu;
-/** "Payable" and "payment" are no deed. */
-const NO_DEED = /(?:able|ible|ments?|tions?)$/i;
-
 /** The asked words that stand together with what answers them; a long sentence may speak of each for itself. */
 export function inSentence(
   { text, heading }: Statement,
@@ -186,48 +174,13 @@ function placesOf(text: string, words: readonly WeightedWord[], kind: AnswerKind
     // An additional fee is another one.
     const isOther = valuesFor(kind, '') !== null && OTHER.test(before) && extraOf([before], words).length > 0;
     before = one;
-    return isOther
-      ? []
-      : words
-          .filter(
-            (word) =>
-              isMeant(word, one) &&
-              // "The 1st day of January" is not the first of anything else.
-              !(/^\d/.test(one) && /^ day of\b/.test(text.slice(index + one.length))) &&
-              !(word.word === 'birthday' && /^ certificate\b/i.test(text.slice(index + one.length))) &&
-              // "Your return must be in by 30 June"
-              !(
-                word.word === 'refund' &&
-                /^return$/i.test(one) &&
-                /\b(?:your|tax|the|an?) $/i.test(text.slice(0, index))
-              ) &&
-              // Payments that are held back return nothing.
-              !/\bheld $/i.test(text.slice(0, index)) &&
-              !(word.isDeed && isThing(one, text.slice(index + one.length))) &&
-              !isNoun(word, one, text.slice(0, index)) &&
-              !(word.isOwnDeed && isDoneByOthers(text.slice(0, index), one)) &&
-              !(NUMBERS.has(kind) && REFERRED_TO.test(text.slice(0, index))) &&
-              !(kind === 'phone' && /\bnot? (?:for )?$/i.test(text.slice(0, index))) &&
-              !(kind === 'amount' && (ANY.test(text.slice(0, index)) || isDoing(one, word.word))) &&
-              // "Some cars built in 2021" need not be the one that is asked about.
-              !(kind !== 'cover' && OF_OTHERS.test(text.slice(0, index))) &&
-              !(kind === 'permission' && QUALIFIED.test(text.slice(0, index)) && index < QUALIFIER) &&
-              // What is covered in a garage is not the garage.
-              !(kind === 'cover' && !word.isWhere && WITHIN.test(text.slice(0, index))),
-          )
-          .map((word) => ({ word, start: index, end: index + one.length }));
+    if (isOther) return [];
+    const found = { text, word: one, start: index, end: index + one.length };
+    return words
+      .filter((word) => isMeant(word, one) && !isUsedOtherwise(word, found, kind))
+      .map((word) => ({ word, start: found.start, end: found.end }));
   });
 }
-
-/** "A work made for hire" hires nobody. */
-const isNoun = ({ word, isDeed }: AskedWord, found: string, before: string): boolean =>
-  isDeed && found === word && /\b(?:for|upon|of) $/i.test(before);
-
-/** "The renewal payment" does not tell when to pay; "payment is due" does. */
-const isThing = (word: string, after: string): boolean =>
-  NO_DEED.test(word) &&
-  (word.toLowerCase() === 'employment' ||
-    !/^ (?:date|is|are|has|have|shall|must|will|due|by|within|in)\b/.test(after));
 
 function areSideBySide(phrase: readonly WeightedWord[], places: readonly Place[]): boolean {
   const own = places.filter(({ word }) => phrase.includes(word));
@@ -346,17 +299,6 @@ const EXPLAINED =
   /[\p{L}\p{M}]+(?= ?(?:is|are|was|were|means?|includes?|:)(?! (?:there|not|required|needed|payable|subject)\b)(?:[ :]|$)| (?:no\.?|number|#):? ?\p{Lu}*\d)|(?<=\b(?:an?|the) (?:\p{L}+ )?)(?:\p{Ll}+|\p{Lu}+)(?= of (?:\d|\p{Lu}\p{Ll}))/gu;
 const isExplained = (text: string, asked: AskedWord): boolean =>
   [...text.matchAll(EXPLAINED)].some(([word]) => isMeant(asked, word));
-
-/** "We may cancel your policy" does not tell whether or how you may. */
-const BY_THEM =
-  /\b(?:we|insurers?|company|landlord|bank|lender) (?:may|can|will|must|shall|have the right to)(?: \p{Ll}+){0,3} $/iu;
-const BY_ME =
-  /(?:^|[^\p{L} ] ?|\b(?:you|we|i|to|not|cannot|and|or|then|now|only|also|just|still|please|must|should|will|can|may|have|already) )$/iu;
-/** "Families who get free meals pay £90" tells nobody else what to pay. */
-const isDoneByOthers = (before: string, word: string): boolean =>
-  BY_THEM.test(before) || (/^pay$/i.test(word) && !BY_ME.test(before));
-/** "Holding after this purchase: 165 shares" */
-const REFERRED_TO = /\b(?:after|before) (?:this|the|your|each|every) $/i;
 
 /** What may or must be done stands right behind the word that says so, or right before. */
 function isRuled(text: string, deed: AskedWord, kind: AnswerKind): boolean {

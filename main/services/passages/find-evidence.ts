@@ -1,9 +1,10 @@
 import { type AnswerKind, answerKindOf, asksWhetherThereIs } from '../../domain/answers/answer-kinds.ts';
 import { askedWords } from '../../domain/answers/asked-words.ts';
-import { SURE, tellDifferently, tellsOther } from '../../domain/answers/certainty.ts';
+import { SURE, tellDifferently } from '../../domain/answers/certainty.ts';
 import { findEvidence as findStatements } from '../../domain/answers/evidence.ts';
 import { askedThing, findPrinted } from '../../domain/answers/printed-evidence.ts';
 import { inEnglish } from '../../domain/answers/questions-in-english.ts';
+import { tellsOther } from '../../domain/answers/tells-other.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
 import { findNearest } from './nearest-evidence.ts';

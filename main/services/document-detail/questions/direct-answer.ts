@@ -187,7 +187,7 @@ const isOfTwo = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
   fieldKey === 'owner_name' && / (?:&|and) |[,/;] /i.test(metadataValue);
 /** What is left to pay of a sum of which a part is paid: "Balance to pay at the inn  105,300" */
 const LEFT_TO_PAY =
-  /\b(?:balance,? (?:due|owing|payable|to pay|to be paid|outstanding)|(?:still|left|remaining) to pay|amount outstanding|you (?:pay|paid)|(?<=^[ \t]*)balance(?=[ \t:]+(?:\p{L}{0,3}[$£€])?[ \t]*\d))\b[^\d\n]{0,80}(\d[\d., ]*\d)/gimu;
+  /\b(?:balance,? (?:due|owing|payable|to pay|to be paid|outstanding)|(?:still|left|remaining) to pay|amount outstanding|you (?:pay|paid)|(?<=^[ \t]*)balance(?=[ \t:]+(?:\p{L}{0,3}[$£€])?[ \t]*\d))\b[^\n]{0,80}?((?<=[$£€¥₹] ?)\d[\d,]*(?:\.\d+)?|\d[\d, ]*[.,]\d\d(?!\d)|\d{1,3}(?:,\d{3})+)/gimu;
 const plainSum = (text: string): number =>
   Number(text.replace(/[, ](?=\d{2,3}\b)/g, '').replace(/[^\d.]/g, ''));
 const isPaidInPart = ({ metadataValue }: MetadataEntry, text: string): boolean =>
