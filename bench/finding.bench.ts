@@ -96,6 +96,10 @@ function tells(answer: string, wanted: string): boolean {
   const [, sum] = /^[$£€]?(\d[\d,]*(?:\.\d+)?)$/.exec(wanted) ?? [];
   const [, stored] = /"(\d+(?:\.\d+)?)(?: [A-Z]{3})?"/.exec(answer) ?? [];
   if (sum && stored && Number(sum.replaceAll(',', '')) === Number(stored)) return true;
+  // "1 234,56", as it is printed in much of Europe
+  const isEuropean = /^\d{1,3}(?:[ .]\d{3})*,\d\d$/.test(wanted);
+  if (isEuropean && stored && Number(wanted.replace(/[ .]/g, '').replace(',', '.')) === Number(stored))
+    return true;
   return [wanted, toIsoDate(wanted)].some((form) => form && answer.includes(form));
 }
 

@@ -49,6 +49,11 @@ it.each([
   });
 });
 
+it('takes no day for a number', () => {
+  const read = readDrivingLicence("DRIVER'S LICENCE\n1 BEAULIEU\n2 SOPHIE ANNE\n3 DOB/DDN 1992/10/17");
+  expect(read?.number).toBeNull();
+});
+
 it('reads the number below its caption', () => {
   const row = '4d Customer Identifier 4b Exp\n15-239-1250  07/09/2023';
   expect(readDrivingLicence(AMERICAN.replace('4d LIC# RS123456', row))?.number?.value).toBe('15-239-1250');

@@ -101,7 +101,10 @@ function readNumber(lines: readonly string[], { number }: LicenceForm): string |
     String.raw`${number}${MARK}([A-Z]{0,12}[0-9][A-Z0-9]*(?:/[0-9]+)*(?: [0-9]{3,}| [0-9]{2}(?= ))*)`,
     'i',
   );
-  const found = lines.map((line) => field.exec(line)?.[1]).find((value) => value && value.length >= 5);
+  // "DDN", which Canada prints before the day of birth, looks like a misread "DLN".
+  const found = lines
+    .map((line) => field.exec(line)?.[1])
+    .find((value) => value && value.length >= 5 && !/^\d{4}\/\d\d\/\d\d$/.test(value));
   return found?.replaceAll(' ', '') ?? readNumberBelow(lines);
 }
 
