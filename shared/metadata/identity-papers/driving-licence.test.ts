@@ -50,8 +50,9 @@ it.each([
 });
 
 it('takes no day for a number', () => {
-  const read = readDrivingLicence("DRIVER'S LICENCE\n1 BEAULIEU\n2 SOPHIE ANNE\n3 DOB/DDN 1992/10/17");
-  expect(read?.number).toBeNull();
+  const canadian =
+    "DRIVER'S LICENCE\n1 BEAULIEU\n2 SOPHIE ANNE\n3 DOB/DDN 1992/10/17\nSEX F HGT 168 EYES BLU";
+  expect(readDrivingLicence(canadian)).toMatchObject({ subtype: 'Driver License', number: null });
 });
 
 it('reads the number below its caption', () => {
