@@ -53,14 +53,14 @@ async function measureVault(papers: number): Promise<BenchResult[]> {
     const results: BenchResult[] = [];
     const queries = chooseQueries(db);
     const call = await time(application, null);
-    const words = await timeWords(engine, queries);
-    for (const { name, text, meant = text } of queries) {
-      const bare = timeBare(db, meant);
+    const times = await timeWords(engine, db, queries);
+    for (const { name, text } of queries) {
+      const [search, bare] = times.get(text) ?? [Number.NaN, Number.NaN];
       const started = Date.now();
       const inWindow = await time(application, text);
       await page.waitForTimeout(1_000);
       const pause = application.longestPauseSince(started);
-      const full = call + (words.get(text) ?? Number.NaN);
+      const full = call + search;
       results.push(
         {
           name: `${papers} papers, ${name} / bare query and empty call`,
@@ -103,15 +103,24 @@ function time({ page }: OpenApplication, text: string | null): Promise<number> {
   );
 }
 
-/** One after the other in each round, as a person searches for one thing and then for another. */
+/**
+ * How long each search and its bare query take. One after the other in each round, as a person searches for one thing and
+ * then for another, and side by side, since a machine may be twice as fast a second later.
+ */
 async function timeWords(
   engine: SearchRankingService,
+  db: DatabaseHandle,
   queries: readonly Query[],
-): Promise<ReadonlyMap<string, number>> {
-  const times = new Map<string, number[]>(queries.map(({ text }) => [text, []]));
+): Promise<ReadonlyMap<string, readonly [search: number, bare: number]>> {
+  const times = queries.map((query) => ({ query, searches: [] as number[], bare: [] as number[] }));
   for (let round = 0; round < ROUNDS; round++)
-    for (const [query, own] of times) own.push(await timed(() => engine.searchDocuments({ query })));
-  return new Map([...times].map(([query, own]) => [query, middleOf(own)]));
+    for (const { query, searches, bare } of times) {
+      searches.push(await timed(() => engine.searchDocuments({ query: query.text })));
+      bare.push(timedAtOnce(() => searchBare(db, query.meant ?? query.text)));
+    }
+  return new Map(
+    times.map(({ query, searches, bare }) => [query.text, [middleOf(searches), middleOf(bare)] as const]),
+  );
 }
 
 const middleOf = (times: readonly number[]): number =>
@@ -125,15 +134,13 @@ function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService
   });
 }
 
-function timeBare(db: DatabaseHandle, text: string): number {
+function searchBare(db: DatabaseHandle, text: string): void {
   const words = text.split(' ').map((word) => `${word}*`);
-  const search = () =>
-    db.all(
-      `SELECT doc_id, bm25(documents_fts) AS score, snippet(documents_fts, 8, '', '', ' ... ', 18) AS snippet
-       FROM documents_fts WHERE documents_fts MATCH ? ORDER BY score LIMIT 50`,
-      words.join(' AND '),
-    );
-  return middleOf(Array.from({ length: ROUNDS }, () => timedAtOnce(search)));
+  db.all(
+    `SELECT doc_id, bm25(documents_fts) AS score, snippet(documents_fts, 8, '', '', ' ... ', 18) AS snippet
+     FROM documents_fts WHERE documents_fts MATCH ? ORDER BY score LIMIT 50`,
+    words.join(' AND '),
+  );
 }
 
 /**

@@ -31,7 +31,7 @@ export interface FieldHint {
   readonly termsNear: boolean;
   /** The line that holds most of them. */
   readonly matchedValue: string;
-  /** The text around the first of them. */
+  /** The same, and of a long text what stands around the first of them. */
   readonly evidence: string;
 }
 
@@ -112,6 +112,7 @@ export function fieldHintsFor(
       if (matchedTerms.length === 0) continue;
       const isComplete = matchedTerms.length === searched.length;
       const exactPhrase = isComplete && phrase !== null && phrase.test(form);
+      const matchedValue = isShown ? bestLine(text, form, words) : '';
       hints.push({
         key,
         label,
@@ -120,8 +121,9 @@ export function fieldHintsFor(
         exactPhrase,
         termsNear:
           isShown && isComplete && matchedTerms.length > 1 && (exactPhrase || standTogether(field, searched)),
-        matchedValue: isShown ? bestLine(text, form, words) : '',
-        evidence: isShown ? snippetAround(text, form, words) : '',
+        matchedValue,
+        // Around a name or a number stand others, and the forms in which they are looked for.
+        evidence: isShown && key === 'body' ? snippetAround(text, form, words) : matchedValue,
       });
     }
     return hints;

@@ -49,8 +49,11 @@ export function openResults(
     if (!document) return [];
     const place = listed.entryOf.get(entry.id) ?? -1;
     const [own, long] = [texts.get(place), bodies.get(place)];
-    const searchFieldHints = hintsOf ? [...hintsOf(own ?? {}), ...hintsOf(long ?? {})] : [];
-    const scores = { ...(scoresOf?.(entry) ?? UNRANKED), searchFieldHints };
+    const scored = scoresOf?.(entry) ?? UNRANKED;
+    // A search for one kind of document has read them for its ranking.
+    const known = scored.searchFieldHints.some(({ matchedValue }) => matchedValue) && scored.searchFieldHints;
+    const searchFieldHints = hintsOf ? [...(known || hintsOf(own ?? {})), ...hintsOf(long ?? {})] : [];
+    const scores = { ...scored, searchFieldHints };
     const snippets = snippetsOf(searchFieldHints, long?.body, meaningOf?.(entry)?.snippet);
     const matchReasons = [...new Set(reasonsOf(entry, searchFieldHints))];
     // Many times faster than to spread the one into the other.
