@@ -374,7 +374,7 @@ export function isMeant({ word: asked, stems }: AskedWord, word: string): boolea
   if (/^(?:buy|sell|pay|lend|borrow)ers?$/.test(asked) && !DOER.test(found)) return found === 'vendor';
   // What the wine cost is nothing to win.
   if (isShortened(asked, found) || isShortened(found, asked)) return false;
-  if (asked === 'deductible' && found !== 'deductibles' && found.startsWith('deduct')) return found === asked;
+  if (asked === 'deductible' && /^deduct(?!ible)/.test(found)) return false;
   if (asked === 'return' && found.startsWith('refund')) return false;
   if (asked === 'insured' && /^insur(?:ance|er)/.test(found)) return false;
   if (asked === 'insurance' && /^insure[dr]$/.test(found)) return false;

@@ -75,19 +75,22 @@ export function findEvidence(
   const byMeaning = index.byIds([...nearness.keys()].filter((chunkId) => !known.has(chunkId)));
   const passages = [...byWords, ...byMeaning];
   // A passport tells nothing of a driving licence.
-  const paper = PAPER.exec(question)?.[0];
-  const fuel = BILL_FOR.exec(question)?.[1];
-  const isOfPaper =
-    only === undefined ||
-    ((!paper ||
-      isCalled(paper, [contextOf(only), ...index.firstOf(only, 1).map(({ text }) => text.slice(0, HEAD))])) &&
+  const isOfPaper = (documentId: string): boolean => {
+    const paper = PAPER.exec(question)?.[0];
+    const fuel = BILL_FOR.exec(question)?.[1];
+    const beginning = () => index.firstOf(documentId, 1).map(({ text }) => text.slice(0, HEAD));
+    return (
+      (!paper || isCalled(paper, [contextOf(documentId), ...beginning()])) &&
       (!fuel ||
         isCalled(
           fuel,
           passages.map(({ text }) => text),
-        )));
+        ))
+    );
+  };
+  const printedThing = thing && only !== undefined && isOfPaper(only) ? thing : undefined;
   const printed = new Map(
-    passages.map((passage) => [passage.chunkId, thing && isOfPaper ? findPrinted(passage.text, thing) : []]),
+    passages.map((passage) => [passage.chunkId, printedThing ? findPrinted(passage.text, printedThing) : []]),
   );
   // Beside one caption stand several values, or beside several.
   const [value, ...others] = new Set([...printed.values()].flat().map((one) => one.value));
