@@ -22,7 +22,7 @@ const ROLES: ReadonlySet<string> = new Set(
 const AROUND_ROLES: ReadonlySet<string> = new Set(
   [
     'the a an and or of by to both each all any either said named above s',
-    'first second third joint primary additional co sub sole registered authorized authorised legal life',
+    'first second third joint primary lead additional co sub sole registered authorized authorised legal life',
     'account policy plan card property vehicle unit name',
   ].flatMap((line) => line.split(' ')),
 );
@@ -31,5 +31,5 @@ const AROUND_ROLES: ReadonlySet<string> = new Set(
 export function namesOnlyRoles(text: unknown): boolean {
   const words = comparableAnyScript(text).split(' ');
   const isRole = (word: string) => ROLES.has(word) || ROLES.has(word.replace(/s$/, ''));
-  return words.some(isRole) && words.every((word) => isRole(word) || AROUND_ROLES.has(word));
+  return words.every((word) => isRole(word) || AROUND_ROLES.has(word));
 }

@@ -93,7 +93,7 @@ const VALUES: Partial<Record<AnswerKind, RegExp>> = {
     'giu',
   ),
   clock:
-    /(?<![\d.,])(?:[01]?\d|2[0-4])(?::[0-5]\d|\.[0-5]\d(?!\.))(?![\d.,]*\d)(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
+    /(?<![\d.,]|[$£€¥₹] ?)(?:[01]?\d|2[0-4])(?::[0-5]\d|\.[0-5]\d(?!\.))(?![\d.,]*\d)(?: ?[ap]m\b)?|\b\d{1,2} ?(?:am|pm|uhr)\b/giu,
   count: new RegExp(
     `(?<![\\p{L}\\d.,(/-])(?<![$£€]\\s?)\\d{1,4}(?:[.,]\\d)?(?![\\p{L}\\d]|[.,]\\d|(?: hrs| hours)?/7)|\\b${NUMBER_WORD}\\b`,
     'giu',

@@ -79,6 +79,13 @@ it.each([
   ['How much levy do I pay?', 'LEVY   Normal rate S$300.00'],
   ["What's my deductible?", 'We would deduct the salvage value of $2,310.00.'],
   ['When does my licence expire?', 'LICENCE\nTrial ends   23/02/2027'],
+  ['How much radon is there?', 'Fee   $465.00 + radon test $140.00 = $605.00'],
+  ['How much did the insurance cost?', 'Escrow (Taxes & Insurance)   $603.51'],
+  ['How much do I owe for 2026?', 'Payment on 13/07/2026   $109.00'],
+  ['Who is my landlord?', "Landlord's   Visual"],
+  ['Who is the landlord?', 'LANDLORD   LEAD TENANT'],
+  ['What time can we get into the room?', 'Dog in room: £15.00 per stay'],
+  ["What's the code for the safe?", 'Safe code: with office'],
   ['How much of it is vested?', 'Vested   0%  25%  50%  75%'],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();

@@ -115,6 +115,8 @@ export function isMixedUp({ form, text, caption }: Statement): boolean {
   // "10 Dependent care benefits 11 Nonqualified plans": the boxes of a form without what stands in them.
   if (BOXES.test(text) && valuesFor('date', text)?.length === 0) return true;
   if (form !== 'row') return false;
+  // "Fee $465.00 + test $140.00 = $605.00"
+  if (/\d \+ .*\d = /.test(text)) return true;
   // "Vested 0% 25% 50%", "Cash advances 17.90% $0.00 $0.00"
   const shares = text.replace(/\([^()]*\)/g, '').match(SHARES)?.length ?? 0;
   if (shares > 1 || (shares > 0 && /%.*\d[.,]\d\d\b.* .*\d[.,]\d\d\b/.test(text))) return true;

@@ -15,6 +15,8 @@ const ROUND_SUM = /^\d{1,3}(?:,\d{2,3})+(?:\/-)?$/;
 const IS_SUM = /^(?:amount|total|price|cost|sum)s?$/i;
 /** Below "Year to date" no sum is that of this month, nor of the paper. */
 const OF_YEAR = /\b(?:year[ -]to[ -]date|ytd|cumulative)\b/i;
+/** Each row with a day in it has one. */
+const YEAR = /^(?:19|20)\d\d$/;
 const IS_YEAR = /^(?:year|ytd|far|date|annual|total|cumulative)/;
 const CURRENCY = /[$£€¥₹]|\b[A-Z]{3}\b|\bRs\b/;
 const SUM_ALONE = /^(?:[$£€¥₹₦₱] ?\d[\d.,]*|\d[\d.,]*[.,]\d\d)$/;
@@ -65,7 +67,7 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
   if (!fits(statement, asked)) return null;
 
   // "Investigations (lab, ultrasound, ECG) 7,850.00" tells the price of none of them.
-  const said = wordsIn(kind === 'amount' ? text.replace(/\([^()]*,[^()]*\)/g, '') : text);
+  const said = wordsIn(kind === 'amount' ? text.replace(/\([^()]*[,&][^()]*\)/g, '') : text);
   if (!isOwnAddress(caption, asked)) return null;
   // A cleaner is bought, and cleaning is done.
   const isTool = (word: AskedWord, one: string) =>
@@ -81,7 +83,11 @@ export function inRow(statement: Statement, asked: AskedQuestion): Own | null {
       ),
     ),
   );
-  if (kind === 'amount' && [...own].every((word) => word.isOptional || isHeldInSum(text, word))) return null;
+  if (
+    kind === 'amount' &&
+    [...own].every((word) => word.isOptional || YEAR.test(word.word) || isHeldInSum(text, word))
+  )
+    return null;
   const captions = wordsIn(caption);
   const extra = extraOf(captions, words);
   if (
@@ -158,7 +164,9 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
     return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
-  if (isAsked('code') && CURRENCY.test(values)) return false;
+  if (isAsked('code') && (CURRENCY.test(values) || !/\d|\p{Lu}{3}/u.test(values))) return false;
+  // "Landlord’s   Visual" has lost what of theirs it is.
+  if (NAMES.has(kind) && /['’]s$/.test(caption)) return false;
   // "Employer PAYE reference   5 Student loan": the number of the next box
   if (kind === 'value' && ['reference', 'serial'].some(isAsked) && /^\d{1,2}\W*$/.test(values)) return false;
   if (kind === 'amount' && (ONLY_RATE.test(values) || (IS_RATE.test(values) && IS_TAX.test(caption))))

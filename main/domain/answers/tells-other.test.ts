@@ -24,6 +24,12 @@ it.each([
   ['Till when is the policy valid?', 'This authorisation is valid for 15 days.', true],
   ['Do I have solar panels?', 'Go solar, and save over time with solar panels.', true],
   ['Do I have solar panels?', 'Your solar panels made 412 kWh.', false],
+  ['When did they get my return?', 'Your return was due by 31 January 2026.', true],
+  ['When will they take the charges?', 'We will not charge you interest for that day.', true],
+  ['How long is the loan for?', 'The loan is paid out within two working days.', true],
+  ['How long does the refund take?', 'Then ask for a refund within 3 years.', true],
+  ['How much is it in band D?', 'Total for a band C property £1,991.60', true],
+  ['How much is it in band C?', 'Total for a band C property £1,991.60', false],
 ])('%s asks for something else than %s: %s', (question, text, expected) => {
   expect(tellsOther(question, text)).toBe(expected);
 });

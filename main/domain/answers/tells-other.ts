@@ -16,7 +16,15 @@ const TO_COME = /^please\b|\b(?:must|have to|need to)\b/i;
 
 /** "Your coverage begins on 22 October" does not tell until when somebody is insured. */
 const OTHER_ENDS: readonly OtherThing[] = [
-  [/\bwhen (?:did|have|has)\b/i, (text) => TO_COME.test(text)],
+  [/\bwhen (?:did|have|has)\b/i, (text) => TO_COME.test(text) || /\bwas due\b/i.test(text)],
+  // "We will not charge you for that day"
+  [/\bwhen will\b/i, (text) => /\b(?:will|shall) not\b|\bwon['’]t\b/i.test(text)],
+  // "Paid out within two working days" does not tell how long a loan is for, nor "ask for it within 3 years" how long that takes.
+  [/\bhow long (?:is|was|are)\b.*\bfor\W*$/i, (text) => /\bwithin\b/i.test(text)],
+  [
+    /\bhow long\b.*\btakes?\b/i,
+    (text) => /^(?:then |please )*(?:ask|apply|claim|send|return|write)\b/i.test(text),
+  ],
   [
     /\b(?:until when|when .*\b(?:ends?|expires?|runs? out|stops?))\b/i,
     (text) => START.test(text) && !END.test(text),
@@ -115,18 +123,28 @@ function isOfSomebodyElse(question: string, text: string): boolean {
   return owner !== '' && !text.toLowerCase().includes(owner.toLowerCase());
 }
 
+const MARKED =
+  '\\b(band|box|category|class|grade|group|level|line|part|section|tier|zone) ([a-z]|\\d{1,2})\\b';
+/** What holds for band C does not for band D. */
+function isOfOtherMark(question: string, text: string): boolean {
+  const [, name, mark] = new RegExp(MARKED, 'i').exec(question) ?? [];
+  const told = [...text.matchAll(new RegExp(MARKED, 'gi'))].filter(([, one]) => isSame(one, name));
+  return told.length > 0 && !told.some(([, , one]) => isSame(one, mark));
+}
+const isSame = (one = '', other = ''): boolean => one.toLowerCase() === other.toLowerCase();
+
 const PAPER =
   /\b(?:authori[sz]ation|certificate|contract|lease|letter|licen[cs]e|offer|passport|permit|policy|quotation|quote|ticket|visa|voucher|warranty)\b/i;
 /** "This authorisation is valid for 15 days" does not tell how long a policy is. */
 function isOfOtherPaper(question: string, text: string): boolean {
   const [asked = ''] = PAPER.exec(question) ?? [];
   const [, told = ''] = /^[^\p{L}]*this (\p{L}+)/iu.exec(text) ?? [];
-  const isSame = asked.slice(0, 4).toLowerCase() === told.slice(0, 4).toLowerCase();
-  return asked !== '' && PAPER.test(told) && !isSame;
+  return asked !== '' && PAPER.test(told) && !isSame(asked.slice(0, 4), told.slice(0, 4));
 }
 
 /** Whether the text, for all the words that it shares with the question, tells something else. */
 export const tellsOther = (question: string, text: string): boolean =>
   isAnother([...OTHER_THINGS, ...OTHER_ENDS, ...OTHER_DAYS, ...OTHER_SUMS], question, text) ||
   isOfSomebodyElse(question, text) ||
+  isOfOtherMark(question, text) ||
   isOfOtherPaper(question, text);

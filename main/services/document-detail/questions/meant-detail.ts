@@ -52,6 +52,7 @@ const PAPERS: PaperNames = [
     /\b(?:policy|insurance|coverage|premium)\b/i,
     /insur|\b(?:policy|cover|coverage|premium|medical|health)\b/i,
   ],
+  [/\b(?:the|his|her|my|their) will\b(?! be\b)/i, /\b(?:will|testament)\b/i],
   [/\b(?:lease|tenancy|rent)\b/i, /\b(?:lease|tenancy|rent|rental|tenant|property)\b/i],
   [
     /\b(?:contract|agreement|membership|subscription|warranty|loan)\b/i,
@@ -98,11 +99,18 @@ const otherPaperIn = (
 /** Of all papers only a lease has the sum of one month for its main one, and a policy of six months none of a year. */
 const isForOtherTime = (question: string, entries: readonly MetadataEntry[]): boolean =>
   (/\b(?:a|each|every|per) (?:month|week)\b|\b(?:month|week)ly\b/i.test(question) &&
-    !entries.some(
-      ({ fieldKey, metadataValue }) => fieldKey === 'doc_type' && metadataValue === 'Property',
-    )) ||
+    !isPaidByMonth(entries)) ||
   (/\b(?:a|each|every|per) year\b|\b(?:year|annual)ly\b|\bannual\b/i.test(question) &&
     (daysOf(entries) < LEAST_YEAR || /\brent\b/i.test(question) || entries.some(isOfPayslip)));
+
+/** The tax of a house is that of a year. */
+const isPaidByMonth = (entries: readonly MetadataEntry[]): boolean => {
+  const names = entries.filter(({ fieldKey }) => PAPER_KEYS.includes(fieldKey));
+  return (
+    names.some(({ metadataValue }) => metadataValue === 'Property') &&
+    !names.some(({ metadataValue }) => /\b(?:tax|rates)\b/i.test(metadataValue))
+  );
+};
 
 /** It tells what is earned in a month or less. */
 const isOfPayslip = ({ fieldKey, metadataValue }: MetadataEntry): boolean =>
