@@ -86,6 +86,8 @@ it.each([
   ['Who is the landlord?', 'LANDLORD   LEAD TENANT'],
   ['What time can we get into the room?', 'Dog in room: £15.00 per stay'],
   ["What's the code for the safe?", 'Safe code: with office'],
+  ['What does the hotel cost?', 'Minibus from the hotel, each way: free'],
+  ["What's the inspector's number?", 'First inspection   12 January 2026'],
   ['How much of it is vested?', 'Vested   0%  25%  50%  75%'],
 ])('%s is not told by %s', (question, row) => {
   expect(answer(question, row, 900)).toBeUndefined();

@@ -174,7 +174,7 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   if ((kind === 'time' || kind === 'date') && OF_PAPER.test(caption) && !TELLS_DAY.test(caption))
     return false;
   if (OF_TAX.test(caption) && !isAsked('tax')) return false;
-  if (kind === 'value' && isAsked('number') && PRICED.test(text)) return false;
+  if (kind === 'value' && isAsked('number') && (PRICED.test(text) || isDay(values))) return false;
   // "Rooms 1" tells how many there are.
   if (kind === 'value' && isAsked('number') && /s\W*$/i.test(caption) && /^\d{1,2}$/.test(values))
     return false;
@@ -192,6 +192,9 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
   return /\d/.test(values) || extraOf(wordsIn(values.replace(/\([^()]*\)/g, '')), words).length > 0;
 }
 
+const isDay = (values: string): boolean =>
+  valuesFor('date', values)?.length === 1 && /^\W*(?:\d{1,2}\W+)?\p{L}{3,9}\W+[\d, ]+\W*$/u.test(values);
+
 /** Belongings are property, and "property damage" is another thing; a "return received" refunds nothing. */
 const isPartOfName = (asked: AskedWord, said: readonly string[], place: number): boolean => {
   const next = said[place + 1] ?? '';
@@ -202,9 +205,10 @@ const isPartOfName = (asked: AskedWord, said: readonly string[], place: number):
   );
 };
 
-/** "Questions (not payments)", "Holding after this purchase" */
+/** "Questions (not payments)", "Holding after this purchase", "Minibus from the hotel" */
 const isReferredTo = (said: readonly string[], place: number): boolean =>
   /^not?$/i.test(said[place - 1] ?? '') ||
+  /\b(?:from|near)(?: the)?$/i.test(said.slice(Math.max(0, place - 2), place).join(' ')) ||
   /\b(?:after|before) (?:this|the|your|each|every)$/i.test(
     said.slice(Math.max(0, place - 2), place).join(' '),
   );

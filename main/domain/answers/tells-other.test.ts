@@ -11,6 +11,7 @@ it.each([
   ['What day is the final bill from?', "We'll refund this within 10 working days.", true],
   ['When is my operation?', 'I am sorry that we had to put off your operation of 26 February.', true],
   ['How much do I still owe on my loan?', 'Staff loan 40.00', true],
+  ['How much do I still have to pay?', 'On top come port dues of EUR 240.', true],
   ['How much do I still owe on my loan?', 'Staff loan outstanding 120.00', false],
   ['How much is my pension worth now?', 'Your pension could be worth £118,000.', true],
   ['What will our rent be now?', 'Current rent €1,850.00 per month', true],

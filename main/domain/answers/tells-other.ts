@@ -70,7 +70,7 @@ const IS_RULE = /^(?!.*\b(?:you|your)\b).* .*\.$/i;
 const OTHER_SUMS: readonly OtherThing[] = [
   // What was paid into a fund is not what is in it.
   [
-    /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill owe\b|\bowe on\b|\bleft (?:to pay )?on\b/i,
+    /\bhow much (?:money )?(?:is|was|do (?:i|we) have|have (?:i|we)(?: got)?|did (?:i|we) have) (?:left )?in\b|\bstill (?:owe|(?:have|need) to pay)\b|\bowe on\b|\bleft (?:to pay )?on\b/i,
     (text) => !IS_STOCK.test(text),
   ],
   // What insurance costs is not what it pays.
