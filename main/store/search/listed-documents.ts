@@ -49,10 +49,18 @@ const READ_DOCUMENTS = `
     ORDER BY imported_at DESC, id DESC)`;
 const READ_ENTRIES = 'SELECT json_group_array(json_array(id, c0)) FROM documents_fts_content';
 
-/** Differs whenever a document or its entry has changed. Every part is read from an index or a narrow table. */
+/**
+ * Differs whenever a document or its entry has changed. Whoever searches while papers are read waits for this each time, so
+ * it asks for the ends of indexes and counts nothing but the trash. The index of words keeps how much it holds in its first
+ * record, and an entry that is made anew gets the next number.
+ */
 const STATE = `
-  SELECT (SELECT COUNT(*) || '|' || COALESCE(MAX(updated_at), '') FROM documents WHERE deleted_at IS NULL)
-    || '|' || (SELECT COUNT(*) || '|' || COALESCE(MAX(indexed_at), '') FROM search_index_state)`;
+  SELECT json_array(
+    (SELECT MAX(rowid) FROM documents),
+    (SELECT MAX(updated_at) FROM documents INDEXED BY idx_documents_live_changes WHERE deleted_at IS NULL),
+    (SELECT COUNT(*) || MAX(deleted_at) FROM documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''),
+    (SELECT MAX(id) FROM documents_fts_content),
+    (SELECT hex(block) FROM documents_fts_data WHERE id = 1))`;
 
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
 export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
