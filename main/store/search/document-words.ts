@@ -1,6 +1,7 @@
 import type { SearchTexts } from '../../domain/search-field-hints.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { keptRows } from './kept-rows.ts';
+import { wordIndexVersion } from './word-index-version.ts';
 
 export interface RankedEntry {
   readonly entry: number;
@@ -53,7 +54,8 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
   );
   // To count the documents of each takes long, and who types on asks for the same words again.
   const words = new Map<string, readonly IndexedWord[]>();
-  let version = -1;
+  const readVersion = wordIndexVersion(db);
+  let version = '';
   return {
     entriesFor: (expression) =>
       JSON.parse(
@@ -83,7 +85,7 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
     },
 
     wordsFrom(beginning) {
-      const newVersion = db.dataVersion;
+      const newVersion = readVersion();
       if (newVersion !== version) words.clear();
       version = newVersion;
       const known =
@@ -97,12 +99,12 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
       return known;
     },
 
-    textsOf: keptRows(db, MOST_TEXTS, (entries) => {
+    textsOf: keptRows(readVersion, MOST_TEXTS, (entries) => {
       const rows = db.all<EntryTexts & { readonly entry: number }>(READ_TEXTS, JSON.stringify(entries));
       return new Map(rows.map((row) => [row.entry, row]));
     }),
 
-    bodiesOf: keptRows(db, MOST_BODIES, (entries) => {
+    bodiesOf: keptRows(readVersion, MOST_BODIES, (entries) => {
       const rows = db.all<EntryBody & { readonly entry: number }>(READ_BODIES, JSON.stringify(entries));
       return new Map(rows.map((row) => [row.entry, row]));
     }),

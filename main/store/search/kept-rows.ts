@@ -1,18 +1,16 @@
-import type { DatabaseHandle } from '../db/database-handle.ts';
-
 /**
- * Reads rows by their keys, and keeps the latest until another connection changes the database: who types on, narrows a
+ * Reads rows by their keys, and keeps the latest until what they are read from has another version: who types on, narrows a
  * search or leafs through it sees the same documents again. A key without a row is absent.
  */
 export function keptRows<Key, Row extends {}>(
-  db: DatabaseHandle,
+  readVersion: () => number | string,
   most: number,
   read: (keys: readonly Key[]) => ReadonlyMap<Key, Row>,
 ): (keys: readonly Key[]) => ReadonlyMap<Key, Row> {
   const kept = new Map<Key, Row | undefined>();
-  let version = -1;
+  let version: number | string = '';
   return (keys) => {
-    const newVersion = db.dataVersion;
+    const newVersion = readVersion();
     if (newVersion !== version) kept.clear();
     version = newVersion;
     const missing = keys.filter((key) => !kept.has(key));

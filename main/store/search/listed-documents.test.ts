@@ -5,6 +5,7 @@ import { afterAll, expect, test } from 'vitest';
 import { openDatabase, openReadOnlyDatabase } from '../db/open-database.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { DATABASE_KEY, insertDocument } from '../testing/test-vault.ts';
+import { documentWords } from './document-words.ts';
 import { listedDocuments } from './listed-documents.ts';
 import { searchEntries } from './search-entries.ts';
 
@@ -23,7 +24,7 @@ test('a search sees at once what became of the documents since the last one', ()
       .sort();
   const update = (id: string, column: string, value: string | null) =>
     db.run(`UPDATE documents SET ${column} = ?, updated_at = updated_at || '1' WHERE id = ?`, value, id);
-  const index = (id: string) => {
+  const index = (id: string, body = 'words') => {
     const empty = {
       title: '',
       fileName: '',
@@ -33,7 +34,7 @@ test('a search sees at once what became of the documents since the last one', ()
       identifiers: '',
       dates: '',
     };
-    searchEntries(db).updateSearchIndex({ ...empty, id, body: 'words' });
+    searchEntries(db).updateSearchIndex({ ...empty, id, body });
     return list().entryOf.get(id);
   };
 
@@ -51,6 +52,14 @@ test('a search sees at once what became of the documents since the last one', ()
   expect(names()).toEqual(['b.pdf', 'c.pdf', 'renamed.pdf']);
   const [first, second] = [index('b'), index('a')];
   expect(index('b')).toBeGreaterThan(Math.max(first ?? 0, second ?? 0));
+  const words = documentWords(reader);
+  const entry = list().entryOf.get('b') ?? 0;
+  expect(words.bodiesOf([entry]).get(entry)?.body).toBe('words');
+  expect(words.wordsFrom('word')).toEqual([{ word: 'words', documents: 2 }]);
+  // It keeps its place in the index and its length.
+  index('b', 'wordy');
+  expect(words.bodiesOf([entry]).get(entry)?.body).toBe('wordy');
+  expect(words.wordsFrom('word').map(({ word }) => word)).toEqual(['words', 'wordy']);
   const { documents } = list();
   db.run("INSERT INTO app_settings (section, payload_json, updated_at) VALUES ('any', '{}', '')");
   expect(list().documents).toBe(documents);

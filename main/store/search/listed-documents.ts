@@ -2,6 +2,7 @@ import type { FilteredDocument } from '../../domain/keyword-search/document-filt
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
 import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { WORD_INDEX_STATE } from './word-index-version.ts';
 
 /** What searches filter, sort and count by. */
 export interface ListedEntry extends FilteredDocument, SortedDocument {
@@ -51,16 +52,14 @@ const READ_ENTRIES = 'SELECT json_group_array(json_array(id, c0)) FROM documents
 
 /**
  * Differs whenever a document or its entry has changed. Whoever searches while papers are read waits for this each time, so
- * it asks for the ends of indexes and counts nothing but the trash. The index of words keeps how much it holds in its first
- * record, and an entry that is made anew gets the next number.
+ * it asks for the ends of indexes and counts nothing but the trash.
  */
 const STATE = `
   SELECT json_array(
     (SELECT MAX(rowid) FROM documents),
     (SELECT MAX(updated_at) FROM documents INDEXED BY idx_documents_live_changes WHERE deleted_at IS NULL),
     (SELECT COUNT(*) || MAX(deleted_at) FROM documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''),
-    (SELECT MAX(id) FROM documents_fts_content),
-    (SELECT hex(block) FROM documents_fts_data WHERE id = 1))`;
+    ${WORD_INDEX_STATE})`;
 
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
 export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
