@@ -164,7 +164,7 @@ function fits({ text, caption, values }: Statement, { words, kind }: AskedQuesti
     return false;
   if (WHO_IS_INSURED.test(caption) && !NAMES.has(kind)) return false;
   if (isAsked('date') && !/\d/.test(values)) return false;
-  if (isAsked('code') && (CURRENCY.test(values) || !/\d|\p{Lu}{3}/u.test(values))) return false;
+  if (isAsked('code') && (CURRENCY.test(values) || /^(?:with|from|ask|see)\b/i.test(values))) return false;
   // "Landlord’s   Visual" has lost what of theirs it is.
   if (NAMES.has(kind) && /['’]s$/.test(caption)) return false;
   // "Employer PAYE reference   5 Student loan": the number of the next box
@@ -208,8 +208,7 @@ const isPartOfName = (asked: AskedWord, said: readonly string[], place: number):
 /** "Questions (not payments)", "Holding after this purchase", "Minibus from the hotel" */
 const isReferredTo = (said: readonly string[], place: number): boolean =>
   /^not?$/i.test(said[place - 1] ?? '') ||
-  /\b(?:from|near)(?: the)?$/i.test(said.slice(Math.max(0, place - 2), place).join(' ')) ||
-  /\b(?:after|before) (?:this|the|your|each|every)$/i.test(
+  /\b(?:(?:after|before) (?:this|the|your|each|every)|(?:from|near)(?: the)?)$/i.test(
     said.slice(Math.max(0, place - 2), place).join(' '),
   );
 

@@ -30,6 +30,7 @@ it.each([
   ['How long is the loan for?', 'The loan is paid out within two working days.', true],
   ['How long does the refund take?', 'Then ask for a refund within 3 years.', true],
   ['How much is it in band D?', 'Total for a band C property £1,991.60', true],
+  ['Do you know which class i am in?', 'Class 7', false],
   ['How much is it in band C?', 'Total for a band C property £1,991.60', false],
 ])('%s asks for something else than %s: %s', (question, text, expected) => {
   expect(tellsOther(question, text)).toBe(expected);

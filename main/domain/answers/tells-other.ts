@@ -19,12 +19,6 @@ const OTHER_ENDS: readonly OtherThing[] = [
   [/\bwhen (?:did|have|has)\b/i, (text) => TO_COME.test(text) || /\bwas due\b/i.test(text)],
   // "We will not charge you for that day"
   [/\bwhen will\b/i, (text) => /\b(?:will|shall) not\b|\bwon['’]t\b/i.test(text)],
-  // "Paid out within two working days" does not tell how long a loan is for, nor "ask for it within 3 years" how long that takes.
-  [/\bhow long (?:is|was|are)\b.*\bfor\W*$/i, (text) => /\bwithin\b/i.test(text)],
-  [
-    /\bhow long\b.*\btakes?\b/i,
-    (text) => /^(?:then |please )*(?:ask|apply|claim|send|return|write)\b/i.test(text),
-  ],
   [
     /\b(?:until when|when .*\b(?:ends?|expires?|runs? out|stops?))\b/i,
     (text) => START.test(text) && !END.test(text),
@@ -102,6 +96,12 @@ const OTHER_SUMS: readonly OtherThing[] = [
 
 const IS_PRICE = /\bper\b|\beach\b|[/@]| x /i;
 const OTHER_THINGS: readonly OtherThing[] = [
+  // "Paid out within two working days" does not tell how long a loan is for, nor "ask for it within 3 years" how long that takes.
+  [/\bhow long (?:is|was|are)\b.*\bfor\W*$/i, (text) => /\bwithin\b/i.test(text)],
+  [
+    /\bhow long\b.*\btakes?\b/i,
+    (text) => /^(?:then |please )*(?:ask|apply|claim|send|return|write)\b/i.test(text),
+  ],
   // "Go solar" tells nobody whether they have solar panels.
   [/^\s*(?:do|did|have) (?:i|we) (?:already |still )?(?:have|got|own)\b/i, (text) => OFFER.test(text)],
   // "What do I pay per kWh?" is not told by "412 kWh  $61.40".
@@ -124,11 +124,14 @@ function isOfSomebodyElse(question: string, text: string): boolean {
 }
 
 const MARKED =
-  '\\b(band|box|category|class|grade|group|level|line|part|section|tier|zone) ([a-z]|\\d{1,2})\\b';
+  /\b(band|box|category|class|grade|group|level|line|part|section|tier|zone) ([a-z]|\d{1,2})\b/gi;
+/** "Which class a child is in" names none of them. */
+const marksIn = (text: string) =>
+  [...text.matchAll(MARKED)].filter(([, , mark]) => mark !== 'a' && mark !== 'i');
 /** What holds for band C does not for band D. */
 function isOfOtherMark(question: string, text: string): boolean {
-  const [, name, mark] = new RegExp(MARKED, 'i').exec(question) ?? [];
-  const told = [...text.matchAll(new RegExp(MARKED, 'gi'))].filter(([, one]) => isSame(one, name));
+  const [, name, mark] = marksIn(question)[0] ?? [];
+  const told = marksIn(text).filter(([, one]) => isSame(one, name));
   return told.length > 0 && !told.some(([, , one]) => isSame(one, mark));
 }
 const isSame = (one = '', other = ''): boolean => one.toLowerCase() === other.toLowerCase();

@@ -23,36 +23,29 @@ const MOST_DOCUMENTS = 1_000;
 const MOST_TRUSTED = 20_000;
 
 export function documentHits(db: DatabaseHandle): DocumentHits {
-  const trustedAmong = keptRows(
-    () => db.dataVersion,
-    MOST_TRUSTED,
-    (ids: readonly string[]) => {
-      const trusted = db.column<string>(
-        `SELECT document_id FROM document_annotations
+  const readVersion = () => db.dataVersion;
+  const trustedAmong = keptRows(readVersion, MOST_TRUSTED, (ids: readonly string[]) => {
+    const trusted = db.column<string>(
+      `SELECT document_id FROM document_annotations
        WHERE annotation_type = 'trusted_metadata_v1' AND document_id IN (SELECT value FROM json_each(?))`,
-        JSON.stringify(ids),
-      );
-      return new Map(trusted.map((id) => [id, true as const]));
-    },
-  );
+      JSON.stringify(ids),
+    );
+    return new Map(trusted.map((id) => [id, true as const]));
+  });
   return {
     trustedAmong,
-    documentsOf: keptRows(
-      () => db.dataVersion,
-      MOST_DOCUMENTS,
-      (ids: readonly string[]) => {
-        const isTrusted = trustedAmong(ids);
-        const documents = [...listedDocumentsById(db, ids).values()].map((document) => {
-          const isReviewed = document.reviewedAt && !document.reviewRequired;
-          const searchTrustLevel = isTrusted.has(document.id)
-            ? 'trusted'
-            : isReviewed
-              ? 'reviewed'
-              : 'extracted';
-          return Object.assign(document, { searchTrustLevel } as const);
-        });
-        return new Map(documents.map((document) => [document.id, document]));
-      },
-    ),
+    documentsOf: keptRows(readVersion, MOST_DOCUMENTS, (ids: readonly string[]) => {
+      const isTrusted = trustedAmong(ids);
+      const documents = [...listedDocumentsById(db, ids).values()].map((document) => {
+        const isReviewed = document.reviewedAt && !document.reviewRequired;
+        const searchTrustLevel = isTrusted.has(document.id)
+          ? 'trusted'
+          : isReviewed
+            ? 'reviewed'
+            : 'extracted';
+        return Object.assign(document, { searchTrustLevel } as const);
+      });
+      return new Map(documents.map((document) => [document.id, document]));
+    }),
   };
 }
