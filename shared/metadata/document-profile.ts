@@ -12,8 +12,8 @@ import {
 import { type DocumentProfileId, docTypesOfProfile } from './document-profile-types.ts';
 import { findCatalogueHeadingDocument } from './document-subtype.ts';
 import type { DocType } from './document-types.ts';
-import { hasGenericBusinessFormContext } from './heuristic-extraction/generic-forms.ts';
-import type { Page } from './heuristic-extraction/page-tests.ts';
+import type { Page } from './heuristic-extraction/text/page-tests.ts';
+import { hasGenericBusinessFormContext } from './heuristic-extraction/type/generic-forms.ts';
 import type { DocumentProfile, DocumentProfileCandidate } from './records/classification-records.ts';
 
 interface Candidate {

@@ -1,5 +1,5 @@
 import { cleanText } from '../../text/text-forms.ts';
-import { boundOwnerCandidateValue } from '../heuristic-extraction/owner-values.ts';
+import { boundOwnerCandidateValue } from '../heuristic-extraction/owner/owner-values.ts';
 import { namesOnlyRoles } from '../role-words.ts';
 import type { FactList } from './fact-list.ts';
 

@@ -1,4 +1,4 @@
-import { type PageTest, says } from '../heuristic-extraction/page-tests.ts';
+import { type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
 import { namesRegistrar } from './profile-contexts.ts';
 import type { ScoredProfileId } from './profile-scores.ts';
 

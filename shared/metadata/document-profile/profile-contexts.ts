@@ -1,4 +1,4 @@
-import { allOf, anyOf, not, says } from '../heuristic-extraction/page-tests.ts';
+import { allOf, anyOf, not, says } from '../heuristic-extraction/text/page-tests.ts';
 
 /*
  * Questions about a document's words in comparable form, where every sign is a blank: "401(k)" reads "401 k" and

@@ -1,6 +1,6 @@
 import type { DocumentProfileId } from '../document-profile-types.ts';
 import type { DocType } from '../document-types.ts';
-import { allOf, anyOf, not, type PageTest, says } from '../heuristic-extraction/page-tests.ts';
+import { allOf, anyOf, not, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
 import {
   isCivilCertificate,
   isDriverLicence,

@@ -1,5 +1,5 @@
 import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
-import { Page, says } from '../heuristic-extraction/page-tests.ts';
+import { Page, says } from '../heuristic-extraction/text/page-tests.ts';
 import type { ProfileFinding } from './profile-scores.ts';
 
 /** What a document's profile is told by. */

@@ -1,4 +1,4 @@
-import { deriveTitleFromFileName } from '../heuristic-extraction/file-name-title.ts';
+import { deriveTitleFromFileName } from '../heuristic-extraction/title/file-name-title.ts';
 import type { TitleTrustDecision } from '../records/classification-records.ts';
 import type { MetadataExtractionResult } from '../records/extraction-result.ts';
 import type { TitleCandidate } from '../records/field-candidate.ts';

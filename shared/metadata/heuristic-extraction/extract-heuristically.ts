@@ -19,9 +19,9 @@ import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { readSearchedFacts } from '../searched-facts.ts';
 import { withTillReceipt } from '../till-receipt/receipt-reading.ts';
 import { readTillReceipt } from '../till-receipt/till-receipt.ts';
-import { detectAuthor } from './author.ts';
-import { withoutBookedRows } from './booked-rows.ts';
-import { createDateDecisionFromSignals } from './date-decision.ts';
+import { type HeuristicReaderSources, readDocumentPairs } from './captions/document-pairs.ts';
+import { findLabelValue } from './captions/label-value-signals.ts';
+import { createDateDecisionFromSignals } from './dates/date-decision.ts';
 import {
   applyLayoutDateFallback,
   applyPaymentDueDate,
@@ -30,25 +30,28 @@ import {
   extractDateSignals,
   findPaymentDueDate,
   withoutMentionedExpiry,
-} from './date-signals.ts';
-import { classifyDocType, collectDocTypeCandidates } from './doc-type-candidates.ts';
-import { readDocumentIdentifiers } from './document-identifiers.ts';
-import { type HeuristicReaderSources, readDocumentPairs } from './document-pairs.ts';
-import { readDocumentPeople } from './document-people.ts';
-import { type DocumentProvider, readDocumentProvider } from './document-provider.ts';
-import { type DocumentSubtype, readDocumentSubtype, readHeadings } from './document-subtype-reading.ts';
-import { type DocumentTextOptions, type DocumentTexts, prepareDocumentTexts } from './document-texts.ts';
-import { resolveDocumentTitle } from './document-title.ts';
-import { findEvidenceRef } from './evidence-refs.ts';
+} from './dates/date-signals.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
-import { createFinancialDecisionFromSignal } from './financial-decision.ts';
-import { extractGender } from './gender.ts';
-import { withIdentityPaperDates } from './identity-paper-signals.ts';
-import { docTypeForSpecificDocumentProfile, docTypeForSpecificDocumentSubtype } from './implied-doc-type.ts';
-import { findLabelValue } from './label-value-signals.ts';
-import { pickPersonLikeName } from './party-names.ts';
-import { readRelationshipNames } from './relationship-names.ts';
+import { detectAuthor } from './issuer/author.ts';
+import { type DocumentProvider, readDocumentProvider } from './issuer/document-provider.ts';
+import { readDocumentIdentifiers } from './numbers/document-identifiers.ts';
+import { createFinancialDecisionFromSignal } from './numbers/financial-decision.ts';
+import { withIdentityPaperDates } from './numbers/identity-paper-signals.ts';
+import { extractGender } from './owner/gender.ts';
+import { readDocumentPeople } from './parties/document-people.ts';
+import { pickPersonLikeName } from './parties/party-names.ts';
+import { readRelationshipNames } from './parties/relationship-names.ts';
 import { summarizeLabelValueSignals, summarizeLayoutDiagnostics } from './signal-summaries.ts';
+import { withoutBookedRows } from './text/booked-rows.ts';
+import { type DocumentTextOptions, type DocumentTexts, prepareDocumentTexts } from './text/document-texts.ts';
+import { findEvidenceRef } from './text/evidence-refs.ts';
+import { resolveDocumentTitle } from './title/document-title.ts';
+import { classifyDocType, collectDocTypeCandidates } from './type/doc-type-candidates.ts';
+import { type DocumentSubtype, readDocumentSubtype, readHeadings } from './type/document-subtype-reading.ts';
+import {
+  docTypeForSpecificDocumentProfile,
+  docTypeForSpecificDocumentSubtype,
+} from './type/implied-doc-type.ts';
 
 export interface HeuristicOptions extends DocumentTextOptions {
   readonly today: CalendarDay;

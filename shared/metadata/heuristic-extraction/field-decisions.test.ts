@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { createDateDecisionFromSignals } from './date-decision.ts';
-import { extractDateSignals } from './date-signals.ts';
-import { createFinancialDecisionFromSignal } from './financial-decision.ts';
-import { createIdentifierDecisionFromSignals, type LooseIdentifier } from './identifier-decision.ts';
-import { mergeIdentifierSignals } from './identifier-merge.ts';
+import { createDateDecisionFromSignals } from './dates/date-decision.ts';
+import { extractDateSignals } from './dates/date-signals.ts';
+import { createFinancialDecisionFromSignal } from './numbers/financial-decision.ts';
+import { createIdentifierDecisionFromSignals, type LooseIdentifier } from './numbers/identifier-decision.ts';
+import { mergeIdentifierSignals } from './numbers/identifier-merge.ts';
 
 it.each([
   [{ confidence: 0.9 }, { amount: 5, currency: 'usd' }, 'accepted', false, 'USD'],

@@ -1,7 +1,7 @@
 import { providerCandidatesRepresentSameEntity } from '../field-resolution/provider-sameness.ts';
-import { findEvidenceRef } from '../heuristic-extraction/evidence-refs.ts';
 import { resolveExtractionDocumentProfile } from '../heuristic-extraction/extraction-profile.ts';
-import { createIdentifierDecisionFromSignals } from '../heuristic-extraction/identifier-decision.ts';
+import { createIdentifierDecisionFromSignals } from '../heuristic-extraction/numbers/identifier-decision.ts';
+import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { EntityFact } from '../records/extraction-result.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { DateDecision } from '../records/field-decision.ts';

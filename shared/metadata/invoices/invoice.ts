@@ -3,7 +3,7 @@ import { isoDay } from '../../time/calendar-days.ts';
 import { DATE_TOKEN_REGEX, normalizeDateToken } from '../date-metadata/date-tokens.ts';
 import { type DateOrder, monthNameToIsoDate, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
 import { toIsoDate } from '../date-normalization.ts';
-import { inferNumericDateOrder } from '../heuristic-extraction/numeric-date-order.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { linesOfInvoice, withEnglishDays } from './invoice-lines.ts';
 import { readInvoiceSeller } from './invoice-seller.ts';
 

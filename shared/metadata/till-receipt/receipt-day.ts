@@ -2,7 +2,7 @@ import { type CalendarDay, isoDay } from '../../time/calendar-days.ts';
 import { DATE_TOKEN_REGEX, normalizeDateToken } from '../date-metadata/date-tokens.ts';
 import { monthNameToIsoDate, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
 import { toIsoDate } from '../date-normalization.ts';
-import { inferNumericDateOrder } from '../heuristic-extraction/numeric-date-order.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 
 export interface ReceiptDay {
   /** An ISO date. */

@@ -1,10 +1,10 @@
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
-import { createDateDecisionFromSignals } from '../heuristic-extraction/date-decision.ts';
-import { findEvidenceRef } from '../heuristic-extraction/evidence-refs.ts';
+import { createDateDecisionFromSignals } from '../heuristic-extraction/dates/date-decision.ts';
 import { resolveExtractionDocumentProfile } from '../heuristic-extraction/extraction-profile.ts';
-import { createFinancialDecisionFromSignal } from '../heuristic-extraction/financial-decision.ts';
-import { createOwnerDecisionFromSignals } from '../heuristic-extraction/owner-decision.ts';
-import { createPartyDecisionFromSignals } from '../heuristic-extraction/party-decision.ts';
+import { createFinancialDecisionFromSignal } from '../heuristic-extraction/numbers/financial-decision.ts';
+import { createOwnerDecisionFromSignals } from '../heuristic-extraction/owner/owner-decision.ts';
+import { createPartyDecisionFromSignals } from '../heuristic-extraction/parties/party-decision.ts';
+import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { EntityFact, ExtractedDates } from '../records/extraction-result.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';

@@ -1,5 +1,5 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
-import { splitLines } from '../heuristic-extraction/metadata-lines.ts';
+import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
 import { type ReceiptDay, readReceiptDay } from './receipt-day.ts';
 import { type HeadValue, readReceiptHead } from './receipt-head.ts';
 import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';

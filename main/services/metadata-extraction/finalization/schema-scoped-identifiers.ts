@@ -1,5 +1,5 @@
-import { createIdentifierDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/identifier-decision.ts';
-import { mergeIdentifierSignals } from '@korvano/shared/metadata/heuristic-extraction/identifier-merge.ts';
+import { createIdentifierDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
+import { mergeIdentifierSignals } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-merge.ts';
 import { extractSchemaScopedIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/schema-scoped-identifiers.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { resolveDocumentSchemaCandidates, type SchemaSettings } from '../document-schema.ts';

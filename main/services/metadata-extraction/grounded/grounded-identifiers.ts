@@ -1,4 +1,4 @@
-import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/identifier-decision.ts';
+import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
 import type { IdentifierDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import type { PartialExtraction } from '../extraction-stages.ts';

@@ -3,7 +3,7 @@ import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import {
   getOwnerCandidateRejection,
   ownerCandidateHasMultiplePeople,
-} from '@korvano/shared/metadata/heuristic-extraction/owner-values.ts';
+} from '@korvano/shared/metadata/heuristic-extraction/owner/owner-values.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';

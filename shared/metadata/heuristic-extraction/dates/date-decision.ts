@@ -1,0 +1,86 @@
+import { DATE_ROLES } from '../../date-metadata/date-roles.ts';
+import type { DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
+import { toIsoDate } from '../../date-normalization.ts';
+import type { DateFieldKey } from '../../records/field-candidate.ts';
+import type { DateDecision, DateFieldDecision, DecisionStatus } from '../../records/field-decision.ts';
+
+const ACCEPTED_CONFIDENCE = 0.82;
+const SHORT_EVIDENCE = 20;
+/** In characters: beyond the first pages. */
+const FAR_BELOW = 6000;
+/** What was made on that day is what the document tells of. */
+const MADE_LONG_AGO = /\b(?:was|were|been) (?:created|made|prepared|generated)\b/i;
+const START_CAPTION = /\b(?:valid from|effective|commenc\w+|with effect from|period|from)\b/i;
+const ISSUE_CAPTION =
+  /\b(?:issued?|dated|made|signed|executed|(?<!\b(?:effective|start|commencement|commencing) )date)\b/i;
+
+/** What each date role holds, and how far it can stand. Finding no date at all is no doubt. */
+export function createDateDecisionFromSignals(
+  signals: Partial<DateSignals> | null | undefined,
+  { strategy = 'date_signal', text = '' }: { readonly strategy?: string; readonly text?: string } = {},
+): DateDecision {
+  const decide = (role: DateFieldKey) => decideRole(role, signals?.[role], signals?.roles?.[role], strategy);
+  const decided = Object.fromEntries(
+    DATE_ROLES.map((role) => [role, decide(role)]),
+  ) as DateDecision['fields'];
+  const { issueDate } = decided;
+  const isOther = issueDate.value && isOfSomethingElse(issueDate.evidence ?? '', text);
+  const fields = isOther
+    ? {
+        ...decided,
+        issueDate: { ...issueDate, status: 'needs_review', reason: 'date_of_something_else' } as const,
+      }
+    : decided;
+  const status = overallStatus(Object.values(fields).map((field) => field.status));
+  return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
+}
+
+/** The day on which a thing was bought, and the one beside a signature at the end, which each party writes for itself. */
+function isOfSomethingElse(evidence: string, text: string): boolean {
+  if (/\bpurchase date\b|\bdate of purchase\b/i.test(evidence))
+    return !/\b(?:receipt|invoice|warranty)\b/i.test(text);
+  return /^dated?\s*:/i.test(evidence) && text.indexOf(evidence.slice(0, SHORT_EVIDENCE)) > FAR_BELOW;
+}
+
+function decideRole(
+  role: DateFieldKey,
+  printedDate: string | null | undefined,
+  selection: DateRoleSelection | undefined,
+  source: string,
+): DateFieldDecision {
+  const value = toIsoDate(printedDate);
+  const ambiguous = selection?.ambiguous ?? false;
+  const confidence = selection?.confidence ?? 0;
+  const evidence = selection?.evidence ?? null;
+  const isDoubted =
+    value !== null &&
+    ((role === 'issueDate' && isStartOfValidity(evidence ?? '')) ||
+      (role === 'generatedDate' && MADE_LONG_AGO.test(evidence ?? '')));
+  const [status, reason] = isDoubted
+    ? (['needs_review', 'date_of_something_else'] as const)
+    : judge(value, confidence, ambiguous);
+  return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
+}
+
+/** What is valid from a day was often issued on another. */
+function isStartOfValidity(evidence: string): boolean {
+  return START_CAPTION.test(evidence) && !ISSUE_CAPTION.test(evidence);
+}
+
+function judge(
+  value: string | null,
+  confidence: number,
+  ambiguous: boolean,
+): readonly [DecisionStatus, string] {
+  if (!value) {
+    return ambiguous ? ['needs_review', 'ambiguous_date_candidates'] : ['missing', 'date_not_detected'];
+  }
+  return confidence >= ACCEPTED_CONFIDENCE && !ambiguous
+    ? ['accepted', 'role_labeled_date_signal']
+    : ['estimated', 'weak_or_partial_date_signal'];
+}
+
+function overallStatus(statuses: readonly DecisionStatus[]): DecisionStatus {
+  if (statuses.includes('needs_review')) return 'needs_review';
+  return statuses.includes('estimated') ? 'estimated' : 'accepted';
+}

@@ -1,0 +1,97 @@
+import { cleanText } from '../../../text/text-forms.ts';
+import { wholeWords } from '../../../text/word-patterns.ts';
+import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
+import { splitLines, stripOrphanedLabelSeparator } from '../text/metadata-lines.ts';
+
+/** The lines of a text while captions and dates are joined. A line whose text went elsewhere is null. */
+interface FoldedLines {
+  readonly lines: (string | null)[];
+  /** Lines that are part of a joined pair. */
+  readonly used: Set<number>;
+}
+
+const LONGEST_CAPTION = 80;
+const LONGEST_DATED_LINE = 400;
+/** How far above a column of dates its captions may begin. */
+const CAPTION_REACH = 8;
+const SHORTEST_KEYWORD = 4;
+
+const DATE_IN_TEXT = String.raw`\d{1,2}[\s./-][a-z]{3,9}[\s./-]\d{2,4}|\d{1,2}[./-]\d{1,2}[./-]\d{2,4}|\d{4}[./-]\d{1,2}[./-]\d{1,2}`;
+const ANY_DATE = String.raw`(?:${DATE_IN_TEXT}|[a-z]{3,9}\s+\d{1,2},?\s+\d{4})`;
+const HOLDS_DATE = new RegExp(DATE_IN_TEXT, 'i');
+const STARTS_WITH_DATE = new RegExp(String.raw`^\s*${ANY_DATE}(?!\w)`, 'i');
+const STARTS_WITH_BIRTH = /^\s*date of birth\b(?!\s*:)/i;
+const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
+
+const CAPTION_WORD = wholeWords(String.raw`dated?|dob|dod|valid|period|term|iss|exp|expir\w*`);
+const KEYWORDS = Object.values(ROLE_CONFIG)
+  .flatMap(({ keywords }) => keywords)
+  .concat(OTHER_DATE_CAPTIONS)
+  .filter((keyword) => keyword.length >= SHORTEST_KEYWORD);
+
+/** The text with date captions and their dates on one line, where the page printed them below each other. */
+export function foldNextLineDateValues(text: unknown): string {
+  const folded: FoldedLines = { lines: splitLines(text), used: new Set() };
+  foldColumns(folded);
+  foldNeighbours(folded);
+  return folded.lines.filter((line) => line !== null).join('\n');
+}
+
+/** Joins a column of captions with the column of dates below it: the captions nearest the dates are theirs. */
+function foldColumns(folded: FoldedLines): void {
+  const { lines, used } = folded;
+  for (let start = 0; start < lines.length; start++) {
+    let end = start;
+    while (isLoneDate(lines[end])) end++;
+    const count = end - start;
+    if (count >= 2) {
+      const captions: number[] = [];
+      for (let above = start - 1; above >= 0 && above >= start - CAPTION_REACH; above--) {
+        if (used.has(above) || isLoneDate(lines[above])) break;
+        if (dateCaptionOf(lines[above])) captions.unshift(above);
+      }
+      const nearest = captions.slice(-count);
+      if (nearest.length === count) {
+        nearest.forEach((caption, place) => join(folded, caption, start + place));
+      }
+    }
+    start = Math.max(start, end);
+  }
+}
+
+/** Joins a caption with the date on the next line, or with the one it is printed under. */
+function foldNeighbours(folded: FoldedLines): void {
+  const { lines, used } = folded;
+  for (const index of lines.keys()) {
+    const date = used.has(index) ? null : dateBeside(folded, index);
+    if (date !== null && dateCaptionOf(lines[index])) join(folded, index, date);
+  }
+}
+
+function dateBeside({ lines, used }: FoldedLines, index: number): number | null {
+  const next = lines[index + 1] ?? '';
+  if (!used.has(index + 1) && STARTS_WITH_DATE.test(next)) return index + 1;
+  const above = lines[index - 1] ?? '';
+  // A card prints its captions below a row of values, of which the date is the first.
+  const isBelow =
+    isLoneDate(above) || (STARTS_WITH_BIRTH.test(lines[index] ?? '') && STARTS_WITH_DATE.test(above));
+  return !used.has(index - 1) && isBelow && !HOLDS_DATE.test(next) ? index - 1 : null;
+}
+
+function join({ lines, used }: FoldedLines, caption: number, date: number): void {
+  lines[caption] = `${dateCaptionOf(lines[caption])}: ${lines[date]?.trim()}`;
+  lines[date] = null;
+  used.add(caption).add(date);
+}
+
+/** The caption that the line is, or the empty text. */
+function dateCaptionOf(line: string | null | undefined): string {
+  if (!line || line.length > LONGEST_DATED_LINE) return '';
+  const caption = stripOrphanedLabelSeparator(cleanText(line));
+  if (!caption || caption.length > LONGEST_CAPTION || HOLDS_DATE.test(caption)) return '';
+  return CAPTION_WORD.test(caption) || hasDateKeyword(caption.toLowerCase(), KEYWORDS) ? caption : '';
+}
+
+function isLoneDate(line: string | null | undefined): boolean {
+  return Boolean(line) && LONE_DATE.test(line ?? '');
+}

@@ -1,0 +1,111 @@
+import { expect, it } from 'vitest';
+import type { DocType } from '../../document-types.ts';
+import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
+import { foldNextLineDateValues } from './date-folding.ts';
+import {
+  applyLayoutDateFallback,
+  applyPeriodOfValidity,
+  applyPropertyDateFallback,
+  extractDateSignals,
+  withoutMentionedExpiry,
+} from './date-signals.ts';
+import { inferNumericDateOrder } from './numeric-date-order.ts';
+
+const today = { year: 2026, month: 7, day: 1 };
+
+it.each<[text: string, folded: string]>([
+  ['Issue Date\r\n01/02/2024 (first)\n\nx', 'Issue Date: 01/02/2024 (first)\n\nx'],
+  ['Issue Date: 01/02/2024\n02/02/2024', 'Issue Date: 01/02/2024\n02/02/2024'],
+  [
+    'Issue Date\nx\nExpiry Date\n01/02/2024\n01/02/2034',
+    'Issue Date: 01/02/2024\nx\nExpiry Date: 01/02/2034',
+  ],
+  [
+    'Issue Date\nExpiry Date\n01/02/2024\n02/02/2024\n03/02/2024',
+    'Issue Date\nExpiry Date: 01/02/2024\n02/02/2024\n03/02/2024',
+  ],
+  ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
+  ['1/6/58 0123\nDate of Birth Patient number', 'Date of Birth Patient number: 1/6/58 0123'],
+])('%j', (text, folded) => {
+  expect(foldNextLineDateValues(text)).toBe(folded);
+});
+
+it.each([
+  ['Made in India, sent to Austin, TX 78701', 'day-first'],
+  ['Total $5', 'month-first'],
+  ['Total R 5, form and date in ZAR', 'day-first'],
+  ['Austin, TX 78701', 'month-first'],
+  ['austin, tx 78701', 'day-first'],
+  ['U.S.A.', 'month-first'],
+  ['A visit is $42. Ph 03 555 0152', 'day-first'],
+  ['A visit is $42. Ph 303 555 0152', 'month-first'],
+  ['Importe $ 5, Austin, TX 78701', 'day-first'],
+  ['', 'day-first'],
+])('%s is written %s', (text, order) => {
+  expect(inferNumericDateOrder(text)).toBe(order);
+});
+
+const withPairs = (text: string) =>
+  applyLayoutDateFallback(extractDateSignals('', today), extractLabelValueSignals(text), text);
+
+it('fills open roles from captioned values, as the document writes its dates', () => {
+  expect(withPairs('Renewal Date: 05/06/2027 10:30')).toMatchObject({
+    renewalDate: '2027-06-05',
+    expiryDate: null,
+    roles: { renewalDate: { source: 'layout_label_value', confidence: 0.7 } },
+  });
+  expect(withPairs('Renewal Date: 05/06/2027\nAustin, TX 78701').renewalDate).toBe('2027-05-06');
+  // A row of whole fields makes no captions of them.
+  expect(withPairs('Renewal Date 12MAR2025  Expiry 10MAR2035').renewalDate).toBeNull();
+});
+
+it.each([
+  'Statement Date:\nDate February 1, 2022 to February 28, 2022',
+  'Abrechnungszeitraum: 01.02.2022 - 28.02.2022',
+  'Kontoauszug Nummer 002 vom 01.02.2022 bis 28.02.2022',
+  'Relevé de compte du 01/02/2022 au 28/02/2022',
+])('a statement tells its period: %j', (text) => {
+  expect(extractDateSignals(text, today)).toMatchObject({
+    statementStartDate: '2022-02-01',
+    statementEndDate: '2022-02-28',
+  });
+});
+
+it('takes the only date of a registered property for its registration', () => {
+  const text = 'Sale deed dated 11/03/2024';
+  const signals = extractDateSignals(text, today);
+  const registered = applyPropertyDateFallback(signals, text, 'Property');
+  expect(registered.roles.registrationDate.source).toBe('property_single_date_fallback');
+  expect(registered.registrationDate).toBe('2024-03-11');
+  expect(applyPropertyDateFallback(signals, text, 'Legal')).toBe(signals);
+  const two = `${text}, printed on 12/03/2024`;
+  expect(
+    applyPropertyDateFallback(extractDateSignals(two, today), two, 'Property').registrationDate,
+  ).toBeNull();
+});
+
+it('reads a date that a line break parts, and an agreement’s own day before that of an earlier one', () => {
+  const agreement =
+    'This Agreement is made and entered into as of the 1st day of January\n2008, by A and B.\nEffective April 9, 2007, A and B entered into the 1st Agreement.';
+  expect(extractDateSignals(agreement, today).issueDate).toBe('2008-01-01');
+});
+
+it.each<[text: string, docType: DocType, expiryDate: string | null]>([
+  ['PAYSLIP\nYour driving permit expires on 19 May 2027', 'Banking', null],
+  ['Bill date 09/01/2026\nYour contract expires on 30/06/2027', 'Other', null],
+  ['Statement date 09/01/2026\nMaturity date 30/06/2027', 'Banking', '2027-06-30'],
+  ['CAR HIRE\nDriver’s licence expires 4 August 2029', 'Other', null],
+  ['YOUR VISA\nThis visa expires on 4 August 2029', 'Identity', '2029-08-04'],
+  ['Bill date 09/01/2026\nYour policy expires on 30/06/2027', 'Insurance', '2027-06-30'],
+])('a paper does not end with what it mentions: %j', (text, docType, expiryDate) => {
+  expect(withoutMentionedExpiry(extractDateSignals(text, today), text, docType).expiryDate).toBe(expiryDate);
+});
+
+it.each<[text: string, docType: DocType, expiryDate: string | null]>([
+  ['From 15/01/2026 to 15/07/2026', 'Insurance', '2026-07-15'],
+  ['From 15/01/2026 to 14/02/2026', 'Insurance', null],
+  ['Claims paid in the period 01/01/2026 to 30/06/2026', 'Insurance', null],
+  ['From 15/01/2026 to 15/07/2026', 'Banking', null],
+])('a policy lasts as long as its period: %j of %s', (text, docType, expiryDate) => {
+  expect(applyPeriodOfValidity(extractDateSignals(text, today), docType).expiryDate).toBe(expiryDate);
+});

@@ -1,0 +1,238 @@
+import { wholeWords } from '../../../text/word-patterns.ts';
+import type { CalendarDay } from '../../../time/calendar-days.ts';
+import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
+import {
+  type DateRoleSelection,
+  type DateSignals,
+  extractDateSignals as readRoleDates,
+} from '../../date-metadata/date-signals.ts';
+import { MONTH_NAME_PATTERN } from '../../date-metadata/month-names.ts';
+import { type PaymentDueDate, readPaymentDueDate } from '../../date-metadata/payment-due-date.ts';
+import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
+import { toIsoDate } from '../../date-normalization.ts';
+import type { DocType } from '../../document-types.ts';
+import type { DateFieldKey } from '../../records/field-candidate.ts';
+import type { LabelValueSignal } from '../../records/label-value-signal.ts';
+import { splitFields, splitLines } from '../text/metadata-lines.ts';
+import { foldNextLineDateValues } from './date-folding.ts';
+import { inferNumericDateOrder } from './numeric-date-order.ts';
+
+const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const LAYOUT_CONFIDENCE = 0.7;
+const DUE_CONFIDENCE = 0.9;
+const LEAST_PROPERTY_CONFIDENCE = 0.58;
+
+/** Particular roles choose their pairs before general ones. */
+const ROLES_BY_PRECISION: readonly DateFieldKey[] = [
+  'dateOfBirth',
+  'expiryDate',
+  'renewalDate',
+  'registrationDate',
+  'statementStartDate',
+  'statementEndDate',
+  'generatedDate',
+  'eventDate',
+  'issueDate',
+];
+
+const LONGEST_CAPTION_WORDS = 7;
+const REGISTRATION = wholeWords(
+  'registry|registrar|registration|registered|transfer deed|sale deed|lease deed|stamp duty|transferor|transferee',
+);
+
+/** "the 1st day of January" at the end of a line, and its year on the next. */
+const WRAPPED_DATE = new RegExp(
+  String.raw`\b(${MONTH_NAME_PATTERN}(?: \d{1,2},?)?)[^\S\n]*\n[^\S\n]*((?:\d{1,2}, ?)?(?:19|20)\d{2})\b`,
+  'gi',
+);
+
+const IS_ACCOUNT =
+  /\b(?:statement|bill(?:ing)?) (?:closing )?(?:date|period)\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
+const EXPIRING_PAPER =
+  /\b(passport|mot|visa|driv(?:er|ing)(?:[’']s)? licen[cs]e)\b.{0,50}\b(?:expir\w+|valid|ends)\b/i;
+/** A paper says early what it is. */
+const HEAD_LENGTH = 600;
+const NAMES_VALIDITY = /^(?!.*\b(?:statement|claims?|paid)\b).*\b(?:from|period|valid)\b/is;
+const NO_DATE: DateRoleSelection = {
+  value: null,
+  evidence: null,
+  confidence: 0,
+  ambiguous: false,
+  candidateCount: 0,
+};
+/** A month's premium is billed for a time after which the policy goes on. */
+const LONGEST_BILLED_TIME = 31 * 24 * 60 * 60 * 1000;
+
+const SPAN_END = /^(?:to|till|until|up ?to|through|thru)\b/i;
+
+const LEADING_DATE =
+  /\d{4}-\d{2}-\d{2}|\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}|\d{4}[/.-]\d{1,2}[/.-]\d{1,2}|\d{1,2}[\s./-]*(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?[\s./,-]*\d{2,4}/i;
+
+/** The dates of a text by their roles, each read as the document itself writes dates. */
+export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
+  const whole = typeof text === 'string' ? text.replace(WRAPPED_DATE, '$1 $2\n') : text;
+  const folded = splitLines(foldNextLineDateValues(whole)).flatMap(splitDatedFields).join('\n');
+  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
+}
+
+/** The fields of a row, each with its own caption. A time that one caption spans stays whole. */
+function splitDatedFields(line: string): string[] {
+  const fields: string[] = [];
+  for (const field of splitFields(line)) {
+    if (SPAN_END.test(field) && fields.length > 0) fields.push(`${fields.pop()}  ${field}`);
+    else fields.push(field);
+  }
+  return fields;
+}
+
+/** The same signals, or with the only date of a property document as its registration date. */
+export function applyPropertyDateFallback(
+  dateSignals: DateSignals,
+  text: string,
+  docType: DocType,
+): DateSignals {
+  const { registrationDate, candidates } = dateSignals;
+  const [candidate] = candidates;
+  const isOnlyDate = candidate && candidates.every(({ value }) => value === candidate.value);
+  if (docType !== 'Property' || registrationDate || !isOnlyDate || !REGISTRATION.test(text)) {
+    return dateSignals;
+  }
+  return withRole(dateSignals, 'registrationDate', {
+    value: candidate.value,
+    evidence: candidate.evidence,
+    confidence: Math.max(LEAST_PROPERTY_CONFIDENCE, candidate.confidence),
+    ambiguous: false,
+    candidateCount: candidates.length,
+    source: 'property_single_date_fallback',
+  });
+}
+
+/**
+ * The same signals without an expiry that the paper only mentions: that of a tariff or a card on a bill, a payslip or
+ * the statement of an account, and that of a passport in a booking.
+ */
+export function withoutMentionedExpiry(
+  dateSignals: DateSignals,
+  text: string,
+  docType: DocType,
+): DateSignals {
+  const { value, evidence } = dateSignals.roles.expiryDate;
+  if (!value || !evidence) return dateSignals;
+  const isOfAccount = docType !== 'Insurance' && IS_ACCOUNT.test(text) && !/\bmatur/i.test(evidence);
+  const named = EXPIRING_PAPER.exec(evidence)?.[1]?.toLowerCase();
+  const head = text.slice(0, HEAD_LENGTH).replace(evidence, '').toLowerCase();
+  const isOfOther = named !== undefined && !head.includes(named);
+  return isOfAccount || isOfOther ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
+}
+
+/** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */
+export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType): DateSignals {
+  const { statementStartDate: start, statementEndDate: end, expiryDate, roles } = dateSignals;
+  const { statementEndDate: last } = roles;
+  const isValidity =
+    (docType === 'Insurance' || docType === 'Identity') &&
+    !expiryDate &&
+    !roles.expiryDate.ambiguous &&
+    start !== null &&
+    end !== null &&
+    Date.parse(end) - Date.parse(start) > LONGEST_BILLED_TIME &&
+    NAMES_VALIDITY.test(last.evidence ?? '');
+  return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
+}
+
+/** The last day to pay, as the document writes dates. */
+export function findPaymentDueDate(text: string): PaymentDueDate | null {
+  const lines = splitLines(foldNextLineDateValues(text)).map((line) => line.trim());
+  return readPaymentDueDate(lines.filter(Boolean), inferNumericDateOrder(text));
+}
+
+/**
+ * The same signals; a bill ends on the last day to pay it, unless the paper names another end. A policy goes on after
+ * its premium was due.
+ */
+export function applyPaymentDueDate(
+  dateSignals: DateSignals,
+  due: PaymentDueDate | null,
+  docType: DocType,
+): DateSignals {
+  const { expiryDate, roles } = dateSignals;
+  if (!due || docType === 'Insurance' || expiryDate || roles.expiryDate.ambiguous) return dateSignals;
+  return withRole(dateSignals, 'expiryDate', {
+    ...due,
+    confidence: DUE_CONFIDENCE,
+    ambiguous: false,
+    candidateCount: 1,
+    source: 'payment_due_date',
+  });
+}
+
+/**
+ * The same signals with the roles that were still open filled from captioned values. Each pair gives one date; a role
+ * that has its date keeps the pair that captions it.
+ */
+export function applyLayoutDateFallback(
+  dateSignals: DateSignals,
+  labelValueSignals: readonly LabelValueSignal[],
+  text: string,
+): DateSignals {
+  if (labelValueSignals.length === 0) return dateSignals;
+  const dateOrder = inferNumericDateOrder(text);
+  const free = new Set(labelValueSignals.filter(({ label }) => !isRowOfFields(label)));
+  let signals = dateSignals;
+  for (const role of ROLES_BY_PRECISION) {
+    const { keywords, antiKeywords } = ROLE_CONFIG[role];
+    for (const pair of free) {
+      const caption = pair.label.toLowerCase();
+      if (signals[role]) {
+        if (!keywords.some((keyword) => caption.includes(keyword))) continue;
+      } else {
+        const isCaptioned = !hasDateKeyword(caption, antiKeywords) && hasDateKeyword(caption, keywords);
+        const value = isCaptioned ? readDate(pair.value, dateOrder) : null;
+        if (!value) continue;
+        signals = withRole(signals, role, layoutSelection(pair, value));
+      }
+      free.delete(pair);
+      break;
+    }
+  }
+  return signals;
+}
+
+/** Whether the caption is a whole field with its date, or the captions of several columns. */
+function isRowOfFields(caption: string): boolean {
+  const lower = caption.toLowerCase();
+  const asksFor = (role: DateFieldKey) => hasDateKeyword(lower, ROLE_CONFIG[role].keywords);
+  return (
+    LEADING_DATE.test(caption) ||
+    /\bby\b|\bcommission\b/.test(lower) ||
+    caption.split(/\s+/).length > LONGEST_CAPTION_WORDS ||
+    (asksFor('issueDate') && asksFor('expiryDate'))
+  );
+}
+
+/** The date in a value that carries a time or a note too, or the whole value when it holds none. */
+export function extractLeadingDateToken(value: unknown): string {
+  const text = typeof value === 'string' ? value.trim() : '';
+  return LEADING_DATE.exec(text)?.[0] ?? text;
+}
+
+function readDate(value: string, dateOrder: DateOrder): string | null {
+  const token = extractLeadingDateToken(value);
+  return numericTokenToIsoDate(token, dateOrder) ?? toIsoDate(token);
+}
+
+function layoutSelection({ label, value: printed }: LabelValueSignal, value: string): DateRoleSelection {
+  return {
+    value,
+    source: 'layout_label_value',
+    label,
+    evidence: `${label}: ${printed}`,
+    confidence: LAYOUT_CONFIDENCE,
+    ambiguous: false,
+    candidateCount: 1,
+  };
+}
+
+function withRole(signals: DateSignals, role: DateFieldKey, selection: DateRoleSelection): DateSignals {
+  return { ...signals, [role]: selection.value, roles: { ...signals.roles, [role]: selection } };
+}

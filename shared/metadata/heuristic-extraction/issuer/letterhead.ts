@@ -1,0 +1,224 @@
+import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
+import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
+import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
+import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../text/document-words.ts';
+import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
+import {
+  isTitleCaseLine,
+  LETTERHEAD_TRADE_WORD_PATTERN,
+  PROVIDER_ORGANIZATION_PATTERN,
+} from '../text/organisation-vocabulary.ts';
+
+const LONGEST_PROVIDER = 90;
+/** An organisation named further down is more often somebody else. */
+const HEAD_LINES = 12;
+/** A form's title stands at most so far below the letterhead, among the lines that could be one. */
+const LAST_FORM_TITLE = 4;
+
+/** How far below the name of its issuer a document says what it is. */
+const HEADING_REACH = 3;
+
+const SOVEREIGN_OPENING =
+  /^(?:(?:government|govt\.?|republic|union|united states|commonwealth|kingdom|department|ministry|state)\s+of\b|united states\b)/i;
+const SENTENCE_OPENING =
+  /^(?:upon|in|on|to|for|from|by|with|at|dear|re|subject|this|these|we|our|your|my)\b/i;
+/** "Your car insurance is due" tells something, and "Mill Court" is a house; "County Court" is a court. */
+const NO_ISSUER =
+  /^(?:your|our|my|dear)\b|\b(?:is|are|has|have|was|were|will)\b|^(?!.*\b(?:county|district|circuit|city|town|municipal|high|supreme|superior|crown|federal|national|family|probate|magistrates['’]?|tax|labou?r|land|small claims|appeals?)\b).+ court$/i;
+const FOREIGN_SOVEREIGN = wholeWords(
+  'estados unidos|rep[uú]blica|r[eé]publique|repubblica|republik|bundesrepublik|jamhuri|reino|royaume|k[oö]nigreich',
+);
+/** "Karoo Mining (Pty) Ltd". */
+const LEGAL_FORM_IN_BRACKETS = /\((pty|pvt|private|india|uk|international)\)/i;
+const COLUMN_BREAK = /\s{2,}|\s[·•|](?:\s|$)/;
+const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
+const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
+const RELATIVE_OPENING = /^(?:[sdw]\s?\/?\s?o|[sdw]io|(?:son|daughter|wife|husband) of)\b/i;
+
+/** What a paper is and no name of who wrote it, though it has a company's words. */
+const TITLE_OF_PAPER = /\bterms (?:of|and)\b|\blimited warranty\b/i;
+/** Captions whose value is the issuer; any other single word in front of a column asks for something else. */
+const ISSUER_CELL = wholeText(
+  'lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|authority',
+);
+
+/** Words that mark the likeliest of several organisations. */
+const STRONG_ORGANISATION = wholeWords(
+  'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|corporation|corp|company|llc|ltd',
+  'inc|university|hospital',
+);
+/** What is sold, and no name of who sells it. */
+const GENERIC_WORD = wholeText(
+  'home|house|household|property|contents|car|motor|auto|vehicle|travel|pet|life|health|medical|dental|term|group',
+  'general|your|product|information|document|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
+);
+/** "Form Number 7" is a field, and no form's title. */
+const NUMBER_FIELD = wholeWords('no|number|id');
+const COMPANY_WORD = wholeWords(
+  'llp|llc|inc|ltd|corp|corporation|company|associates|partners|government|state of',
+);
+
+/** Whether the text reads as an organisation's name in a letterhead, and not as a title, a sentence or a person. */
+export function isLetterheadName(value: string): boolean {
+  const text = value.trim().replace(LEGAL_FORM_IN_BRACKETS, '$1');
+  const words = text.split(/\s+/);
+  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(text);
+  return (
+    words.length >= 2 &&
+    words.length <= 7 &&
+    text.length >= 4 &&
+    text.length <= 80 &&
+    !/[\d:;()]/.test(text) &&
+    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2 &&
+    isTitleCaseLine(text) &&
+    !DOCUMENT_NOUN_PATTERN.test(text) &&
+    (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
+    (hasOrganisationWord || LETTERHEAD_TRADE_WORD_PATTERN.test(text)) &&
+    !OFFICE_FORM_TITLE_PATTERN.test(text) &&
+    !SOVEREIGN_OPENING.test(text) &&
+    !SENTENCE_OPENING.test(text) &&
+    !isGeneric(text)
+  );
+}
+
+/** The organisation whose paper it is, as the first lines of a document name it, or null. */
+export function detectProvider(lines: readonly string[]): string | null {
+  const provider =
+    readLetterhead(lines) ??
+    readOtherLines(
+      lines
+        .slice(0, HEAD_LINES)
+        .slice(0, lines.findIndex(isTransaction) + 1 || undefined)
+        .map(toCandidateLine)
+        .filter((line) => line !== null),
+    );
+  return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
+}
+
+/** "06.01. Transfer 1.000,00": whom the next lines name was paid, or paid. */
+function isTransaction(line: string): boolean {
+  return /^\d{1,2}[./-]\d{1,2}\b.*\d[.,]\d{2}\W*$/.test(line);
+}
+
+/** "Skylark Airways TRAVEL ITINERARY", where both stood on one line. */
+function withoutDocumentName(provider: string): string {
+  const words = provider.split(' ');
+  const start = words.findIndex(
+    (_, index) => index >= 2 && findDocumentsByTerm(words.slice(index).join(' ')).length > 0,
+  );
+  const name = words.slice(start).join(' ');
+  return start < 0 || PROVIDER_ORGANIZATION_PATTERN.test(name) ? provider : words.slice(0, start).join(' ');
+}
+
+/** Whether a line above a form's title reads as the organisation whose form it is. */
+export function looksLikeLetterheadProvider(value: string): boolean {
+  const line = cleanText(value);
+  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(line);
+  if (line.length < 4 || line.length > 90 || /[:;]/.test(line) || !line.includes(' ')) return false;
+  if (OFFICE_FORM_TITLE_PATTERN.test(line) || RELATIVE_OPENING.test(line)) return false;
+  if (hasOrganisationWord) return true;
+  if (DOCUMENT_HEADING_PATTERN.test(line) || findCatalogueHeadingDocument(line)) return false;
+  return (
+    line.includes('&') || COMPANY_WORD.test(line) || (isMostlyCapitals(line) && line.split(' ').length >= 3)
+  );
+}
+
+/** One of the first two lines. The second counts only below a heading, or as the rest of the first. */
+function readLetterhead(lines: readonly string[]): string | null {
+  const [first = '', second = ''] = lines.slice(0, 2).map(firstCell);
+  if (isLetterheadName(first)) return first;
+  const isTitle = findDocumentsByTerm(first).length > 0;
+  const whole = `${first} ${second}`;
+  if (!isTitle && first && WRAPPED_WORDS.test(second) && isLetterheadName(whole)) return whole;
+  const isHeading =
+    isTitle ||
+    DOCUMENT_HEADING_PATTERN.test(first) ||
+    OFFICE_FORM_TITLE_PATTERN.test(first) ||
+    SOVEREIGN_OPENING.test(first);
+  if (isHeading) return isLetterheadName(second) ? second : null;
+  const isCredential = findCatalogueHeadingDocument(lines.join('\n'))?.docType === 'Identity';
+  const isAnnounced = lines.slice(1, 1 + HEADING_REACH).some(isDocumentHeading);
+  return isAnnounced && !isCredential && isUnknownName(first) && !FOREIGN_SOVEREIGN.test(first)
+    ? first
+    : null;
+}
+
+/** Whether a line above a document's heading can only be the name of who issued it, whatever its trade. */
+function isUnknownName(line: string): boolean {
+  const words = line.split(' ');
+  return (
+    words.length >= 2 &&
+    words.length <= 7 &&
+    PLAIN_LINE.test(line) &&
+    !/\d|\bFOR\b/.test(line) &&
+    isTitleCaseLine(line) &&
+    !looksLikeMetadataLabel(line) &&
+    !SENTENCE_OPENING.test(line) &&
+    !DOCUMENT_NOUN_PATTERN.test(line) &&
+    !isGeneric(line)
+  );
+}
+
+function isDocumentHeading(line: string): boolean {
+  const heading = firstCell(line);
+  return (
+    !/[\d:]/.test(heading) &&
+    (DOCUMENT_NOUN_PATTERN.test(heading) || findCatalogueHeadingDocument(heading) !== null)
+  );
+}
+
+/** The organisation above a form's title, or else the first line that names one. */
+function readOtherLines(lines: readonly string[]): string | null {
+  const formTitle = lines.findIndex(
+    (line, index) =>
+      index > 0 &&
+      OFFICE_FORM_TITLE_PATTERN.test(line) &&
+      !PROVIDER_ORGANIZATION_PATTERN.test(line) &&
+      !NUMBER_FIELD.test(line),
+  );
+  const aboveForm = formTitle <= LAST_FORM_TITLE ? lines.slice(0, Math.max(0, formTitle)) : [];
+  const named = lines.filter(
+    (line) =>
+      PROVIDER_ORGANIZATION_PATTERN.test(line) &&
+      isTitleCaseLine(line) &&
+      !isGeneric(line) &&
+      !NO_ISSUER.test(line) &&
+      !DOCUMENT_NOUN_PATTERN.test(line) &&
+      !OFFICE_FORM_TITLE_PATTERN.test(line),
+  );
+  return (
+    aboveForm.find(looksLikeLetterheadProvider) ??
+    named.find((line) => STRONG_ORGANISATION.test(line) && !/^government of/i.test(line)) ??
+    named[0] ??
+    null
+  );
+}
+
+function firstCell(line: string): string {
+  return trimCharacters(line.trim().split(COLUMN_BREAK, 1)[0] ?? '', ' ·•|,;–—-');
+}
+
+/** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
+function toCandidateLine(line: string): string | null {
+  const [cell = '', ...others] = line.trim().split(COLUMN_BREAK);
+  // "Profession  DENTAL ASSISTANT", and a row of figures, as of the shares in a fund.
+  const isCaption = others.length > 0 && /^\p{Lu}\p{Ll}+$/u.test(cell) && !ISSUER_CELL.test(cell);
+  if (isCaption || others.filter((other) => /^\W*\d[\d.,]*\W*$/.test(other)).length >= 2) return null;
+  // Two names side by side are those of two parties.
+  const isRowOfNames =
+    others.length > 0 && [cell, ...others].every((name) => /^\p{Lu}\S* \p{Lu}/u.test(name.trim()));
+  const text = isRowOfNames || /\d/.test(others.join(' ')) ? cell.trim() : line.trim();
+  return PLAIN_LINE.test(text) && !looksLikeMetadataLabel(text) ? cleanText(text) : null;
+}
+
+/** "Home Insurance" names a product, "Beacon Insurance" a company. */
+function isGeneric(text: string): boolean {
+  return TITLE_OF_PAPER.test(text) || text.split(/\s+/).every((word) => GENERIC_WORD.test(word));
+}
+
+function isMostlyCapitals(text: string): boolean {
+  const letters = text.replace(/[^a-z]/gi, '');
+  return letters !== '' && letters.replace(/[a-z]/g, '').length / letters.length >= 0.75;
+}

@@ -1,0 +1,154 @@
+import { cleanText } from '../../../text/text-forms.ts';
+import { wholeWords } from '../../../text/word-patterns.ts';
+import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
+import { firstLinesOf } from '../text/metadata-lines.ts';
+import {
+  isOnlyStructure,
+  NAME_TOKEN_PATTERN,
+  NO_NAME_PATTERN,
+  STRUCTURAL_TOKEN_PATTERN,
+} from '../text/name-vocabulary.ts';
+import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
+import type { OwnerCapture } from './owner-signal.ts';
+
+const MAX_LINES = 30;
+const LINES_WITH_SLIP = 180;
+const ADDRESS_LINES = 4;
+const SCORE = 6;
+const LONGEST_ADDRESS_LINE = 70;
+
+const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herrn?|frau|monsieur|madame|mme|m)\.? (?=\S)/i;
+/** Behind what the row holds besides, as the number of a contract, but no caption, as "Secretary:". */
+const TITLED_AT_END = /(?<!:)\s(?:Mrs?|Ms|Miss|Herrn?|Frau|Monsieur|Madame|Mme)\.? ((?:\p{Lu}\S* ?){2,4})$/u;
+const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
+/** Lines that stand alone in capitals without being a name. */
+const HEADING_WORDS = wholeWords(
+  'your|our|important|dear|net|gross|pay|balance|account|summary|details|service|customer|contact|page|total|amount|payment|information',
+  'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
+  'driver|licen[cs]e|passport|identity|visa|permit|levy|energy|cooperative|respondent|petitioner|plaintiff|defendant',
+);
+/** A numbered caption, a school's or a tax year, a trade's licence, and what a form says about its boxes. */
+const NO_ADDRESS =
+  /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
+/** The line that ends an address: a town with its postal code, on either side of it. */
+const TOWN_WITH_CODE = new RegExp(
+  [
+    String.raw`\p{L}{2}.*\s(?:\d{5}(?:-\d{4})?|\d{4}|\d{6})\W*$`,
+    String.raw`(?:^|\s)(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)\W*$`,
+    String.raw`^(?:[A-Z]{1,2}-)?(?:\d{4,5}|\d{2}-\d{3}|\d{4} [A-Z]{2}) \p{Lu}\p{L}+`,
+  ].join('|'),
+  'u',
+);
+/** A bill that captions its customer has the sender's address above. */
+const CUSTOMER_CAPTION = /\b(?:bill(?:ed)?|sold|ship|invoice) to\b/i;
+const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
+
+/** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
+export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
+  const isBilled = CUSTOMER_CAPTION.test(text);
+  const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
+  for (const [lineIndex, [cell = '']] of rows.entries()) {
+    // The first line is the sender's, and what stands below a single word may be the rest of a name.
+    if (lineIndex === 0 || /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? '')) continue;
+    const greeted = SALUTATION.exec(cell)?.[1];
+    const name = greeted ?? cell.replace(TITLED, '');
+    if (!isFullName(name)) continue;
+    // Of two people at one address the first one stands for both.
+    if (greeted === undefined && isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
+    const isJoint = isFullName(rows[lineIndex + 1]?.[0] ?? '');
+    const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
+    // A card prints parts of a name above the address.
+    if (greeted === undefined && !TITLED.test(cell) && (isCard || !below.some(isAddressLine))) continue;
+    const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
+    const isProven =
+      greeted !== undefined ||
+      TITLED.test(cell) ||
+      (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
+    yield {
+      value: name,
+      isDoubtful: !isProven,
+      label: 'Addressee',
+      role: 'addressee',
+      score: SCORE,
+      source: 'addressee_block',
+      evidence: [cell, ...(greeted === undefined ? below.slice(0, 1) : [])].join(', '),
+      lineIndex,
+    };
+  }
+}
+
+/**
+ * The same where the address doesn't open the page's rows: in the right column, behind a title, or on the slip that goes
+ * back with the payment. Only an address that ends in a town with its code tells it from everything else there.
+ */
+export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
+  if (CUSTOMER_CAPTION.test(text)) return;
+  const rows = firstLinesOf(text, LINES_WITH_SLIP).map((line) => line.split(/\s{2,}/).map(cleanText));
+  for (const [lineIndex, row] of rows.entries()) {
+    const isSlip = lineIndex >= MAX_LINES;
+    const lastCell = row.at(-1) ?? '';
+    const titled = isSlip ? undefined : TITLED_AT_END.exec(row.join(' '))?.[1];
+    const name = titled ?? (row.length > 1 !== isSlip ? lastCell.replace(TITLED, '') : '');
+    if (!isFullName(name) || (isSlip && !isPrintedAgain(name, text))) continue;
+    const below = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES);
+    const address = below
+      .filter((cells) => titled !== undefined || isSlip || cells.length > 1)
+      .map((cells) => cells.at(-1) ?? '');
+    if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
+    yield {
+      value: name,
+      label: 'Addressee',
+      role: 'addressee',
+      score: SCORE,
+      source: 'addressee_block',
+      evidence: `${name}, ${address[0]}`,
+      lineIndex,
+    };
+  }
+}
+
+/** Papers name whom they are for more than once. */
+function isPrintedAgain(name: string, text: string): boolean {
+  return text.toLowerCase().split(name.toLowerCase()).length > 2;
+}
+
+/** Two to four words that are nothing but a person's name. */
+export function isFullName(cell: string): boolean {
+  const words = cell.split(' ');
+  return (
+    words.length >= 2 &&
+    words.length <= 4 &&
+    words.every(
+      (word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word.replace(/\.$/, '')),
+    ) &&
+    // Initials alone name nobody.
+    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
+    !isOnlyStructure(cell) &&
+    // "II. DEFINITIONS"
+    !/^[IVX]+\. /.test(cell) &&
+    ![
+      NO_NAME_PATTERN,
+      HEADING_WORDS,
+      ADDRESS_PLACE_WORD_PATTERN,
+      OWNER_ORG_WORD_PATTERN,
+      PROVIDER_LIKE_OWNER_PATTERN,
+      DOCUMENT_NOUN_PATTERN,
+    ].some((pattern) => pattern.test(cell))
+  );
+}
+
+/** A house number with its street, a box, or a place with its code. */
+function isAddressLine(cell: string): boolean {
+  return (
+    cell.length <= LONGEST_ADDRESS_LINE &&
+    // A sentence has figures too.
+    !/(?:\b\p{Ll}{2,} ){2}/u.test(cell) &&
+    /\d/.test(cell) &&
+    !NO_ADDRESS.test(cell) &&
+    // A bank's booking codes.
+    !cell.includes('+') &&
+    /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&
+    !DATE_OR_AMOUNT.test(cell) &&
+    !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)
+  );
+}

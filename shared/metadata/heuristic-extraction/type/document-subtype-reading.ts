@@ -1,0 +1,124 @@
+import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
+import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../../document-subtype.ts';
+import type { SubtypeLabel } from '../../document-subtype-labels.ts';
+import type { DocType } from '../../document-types.ts';
+import type { LabelValueSignal } from '../../records/label-value-signal.ts';
+import { findLabelValue } from '../captions/label-value-signals.ts';
+import type { DocumentTexts } from '../text/document-texts.ts';
+import { Page } from '../text/page-tests.ts';
+import { isHeadedInvoice, isMeteredBill } from './document-contexts.ts';
+
+export interface DocumentSubtype {
+  readonly value: string | null;
+  /** A caption of the document states it. */
+  readonly isCaptioned: boolean;
+  /** The document only speaks of that kind, and does not call itself so. */
+  readonly isMentioned: boolean;
+}
+
+const LONGEST_SUBTYPE = 80;
+/** Land has certificates of title too. */
+const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
+const HEAD_LINES = 6;
+const LOWER_HEAD_LINES = 14;
+const LONGEST_HEADING_WORDS = 10;
+/** Kinds whose words stand on invoices too. */
+const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt|invoice)$/i;
+/** Many papers print the number of their holder's passport or licence. */
+const CITED_PAPER =
+  /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
+
+/** What only a paper of that kind itself carries, also where its heading is a picture or stands at its foot. */
+const FORMS: readonly { readonly label: SubtypeLabel; readonly holds: readonly RegExp[] }[] = [
+  {
+    label: 'Bank Statement',
+    holds: [
+      /\b(?:beginning|opening|previous|starting) balance\b/i,
+      /\b(?:ending|closing|new) balance\b/i,
+      /\b(?:deposits?|credits)\b/i,
+      /\b(?:withdrawals?|debits)\b/i,
+    ],
+  },
+  { label: 'Aadhaar Card', holds: [/\b(?:your aadhaa?r|enrol?lment) no\b/i, /\b\d{4} \d{4} \d{4}\b/] },
+  {
+    label: 'W-2 Wage Statement',
+    holds: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],
+  },
+  {
+    label: 'Marriage Certificate',
+    holds: [/\bmarriage (?:licen[cs]e|certificate)\b/i, /\b(?:joined|united) in\b/i, /\bpresence of\b/i],
+  },
+];
+
+/** "Category of PAN" names a category of the person, and so only these very captions count. */
+const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
+
+/** What kind of document of its type it is: by its own caption, by its heading, or by the subtype rules. */
+export function readDocumentSubtype(
+  texts: DocumentTexts,
+  signals: readonly LabelValueSignal[],
+  docType: DocType,
+  heading: CatalogueHeadingMatch | null,
+): DocumentSubtype {
+  const { classification } = texts;
+  const captioned = findLabelValue(signals, SUBTYPE_CAPTIONS, { exact: true });
+  // "Category: Adult" is the person's.
+  if (captioned && isKnownSubtype(captioned))
+    return { value: captioned, isCaptioned: true, isMentioned: false };
+  const { value } = normalizeDocumentSubtype(null, { docType, rawText: classification });
+  const byRule = value?.slice(0, LONGEST_SUBTYPE) ?? null;
+  const agrees = findDocumentsByTerm(byRule).some(({ key }) => key === heading?.key);
+  const isOfAnother = /\bvehicle\b/i.test(labelOf(heading) ?? '') && !VEHICLE.test(classification);
+  const headed = (!agrees && !isOfAnother && labelOf(heading)) || null;
+  const isMentioned =
+    headed === null &&
+    !agrees &&
+    !FORMS.some(({ label, holds }) => label === byRule && holds.every((part) => part.test(classification))) &&
+    normalizeDocumentSubtype(null, { docType, rawText: readHeadings(texts) }).value !== value;
+  const bill =
+    headed === null && OF_MANY_PAPERS.test(byRule ?? '') ? kindOfBill(new Page(classification)) : null;
+  if (bill) return { value: bill, isCaptioned: false, isMentioned: false };
+  return { value: headed ?? byRule, isCaptioned: false, isMentioned };
+}
+
+function kindOfBill(page: Page): string | null {
+  if (page.holds(isMeteredBill)) return 'Utility Bill';
+  return page.holds(isHeadedInvoice) ? 'Invoice' : null;
+}
+
+/** What the document calls itself, a heading to a line, and last how its file is called. */
+export function readHeadings({ lines, comparisonLines, originalName }: DocumentTexts): string {
+  return [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
+}
+
+/** What stands in the document's head without being a sentence or the row of an amount. */
+function headingsOf(lines: readonly string[]): string[] {
+  const cells = (from: number, to: number) =>
+    lines
+      .slice(from, to)
+      .filter((line) => !/\d[.,]\d{2}\b/.test(line))
+      .flatMap((line) => line.split(/\s{2,}/))
+      .filter(
+        (cell) => !/^\p{Ll}|(?: \S+){3}[.!?]$/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS,
+      );
+  // Further down a single word is more often a value, a line with a caption tells of something else, and a passport is
+  // what somebody showed.
+  const lower = cells(HEAD_LINES, LOWER_HEAD_LINES).filter(
+    (cell) => /^\S+(?: \S+){1,5}$/.test(cell) && !/[:,]|passport|\bno\b/i.test(cell),
+  );
+  return [...cells(0, HEAD_LINES), ...lower].map((cell) => cell.replace(CITED_PAPER, ' '));
+}
+
+function isKnownSubtype(value: string): boolean {
+  const { reason } = normalizeDocumentSubtype(value);
+  return (
+    reason === 'canonical_label' || reason === 'catalogue_label' || findDocumentsByTerm(value).length > 0
+  );
+}
+
+/** The document's name in the catalogue, also where several countries' documents share it. */
+function labelOf(heading: CatalogueHeadingMatch | null): string | null {
+  if (!heading || heading.label) return heading?.label ?? null;
+  const [label, ...others] = new Set(findDocumentsByTerm(heading.term).map((entry) => entry.label));
+  return others.length === 0 ? (label ?? null) : null;
+}
