@@ -1,8 +1,8 @@
 import { comparableAnyScript, textOf } from '../text/text-forms.ts';
 import type { DocumentCatalogueEntry, DocumentCatalogueFile } from './document-catalogue-types.ts';
 import { AFRICA } from './regions/africa.ts';
-import { ALL_REGION } from './regions/all-region.ts';
 import { AUSTRALIA } from './regions/australia.ts';
+import { describeKindsOfEverywhere } from './regions/describe-documents.ts';
 import { EU_MEMBER_REGIONS } from './regions/eu-member-regions.ts';
 import { EUROPE } from './regions/europe.ts';
 import { INDIA } from './regions/india.ts';
@@ -19,7 +19,7 @@ export interface RegionOption {
 
 /** The files in the order in which their entries are listed and looked up: what every region shares comes first. */
 export const CATALOGUE_FILES: Readonly<Record<string, DocumentCatalogueFile>> = Object.freeze({
-  all_region: ALL_REGION,
+  all_region: describeKindsOfEverywhere(),
   india: INDIA,
   us: US,
   europe: EUROPE,

@@ -44,7 +44,7 @@ describe('a document without one', () => {
     ['Tax', 'Certificate under\nForm No. 16', 'Form 16'],
     ['Identity', 'passport no. … boarding pass', 'Travel Itinerary'],
     ['Other', 'invoice, transaction id 7', 'Payment Record'],
-    ['Insurance', 'health insurance premium receipt', 'Receipt'],
+    ['Insurance', 'health insurance premium receipt', 'Premium Receipt'],
     ['Tax', 'Form 1040-SR', 'Form 1040'],
     ['Tax', 'form 1040 … notice number 5', 'Tax Notice'],
     ['Tax', 'Form 1099-INT', '1099 Tax Statement'],
@@ -80,7 +80,6 @@ describe('a document without one', () => {
 });
 
 it('has a rule for every label', () => {
-  expect(SUBTYPE_RULES).toHaveLength(91);
   expect(new Set(SUBTYPE_RULES.map(({ label }) => label))).toEqual(new Set(SUBTYPE_LABELS));
 });
 

@@ -3,7 +3,7 @@ import type { DocumentCatalogueEntry } from '../document-schema/document-catalog
 import { cleanText, comparableCaption, textOf } from '../text/text-forms.ts';
 import type { DocumentProfileId } from './document-profile-types.ts';
 import { GENERIC_BY_DOC_TYPE, SUBTYPE_LABELS } from './document-subtype-labels.ts';
-import { PRIORITY_SUBTYPE_LABELS, SUBTYPE_RULES, type SubtypeRule } from './document-subtype-rules.ts';
+import { SUBTYPE_RULES, type SubtypeRule } from './document-subtype-rules.ts';
 import type { DocType } from './document-types.ts';
 import type { DocumentSubtypeNormalization } from './records/classification-records.ts';
 
@@ -179,17 +179,13 @@ function buildContext(raw: string, context: SubtypeContext): string {
 
 function findSubtypeRule(docTypes: Iterable<string>, text: string): SubtypeRule | undefined {
   for (const docType of docTypes) {
-    const rules = SUBTYPE_RULES.filter((rule) => rule.docTypes.some((type) => type === docType));
-    const found = [...priorityRules(), ...rules].find(
-      (rule) => rules.includes(rule) && rule.patterns.some((pattern) => pattern.test(text)),
+    const found = SUBTYPE_RULES.find(
+      (rule) =>
+        rule.docTypes.some((type) => type === docType) && rule.patterns.some((pattern) => pattern.test(text)),
     );
     if (found) return found;
   }
   return undefined;
-}
-
-function priorityRules(): SubtypeRule[] {
-  return PRIORITY_SUBTYPE_LABELS.flatMap((label) => SUBTYPE_RULES.find((rule) => rule.label === label) ?? []);
 }
 
 function isCatalogueLabel(normalized: string): boolean {

@@ -1,3 +1,4 @@
+import { ofEachFamily } from '../document-schema/kinds/paper-families.ts';
 import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
 import { type Category, isCategory } from './category-keywords.ts';
 import { candidatesFor } from './schema-entry-resolution.ts';
@@ -13,24 +14,9 @@ export interface CatalogueCategory {
   readonly isDisputed: boolean;
 }
 
-export const PROFILE_TO_CATEGORY: Readonly<Partial<Record<DocumentProfileId, Category>>> = {
-  identity_document: 'identity',
-  immigration_travel_record: 'travel',
-  civil_registration_document: 'legal',
-  property_record: 'property',
-  tax_amount_document: 'tax',
-  legal_record: 'legal',
-  education_record: 'education',
-  employment_record: 'employment',
-  insurance_policy: 'insurance',
-  medical_record: 'medical',
-  bank_statement: 'finance',
-  account_record: 'finance',
-  investment_record: 'investments',
-  loan_credit_record: 'loans',
-  vehicle_record: 'vehicle',
-  utility_bill: 'utilities',
-};
+export const PROFILE_TO_CATEGORY: Readonly<Record<DocumentProfileId, Category | undefined>> = ofEachFamily(
+  ({ category }) => category,
+);
 
 /** Nothing when the subtype is unknown, or names documents that disagree. */
 export function schemaCategoryFor(document: {

@@ -1,10 +1,11 @@
 import { getDocument } from '../../document-schema/document-catalogue.ts';
 import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
+import { PAPER_FAMILIES } from '../../document-schema/kinds/paper-families.ts';
+import type { PaperFamily, TitlePart } from '../../document-schema/kinds/paper-family.ts';
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import { itemsOf } from '../document-facts/items-of.ts';
-import type { DocumentProfileId } from '../document-profile-types.ts';
 import type { SchemaDisplayTitle } from '../records/extraction-result.ts';
 
 /** With less confidence in the kind of document its name is no title, unless an identifier confirms it. */
@@ -17,29 +18,7 @@ const MAX_TITLE_LENGTH = 140;
 const SEPARATOR = ' · ';
 
 /** Values that the extraction accepted and that may therefore stand in a title; empty when it didn't. */
-interface TitleValues {
-  readonly owner: string;
-  readonly issuer: string;
-  readonly issueDate: string;
-  /** Both days, when both are sure. */
-  readonly period: string;
-}
-
-/** What follows the name of the document, by its profile. */
-type TitleParts = (values: TitleValues) => readonly [before: string, ...after: string[]];
-
-const TITLE_PARTS: Partial<Record<DocumentProfileId, TitleParts>> = {
-  identity_document: ({ owner }) => [owner],
-  tax_amount_document: ({ owner }) => [owner],
-  education_record: ({ owner, issuer }) => [owner, issuer],
-  medical_record: ({ owner, issueDate }) => [owner, issueDate],
-  account_record: ({ issuer }) => [issuer],
-  bank_statement: ({ issuer, period }) => [issuer, period],
-  employment_record: ({ issuer, period }) => [issuer, period],
-  insurance_policy: ({ issuer, owner }) => [issuer, owner],
-  utility_bill: ({ issuer, issueDate }) => [issuer, issueDate],
-  invoice_receipt: ({ issuer, issueDate }) => [issuer, issueDate],
-};
+type TitleValues = Readonly<Record<TitlePart, string>>;
 
 /** A title made of the document's kind and of what was surely read: "Northgate Home Insurance · A. Rao". */
 export function createSchemaDisplayTitle(result: object): SchemaDisplayTitle | null {
@@ -88,7 +67,9 @@ function isConfirmedByIdentifier(extraction: JsonRecord, entry: DocumentCatalogu
 
 function composeTitle(extraction: JsonRecord, entry: DocumentCatalogueEntry): string {
   const label = cleanText(entry.label);
-  const [before = '', ...after] = TITLE_PARTS[entry.profileId]?.(acceptedValues(extraction)) ?? [];
+  const { titleParts = [] }: PaperFamily = PAPER_FAMILIES[entry.profileId];
+  const values = acceptedValues(extraction);
+  const [before = '', ...after] = titleParts.map((part) => values[part]);
   return [joinToLabel(before, label), ...after].filter(Boolean).join(SEPARATOR);
 }
 

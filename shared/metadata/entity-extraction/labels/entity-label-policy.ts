@@ -1,3 +1,4 @@
+import { ofEachFamily } from '../../../document-schema/kinds/paper-families.ts';
 import { numberOf } from '../../../text/number-forms.ts';
 import type { DocumentProfileId } from '../../document-profile-types.ts';
 import { normalizeModelLabel } from './label-taxonomy.ts';
@@ -32,35 +33,9 @@ export interface FamilyLabelScope {
   readonly drop: readonly string[];
 }
 
-const RELATIVES = ['parent or guardian', 'spouse'];
-const BIRTH_AND_RELATIVES = ['date of birth', ...RELATIVES];
-
-export const FAMILY_LABEL_SCOPES: Readonly<Record<DocumentProfileId, FamilyLabelScope>> = Object.freeze({
-  identity_document: { add: ['identity number', 'place of issue', 'nationality'], drop: ['amount'] },
-  immigration_travel_record: { add: ['nationality', 'place of issue', 'visa type'], drop: ['amount'] },
-  bank_statement: {
-    add: ['account number', 'statement period', 'bank name', 'balance'],
-    drop: BIRTH_AND_RELATIVES,
-  },
-  investment_record: { add: ['folio number', 'investor', 'amount'], drop: BIRTH_AND_RELATIVES },
-  loan_credit_record: { add: ['loan account number', 'lender'], drop: RELATIVES },
-  utility_bill: { add: ['account number', 'billing period'], drop: BIRTH_AND_RELATIVES },
-  invoice_receipt: { add: ['invoice number', 'vendor'], drop: [...BIRTH_AND_RELATIVES, 'expiry date'] },
-  tax_amount_document: { add: ['taxpayer', 'assessment year', 'tax amount'], drop: RELATIVES },
-  insurance_policy: { add: ['policy number', 'premium amount', 'insured person'], drop: [] },
-  education_record: { add: ['roll number', 'institution', 'examination'], drop: ['amount'] },
-  civil_registration_document: { add: ['registration number', 'place of registration'], drop: ['amount'] },
-  medical_record: { add: ['patient name', 'provider', 'diagnosis date'], drop: ['amount'] },
-  employment_record: { add: ['employer', 'employee identifier'], drop: RELATIVES },
-  property_record: {
-    add: ['property address', 'registration number', 'seller', 'buyer'],
-    drop: BIRTH_AND_RELATIVES,
-  },
-  legal_record: { add: ['court', 'case number', 'party'], drop: [] },
-  vehicle_record: { add: ['registration number', 'vehicle identifier'], drop: BIRTH_AND_RELATIVES },
-  account_record: { add: [], drop: [] },
-  generic_document: { add: [], drop: [] },
-});
+export const FAMILY_LABEL_SCOPES: Readonly<Record<DocumentProfileId, FamilyLabelScope>> = ofEachFamily(
+  ({ askedLabels }) => askedLabels,
+);
 
 /** The least confidence in a family at which it may take labels away. */
 export const MIN_CONFIDENCE_TO_PRUNE = 0.6;

@@ -1,0 +1,135 @@
+import { words } from '../../text/phrase-tests.ts';
+import { paperFamily } from './paper-family.ts';
+
+export const CIVIL_REGISTRATION_DOCUMENT = paperFamily({
+  docTypes: ['Legal'],
+  category: 'legal',
+  numbers: [
+    'registration_number',
+    'certificate_number',
+    'document_id',
+    'reference_number',
+    'application_number',
+    'license_number',
+    'case_number',
+  ],
+  askedLabels: { add: ['registration number', 'place of registration'], drop: ['amount'] },
+  fields: {
+    required: ['providerName', 'ownerName', 'primaryIdentifier'],
+    optional: [
+      'eventDate',
+      'registrationDate',
+      'issueDate',
+      'generatedDate',
+      'parentGuardianName',
+      'authorName',
+      'primaryLocation',
+    ],
+    notApplicable: [
+      'nomineeName',
+      'beneficiaryName',
+      'expiryDate',
+      'renewalDate',
+      'statementStartDate',
+      'statementEndDate',
+      'amount',
+      'currency',
+    ],
+  },
+  kinds: {
+    marriage_certificate: {
+      label: 'Marriage Certificate',
+      readAs: ['Identity'],
+      cues: [words('marriage certificate|registration of marriage|marriage registration|marriage of')],
+      names: ['Certificate of Marriage'],
+      namesIn: {
+        ar: ['عقد زواج', 'شهادة زواج'],
+        es: ['Acta de Matrimonio'],
+        pt: ['Certidão de Casamento'],
+        ru: ['Свидетельство о заключении брака'],
+        zh: ['中华人民共和国 结婚证'],
+      },
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['spouseName', 'eventDate'],
+      optional: ['dateOfBirth', 'registrationDate', 'parentGuardianName'],
+      notApplicable: ['gender'],
+    },
+    death_certificate: {
+      label: 'Death Certificate',
+      readAs: ['Medical', 'Identity'],
+      cues: [
+        // Births are entered at the same office and under the same act.
+        words('death certificate|certificate of death|registration of death|name of deceased|date of death'),
+      ],
+      names: ['Certificate of Death', 'Extract of Death Register', 'Extract from the Register of Deaths'],
+      namesIn: {
+        ar: ['شهادة وفاة'],
+        es: ['Acta de Defunción'],
+        pt: ['Certidão de Óbito'],
+        ru: ['Свидетельство о смерти'],
+        zh: ['居民死亡医学证明'],
+      },
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['eventDate', 'registrationDate'],
+      optional: ['spouseName', 'dateOfBirth', 'gender', 'parentGuardianName'],
+    },
+    birth_certificate: {
+      label: 'Birth Certificate',
+      readAs: ['Identity'],
+      cues: [
+        words(
+          'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
+        ),
+        words('entry in (?:the )?register of births'),
+      ],
+      names: ['Certificate of Birth', 'Extract of Birth Register', 'Extract from the Register of Births'],
+      namesIn: {
+        ar: ['شهادة ميلاد'],
+        es: ['Acta de Nacimiento'],
+        pt: ['Certidão de Nascimento'],
+        ru: ['Свидетельство о рождении'],
+        zh: ['出生医学证明'],
+      },
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['dateOfBirth', 'parentGuardianName', 'gender', 'registrationDate'],
+      notApplicable: ['spouseName', 'eventDate'],
+    },
+    divorce_certificate: {
+      label: 'Divorce Certificate',
+      names: [
+        'Certificate of Divorce',
+        'Divorce Registration Certificate',
+        'Certificate of Entry of Divorce',
+      ],
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['spouseName', 'eventDate'],
+      notApplicable: ['parentGuardianName', 'gender'],
+    },
+    no_impediment_certificate: {
+      label: 'Certificate of No Impediment',
+      names: [
+        'Certificate of No Impediment to Marriage',
+        'Single Status Certificate',
+        'Certificate of Celibacy',
+      ],
+      identifiers: ['certificate_number'],
+      required: ['issueDate'],
+      optional: ['dateOfBirth', 'expiryDate', 'spouseName'],
+    },
+    adoption_certificate: {
+      label: 'Adoption Certificate',
+      names: ['Certificate of Adoption', 'Extract from the Adopted Children Register'],
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['dateOfBirth', 'parentGuardianName'],
+      notApplicable: ['spouseName'],
+    },
+    name_change_certificate: {
+      label: 'Change of Name Certificate',
+      names: ['Certificate of Change of Name', 'Legal Change of Name', 'Deed of Change of Name'],
+      identifiers: ['registration_number', 'certificate_number'],
+      required: ['issueDate'],
+      optional: ['dateOfBirth', 'parentGuardianName', 'spouseName'],
+      provisional: true,
+    },
+  },
+});

@@ -1,0 +1,77 @@
+import type { DocType } from '../../metadata/document-types.ts';
+import type { IdentifierKey } from '../../metadata/identifier-keys.ts';
+import type { Category } from '../../organization/category-keywords.ts';
+import type { TextTest } from '../../text/phrase-tests.ts';
+import type { CatalogueFieldKey } from '../document-catalogue-types.ts';
+
+/** Which fields a document carries. A field in none of the lists is undescribed. */
+export interface FieldLists {
+  /** Normally printed on the document. */
+  readonly required?: readonly CatalogueFieldKey[];
+  /** Printed on some of them. */
+  readonly optional?: readonly CatalogueFieldKey[];
+  /** Printed on none of them. */
+  readonly notApplicable?: readonly CatalogueFieldKey[];
+}
+
+/** How a document is called, which numbers it carries, and where its fields differ from its family's. */
+export interface DocumentDescription extends FieldLists {
+  /**
+   * Other English names that head the document. An issuer's name is none: it heads other papers too. Nor is a
+   * name that documents of other regions with this label print as well: names are what tells them apart.
+   */
+  readonly names?: readonly string[];
+  /** What the document is called in other languages, by language code, as it is printed. */
+  readonly namesIn?: Readonly<Record<string, readonly string[]>>;
+  /** Wording that tells the document from others with its label without being its name. No issuer either. */
+  readonly printed?: readonly string[];
+  /** The kinds of number that name this very document or its holder, most important first. */
+  readonly identifiers?: readonly IdentifierKey[];
+  readonly otherIdentifiers?: readonly IdentifierKey[];
+  /** Described from its purpose, not yet compared with a real one. */
+  readonly provisional?: true;
+}
+
+/** A kind of paper, as it looks everywhere. A region's own one names it and says only what differs there. */
+export interface PaperKind extends DocumentDescription {
+  readonly label: string;
+  /** Stated when the family allows several types and the kind is not of the first. */
+  readonly docType?: DocType;
+  /** Only the regions that describe it know such a paper. */
+  readonly isNational?: true;
+  /** Any of them tells the kind, where the document was read as of its type, of `readAs` or of none. */
+  readonly cues?: readonly TextTest[];
+  /** They tell the kind only where the type is settled. */
+  readonly cuesWithinType?: readonly TextTest[];
+  /** Other types that such papers are taken for. */
+  readonly readAs?: readonly DocType[];
+  /** Its cues are tried before those of all other kinds. */
+  readonly isTelling?: true;
+}
+
+/** What may follow a document's name in its title. `period` is both of its days. */
+export type TitlePart = 'owner' | 'issuer' | 'issueDate' | 'period';
+
+/** Papers of one profile, and what they have in common. */
+export interface PaperFamily {
+  /** The types that its papers may have, the usual one first. */
+  readonly docTypes: readonly [DocType, ...DocType[]];
+  /** The collection in which they are kept. Without one their type decides. */
+  readonly category?: Category;
+  /**
+   * The numbers that they carry, the one that names the document itself first. The numbers of its holder follow,
+   * and those of other things, which must be listed too: what is not listed is weighed by the document's type.
+   */
+  readonly numbers?: readonly IdentifierKey[];
+  readonly titleParts?: readonly TitlePart[];
+  /** What a model is asked for beyond what any document may carry, and what of that such papers never hold. */
+  readonly askedLabels: { readonly add: readonly string[]; readonly drop: readonly string[] };
+  readonly fields: FieldLists;
+  /** By catalogue key. Within a type the first kind with a cue that is found decides, so the order counts. */
+  readonly kinds: Readonly<Record<string, PaperKind>>;
+}
+
+/** Keeps the keys and labels as types. */
+export function paperFamily<const Family extends PaperFamily>(family: Family): Family {
+  return family;
+}

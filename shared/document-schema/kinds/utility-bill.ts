@@ -1,0 +1,62 @@
+import { near, words } from '../../text/phrase-tests.ts';
+import { paperFamily } from './paper-family.ts';
+
+export const UTILITY_BILL = paperFamily({
+  docTypes: ['Other'],
+  category: 'utilities',
+  numbers: ['consumer_number', 'account_number', 'customer_id', 'invoice_number', 'reference_number', 'iban'],
+  titleParts: ['issuer', 'issueDate'],
+  askedLabels: {
+    add: ['account number', 'billing period'],
+    drop: ['date of birth', 'parent or guardian', 'spouse'],
+  },
+  fields: {
+    required: ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'amount', 'currency'],
+    optional: ['statementStartDate', 'statementEndDate', 'generatedDate', 'primaryLocation', 'expiryDate'],
+    notApplicable: [
+      'spouseName',
+      'nomineeName',
+      'beneficiaryName',
+      'dateOfBirth',
+      'gender',
+      'renewalDate',
+      'registrationDate',
+    ],
+  },
+  kinds: {
+    utility_bill: {
+      label: 'Utility Bill',
+      readAs: ['Property'],
+      cues: [words('(?:utility|electricity|water|gas|energy|power) bill|consumer no|meter no')],
+      names: ['Electricity Bill', 'Water Bill', 'Gas Bill'],
+      identifiers: ['account_number', 'consumer_number'],
+      otherIdentifiers: ['invoice_number', 'customer_id'],
+      required: ['primaryLocation', 'statementStartDate', 'statementEndDate'],
+      notApplicable: ['authorName', 'eventDate'],
+    },
+    telecom_bill: {
+      label: 'Telecom Bill',
+      readAs: ['Banking'],
+      cues: [
+        words(
+          '(?:mobile|phone|telephone|broadband|internet|telecom|wireless|cellular) (?:bill|statement|invoice)',
+        ),
+        near('wireless|cellular|telecom|broadband', 400, 'bill|amount due|total due'),
+      ],
+      names: [
+        'Mobile Bill',
+        'Telephone Bill',
+        'Broadband Bill',
+        'Internet Bill',
+        'Phone Bill',
+        'Wireless Statement',
+        'Mobile Phone Bill',
+        'Fibre Bill',
+        'Phone Statement',
+      ],
+      identifiers: ['account_number', 'customer_id'],
+      otherIdentifiers: ['invoice_number', 'consumer_number'],
+      notApplicable: ['authorName', 'eventDate'],
+    },
+  },
+});

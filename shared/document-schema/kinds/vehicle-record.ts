@@ -1,0 +1,122 @@
+import { near, unless, words } from '../../text/phrase-tests.ts';
+import { paperFamily } from './paper-family.ts';
+
+export const VEHICLE_RECORD = paperFamily({
+  docTypes: ['Other', 'Property'],
+  category: 'vehicle',
+  // A vehicle's chassis number has a check digit, which makes it surer than the plate.
+  numbers: [
+    'vehicle_registration_number',
+    'document_id',
+    'certificate_number',
+    'vin',
+    'registration_number',
+    'receipt_number',
+    'license_number',
+    'invoice_number',
+  ],
+  askedLabels: {
+    add: ['registration number', 'vehicle identifier'],
+    drop: ['date of birth', 'parent or guardian', 'spouse'],
+  },
+  fields: {
+    required: ['providerName', 'primaryIdentifier'],
+    optional: ['ownerName', 'issueDate', 'expiryDate', 'primaryLocation'],
+    notApplicable: [
+      'nomineeName',
+      'beneficiaryName',
+      'dateOfBirth',
+      'gender',
+      'statementStartDate',
+      'statementEndDate',
+    ],
+  },
+  kinds: {
+    vehicle_registration: {
+      label: 'Vehicle Registration Certificate',
+      isTelling: true,
+      readAs: ['Property'],
+      cues: [
+        words(String.raw`vehicle registration(?! renewal)|rc\s*no|registration card`),
+        // People, firms and taxpayers are registered too.
+        near('registration certificate', 400, 'vehicle|chassis|engine|vin|make|model'),
+        unless(near('registration', 120, 'vin'), words('registration renewal|renewal notice')),
+      ],
+      names: ['Vehicle Registration Card', 'Vehicle Licence Certificate'],
+      namesIn: { es: ['Tarjeta de Circulación'], pt: ['Certificado de Registro e Licenciamento de Veículo'] },
+      identifiers: ['vehicle_registration_number'],
+      otherIdentifiers: ['vin', 'document_id'],
+      required: ['ownerName'],
+      optional: ['registrationDate', 'renewalDate', 'amount', 'currency'],
+    },
+    vehicle_fitness_certificate: {
+      label: 'Vehicle Fitness Certificate',
+      isNational: true,
+      isTelling: true,
+      cues: [words('fitness certificate|certificate of fitness')],
+    },
+    vehicle_service_record: {
+      label: 'Vehicle Service Record',
+      readAs: ['Property'],
+      cues: [
+        words('repair order|vehicle service|service history'),
+        near('job card', 200, 'vehicle|registration|odometer|mileage'),
+      ],
+      names: ['Vehicle Service History', 'Vehicle Repair Order', 'Service Job Card', 'Car Service Record'],
+      identifiers: ['vehicle_registration_number', 'vin'],
+      otherIdentifiers: ['invoice_number'],
+      required: ['eventDate'],
+      optional: ['renewalDate', 'amount', 'currency'],
+      notApplicable: ['registrationDate', 'parentGuardianName', 'spouseName'],
+    },
+    vehicle_inspection: {
+      label: 'Emission Test Certificate',
+      names: ['Vehicle Emission Certificate', 'Exhaust Emission Certificate', 'Emissions Inspection Report'],
+      identifiers: ['vehicle_registration_number', 'certificate_number'],
+      otherIdentifiers: ['vin'],
+      required: ['issueDate', 'expiryDate'],
+      optional: ['amount', 'currency'],
+      notApplicable: ['parentGuardianName', 'spouseName'],
+    },
+    vehicle_sale: {
+      label: 'Vehicle Sale Agreement',
+      names: ['Vehicle Bill of Sale', 'Vehicle Purchase Agreement', 'Car Sale Contract'],
+      identifiers: ['vin', 'vehicle_registration_number'],
+      required: ['ownerName', 'issueDate', 'amount', 'currency'],
+      notApplicable: ['expiryDate', 'renewalDate'],
+    },
+    road_tax_receipt: {
+      label: 'Road Tax Receipt',
+      names: ['Vehicle Tax Receipt', 'Motor Vehicle Tax Receipt', 'Road Tax Certificate'],
+      identifiers: ['vehicle_registration_number', 'receipt_number'],
+      required: ['amount', 'currency'],
+      notApplicable: ['parentGuardianName', 'spouseName', 'registrationDate'],
+    },
+    traffic_fine: {
+      label: 'Traffic Fine',
+      names: [
+        'Traffic Violation Notice',
+        'Parking Fine Notice',
+        'Speeding Fine Notice',
+        'Penalty Charge Notice',
+        'Parking Charge Notice',
+        'Fixed Penalty Notice',
+        'Infringement Notice',
+        'Parking Ticket',
+        'Traffic Citation',
+        'Notice of Intended Prosecution',
+      ],
+      identifiers: ['document_id', 'vehicle_registration_number'],
+      required: ['eventDate', 'amount', 'currency'],
+      notApplicable: ['expiryDate', 'renewalDate', 'registrationDate', 'spouseName'],
+    },
+    parking_permit: {
+      label: 'Parking Permit',
+      names: ['Resident Parking Permit', 'Parking Permit Card'],
+      identifiers: ['document_id', 'vehicle_registration_number'],
+      required: ['expiryDate'],
+      optional: ['amount', 'currency', 'renewalDate'],
+      notApplicable: ['registrationDate', 'parentGuardianName', 'spouseName'],
+    },
+  },
+});
