@@ -11,12 +11,14 @@ export interface SqlCondition {
   readonly values: readonly SqlValue[];
 }
 
-/** The effective alert date of a row of `documents` named `d`: the earlier of its two dates, or NULL. */
-export const EFFECTIVE_ALERT_DATE_SQL = `(CASE
-  WHEN d.expiry_date <> '' AND d.renewal_date <> '' THEN MIN(d.expiry_date, d.renewal_date)
-  WHEN d.expiry_date <> '' THEN d.expiry_date
-  WHEN d.renewal_date <> '' THEN d.renewal_date
+/** The effective alert date of a row of `documents` under that name: the earlier of its two dates, or NULL. */
+export const alertDateOf = (row: string): string => `(CASE
+  WHEN ${row}.expiry_date <> '' AND ${row}.renewal_date <> '' THEN MIN(${row}.expiry_date, ${row}.renewal_date)
+  WHEN ${row}.expiry_date <> '' THEN ${row}.expiry_date
+  WHEN ${row}.renewal_date <> '' THEN ${row}.renewal_date
 END)`;
+
+export const EFFECTIVE_ALERT_DATE_SQL = alertDateOf('d');
 
 /** The rows whose alert date lies in the bucket today; a name that is no bucket matches none. */
 export function expiryBucketSql(

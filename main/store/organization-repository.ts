@@ -11,6 +11,7 @@ import { type MatchKeys, matchKeys } from './organization/match-keys.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
 import { type OrganizationEvents, organizationEvents } from './organization/organization-events.ts';
+import { type PaperStandings, paperStandings } from './organization/paper-standing.ts';
 import { type RuleFilings, ruleFilings } from './organization/rule-filings.ts';
 import { type SharedIdentifiers, sharedIdentifiers } from './organization/shared-identifiers.ts';
 
@@ -27,6 +28,7 @@ export interface OrganizationRepository
     RuleFilings,
     FilingStates,
     MatchKeys,
+    PaperStandings,
     SharedIdentifiers,
     OrganizationEvents {
   /** Null detaches the catalogue. */
@@ -60,6 +62,7 @@ export function createOrganizationRepository(
     ...ruleFilings(context),
     ...filingStates(context),
     ...matchKeys(context),
+    ...paperStandings(context),
     ...sharedIdentifiers(context),
     ...organizationEvents(context),
   };

@@ -14,6 +14,7 @@ import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { listedDocumentsById } from './documents-by-id.ts';
+import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -194,7 +195,7 @@ export class ReminderRepository {
     const today = localIsoDate(new Date());
     const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
     return this.#findAlerts(
-      `AND alert_date <= @until
+      `AND alert_date <= @until AND NOT ${IS_SILENT_SQL}
        AND (act.action IS NULL OR
          (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
        ORDER BY alert_date < @today, CASE WHEN alert_date >= @today THEN alert_date END, alert_date DESC`,

@@ -6,6 +6,7 @@ import type { MetadataPreview } from '../metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '../metadata/records/resolved-metadata.ts';
 import type { StoredFact } from '../metadata/records/stored-fact.ts';
 import type { TrustedFields, TrustedOverrideInfo } from '../metadata/trusted-metadata.ts';
+import type { ListedDocument } from './relationships.ts';
 
 /**
  * Everything that the page of one document shows. Where a person confirmed a value, that value stands here; a field
@@ -48,6 +49,7 @@ export interface DocumentDetail {
   readonly createdAt: string;
   readonly updatedAt: string;
   readonly starred: boolean;
+  readonly standing: PaperStanding;
   readonly userNote: UserNote;
   /** Newest first, at most 100. */
   readonly history: readonly DocumentEvent[];
@@ -102,6 +104,14 @@ export interface DocumentDetail {
     readonly reminderSuggested: boolean;
     readonly source: string;
   };
+}
+
+/** Where a paper stands among the others of the vault. */
+export interface PaperStanding {
+  /** The same paper once more, the one imported first in front. */
+  readonly copies: readonly ListedDocument[];
+  /** The paper that took its place: this one need not be renewed. */
+  readonly newer: ListedDocument | null;
 }
 
 export interface DocumentEvent {

@@ -16,7 +16,7 @@ import type { FigureOverlap } from './text-overlap.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 10;
+export const DUPLICATE_RULES_VERSION = 11;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;

@@ -27,6 +27,8 @@ export const EXPIRY_RELEVANT_KEYWORDS: readonly string[] = [
 
 export interface ActionOptions {
   readonly now: Date;
+  /** Another paper took its place or tells of the same date. */
+  readonly isSilent?: boolean;
   /** Asked last, and only once. */
   readonly isDuplicate?: () => boolean;
 }
@@ -38,13 +40,15 @@ const countExpiryWords = createKeywordCounter([EXPIRY_RELEVANT_KEYWORDS]);
 /** The collections that show what is to be done about the document. */
 export function computeActionSlugs(
   document: ClassifiedDocument,
-  { now, isDuplicate }: ActionOptions,
+  { now, isSilent, isDuplicate }: ActionOptions,
 ): string[] {
   const slugs: string[] = [];
   if (document.status === 'needs_review' || document.reviewRequired) slugs.push('metadata-review');
   const days = daysUntilIsoDate(effectiveAlertDate(document), now);
   if (days === null) {
     if (requiresExpiryTracking(document)) slugs.push('missing-expiry');
+  } else if (isSilent) {
+    // There is nothing to be done about its date.
   } else if (days <= CRITICAL_DAYS) slugs.push('expiring-30');
   else if (days <= SOON_DAYS) slugs.push('expiring-90');
   const imported = parseDate(document.importedAt);

@@ -42,6 +42,7 @@ export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDeta
     awaitingDesktopExtraction: false,
     ocrConfidence: null,
     textSource: 'pdf_text',
+    standing: { copies: [], newer: null },
     notes: [],
     importedAt: NOW,
     createdAt: NOW,

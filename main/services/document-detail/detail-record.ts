@@ -167,6 +167,7 @@ export function buildDetail(
     createdAt: document.createdAt,
     updatedAt: document.updatedAt,
     starred: document.starred,
+    standing: store.readPaperStanding(id),
     userNote: store.getDocumentUserNote(id),
     history: store.listDocumentHistory(id, SHOWN_EVENTS),
     reviewedAt: document.reviewedAt,

@@ -44,6 +44,7 @@ export function fileStoredDocument(
   const repository = parts.documentStoreService.getOrganizationRepository();
   const judged = classifyByRules(stored.document, {
     now: new Date(),
+    isSilent: stored.isSilent,
     isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored),
   });
   const decided = applyUserLabelDecision(judged, latestCategoryDecision(stored.labels));

@@ -68,7 +68,7 @@ export async function listLifeEventBundles(
 
   const renewals = documents.filter((document) => {
     const days = daysUntilIsoDate(effectiveAlertDate(document), now);
-    return days !== null && days <= RENEWAL_DAYS;
+    return days !== null && days <= RENEWAL_DAYS && !store.isPaperSilent(document.id);
   });
   const bundles = [
     toBundle(

@@ -5,6 +5,7 @@ import {
   type PairJudgement,
 } from '@korvano/shared/duplicates/document-comparison.ts';
 import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
+import { succeeds } from '@korvano/shared/duplicates/succession.ts';
 import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -196,18 +197,29 @@ export class RelationshipDetection {
   }
 
   #write(documentId: string, candidateId: string, judgement: PairJudgement, signal: Signal): Relation {
-    const { verdict, reason, anchor, contentSimilarity, newer } = judgement;
+    const { verdict, reason, anchor, contentSimilarity, newer, leftFields, rightFields } = judgement;
     const isVersion = verdict === 'version';
     const { directionKnown, ...relation } = isVersion
       ? versionRelation(documentId, candidateId, newer)
       : { ...symmetricRelation(documentId, candidateId, 'duplicate_near'), directionKnown: true };
     const { sourceDocumentId, targetDocumentId, relationType } = relation;
+    const targetFirst =
+      targetDocumentId === documentId
+        ? ([leftFields, rightFields] as const)
+        : ([rightFields, leftFields] as const);
     if (isVersion)
       this.#repository.removeReverseRelationship(sourceDocumentId, targetDocumentId, relationType);
     this.#repository.upsertDocumentRelationship({
       ...relation,
       score: isVersion ? versionScore(judgement) : 1,
-      reasonJson: { reason, confirmingAnchor: anchor ?? reason, contentSimilarity, directionKnown, signal },
+      reasonJson: {
+        reason,
+        confirmingAnchor: anchor ?? reason,
+        contentSimilarity,
+        directionKnown,
+        signal,
+        ...(isVersion && { succeeds: succeeds(...targetFirst) }),
+      },
     });
     return relation;
   }

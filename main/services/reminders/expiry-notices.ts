@@ -62,7 +62,7 @@ function isStillAhead(
 ): boolean {
   if (store.getReminderAction(id, date)?.action === 'ack') return false;
   const document = store.getListedDocument(id);
-  if (document) return effectiveAlertDate(document) === date;
+  if (document) return effectiveAlertDate(document) === date && !store.isPaperSilent(id);
   if (!cards) return true;
   try {
     const card = cards.getEntry(id);

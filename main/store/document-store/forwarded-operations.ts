@@ -115,6 +115,8 @@ const FORWARDED = {
     'updateDocumentLabel',
     'listDocumentLabels',
     'listSuggestedLabels',
+    'readPaperStanding',
+    'isPaperSilent',
     'upsertDocumentRelationship',
     'removeDocumentRelationshipsBetween',
     'listDocumentRelationships',

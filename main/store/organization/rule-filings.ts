@@ -6,6 +6,7 @@ import type { DocumentLabel } from './document-labels.ts';
 import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';
 import type { OrganizationContext } from './organization-context.ts';
+import { IS_SILENT_SQL } from './paper-standing.ts';
 
 /** Everything that is read of a document to file it. */
 export interface DocumentToFile {
@@ -15,6 +16,8 @@ export interface DocumentToFile {
   readonly labels: readonly StoredLabel[];
   /** Another live document has the same file, and no person said to keep both. */
   readonly hasSameFile: boolean;
+  /** It raises no alert: see `PaperStandings`. */
+  readonly isSilent: boolean;
   /** What says that the document is held twice, changed last first; without those of which a person keeps both. */
   readonly copies: readonly CopyRelationship[];
 }
@@ -52,6 +55,7 @@ interface DocumentRow extends Omit<DocumentToFile['document'], 'reviewRequired'>
   /** Sealed. */
   readonly rawText: string | null;
   readonly reviewRequired: number;
+  readonly isSilent: number;
 }
 
 export interface SuggestedMembership {
@@ -87,7 +91,8 @@ const DOCUMENTS = `
   SELECT d.id, d.original_name AS originalName, d.raw_text AS rawText, d.doc_type AS docType,
     d.provider_name AS providerName, d.issue_date AS issueDate, d.expiry_date AS expiryDate,
     d.renewal_date AS renewalDate, d.extraction_confidence AS extractionConfidence, d.status,
-    d.review_required AS reviewRequired, d.imported_at AS importedAt, ${SUBTYPE_EXPRESSION} AS documentSubtype
+    d.review_required AS reviewRequired, d.imported_at AS importedAt, ${SUBTYPE_EXPRESSION} AS documentSubtype,
+    ${IS_SILENT_SQL} AS isSilent
   FROM documents d WHERE d.id ${AMONG} AND d.deleted_at IS NULL`;
 
 const notKeptBoth = (one: string, other: string) => `NOT EXISTS (
@@ -145,8 +150,9 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
         ({ documentId }) => documentId,
       );
       return documentIds.flatMap((id) => {
-        const row = documents.get(id);
-        if (!row) return [];
+        const found = documents.get(id);
+        if (!found) return [];
+        const { isSilent, ...row } = found;
         return {
           document: {
             ...row,
@@ -156,6 +162,7 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
           memberships: memberships.get(id) ?? [],
           labels: labels.get(id) ?? [],
           hasSameFile: withSameFile.has(id),
+          isSilent: Boolean(isSilent),
           copies: copies.get(id) ?? [],
         };
       });

@@ -108,7 +108,9 @@ function describeDetail(detail: DocumentDetail) {
     !detail.awaitingDesktopExtraction ||
     (detail.extractionConfidence ?? 0) > 0;
   // That all is well needs no attention.
-  const actionItems = preview.actionItems.filter(({ tone }) => tone !== 'secure');
+  const actionItems = preview.actionItems.filter(
+    ({ tone, action }) => tone !== 'secure' && !(detail.standing.newer && action === 'start_renewal'),
+  );
   const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   const detailGroups = arrangeDetailRows(display.confidenceGroups, detail.userConfirmed);

@@ -28,6 +28,7 @@ import { DetailActionBar } from './detail-action-bar.tsx';
 import { DetailsSection } from './details-section.tsx';
 import { DocumentFirstPage } from './document-first-page.tsx';
 import { MissingFileNotice } from './missing-file-notice.tsx';
+import { PaperStandingNotice } from './paper-standing-notice.tsx';
 import { ProblemNotice } from './problem-notice.tsx';
 import { SummaryCards } from './summary-cards.tsx';
 
@@ -104,6 +105,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             />
           ) : (
             <>
+              <PaperStandingNotice standing={detail.standing} />
               <SummaryCards cards={vm.summaryCards} />
               <AttentionList {...presenter} />
               <DetailsSection {...presenter} hasReviewed={hasReviewed} />

@@ -1,0 +1,73 @@
+import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
+import { alertDateOf } from '../alert-date-sql.ts';
+import {
+  type OrganizationContext,
+  parseRelatedDocument,
+  relatedDocumentSql,
+} from './organization-context.ts';
+
+/**
+ * The one rule of which papers are out of use or held twice. Whatever lists, tells or renews papers that end asks it, here
+ * or by `IS_SILENT_SQL`.
+ */
+export interface PaperStandings {
+  /** Names live documents only. */
+  readPaperStanding(documentId: string): PaperStanding;
+  /** Whether it raises no alert, since another one is to be renewed or tells of the same date. */
+  isPaperSilent(documentId: string): boolean;
+}
+
+const keptBoth = (one: string, other: string) => `EXISTS (
+  SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both'
+    AND decided.source_document_id = MIN(${one}, ${other}) AND decided.target_document_id = MAX(${one}, ${other}))`;
+
+/** By a person's word, or by `succeeds` of the rules for versions; what lies in the Trash replaces nothing. */
+const newerPapers = (id: string, newer: string) => `
+  FROM document_relationships link JOIN documents ${newer} ON ${newer}.id = link.target_document_id
+  WHERE link.source_document_id = ${id} AND link.relation_type = 'version_of' AND ${newer}.deleted_at IS NULL
+    AND (json_extract(link.reason_json, '$.reason') = 'user_marked_latest'
+      OR (json_extract(link.reason_json, '$.succeeds') = 1 AND NOT ${keptBoth(id, `${newer}.id`)}))`;
+
+const copies = (id: string, copy: string) => `
+  FROM documents ${copy}
+  WHERE ${copy}.deleted_at IS NULL AND ${copy}.id IN (
+      SELECT target_document_id FROM document_relationships
+      WHERE source_document_id = ${id} AND relation_type IN ('duplicate_exact', 'duplicate_near')
+      UNION SELECT source_document_id FROM document_relationships
+      WHERE target_document_id = ${id} AND relation_type IN ('duplicate_exact', 'duplicate_near'))
+    AND NOT ${keptBoth(id, `${copy}.id`)}`;
+
+/**
+ * For a row of `documents` named `d`: a newer paper took its place or that of a copy, or a copy that was imported earlier
+ * tells of the same date.
+ */
+export const IS_SILENT_SQL = `(
+  EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
+  OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
+    (${alertDateOf('copy')} = ${alertDateOf('d')} AND (copy.imported_at, copy.id) < (d.imported_at, d.id))
+    OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer')} AND newer.id <> d.id))))`;
+
+export function paperStandings({ db }: OrganizationContext): PaperStandings {
+  const documentsBy = (sql: string, documentId: string) =>
+    db.all<{ document: string }>(sql, { documentId }).map(({ document }) => parseRelatedDocument(document));
+  return {
+    readPaperStanding(documentId) {
+      const [newer = null] = documentsBy(
+        `SELECT ${relatedDocumentSql('newer')} AS document ${newerPapers('@documentId', 'newer')}
+         ORDER BY newer.expiry_date DESC, newer.imported_at DESC LIMIT 1`,
+        documentId,
+      );
+      return {
+        copies: documentsBy(
+          `SELECT ${relatedDocumentSql('copy')} AS document ${copies('@documentId', 'copy')}
+           ORDER BY copy.imported_at, copy.id`,
+          documentId,
+        ),
+        newer,
+      };
+    },
+
+    isPaperSilent: (documentId) =>
+      db.value(`SELECT ${IS_SILENT_SQL} FROM documents d WHERE d.id = ?`, documentId) === 1,
+  };
+}
