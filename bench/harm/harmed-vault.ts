@@ -1,76 +1,14 @@
 import { cpSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { buildAuth } from '@korvano/main/bootstrap/services/auth.ts';
-import { buildBackup } from '@korvano/main/bootstrap/services/backup.ts';
-import { buildDocumentStore } from '@korvano/main/bootstrap/services/document-store.ts';
-import { openVaultDatabase } from '@korvano/main/bootstrap/vault/open-database.ts';
-import type { AppPaths } from '@korvano/main/config/app-paths.ts';
-import { createAppPaths } from '@korvano/main/config/app-paths.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
-import type { AuthService } from '@korvano/main/services/auth/auth-service.ts';
-import type { BackupService } from '@korvano/main/services/backup/backup-service.ts';
-import { recoverInterruptedRestore } from '@korvano/main/services/backup/interrupted-restore.ts';
-import { VaultService } from '@korvano/main/services/vault/vault-service.ts';
+import { VaultWithPassword } from '@korvano/main/services/testing/vault-with-password.ts';
 import { deriveDbKeyFromVaultKey, quickCheck } from '@korvano/main/store/db/database-key.ts';
-import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
-import type { Application } from '@korvano/platform/application.ts';
 
 export const PASSWORD = 'correct horse battery';
 
-const NO_KEYRING = { isAvailable: () => false, encrypt: () => new Uint8Array(), decrypt: () => '' };
-/** A vault in a folder as a run of the application opens it: by its password, over the record and the database there. */
-export class HarmedVault {
-  readonly paths: AppPaths;
-  readonly auth: AuthService;
-  readonly store: DocumentStoreService;
-  readonly service: VaultService;
-  readonly backups: BackupService;
-
-  constructor(folder: string) {
-    this.paths = createAppPaths({ platform: 'linux', getUserDataFolder: () => folder }, { devBuild: false });
-    recoverInterruptedRestore(this.paths.dataRoot);
-    const foundation = { application: { platform: 'linux' } as Application, secureStorage: NO_KEYRING };
-    const { authService, installId } = buildAuth({ ...foundation, appPaths: this.paths });
-    this.auth = authService;
-    this.store = buildDocumentStore({
-      ...foundation,
-      appPaths: this.paths,
-      authService,
-      installId,
-    }).documentStoreService;
-    this.auth.onUnlocked((vaultKey) =>
-      openVaultDatabase(
-        {
-          appPaths: this.paths,
-          authService: this.auth,
-          documentStoreService: this.store,
-          secureStorage: NO_KEYRING,
-        },
-        vaultKey,
-      ),
-    );
-    this.service = new VaultService({
-      paths: this.paths,
-      authService: this.auth,
-      documentStoreService: this.store,
-      processingQueueService: { enqueue: () => {} },
-    });
-    this.backups = buildBackup({
-      secureStorage: NO_KEYRING,
-      appPaths: this.paths,
-      authService: this.auth,
-      documentStoreService: this.store,
-    }).backupService;
-  }
-
-  /** Locks the vault and puts the backup in its place, as the application does. */
-  async restore(backupPath: string): Promise<void> {
-    const dbEncryptionKey = this.backups.dbEncryptionKey;
-    this.close();
-    await this.backups.restoreBackup(backupPath, { dbEncryptionKey });
-  }
-
+/** A vault that harm is done to, with the repairs that the application makes. */
+export class HarmedVault extends VaultWithPassword {
   /** What the check does that follows the first unlock of a run. */
   repair(): void {
     if (quickCheck(this.store.db) === 'ok') return;
@@ -118,11 +56,6 @@ export class HarmedVault {
       );
     }
     return contents;
-  }
-
-  close(): void {
-    this.auth.lock();
-    this.store.close();
   }
 }
 

@@ -2,7 +2,11 @@ import { inspect } from 'node:util';
 import type { Application } from '@korvano/platform/application.ts';
 import type { Dialogs } from '@korvano/platform/dialogs.ts';
 import type { Opener } from '@korvano/platform/opener.ts';
-import { DAMAGED_BACKUP_DOCUMENTS } from '@korvano/shared/bridge/backup.ts';
+import {
+  DAMAGED_BACKUP_DOCUMENTS,
+  type RestoreChoices,
+  UNPROVEN_BACKUP,
+} from '@korvano/shared/bridge/backup.ts';
 import { createAppPaths } from '../config/app-paths.ts';
 import { BackupService } from '../services/backup/backup-service.ts';
 import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
@@ -26,7 +30,21 @@ const FOLDER = 'Folder Backup';
 const ARCHIVE = 'Encrypted File';
 const BACK = 'Back';
 
-const WITHOUT_DAMAGED = 'Restore Without Damaged Files';
+/** What keeps a backup from being restored until the person has said so. */
+const CONSENTS: Readonly<
+  Record<string, { readonly title: string; readonly label: string; readonly choice: RestoreChoices }>
+> = {
+  [UNPROVEN_BACKUP]: {
+    title: 'Did you make this backup yourself?',
+    label: 'Restore It',
+    choice: { unproven: true },
+  },
+  [DAMAGED_BACKUP_DOCUMENTS]: {
+    title: 'This backup is damaged',
+    label: 'Restore Without Damaged Files',
+    choice: { withoutDamaged: true },
+  },
+};
 
 const SET_ASIDE = 'Set Aside and Restart';
 
@@ -93,26 +111,24 @@ async function attemptRecoveryRestore({ application, dialogs }: RecoveryOptions)
   return true;
 }
 
-/** Asks before it does without damaged files of documents, and says whether the person wanted to go on. */
+/** Asks before it takes a backup that nothing proves or does without damaged files, and says whether it was restored. */
 async function restoreAsFarAsPossible(
   backupService: BackupService,
   path: string,
   dialogs: Dialogs,
+  choices: RestoreChoices = {},
 ): Promise<boolean> {
   try {
-    await backupService.restoreBackup(path);
+    await backupService.restoreBackup(path, choices);
+    return true;
   } catch (failure) {
-    if ((failure as { code?: unknown }).code !== DAMAGED_BACKUP_DOCUMENTS) throw failure;
-    const answer = await ask(dialogs, {
-      type: 'question',
-      title: 'This backup is damaged',
-      message: describe(failure),
-      buttons: [WITHOUT_DAMAGED, BACK],
-    });
-    if (answer !== WITHOUT_DAMAGED) return false;
-    await backupService.restoreBackup(path, { withoutDamaged: true });
+    const consent = CONSENTS[String((failure as { code?: unknown }).code)];
+    if (!consent) throw failure;
+    const { title, label, choice } = consent;
+    const question = { type: 'question', title, message: describe(failure), buttons: [label, BACK] } as const;
+    if ((await ask(dialogs, question)) !== label) return false;
+    return restoreAsFarAsPossible(backupService, path, dialogs, { ...choices, ...choice });
   }
-  return true;
 }
 
 /** No native dialog can ask for its passphrase. Settings can, and they need a vault that opens. */

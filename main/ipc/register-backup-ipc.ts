@@ -254,6 +254,7 @@ export const registerBackupIpc = defineRegistrar(
         return restoreOverOpenVault(replacement, path, {
           ...passphraseIn(options),
           withoutDamaged: membersOf(options)['withoutDamaged'] === true,
+          unproven: membersOf(options)['unproven'] === true,
         });
       },
       'backup:list-safety-snapshots': async () => {

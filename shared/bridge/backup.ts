@@ -20,7 +20,9 @@ export interface BackupApi {
   verify(backupPath: string, options?: PassphraseOptions): Promise<BackupVerification>;
   /**
    * Puts the backup in the vault's place. The vault is locked then, and opens with the backup's own password. Rejects
-   * with the code `DAMAGED_BACKUP_DOCUMENTS` when nothing but files of documents is damaged in the backup.
+   * with the code `DAMAGED_BACKUP_DOCUMENTS` when nothing but files of documents is damaged in the backup, and with
+   * `UNPROVEN_BACKUP` when the person has to be asked first. One that proves to be changed at its first unlock rejects
+   * that with `CHANGED_BACKUP`.
    */
   restore(backupPath: string, options?: RestoreChoices): Promise<RestoreResult>;
   /** The vaults that restores have replaced, newest first. */
@@ -38,9 +40,13 @@ export interface PassphraseOptions {
 export interface RestoreChoices extends PassphraseOptions {
   /** Does without the documents' files that are damaged in the backup. */
   readonly withoutDamaged?: boolean;
+  /** The person trusts a backup that anybody may have written. */
+  readonly unproven?: boolean;
 }
 
 export const DAMAGED_BACKUP_DOCUMENTS = 'damaged_backup_documents';
+export const UNPROVEN_BACKUP = 'unproven_backup';
+export const CHANGED_BACKUP = 'changed_backup';
 
 export interface ArchiveOptions {
   /** At least ten characters. */
@@ -90,6 +96,8 @@ export interface BackupInspection {
   readonly passphraseHint?: string | null;
   readonly formatVersion: number;
   readonly legacySecurityWarning?: string | null;
+  /** Nothing proves who wrote it: the person has to be asked before it is restored. */
+  readonly isUnproven: boolean;
 }
 
 /**
@@ -106,6 +114,8 @@ export interface BackupVerification {
   readonly totalBytes: number;
   readonly formatVersion: number;
   readonly databaseIntegrity: DatabaseIntegrity;
+  /** Whether this vault wrote it, or who knows its passphrase. `later`: only its own vault can tell, at the unlock. */
+  readonly proof: 'proven' | 'later' | 'none';
   /** Files that lie in the backup and are no part of it: a restore leaves them out. */
   readonly unlisted: readonly string[];
   /** Of an archive. */

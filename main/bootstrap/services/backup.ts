@@ -1,6 +1,7 @@
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { BackupService } from '../../services/backup/backup-service.ts';
+import { deriveProofKey } from '../../services/backup/manifest-proof.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
@@ -21,6 +22,10 @@ export function buildBackup({
       getDbEncryptionKey: () => {
         const { vaultKey } = authService;
         return vaultKey && deriveDbKeyFromVaultKey(vaultKey);
+      },
+      getProofKey: () => {
+        const { vaultKey } = authService;
+        return vaultKey && deriveProofKey(vaultKey);
       },
       holdDatabaseFile: () => documentStoreService.holdFile(),
     }),

@@ -2,13 +2,14 @@ import { rmSync } from 'node:fs';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import { assertRestoredVaultProven } from '../../services/backup/manifest-proof.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { ensureVaultIdentity } from '../../store/vault-identity.ts';
 import { readLegacyDatabaseKey } from './legacy-database-key.ts';
 
 interface OpeningServices {
-  readonly appPaths: Pick<AppPaths, 'dbKeyFile'>;
+  readonly appPaths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>;
   readonly authService: Pick<AuthService, 'readRecordedVaultIdentity' | 'recordVaultIdentity'>;
   readonly documentStoreService: DocumentStoreService;
   readonly secureStorage: SecureStorage;
@@ -20,6 +21,7 @@ interface OpeningServices {
  */
 export function openVaultDatabase(services: OpeningServices, vaultKey: Uint8Array): boolean {
   const { appPaths, documentStoreService, secureStorage } = services;
+  assertRestoredVaultProven(appPaths.dataRoot, vaultKey);
   const databaseKey = deriveDbKeyFromVaultKey(vaultKey);
   let wasClosed: boolean;
   try {

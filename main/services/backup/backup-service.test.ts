@@ -55,11 +55,12 @@ async function replaced(vault: BackedUpVault, replace: () => Promise<unknown>): 
   return next;
 }
 
+/** As an earlier build would have written it: with a proof it could not be changed. */
 const changeManifest = (backup: string, change: (manifest: any) => void) => {
   const path = join(backup, 'manifest.json');
   const manifest = JSON.parse(readFileSync(path, 'utf8')) as BackupManifest;
   change(manifest);
-  writeFileSync(path, JSON.stringify(manifest));
+  writeFileSync(path, JSON.stringify({ ...manifest, proof: undefined }));
 };
 
 function flipByte(path: string, part = 2, change = 1): void {
@@ -173,9 +174,9 @@ describe('a folder backup', () => {
     });
     vault.databaseKey = DATABASE_KEY;
     expect(await vault.backups.verifyBackupSource(backupPath)).toMatchObject({ databaseIntegrity: 'ok' });
-    expect(await (await replaced(vault, () => vault.backups.restoreBackup(backupPath))).documents()).toEqual([
-      'letter',
-    ]);
+    const options = { unproven: true };
+    const restored = await replaced(vault, () => vault.backups.restoreBackup(backupPath, options));
+    expect(await restored.documents()).toEqual(['letter']);
   });
 
   it('goes only where it is safe and wanted', async () => {
@@ -206,7 +207,9 @@ describe('a restore', () => {
     expect((await vault.backups.verifyBackupSource(backupPath)).unlisted).toEqual(['stray']);
     writeFileSync(join(vault.paths.configDir, 'preferences.json'), '{"zoom":1}');
     mkdirSync(join(vault.paths.modelsDir, 'large'), { recursive: true });
-    const { paths } = await replaced(vault, () => vault.backups.restoreBackup(backupPath));
+    const { paths } = await replaced(vault, () =>
+      vault.backups.restoreBackup(backupPath, { unproven: true }),
+    );
     expect(readFileSync(join(paths.configDir, 'preferences.json'), 'utf8')).toBe('{"zoom":1}');
     expect(existsSync(join(paths.modelsDir, 'large'))).toBe(true);
     expect(existsSync(join(paths.rootDir, 'stray'))).toBe(false);
@@ -233,7 +236,7 @@ describe('a restore', () => {
     const vault = await openVault('letter');
     const { backupPath } = await vault.backups.createBackup(drive);
     change(backupPath);
-    await expect(vault.backups.stageRestore(backupPath)).rejects.toThrow(message);
+    await expect(vault.backups.stageRestore(backupPath, { unproven: true })).rejects.toThrow(message);
     expect(readdirSync(join(folder, 'home')).filter((name) => name.startsWith('korvano'))).toEqual([
       'korvano',
     ]);

@@ -68,6 +68,8 @@ interface BackupOptions {
   readonly secureStorage?: SecureStorage;
   /** Null while the vault is locked. */
   readonly getDbEncryptionKey?: () => Uint8Array | null;
+  /** What proves the folder backups of this vault; null while it is locked. */
+  readonly getProofKey?: () => Uint8Array | null;
   /** Keeps the live database's file as it is, so that it can be copied while people work. */
   readonly holdDatabaseFile?: () => DatabaseFileHold | null;
 }
@@ -94,6 +96,10 @@ export class BackupService {
   /** The key of the live database; null while the vault is locked. */
   get dbEncryptionKey(): Uint8Array | null {
     return this.#options.getDbEncryptionKey?.() ?? null;
+  }
+
+  get #proofKey(): Uint8Array | null {
+    return this.#options.getProofKey?.() ?? null;
   }
 
   /** Throws a sentence for the person while a backup is being written. Ask before anything replaces or removes the vault. */
@@ -149,6 +155,7 @@ export class BackupService {
         sourcePath,
         passphrase,
         encryptionKey,
+        proofKey: this.#proofKey,
         target,
         everything: false,
       });
@@ -162,6 +169,7 @@ export class BackupService {
         totalBytes,
         formatVersion,
         databaseIntegrity: backup.databaseIntegrity,
+        proof: backup.proof,
         unlisted: sourceType === 'folder' ? await unlistedFiles(backup) : [],
         ...(sourceType === 'archive' && { encrypted: backup.encrypted }),
       };
@@ -174,7 +182,7 @@ export class BackupService {
    */
   async stageRestore(
     sourcePath: string,
-    { passphrase, withoutDamaged, dbEncryptionKey = this.dbEncryptionKey }: RestoreOptions = {},
+    { passphrase, withoutDamaged, unproven, dbEncryptionKey = this.dbEncryptionKey }: RestoreOptions = {},
   ): Promise<StagedRestore> {
     this.assertNoBackupRunning();
     this.#assertNoRestoreRunning();
@@ -189,7 +197,9 @@ export class BackupService {
         target,
         everything: true,
         spareRoot: this.#paths.dataRoot,
+        proofKey: this.#proofKey,
         ...(withoutDamaged && { withoutDamaged }),
+        ...(unproven && { unproven }),
       });
       assertOpensForSomebody(target, backup.databaseIntegrity);
       this.#keepDatabaseKey(target, backup.databaseKey);
@@ -337,7 +347,7 @@ export class BackupService {
     try {
       return await this.#inWorkFolder('backup-', async (frozenFolder) => {
         const root = this.#paths.dataRoot;
-        const encryptionKey = this.dbEncryptionKey;
+        const [encryptionKey, proofKey] = [this.dbEncryptionKey, this.#proofKey];
         const holdFile = this.#options.holdDatabaseFile ?? (() => null);
         const { inventory, hold } = takeInventory(root, frozenFolder, holdFile);
         let isHeld = hold !== null;
@@ -347,7 +357,7 @@ export class BackupService {
           return hold?.release() ?? true;
         };
         try {
-          const task = { root, inventory, encryptionKey, destination, runId: String(process.pid) };
+          const task = { root, inventory, encryptionKey, proofKey, destination, runId: String(process.pid) };
           const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
           if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);
           return result;

@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { syncFolder } from '../../store/db/database-files.ts';
+import type { OpenedFile } from './ordinary-file.ts';
 
 const PART_LENGTH = 1024 * 1024;
 /** As many files are on their way to the disk while the next one is read. */
@@ -26,11 +27,15 @@ export class FlushedCopies {
 
   /** Copies into a new file, and proves the bytes that it wrote. */
   async copy(source: string, target: string): Promise<FileProof> {
-    const from = openSync(source, 'r');
+    return this.copyOpened({ file: openSync(source, 'r'), sizeBytes: Number.POSITIVE_INFINITY }, target);
+  }
+
+  /** The same of a file that is open, which it closes. */
+  async copyOpened({ file, sizeBytes }: OpenedFile, target: string): Promise<FileProof> {
     try {
-      return await this.#write(target, (write) => readParts(from, this.#buffer, write));
+      return await this.#write(target, (write) => readParts(file, this.#buffer, write, sizeBytes));
     } finally {
-      closeSync(from);
+      closeSync(file);
     }
   }
 
@@ -92,9 +97,17 @@ export class FlushedCopies {
 }
 
 /** Gives way between two parts, so that a process that is no longer wanted learns of it. */
-async function readParts(file: number, buffer: Buffer, handle: (part: Buffer) => void): Promise<void> {
-  for (let length = readSync(file, buffer); length > 0; length = readSync(file, buffer)) {
+async function readParts(
+  file: number,
+  buffer: Buffer,
+  handle: (part: Buffer) => void,
+  mostBytes: number,
+): Promise<void> {
+  for (let left = mostBytes; left > 0; ) {
+    const length = readSync(file, buffer, 0, Math.min(buffer.length, left), null);
+    if (length === 0) return;
     handle(buffer.subarray(0, length));
+    left -= length;
     await nextTurn();
   }
 }
@@ -105,7 +118,8 @@ export async function proveTwins(path: string, twinPath: string): Promise<FilePr
   const buffer = Buffer.allocUnsafe(PART_LENGTH);
   let isSame = true;
   try {
-    const proof = await proveFile(path, (part) => {
+    const source = { file: openSync(path, 'r'), sizeBytes: Number.POSITIVE_INFINITY };
+    const proof = await proveOpened(source, (part) => {
       isSame &&= part.equals(buffer.subarray(0, readSync(twin, buffer, 0, part.length, null)));
     });
     return isSame && readSync(twin, buffer) === 0 ? proof : null;
@@ -114,16 +128,20 @@ export async function proveTwins(path: string, twinPath: string): Promise<FilePr
   }
 }
 
-export async function proveFile(path: string, look?: (part: Buffer) => void): Promise<FileProof> {
-  const file = openSync(path, 'r');
+/** Proves a file that is open, and closes it. */
+export async function proveOpened(
+  { file, sizeBytes: mostBytes }: OpenedFile,
+  look?: (part: Buffer) => void,
+): Promise<FileProof> {
   const digest = createHash('sha256');
   let sizeBytes = 0;
+  const take = (part: Buffer) => {
+    look?.(part);
+    digest.update(part);
+    sizeBytes += part.length;
+  };
   try {
-    await readParts(file, Buffer.allocUnsafe(PART_LENGTH), (part) => {
-      look?.(part);
-      digest.update(part);
-      sizeBytes += part.length;
-    });
+    await readParts(file, Buffer.allocUnsafe(PART_LENGTH), take, mostBytes);
   } finally {
     closeSync(file);
   }

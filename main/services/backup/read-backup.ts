@@ -1,6 +1,6 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { constants } from 'node:buffer';
+import { closeSync, existsSync, lstatSync, openSync, readFileSync, readSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { gunzipSync } from 'node:zlib';
 import type { BackupInspection, BackupSourceType } from '@korvano/shared/bridge/backup.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import {
@@ -10,22 +10,25 @@ import {
 } from '@korvano/vault-core/backup/bundle.ts';
 import {
   type BackupEnvelope,
-  EXPANDS_TOO_FAR,
   openEnvelope,
   parseEnvelope,
   readPassphraseHint,
 } from '@korvano/vault-core/backup/envelope.ts';
 import {
   assertSupportedFormatVersion,
-  MAX_EXPANDED_BACKUP_BYTES,
   MAX_SUPPORTED_BUNDLE_VERSION,
   MAX_SUPPORTED_MANIFEST_VERSION,
 } from '@korvano/vault-core/backup/format.ts';
 import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts';
 import { SCHEMA_VERSION } from '../../store/versions.ts';
+import { hasProof } from './manifest-proof.ts';
+import { NoOrdinaryFileError, readOrdinaryText } from './ordinary-file.ts';
 
 const NO_BACKUP = 'This file is not a Korvano backup. Choose a backup created by Korvano.';
 const DAMAGED = 'This backup file is damaged and cannot be restored. Try another backup.';
+const EXPANDS_TOO_FAR =
+  'This backup expands to more than 512 MiB, more than any archive of its kind holds; it was not opened.';
+const GZIP_START = Buffer.of(0x1f, 0x8b);
 /** Of an archive from before they were sealed. */
 const LEGACY_VERSION = 1;
 
@@ -53,20 +56,19 @@ export function assertBackupSchemaSupported(version: unknown): void {
 }
 
 export function readManifestFromDirectory(folder: string): BackupManifest {
-  const path = join(folder, 'manifest.json');
-  if (!existsSync(path)) throw new Error(NO_BACKUP);
-  const manifest = parseJson(readFileSync(path, 'utf8')) as BackupManifest;
+  if (!lstatSync(join(folder, 'manifest.json'), { throwIfNoEntry: false })) throw new Error(NO_BACKUP);
+  const manifest = readManifest(folder) as BackupManifest;
   if (!isRecord(manifest) || !Array.isArray(manifest.files)) throw new Error(DAMAGED);
   assertSupportedFormatVersion('manifest', manifest.version, MAX_SUPPORTED_MANIFEST_VERSION);
   assertBackupSchemaSupported(manifest.schemaVersion);
   return manifest;
 }
 
-function parseJson(text: string): unknown {
+function readManifest(folder: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(readOrdinaryText(folder, 'manifest.json'));
   } catch (cause) {
-    throw new Error(DAMAGED, { cause });
+    throw new Error(cause instanceof NoOrdinaryFileError ? NO_BACKUP : DAMAGED, { cause });
   }
 }
 
@@ -81,7 +83,7 @@ export interface OpenedArchive {
 
 /** The bundle in an archive, every byte of which its manifest proves. */
 export async function openArchive(path: string, passphrase: string | undefined): Promise<OpenedArchive> {
-  const envelope = parseEnvelope(readFileSync(path, 'utf8'));
+  const envelope = readEnvelope(path);
   const { bundle, isMended } = envelope
     ? await openEnvelope(envelope, passphrase, desktopBackupAdapter)
     : { bundle: readLegacyArchive(path), isMended: false };
@@ -100,11 +102,33 @@ export async function openArchive(path: string, passphrase: string | undefined):
   };
 }
 
-/** Compressed JSON, as archives were before they were sealed. */
+/** Null for an archive from before they were sealed. Throws for what can be no archive at all, however large it is. */
+function readEnvelope(path: string): BackupEnvelope | null {
+  const beginning = readBeginning(path);
+  const isCompressed = GZIP_START.equals(beginning.subarray(0, GZIP_START.length));
+  const isText = beginning.toString('latin1').trimStart().startsWith('{');
+  if ((!isCompressed && !isText) || statSync(path).size > constants.MAX_STRING_LENGTH)
+    throw new Error(DAMAGED);
+  return isText ? parseEnvelope(readFileSync(path, 'utf8')) : null;
+}
+
+function readBeginning(path: string): Buffer {
+  const file = openSync(path, 'r');
+  try {
+    const bytes = Buffer.alloc(64);
+    return bytes.subarray(0, readSync(file, bytes));
+  } finally {
+    closeSync(file);
+  }
+}
+
+/** Compressed JSON, as archives were before they were sealed: never more than a text can hold. */
 function readLegacyArchive(path: string): BackupBundle {
   try {
-    const bytes = gunzipSync(readFileSync(path), { maxOutputLength: MAX_EXPANDED_BACKUP_BYTES });
-    return JSON.parse(bytes.toString('utf8')) as BackupBundle;
+    const bytes = desktopBackupAdapter.gunzip(readFileSync(path), {
+      maxOutputLength: constants.MAX_STRING_LENGTH,
+    });
+    return JSON.parse(desktopBackupAdapter.bytesToUtf8(bytes)) as BackupBundle;
   } catch (cause) {
     const isTooLarge = (cause as { code?: string }).code === 'ERR_BUFFER_TOO_LARGE';
     throw new Error(isTooLarge ? EXPANDS_TOO_FAR : DAMAGED, { cause });
@@ -128,9 +152,10 @@ export async function inspectBackupSource(
       formatVersion: manifest.version || 1,
       legacySecurityWarning:
         'Folder backups are not independently encrypted. Store them only on protected media.',
+      isUnproven: !hasProof(manifest),
     };
   }
-  const envelope = passphrase ? null : parseEnvelope(readFileSync(path, 'utf8'));
+  const envelope = passphrase ? null : readEnvelope(path);
   if (envelope)
     return {
       sourceType: 'archive',
@@ -143,6 +168,7 @@ export async function inspectBackupSource(
       requiresPassphrase: true,
       passphraseHint: readPassphraseHint(envelope),
       formatVersion: envelopeVersion(envelope),
+      isUnproven: false,
     };
   const archive = await openArchive(path, passphrase);
   return {
@@ -154,6 +180,7 @@ export async function inspectBackupSource(
     legacySecurityWarning: archive.encrypted
       ? null
       : 'This legacy archive is compressed but is not independently encrypted.',
+    isUnproven: !archive.encrypted,
   };
 }
 

@@ -10,6 +10,7 @@ import { SCHEMA_VERSION } from '../../store/versions.ts';
 import { PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
 import { FlushedCopies } from './copy-files.ts';
 import { EarlierBackup } from './earlier-backup.ts';
+import { proveManifest } from './manifest-proof.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import type { BodyFolder, Inventory } from './take-inventory.ts';
 import { AUTH_RECORD, BODY_FOLDERS, SETTINGS_FILES } from './vault-contents.ts';
@@ -23,6 +24,8 @@ export interface FolderBackupTask {
   readonly root: string;
   readonly inventory: Inventory;
   readonly encryptionKey: Uint8Array | null;
+  /** Null while the vault is locked: nothing then proves who wrote the backup. */
+  readonly proofKey: Uint8Array | null;
   readonly destination: string;
   /** The name that the backup gets once it is whole. */
   readonly name: string;
@@ -59,7 +62,8 @@ export async function writeFolderBackup(
       for (const name of names)
         files.push(await writeBody(task.root, `${folder}/${name}`, partial, copies, earlier));
     }
-    const manifest = makeManifest(files);
+    const plain = makeManifest(files);
+    const manifest = task.proofKey ? proveManifest(plain, task.proofKey) : plain;
     await copies.writeFile(join(partial, 'manifest.json'), Buffer.from(JSON.stringify(manifest, null, 2)));
     await copies.finish();
     const backupPath = takeName(partial, task);

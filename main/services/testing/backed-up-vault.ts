@@ -10,6 +10,7 @@ export class BackedUpVault extends VaultOnDisk {
   databaseKey: Uint8Array | null = DATABASE_KEY;
   readonly backups = new BackupService(this.paths, {
     getDbEncryptionKey: () => this.databaseKey,
+    getProofKey: () => this.databaseKey,
     holdDatabaseFile: () => this.store.holdFile(),
   });
 

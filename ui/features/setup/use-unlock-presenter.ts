@@ -1,9 +1,11 @@
 import { leafAvailable, PROOF, TARGET } from '@korvano/shared/auth/credential-change.ts';
+import { CHANGED_BACKUP } from '@korvano/shared/bridge/backup.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
+import { codeOf } from '../shared/user-message.ts';
 
 /** `new-password` follows a vault that the recovery key has opened. */
 export type UnlockWay = 'password' | 'recovery-key' | 'new-password';
@@ -18,7 +20,7 @@ export function useUnlockPresenter() {
   const [pending, setPending] = useState(false);
   const takesBiometric = useEnrolledBiometric();
   const canUndoRestore = useUndoableRestore();
-  const [isDatabaseBroken, setDatabaseBroken] = useState(false);
+  const [failureCode, setFailureCode] = useState('');
   const { showSuccess } = useNotifier();
 
   /** Resolves with whether the way in has opened. */
@@ -31,7 +33,7 @@ export function useUnlockPresenter() {
       fallbackError,
       // The count tells two equal refusals apart.
       setError: (message) => setError(({ count }) => ({ message, count: count + 1 })),
-      onError: (failure) => setDatabaseBroken(isDatabaseFailure(failure)),
+      onError: (failure) => setFailureCode(codeOf(failure) ?? ''),
       before: () => setPending(true),
       after: () => setPending(false),
     })) === true;
@@ -48,7 +50,9 @@ export function useUnlockPresenter() {
       hasRecoveryKey: status.hasRecoveryKey,
       takesBiometric,
       canUndoRestore,
-      isDatabaseBroken,
+      isDatabaseBroken: /^(?:database_|SQLITE_)/.test(failureCode),
+      /** The restored backup is not as it was written: nothing of it opens. */
+      isRestoreRefused: failureCode === CHANGED_BACKUP,
     },
     actions: {
       takeWay,
@@ -99,9 +103,6 @@ export function useUnlockPresenter() {
 }
 
 export type UnlockPresenter = ReturnType<typeof useUnlockPresenter>;
-
-const isDatabaseFailure = (failure: unknown): boolean =>
-  /^(?:database_|SQLITE_)/.test((failure as { code?: string } | null)?.code ?? '');
 
 /** Whether the last restore brought a vault that nobody has opened yet. */
 function useUndoableRestore(): boolean {

@@ -29,6 +29,16 @@ export interface BackupManifest {
   /** Of the database inside. Without it nothing is known, which refuses nothing. */
   readonly schemaVersion?: number;
   readonly files: readonly ManifestFile[];
+  /** Of a folder backup that an open vault wrote. Earlier builds leave it alone. */
+  readonly proof?: ManifestProof;
+}
+
+/** Both in hexadecimal digits, under a key that comes from the vault's own. */
+export interface ManifestProof {
+  /** The same in all backups of one vault. */
+  readonly vault: string;
+  /** Proves everything else in the manifest. */
+  readonly mac: string;
 }
 
 export interface BundleFile {

@@ -71,9 +71,15 @@ const DATABASE_SENTENCES: Readonly<Record<string, string>> = {
   not_available: 'The database could not be looked into on this computer.',
 };
 
+const PROOF_SENTENCES: Readonly<Record<string, string>> = {
+  later: 'Whether it is as Korvano wrote it shows when it is first unlocked.',
+  none: 'Nothing proves who wrote it.',
+};
+
 export function describeVerification({
   fileCount,
   databaseIntegrity,
+  proof = 'proven',
   unlisted,
 }: Partial<BackupVerification>): string {
   const count = fileCount ?? 0;
@@ -82,7 +88,9 @@ export function describeVerification({
   const verdict = sentence
     ? `Backup verified: ${count} files, all checksums intact. ${sentence}`
     : `Backup verified: ${count} files, database check ${check}.`;
-  return unlisted?.length ? `${verdict} ${describeUnlisted(unlisted)}` : verdict;
+  return [verdict, PROOF_SENTENCES[proof], unlisted?.length && describeUnlisted(unlisted)]
+    .filter(Boolean)
+    .join(' ');
 }
 
 export function describeUnlisted(names: readonly string[]): string {

@@ -15,7 +15,15 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
   const [isAcknowledged, setAcknowledged] = useState(false);
   const isBusy = state.busyAction !== '';
   const isRestoring = state.busyAction === 'restore';
-  const isReady = !isBusy && state.selectedSource !== '' && vm.isPassphraseReady && isAcknowledged;
+  const [trustedSource, setTrustedSource] = useState('');
+  const isUnproven = state.sourceInfo?.isUnproven === true;
+  const isTrusted = trustedSource === state.selectedSource;
+  const isReady =
+    !isBusy &&
+    state.selectedSource !== '' &&
+    vm.isPassphraseReady &&
+    isAcknowledged &&
+    (isTrusted || !isUnproven);
   return (
     <Dialog
       open
@@ -45,6 +53,23 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
             This backup has not been checked here. Verifying first is the only way to know it opens and is
             complete — but it is not required, and you can restore now if you need to.
           </p>
+        ) : null}
+        {isUnproven ? (
+          <>
+            <Notice tone="warning">
+              <strong>Anyone may have written this backup.</strong> Nothing in it proves that it comes from
+              your vault: an earlier version of Korvano made it, or Korvano while it was locked, or somebody
+              else.
+            </Notice>
+            <Checkbox
+              id="backup-restore-trust"
+              checked={isTrusted}
+              disabled={isRestoring}
+              onChange={(isChecked) => setTrustedSource(isChecked ? state.selectedSource : '')}
+            >
+              I made this backup, and nobody else could change it since
+            </Checkbox>
+          </>
         ) : null}
         <Notice tone="warning">
           <strong>This replaces your current vault</strong> with the backup and locks Korvano. You can undo

@@ -214,7 +214,12 @@ export function useBackupPresenter() {
           'restore',
           () =>
             getBridge()
-              .backup.restore(source.path, { ...sourceOptions, withoutDamaged: isDamaged })
+              .backup.restore(source.path, {
+                ...sourceOptions,
+                withoutDamaged: isDamaged,
+                // The dialog has asked: it restores no such backup without an answer.
+                unproven: source.info?.isUnproven === true,
+              })
               .catch((failure: unknown) => {
                 if (codeOf(failure) === DAMAGED_BACKUP_DOCUMENTS) setDamagedSource(source.path);
                 throw failure;
