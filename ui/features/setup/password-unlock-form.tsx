@@ -22,6 +22,8 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
   const input = useRef<HTMLInputElement>(null);
   const { error, pending } = state;
   const undo = { disabled: pending, onClick: () => void actions.undoRestore() };
+  // The password was right: trying again changes nothing.
+  const hasOnlyUndo = vm.canUndoRestore && vm.isRestoreRefused;
   // After a wrong password the next keys replace it.
   useEffect(() => {
     if (error.message) input.current?.select();
@@ -47,14 +49,15 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
         onChange={(change) => setPassword(change.target.value)}
       />
       <UnlockError error={error} />
-      {vm.canUndoRestore && vm.isRestoreRefused ? (
-        <Button variant="secondary" size="lg" fullWidth leadingIcon="undo" {...undo}>
+      {hasOnlyUndo ? (
+        <Button size="lg" fullWidth leadingIcon="undo" {...undo}>
           Undo the restore
         </Button>
-      ) : null}
-      <Button type="submit" size="lg" fullWidth isLoading={pending} disabled={password === ''}>
-        Unlock
-      </Button>
+      ) : (
+        <Button type="submit" size="lg" fullWidth isLoading={pending} disabled={password === ''}>
+          Unlock
+        </Button>
+      )}
       {vm.takesBiometric ? (
         <Button
           variant="secondary"
@@ -74,7 +77,7 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
               Save a copy of the vault as it is…
             </Button>
           ) : null}
-          {vm.canUndoRestore && !vm.isRestoreRefused ? (
+          {vm.canUndoRestore && !hasOnlyUndo ? (
             <Button variant="link" {...undo}>
               Undo the restore
             </Button>
