@@ -72,3 +72,15 @@ test('the band follows from the rounded confidence', () => {
   const bandOf = (confidence: number) => toConfidenceBand(computeCompositeConfidence(confidence, confidence));
   expect([0.89996, 0.89994, 0.75].map(bandOf)).toEqual(['high', 'medium', 'medium']);
 });
+
+test('where the details were judged one by one, they alone tell whether a person has to look', () => {
+  const byRules = { processingConfidence: 0.9, extractionConfidence: 0.84, extractionSource: 'heuristic' };
+  expect(
+    computeReviewDecision({ ...byRules, extractionNeedsReview: true, detailsToCheck: [] }),
+  ).toMatchObject({ reviewRequired: false, finalStatus: 'ready' });
+  const detailsToCheck = [{ field: 'ownerName', label: 'Owner' }];
+  expect(computeReviewDecision({ ...byRules, detailsToCheck })).toMatchObject({
+    reviewRequired: true,
+    detailsToCheck,
+  });
+});

@@ -23,6 +23,15 @@ export interface ReviewInput {
   readonly dateReviewRequired?: boolean;
   readonly ownerReviewRequired?: boolean;
   readonly locationReviewRequired?: boolean;
+  /** The details that are unsure or open. Where they are known they alone tell whether a person has to look. */
+  readonly detailsToCheck?: readonly DetailToCheck[] | undefined;
+}
+
+/** A detail that a person should compare with the paper. */
+export interface DetailToCheck {
+  readonly field: string;
+  /** What the person reads for it. */
+  readonly label: string;
 }
 
 /** Whether a document may be used as it was read. */
@@ -32,6 +41,8 @@ export interface ReviewDecision {
   readonly confidenceBand: ConfidenceBand;
   readonly compositeConfidence: number;
   readonly policyReason: PolicyReason;
+  /** What the person should look at, when a review is required and that is known. */
+  readonly detailsToCheck?: readonly DetailToCheck[];
 }
 
 const HIGH = 0.9;
@@ -57,7 +68,10 @@ export function computeCompositeConfidence(
   return Math.round(Math.min(1, Math.max(0, blend)) * 10_000) / 10_000;
 }
 
-/** Only a high confidence without any doubt spares the person the review. */
+/**
+ * Nobody is asked to look at a document whose details are all sure. Of one whose details were not judged one by one, only
+ * a high confidence without any doubt spares the person the review.
+ */
 export function computeReviewDecision(input: ReviewInput = {}): ReviewDecision {
   const guardrailFailed = Boolean(
     input.criticalGuardrailFailed ||
@@ -73,7 +87,10 @@ export function computeReviewDecision(input: ReviewInput = {}): ReviewDecision {
   );
   const confidenceBand = toConfidenceBand(compositeConfidence);
   const isAskedFor = Boolean(input.processingNeedsReview || input.extractionNeedsReview);
-  const reviewRequired = isAskedFor || guardrailFailed || confidenceBand !== 'high';
+  const { detailsToCheck } = input;
+  const reviewRequired = detailsToCheck
+    ? detailsToCheck.length > 0
+    : isAskedFor || guardrailFailed || confidenceBand !== 'high';
   return {
     reviewRequired,
     finalStatus: reviewRequired ? 'needs_review' : 'ready',
@@ -82,6 +99,7 @@ export function computeReviewDecision(input: ReviewInput = {}): ReviewDecision {
     policyReason: reviewRequired
       ? reviewReason(guardrailFailed, confidenceBand)
       : 'auto_verified_high_confidence',
+    ...(detailsToCheck?.length && { detailsToCheck }),
   };
 }
 

@@ -38,8 +38,8 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
       ...about,
       type: 'metadata_review_needed',
       severity: 'warning',
-      title: `Review metadata: ${nameOf(document)}`,
-      body: 'Important fields need confirmation before reminders, search, and AI answers are fully trusted.',
+      title: `Details to check: ${nameOf(document)}`,
+      body: 'Korvano is not sure that it read everything right. Compare the details with the paper.',
       dedupeKey: document && reviewNoticeKey(document.id),
     };
   return {
@@ -49,6 +49,32 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
     title: `Document ready: ${nameOf(document)}`,
     body: 'Import and local processing are complete.',
     dedupeKey: document && `processing-ready:${document.id}`,
+  };
+}
+
+/** One for everything that was read in one go. */
+export function documentsReadyNotice({
+  total,
+  toReview,
+}: {
+  readonly total: number;
+  readonly toReview: number;
+}): NewNotification {
+  const about = { title: `${total} documents were read`, documentId: null, payload: { total, toReview } };
+  if (toReview === 0)
+    return {
+      ...about,
+      type: 'processing_ready',
+      severity: 'success',
+      body: 'Korvano found nothing that you would have to check.',
+      route: '/vault',
+    };
+  return {
+    ...about,
+    type: 'metadata_review_needed',
+    severity: 'warning',
+    body: toReview === 1 ? '1 of them has details to check.' : `${toReview} of them have details to check.`,
+    route: '/vault/search?status=needs_review',
   };
 }
 

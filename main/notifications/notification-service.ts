@@ -11,6 +11,7 @@ import type { NewNotification } from '../store/notification-repository.ts';
 import { desktopWording } from './desktop-wording.ts';
 import {
   documentReadyNotice,
+  documentsReadyNotice,
   type ExpiringItem,
   expiryNotice,
   indexRepairNotice,
@@ -128,6 +129,10 @@ export class NotificationService {
 
   notifyDocumentReady(document: NoticeDocument | null, needsReview = false): RaisedNotice {
     return this.notify(documentReadyNotice(document, needsReview));
+  }
+
+  notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): RaisedNotice {
+    return this.notify(documentsReadyNotice(read));
   }
 
   notifyIndexRepairNeeded(document: NoticeDocument | null, reason: string): RaisedNotice {

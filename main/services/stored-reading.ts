@@ -112,6 +112,7 @@ export function storeReliability(
       compositeConfidence: decision.compositeConfidence,
       reason: decision.policyReason,
       reviewRequired,
+      detailsToCheck: (reviewRequired && decision.detailsToCheck) || [],
     },
     trusted: {
       active: trusted.active,

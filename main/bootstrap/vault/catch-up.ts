@@ -1,4 +1,5 @@
 import { completeReliability } from '../../services/maintenance/catch-up/complete-reliability.ts';
+import { judgeReviews } from '../../services/maintenance/catch-up/judge-reviews.ts';
 import { renewIdentifierKeys } from '../../services/maintenance/catch-up/renew-identifier-keys.ts';
 import { renewPreviews } from '../../services/maintenance/catch-up/renew-previews.ts';
 import { compareWaitingDocuments } from '../../services/organization/compare-waiting-documents.ts';
@@ -10,6 +11,8 @@ type CatchUpServices = Pick<
   | 'documentStoreService'
   | 'metadataExtractionService'
   | 'metadataPreviewService'
+  | 'notificationService'
+  | 'mainWindow'
 >;
 
 let running: Promise<void> | undefined;
@@ -28,6 +31,8 @@ export function catchUp(services: CatchUpServices): Promise<void> {
 async function makeUp(services: CatchUpServices): Promise<void> {
   await completeReliability(services);
   await renewPreviews(services);
+  const judged = await judgeReviews(services);
+  if (judged > 0) services.mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
   await renewIdentifierKeys(services);
   await compareWaitingDocuments(services);
 }

@@ -119,6 +119,7 @@ export function buildPreview(
       isPaymentDue,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
+      labelsToCheck: labelsToCheck(options.extractionPolicy),
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,
@@ -249,6 +250,10 @@ function describeExpiry(days: number): string {
 
 function describePayment(days: number): string {
   return days < 0 ? `due ${-days} day(s) ago` : `due in ${days} day(s)`;
+}
+
+function labelsToCheck(policy: PreviewOptions['extractionPolicy']): string[] {
+  return (policy?.detailsToCheck ?? []).map(({ label }) => label).filter(Boolean);
 }
 
 function describeQuality(

@@ -1,4 +1,4 @@
-import type { ConfidenceBand } from '../../domain/review-decision.ts';
+import type { ConfidenceBand, DetailToCheck } from '../../domain/review-decision.ts';
 
 /** What a review decided, as it is stored with the document. */
 export interface ExtractionPolicy {
@@ -7,6 +7,7 @@ export interface ExtractionPolicy {
   /** The policy's reason code. */
   readonly reason?: string;
   readonly reviewRequired?: boolean;
+  readonly detailsToCheck?: readonly DetailToCheck[];
 }
 
 /** What is stored about a document beside its own record, as far as the caller has it. */

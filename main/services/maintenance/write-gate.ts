@@ -1,9 +1,9 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
-import type { TrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
+import type { ReviewDecision } from '../../domain/review-decision.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
+import { type JudgedReading, judgeReading } from '../judge-reading.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 import {
   isWeakerReading,
@@ -16,50 +16,17 @@ import {
 import type { MaintenanceServices } from './maintenance-service.ts';
 
 const UNSURE_READING = 0.7;
-const TRUSTED_CONFIDENCE = 0.98;
-
-/** What a reading says of its own surety. */
-type JudgedReading = Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'> &
-  Partial<
-    Pick<
-      MetadataExtractionResult,
-      'financialDecision' | 'dateDecision' | 'ownerDecision' | 'locationDecision'
-    >
-  >;
 
 /** Whether a document may be used as maintenance has read it anew. */
 export function buildPolicyFromExtraction(
-  { ocrConfidence }: Pick<DocumentRecord, 'ocrConfidence'>,
-  extraction: JudgedReading,
+  {
+    ocrConfidence,
+    rawText,
+  }: Pick<DocumentRecord, 'ocrConfidence'> & Partial<Pick<DocumentRecord, 'rawText'>>,
+  reading: JudgedReading,
 ): ReviewDecision {
-  const processingConfidence = ocrConfidence ?? 0;
-  return computeReviewDecision({
-    processingConfidence,
-    extractionConfidence: extraction.confidence,
-    extractionSource: extraction.source,
-    processingNeedsReview: processingConfidence < UNSURE_READING,
-    extractionNeedsReview: extraction.needsReview,
-    financialReviewRequired: extraction.financialDecision?.reviewRequired ?? false,
-    dateReviewRequired: extraction.dateDecision?.reviewRequired ?? false,
-    ownerReviewRequired: extraction.ownerDecision?.reviewRequired ?? false,
-    locationReviewRequired: extraction.locationDecision?.reviewRequired ?? false,
-  });
-}
-
-/** What a person confirmed needs no second look. */
-export function applyTrustedOverridePolicy(
-  policy: ReviewDecision,
-  trusted: Pick<TrustedOverrideInfo, 'active'>,
-): ReviewDecision {
-  if (!trusted.active) return policy;
-  return {
-    ...policy,
-    reviewRequired: false,
-    finalStatus: 'ready',
-    confidenceBand: 'high',
-    compositeConfidence: Math.max(policy.compositeConfidence, TRUSTED_CONFIDENCE),
-    policyReason: 'trusted_override_applied',
-  };
+  const confidence = ocrConfidence ?? 0;
+  return judgeReading({ rawText, confidence, needsReview: confidence < UNSURE_READING }, reading);
 }
 
 /**

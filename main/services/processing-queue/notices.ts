@@ -1,4 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 import { notifyDocumentsChanged } from './run-records.ts';
 
@@ -6,10 +7,33 @@ export function notifyProcessingFailure(context: QueueContext, documentId: strin
   context.notificationService?.notifyProcessingFailure(documentOf(context, documentId), sentence);
 }
 
-/** The document can be used now. */
+/** The document can be used now. Of one among many the person is told once all of them have been read. */
 export function notifyDocumentReady(context: QueueContext, documentId: string, needsReview: boolean): void {
-  context.notificationService?.notifyDocumentReady(documentOf(context, documentId), needsReview);
+  const { ready, running, waiting } = context.state;
+  const isAlone = ready.size === 0 && running.size <= 1 && waiting.list.length === 0;
+  if (isAlone) context.notificationService?.notifyDocumentReady(documentOf(context, documentId), needsReview);
+  else ready.set(documentId, needsReview);
   notifyDocumentsChanged(context);
+}
+
+/** One notice for all that were read since the queue was last empty. */
+export function notifyDocumentsReady(context: QueueContext): void {
+  const { ready } = context.state;
+  const read = [...ready];
+  ready.clear();
+  const [first] = read;
+  if (!first) return;
+  try {
+    if (read.length === 1)
+      context.notificationService?.notifyDocumentReady(documentOf(context, first[0]), first[1]);
+    else
+      context.notificationService?.notifyDocumentsReady({
+        total: read.length,
+        toReview: read.filter(([, needsReview]) => needsReview).length,
+      });
+  } catch (error) {
+    console.warn('[processing-queue] could not tell what was read:', messageOf(error));
+  }
 }
 
 export function notifyIndexRepairNeeded(context: QueueContext, documentId: string, reason: string): void {

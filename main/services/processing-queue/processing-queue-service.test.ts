@@ -188,6 +188,29 @@ test('at most two documents are read at once, and none while the queue is held',
   expect(ids.map((id) => documentOf(id)?.status)).toEqual(['ready', 'ready', 'ready']);
 });
 
+test('of many documents that are read in one go one notice tells, and of a single one its own', async () => {
+  const notificationService = {
+    notifyDocumentReady: vi.fn(),
+    notifyDocumentsReady: vi.fn(),
+    notifyProcessingFailure: vi.fn(),
+    notifyIndexRepairNeeded: vi.fn(),
+    notifySearchModelMissing: vi.fn(),
+  };
+  vault.close();
+  start({ notificationService });
+  queue.pause('user');
+  const ids = [await importText('a.txt'), await importText('b.txt'), await importText('c.txt')];
+  extract.mockResolvedValueOnce({ ...EXTRACTION, needsReview: true });
+  queue.resume('user');
+  await Promise.all(ids.map(ended));
+  await soon(() =>
+    expect(notificationService.notifyDocumentsReady.mock.calls).toEqual([[{ total: 3, toReview: 1 }]]),
+  );
+  expect(notificationService.notifyDocumentReady).not.toHaveBeenCalled();
+  await ended(await importText('d.txt'));
+  expect(notificationService.notifyDocumentReady).toHaveBeenCalledOnce();
+});
+
 test('a failure is told in one sentence and can be tried again; an earlier reading stays', async () => {
   read = () => {
     throw createReaderError('timeout', 'took 300000 ms');

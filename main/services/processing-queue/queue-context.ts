@@ -85,6 +85,8 @@ export interface RunningDocument {
 export class QueueState {
   readonly waiting = new WaitingJobs();
   readonly running = new Map<string, RunningDocument>();
+  /** What was read since the queue was last empty, and whether it needs a look. */
+  readonly ready = new Map<string, boolean>();
   /** Why nothing may start, in the order in which the reasons came. */
   readonly holds = new Set<string>();
   /** The application is quitting; it stays so. */

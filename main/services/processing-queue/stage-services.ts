@@ -74,6 +74,7 @@ export interface DocumentOrganizer {
 export interface ProcessingNotifier {
   notifyProcessingFailure(document: DocumentListRecord | null, sentence: string): unknown;
   notifyDocumentReady(document: DocumentListRecord | null, needsReview: boolean): unknown;
+  notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): unknown;
   notifyIndexRepairNeeded(document: DocumentListRecord | null, reason: string): unknown;
   /** Told for each document, and raised once. */
   notifySearchModelMissing(): unknown;

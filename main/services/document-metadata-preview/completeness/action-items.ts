@@ -8,13 +8,25 @@ export interface ActionInput {
   readonly isPaymentDue: boolean;
   readonly reviewRequired: boolean;
   readonly missingCount: number;
+  /** What the person should compare with the paper. */
+  readonly labelsToCheck: readonly string[];
 }
 
 /** What the person should do next, the most urgent first. */
 export function buildActionItems(input: ActionInput): ActionItem[] {
-  const { expiryDays, isPaymentDue, reviewRequired, missingCount } = input;
+  const { expiryDays, isPaymentDue, reviewRequired, missingCount, labelsToCheck } = input;
   const datedItems = isPaymentDue ? paymentItems : renewalItems;
   const items = expiryDays === null ? [] : datedItems(expiryDays);
+  if (reviewRequired && labelsToCheck.length > 0) {
+    items.push({
+      id: 'check_details',
+      label: `Check ${new Intl.ListFormat('en').format(labelsToCheck)}`,
+      detail: 'Korvano is not sure that it read this right. Compare it with the paper.',
+      tone: 'neutral',
+      action: 'open_metadata_review',
+      ctaLabel: 'Check',
+    });
+  }
   if (missingCount > 0) {
     items.push({
       id: 'fill_missing',

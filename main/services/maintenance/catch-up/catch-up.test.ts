@@ -7,6 +7,7 @@ import { DocumentMetadataPreviewService } from '../../document-metadata-preview/
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { completeReliability } from './complete-reliability.ts';
+import { judgeReviews } from './judge-reviews.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { renewIdentifierKeys } from './renew-identifier-keys.ts';
 import { renewPreviews } from './renew-previews.ts';
@@ -125,4 +126,37 @@ test('facts under older keys get those of today, and their documents are compare
   compared.length = 0;
   await run();
   expect(compared).toEqual([]);
+});
+
+test('a document that asked for a look without need is ready, and one with a doubt names it', async () => {
+  const settled: string[] = [];
+  const services = {
+    documentStoreService: vault.store,
+    metadataPreviewService: new DocumentMetadataPreviewService(),
+    notificationService: { settleReview: (id: string) => void settled.push(id) },
+  };
+  const accepted = { value: 'x', status: 'accepted' };
+  const keys = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
+  const judge = async (doubtful: object) => {
+    const fieldQuality = { ...Object.fromEntries(keys.map((key) => [key, accepted])), ...doubtful };
+    vault.store.upsertDocumentAnnotation(ID, 'metadata_core_v1', {
+      documentProfile: { id: 'insurance_policy' },
+      fieldQuality,
+    });
+    vault.store.upsertDocumentAnnotation(ID, 'extraction_reliability_v1', { version: 'v3' });
+    vault.store.db.run(
+      `UPDATE documents SET status = 'needs_review', review_required = 1, reviewed_at = NULL, ocr_confidence = 0.9,
+         extraction_source = 'heuristic' WHERE id = ?`,
+      ID,
+    );
+    vault.store.writeInternalState('review_judgement', {});
+    await judgeReviews(services);
+    return vault.store.getDocument(ID)?.status;
+  };
+  expect(await judge({ ownerName: { value: 'x', status: 'needs_review' } })).toBe('needs_review');
+  expect(contentOf('metadata_preview_v1')).toMatchObject({
+    actionItems: expect.arrayContaining([expect.objectContaining({ id: 'check_details' })]),
+  });
+  expect(await judge({})).toBe('ready');
+  expect(settled).toContain(ID);
 });

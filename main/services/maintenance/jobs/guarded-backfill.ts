@@ -3,13 +3,10 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
+import { applyTrustedOverridePolicy } from '../../judge-reading.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import type { MaintenanceServices } from '../maintenance-service.ts';
-import {
-  applyExtractionToDocument,
-  applyTrustedOverridePolicy,
-  buildPolicyFromExtraction,
-} from '../write-gate.ts';
+import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
 import type { RunningJob } from './job-slot.ts';
 
 export type BackfillServices = MaintenanceServices & {

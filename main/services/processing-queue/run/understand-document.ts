@@ -2,12 +2,9 @@ import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
-import {
-  getTrustedOverrideInfo,
-  type TrustedOverrideInfo,
-} from '@korvano/shared/metadata/trusted-metadata.ts';
+import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
-import { computeReviewDecision, type ReviewDecision } from '../../../domain/review-decision.ts';
+import { applyTrustedOverridePolicy, judgeReading } from '../../judge-reading.ts';
 import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
 import { checkpointIncludes } from '../checkpoint-record.ts';
 import { getCloudReadMetadataCore } from '../cloud-readings.ts';
@@ -22,7 +19,6 @@ import type {
   ExtractionTiming,
   ReadDocument,
   RunExtraction,
-  RunReading,
   UnderstoodDocument,
 } from './document-run.ts';
 import { ExtractionCache } from './extraction-cache.ts';
@@ -84,7 +80,12 @@ export async function understandDocument(
   if (forceHeuristic && !isCloudReading)
     run.notes.push('Smart metadata suggestions are reduced because Local AI setup is incomplete.');
   if (trusted.active) run.notes.push(`Trusted overrides applied (${trusted.fields.join(', ')})`);
-  return { extraction, decision: decide(read.reading, extraction, trusted), isCloudReading, timing };
+  return {
+    extraction,
+    decision: applyTrustedOverridePolicy(judgeReading(read.reading, extraction), trusted),
+    isCloudReading,
+    timing,
+  };
 }
 
 /** Whether only rules can read the document because the model's setup is unfinished, not because a person wants it so. */
@@ -221,31 +222,4 @@ async function compareReaders(
     });
     return undefined;
   }
-}
-
-/** What a person confirmed needs no second look. */
-function decide(
-  reading: RunReading,
-  extraction: RunExtraction,
-  trusted: TrustedOverrideInfo,
-): ReviewDecision {
-  const decision = computeReviewDecision({
-    processingConfidence: reading.confidence,
-    extractionConfidence: extraction.confidence,
-    extractionSource: extraction.source,
-    processingNeedsReview: reading.needsReview ?? false,
-    extractionNeedsReview: extraction.needsReview,
-    financialReviewRequired: extraction.financialDecision?.reviewRequired ?? false,
-    dateReviewRequired: extraction.dateDecision?.reviewRequired ?? false,
-    ownerReviewRequired: extraction.ownerDecision?.reviewRequired ?? false,
-    locationReviewRequired: extraction.locationDecision?.reviewRequired ?? false,
-  });
-  if (!trusted.active) return decision;
-  return {
-    reviewRequired: false,
-    finalStatus: 'ready',
-    confidenceBand: 'high',
-    compositeConfidence: Math.max(decision.compositeConfidence, 0.98),
-    policyReason: 'trusted_override_applied',
-  };
 }

@@ -2,11 +2,14 @@ import type { ImportReadiness } from '@korvano/shared/documents/import-readiness
 import { Banner } from '../../../components/banner.tsx';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
+import { LinkButton } from '../../../components/link-button.tsx';
 import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-stack.tsx';
 import { useCalmStrip } from '../../shared/use-calm-strip.ts';
 import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
 import { NO_ROOM, type ProcessingPause } from '../../shared/use-processing-pause.ts';
 import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+
+const DOCUMENTS_TO_REVIEW = '/vault/search?status=needs_review';
 
 /** What the person should know before they go on, above the vault page. */
 export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>) {
@@ -123,6 +126,11 @@ export function NeedsReviewBanner({ count }: { count: number }) {
       tone="warning"
       icon="fact_check"
       label="Needs review"
+      action={
+        <LinkButton variant="secondary" size="sm" to={DOCUMENTS_TO_REVIEW}>
+          {count === 1 ? 'Show It' : 'Show Them'}
+        </LinkButton>
+      }
       dismiss={<IconButton icon="close" size="sm" label="Dismiss review reminder" onClick={dismissForNow} />}
     >
       {count === 1

@@ -1,0 +1,121 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { DetailToCheck } from '../../../domain/review-decision.ts';
+import { completenessRulesOf } from './completeness-rules.ts';
+
+/** What was read of a document, as a reader gives it or as it is stored. */
+export interface CheckedReading {
+  readonly documentProfile?: unknown;
+  readonly fieldQuality?: unknown;
+  readonly financialDecision?: unknown;
+  readonly dateDecision?: unknown;
+  readonly ownerDecision?: unknown;
+  readonly locationDecision?: unknown;
+  readonly consistencyDecision?: unknown;
+  readonly documentFamiliarity?: unknown;
+  readonly fallbackMode?: unknown;
+}
+
+/** The fields of which one is enough for a key detail. A title names the document, and is no data taken off it. */
+const FIELDS_OF_DETAIL: Readonly<Record<string, readonly string[]>> = {
+  documentTitle: [],
+  policyIdentifier: ['primaryIdentifier'],
+  accountIdentifier: ['primaryIdentifier'],
+  identityIdentifier: ['primaryIdentifier'],
+  referenceIdentifier: ['primaryIdentifier'],
+  patientOrIdentifier: ['primaryIdentifier', 'ownerName'],
+  ownerOrProvider: ['providerName', 'ownerName'],
+  providerOrIdentifier: ['providerName', 'primaryIdentifier'],
+  issueOrGeneratedDate: ['issueDate', 'generatedDate'],
+  statementPeriod: ['statementEndDate'],
+};
+
+const LABELS: Readonly<Record<string, string>> = {
+  docType: 'Document Type',
+  ownerName: 'Document Owner',
+  providerName: 'Issuer',
+  primaryIdentifier: 'Document Number',
+  primaryLocation: 'Location',
+};
+
+/** A caption with something behind it that has the form of its value. */
+const PRINTED: Readonly<Record<string, RegExp>> = {
+  ownerName:
+    /\b(?:name of (?:the )?(?:insured|patient|student|employee|holder)|policy ?holder|account holder|patient name|employee name|student name)\s*[:-]\s*\p{Lu}\p{L}/iu,
+  primaryIdentifier:
+    /\b(?:policy|account|passport|licen[cs]e|certificate|registration|member|employee|student|roll|card)\s*(?:no\b\.?|number|#)[\s:.-]*(?=[A-Z\d/-]*\d{3})/i,
+  issueDate: /\b(?:date of issue|issue date|issued on|date issued)[\s:.-]*\d/i,
+  expiryDate:
+    /\b(?:date of expiry|expiry date|expiration date|expires(?: on)?|valid (?:till|until|through))[\s:.-]*\d/i,
+  statementEndDate: /\bstatement period[\s:.-]*\d/i,
+  amount:
+    /\b(?:total premium|premium|total amount|amount due|total due)[\s:.-]*(?:\p{Sc}|[A-Z]{3}\b)?\s*\d/iu,
+};
+
+/**
+ * What a person should look at before they rely on the document: the key details of its kind that are unsure, or that it
+ * prints and nobody found, and whatever a guard refused. Empty when it can be used as it was read; nobody is ever asked to
+ * look without being told at what.
+ */
+export function findDetailsToCheck(
+  text: string,
+  reading: CheckedReading,
+  { isTextUnsure = false }: { readonly isTextUnsure?: boolean } = {},
+): readonly DetailToCheck[] {
+  const quality = membersOf(reading.fieldQuality);
+  const rules = completenessRulesOf(textOf(membersOf(reading.documentProfile)['id']))
+    .map(({ key, label }) => ({ label, fields: FIELDS_OF_DETAIL[key] ?? [key] }))
+    .filter(({ fields }) => fields.length > 0);
+  const verdictOf = (field: string) => membersOf(quality[field]);
+  const isSure = (field: string) => isFilled(verdictOf(field)) && !isDoubtful(verdictOf(field));
+  const open = rules.filter(({ fields }) => !fields.some(isSure));
+
+  const isAllUnsure =
+    isTextUnsure ||
+    open.length === rules.length ||
+    membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
+    reading.fallbackMode === 'key_value_only';
+  const toCheck = isAllUnsure
+    ? rules.map(({ label, fields }) => ({ label, fields, field: fields.find(isSure) ?? fields[0] }))
+    : open.map(({ label, fields }) => ({
+        label,
+        fields,
+        field: fields.find((field) => isDoubtful(verdictOf(field)) || PRINTED[field]?.test(text)),
+      }));
+  const found = new Map<string, string>();
+  for (const { label, fields, field } of toCheck)
+    if (field && !found.has(field)) found.set(field, fields.length === 1 ? label : labelOf(field));
+  for (const field of refusedByGuards(reading)) if (!found.has(field)) found.set(field, labelOf(field));
+  return [...found].map(([field, label]) => ({ field, label }));
+}
+
+function refusedByGuards(reading: CheckedReading): string[] {
+  const isRefused = (decision: unknown) => membersOf(decision)['reviewRequired'] === true;
+  const dates = Object.entries(membersOf(membersOf(reading.dateDecision)['fields']))
+    .filter(([, date]) => isRefused(date) || membersOf(date)['status'] === 'needs_review')
+    .map(([field]) => field);
+  const { issues } = membersOf(reading.consistencyDecision);
+  const contradicting = (Array.isArray(issues) ? issues : [])
+    .map(membersOf)
+    .filter(({ severity }) => severity !== 'low')
+    .map(({ field }) => (field === 'primaryIdentifierValue' ? 'primaryIdentifier' : textOf(field)));
+  return [
+    ...(isRefused(reading.financialDecision) ? ['amount'] : []),
+    ...(isRefused(reading.dateDecision) ? (dates.length > 0 ? dates : ['issueDate']) : []),
+    ...(isRefused(reading.ownerDecision) ? ['ownerName'] : []),
+    ...(isRefused(reading.locationDecision) ? ['primaryLocation'] : []),
+    ...contradicting.filter(Boolean),
+  ];
+}
+
+const labelOf = (field: string): string =>
+  LABELS[field] ?? metadataFieldRegistry.getField(field)?.label ?? 'Details';
+
+const isFilled = ({ value }: JsonRecord): boolean => value !== undefined && value !== null && value !== '';
+
+/** A value without certainty, or a place where something stands that nobody could settle on. */
+function isDoubtful({ status, value, candidates }: JsonRecord): boolean {
+  if (status === 'needs_review' || status === 'estimated') return true;
+  return !isFilled({ value }) && Array.isArray(candidates) && candidates.length > 0;
+}

@@ -1,0 +1,62 @@
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { TrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { computeReviewDecision, type ReviewDecision } from '../domain/review-decision.ts';
+import {
+  type CheckedReading,
+  findDetailsToCheck,
+} from './document-metadata-preview/completeness/details-to-check.ts';
+
+const TRUSTED_CONFIDENCE = 0.98;
+
+/** The text that a reader made of a file. */
+export interface JudgedText {
+  readonly rawText?: string | null | undefined;
+  readonly confidence?: number | null;
+  readonly needsReview?: boolean;
+}
+
+/** What a reading says of its own surety. */
+export type JudgedReading = Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'> &
+  Partial<
+    Pick<
+      MetadataExtractionResult,
+      'financialDecision' | 'dateDecision' | 'ownerDecision' | 'locationDecision'
+    >
+  > &
+  CheckedReading;
+
+/** Whether a document may be used as it was read, and else what a person should look at. */
+export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDecision {
+  return computeReviewDecision({
+    processingConfidence: text.confidence ?? null,
+    extractionConfidence: reading.confidence,
+    extractionSource: reading.source,
+    processingNeedsReview: text.needsReview ?? false,
+    extractionNeedsReview: reading.needsReview,
+    financialReviewRequired: reading.financialDecision?.reviewRequired ?? false,
+    dateReviewRequired: reading.dateDecision?.reviewRequired ?? false,
+    ownerReviewRequired: reading.ownerDecision?.reviewRequired ?? false,
+    locationReviewRequired: reading.locationDecision?.reviewRequired ?? false,
+    // What a phone had read in the cloud tells nothing of the single details.
+    detailsToCheck: reading.fieldQuality
+      ? findDetailsToCheck(text.rawText ?? '', reading, { isTextUnsure: text.needsReview ?? false })
+      : undefined,
+  });
+}
+
+/** What a person confirmed needs no second look. */
+export function applyTrustedOverridePolicy(
+  policy: ReviewDecision,
+  trusted: Pick<TrustedOverrideInfo, 'active'>,
+): ReviewDecision {
+  if (!trusted.active) return policy;
+  const { detailsToCheck: _, ...standing } = policy;
+  return {
+    ...standing,
+    reviewRequired: false,
+    finalStatus: 'ready',
+    confidenceBand: 'high',
+    compositeConfidence: Math.max(policy.compositeConfidence, TRUSTED_CONFIDENCE),
+    policyReason: 'trusted_override_applied',
+  };
+}
