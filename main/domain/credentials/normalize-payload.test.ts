@@ -87,6 +87,7 @@ describe("a password's strength", () => {
     ['Password', 5, 5],
     ['P@ssw0rdP@ssw0rd', 0, 30],
     ['kf83jfk2ld', 44, 44],
+    ['kW7mQ2vL9pRt5xZ', 70, 70],
     ['AnnaBerg1984!', 0, 69],
     ['velvet otter ladder moss', 76, 76],
     ['xK9mQ2vL7pRt5wZn3bYc', 84, 84],

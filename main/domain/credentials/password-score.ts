@@ -4,6 +4,9 @@ export const WEAK_PASSWORD_SCORE = 70;
 /** Points for each power of ten of guesses: ten thousand million guesses are just no weak password. */
 const POINTS_PER_POWER = 7;
 
+/** So many powers of ten of guesses take a thief of the whole file years: enough for a password without symbols. */
+const POWERS_THAT_WITHSTAND = 12;
+
 const COMMON_PASSWORDS: ReadonlySet<string> = new Set([
   '123456',
   '12345678',
@@ -19,7 +22,8 @@ const COMMON_PASSWORDS: ReadonlySet<string> = new Set([
 
 /**
  * How strong a password is, from 0 to 100. It counts both how it is built, which alone takes "P@ssw0rdP@ssw0rd" for
- * strong, and how many guesses it withstands, as a power of ten: the lower one stands.
+ * strong, and how many guesses it withstands, as a power of ten: the lower one stands. What withstands guessing is never
+ * weak for want of symbols.
  */
 export function scorePassword(password: string, guesses: number): number {
   if (password === '') return 0;
@@ -32,5 +36,6 @@ export function scorePassword(password: string, guesses: number): number {
     (/[^a-zA-Z0-9]/.test(password) ? 16 : 0) +
     (password.length >= 20 ? 8 : 0);
   const guessed = Math.round(guesses * POINTS_PER_POWER);
-  return Math.min(100, built, guessed);
+  const score = Math.min(100, built, guessed);
+  return guesses >= POWERS_THAT_WITHSTAND ? Math.max(WEAK_PASSWORD_SCORE, score) : score;
 }

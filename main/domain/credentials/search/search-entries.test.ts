@@ -64,6 +64,18 @@ describe('a query', () => {
     expect(search([{ title: 'Shop', keyType: 'ed25519' }], { query: 'ed25519' })).toEqual([]);
   });
 
+  it('is answered by tags to whole words only, behind what holds the word itself', () => {
+    const entries = [
+      { title: 'Shop', hasPassword: true, favorite: true },
+      { title: 'Action camera', hasPassword: true },
+      { title: 'Favorite', hasPassword: true },
+    ];
+    const titles = (query: string) => search(entries, { query }).map(({ entry }) => entry.title);
+    expect(titles('act')).toEqual(['Action camera']);
+    expect(titles('pass')).toEqual([]);
+    expect(titles('favorite')).toEqual(['Favorite', 'Shop']);
+  });
+
   it('reads what is related only when asked to', () => {
     expect(titled('Travel Credit Card', 'bank')).toBeUndefined();
     expect(titled('Travel Credit Card', 'bank', { mode: 'semantic' })).toMatchObject({

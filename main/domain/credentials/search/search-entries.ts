@@ -42,6 +42,8 @@ interface Query {
 interface ScoredItem {
   readonly item: SearchedItem;
   readonly total: number;
+  /** The item itself holds every word; none is known from the application's tags alone. */
+  readonly holdsWords: boolean;
   readonly hasTypo: boolean;
   /** One bit for each field that matches. */
   readonly fieldBits: number;
@@ -61,7 +63,7 @@ const MAX_LIMIT = 250;
 const SCORE_WITHOUT_QUERY = 50;
 const RELATED_WORTH = 0.72;
 
-/** The best matches first, and among equals the latest change. */
+/** What holds the words itself before what is only tagged with them, then the best matches, then the latest change. */
 export function searchEntries(
   items: readonly SearchedItem[],
   options: CredentialSearchOptions | null | undefined,
@@ -71,7 +73,12 @@ export function searchEntries(
   const isAdmitted = filterBy(membersOf(filters));
   return items
     .flatMap((item) => (isAdmitted(item) ? (scoreItem(item, query) ?? []) : []))
-    .sort((a, b) => b.total - a.total || compareText(b.item.entry.updatedAt, a.item.entry.updatedAt))
+    .sort(
+      (a, b) =>
+        Number(b.holdsWords) - Number(a.holdsWords) ||
+        b.total - a.total ||
+        compareText(b.item.entry.updatedAt, a.item.entry.updatedAt),
+    )
     .slice(0, Math.min(MAX_LIMIT, Math.max(1, Math.floor(Number(limit)) || DEFAULT_LIMIT)))
     .map((scored) => tellMatch(scored, query));
 }
@@ -111,25 +118,29 @@ function scoreItem(item: SearchedItem, { whole, words }: Query): ScoredItem | nu
   let hasTypo = false;
   let fieldBits = 0;
   let wordBits = 0;
+  let ownWordBits = 0;
   item.fields.forEach((field, place) => {
-    if (whole !== '' && field.text.includes(whole)) {
+    const isTags = field.matching === 'whole-words';
+    if (whole !== '' && !isTags && field.text.includes(whole)) {
       total += 2 * field.weight;
       fieldBits |= 1 << place;
     }
     words.forEach(({ candidates }, number) => {
       for (const { word, worth } of candidates) {
-        const match = matchQuality(word, field, field.isVocabulary);
+        const match = matchQuality(word, field, field.matching);
         if (!match) continue;
         total += Math.round(field.weight * match.quality * worth);
         hasTypo ||= match.kind === 'typo';
         fieldBits |= 1 << place;
         wordBits |= 1 << number;
+        if (!isTags) ownWordBits |= 1 << number;
         break;
       }
     });
   });
-  const isComplete = wordBits === (1 << words.length) - 1;
-  return isComplete ? { item, total: Math.min(MAX_SCORE, total), hasTypo, fieldBits } : null;
+  const all = (1 << words.length) - 1;
+  if (wordBits !== all) return null;
+  return { item, total: Math.min(MAX_SCORE, total), holdsWords: ownWordBits === all, hasTypo, fieldBits };
 }
 
 function tellMatch({ item, total, hasTypo, fieldBits }: ScoredItem, { mode, words }: Query): SearchMatch {

@@ -4,14 +4,13 @@ import { SECRET_FIELD_KEYS } from '../item-fields.ts';
 import { hostFromUri, normalizeSearchText, typeLabel } from '../search-text.ts';
 import { cleanText } from '../stored-values.ts';
 import { fullNameOf } from '../vault-feeds.ts';
-import { type SearchableText, searchable } from './word-match.ts';
+import { type FieldMatching, type SearchableText, searchable } from './word-match.ts';
 
 /** A part of an item that a query is compared with. */
 export interface SearchField extends SearchableText {
   readonly label: string;
   readonly weight: number;
-  /** Holds words that the application writes itself, the same for every item of a kind. */
-  readonly isVocabulary: boolean;
+  readonly matching: FieldMatching;
 }
 
 /** The item types' fields that have a place of their own below. */
@@ -45,7 +44,7 @@ const COVERED_KEYS: ReadonlySet<string> = new Set([
 export function ownSearchFields(entry: CredentialEntry): SearchField[] {
   return [
     field('title', 42, [entry.title]),
-    field('type', 24, [typeLabel(entry.type)], true),
+    field('type', 24, [typeLabel(entry.type)], 'literal'),
     field('website', 34, [entry.website, ...entry.uris.map(hostFromUri)]),
     field('URI', 24, entry.uris),
     field('username', 26, [entry.username]),
@@ -94,7 +93,7 @@ export function tagField(entry: CredentialEntry, issues: readonly HealthIssue[])
     'organization tags',
     18,
     tags.filter((tag) => tag !== false),
-    true,
+    'whole-words',
   );
 }
 
@@ -106,7 +105,12 @@ function itemDetails(entry: CredentialEntry): string[] {
     .map(({ key }) => cleanText(entry[key as keyof CredentialEntry], 300));
 }
 
-function field(label: string, weight: number, parts: readonly string[], isVocabulary = false): SearchField {
+function field(
+  label: string,
+  weight: number,
+  parts: readonly string[],
+  matching: FieldMatching = 'free',
+): SearchField {
   const text = normalizeSearchText(parts.filter(Boolean).join(' '));
-  return { label, weight, isVocabulary, ...searchable(text) };
+  return { label, weight, matching, ...searchable(text) };
 }

@@ -38,18 +38,25 @@ export function searchable(normalized: string): SearchableText {
 export const searchedWord = (text: string): SearchedWord => ({ ...wordOf(text), singular: singularOf(text) });
 
 /**
- * How well a word of a query fits a field. Words that the application writes itself are taken literally: by their
- * beginnings or with a slip of the pen every item would match.
+ * How a field answers to a word. What the application writes itself is the same for every item of a kind: it is taken
+ * literally, and its tags ("active", "has password") by whole words, or "act" and "pass" would find every item.
  */
+export type FieldMatching = 'free' | 'literal' | 'whole-words';
+
+/** How well a word of a query fits a field. */
 export function matchQuality(
   word: SearchedWord,
   field: SearchableText,
-  isLiteral = false,
+  matching: FieldMatching,
 ): MatchQuality | null {
+  if (matching === 'whole-words') {
+    const holds = (text: string) => field.words.some((each) => each.text === text);
+    return holds(word.text) ? EXACT : holds(word.singular) ? SINGULAR : null;
+  }
   if (field.text.includes(word.text)) return EXACT;
   if (word.singular !== word.text && field.text.includes(word.singular)) return SINGULAR;
   const { length } = word.text;
-  if (isLiteral || length < 4) return null;
+  if (matching === 'literal' || length < 4) return null;
   for (const each of field.words) if (isBeginning(each.text, word.text)) return PARTIAL;
   if (length < 5) return null;
   for (const each of field.words) if (isSlip(each, word)) return TYPO;
