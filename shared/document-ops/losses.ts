@@ -1,8 +1,8 @@
 import type { DocumentContents } from './pdf/document-contents.ts';
 
-// What a tool leaves behind of a PDF, told before it runs.
+// What a tool leaves behind of a PDF, and what it leaves in although one might think it gone: told before it runs.
 
-type Part = keyof DocumentContents;
+type Part = Exclude<keyof DocumentContents, 'comments' | 'hiddenLayers'>;
 
 const NAMES: Readonly<Record<Exclude<Part, 'signature'>, string>> = {
   attachments: 'attached files',
@@ -28,7 +28,9 @@ const DROPPED_BY: Readonly<Record<string, readonly Part[]>> = {
   'scrub-metadata': ['attachments'],
 };
 
-/** One sentence about what the result will lack; empty when it lacks nothing. */
+const HIDDEN_PARTS = { comments: 'comments', hiddenLayers: 'layers that are switched off' } as const;
+
+/** What the result will lack, and what it will still hold; empty when neither needs saying. */
 export function describeLosses(tools: readonly string[], contents: readonly DocumentContents[]): string {
   const has = (part: Part) => contents.some((one) => one[part]);
   const dropped = (Object.keys(NAMES) as (keyof typeof NAMES)[]).filter(
@@ -37,6 +39,11 @@ export function describeLosses(tools: readonly string[], contents: readonly Docu
   const sentences = [];
   if (dropped.length > 0)
     sentences.push(`The result will not have the ${joinWords(dropped.map((part) => NAMES[part]))}.`);
+  const staying = tools.includes('scrub-metadata')
+    ? (['comments', 'hiddenLayers'] as const).filter((part) => contents.some((one) => one[part]))
+    : [];
+  if (staying.length > 0)
+    sentences.push(`The result will still have its ${joinWords(staying.map((part) => HIDDEN_PARTS[part]))}.`);
   if (has('signature')) sentences.push('The digital signature will no longer be valid on the result.');
   return sentences.join(' ');
 }

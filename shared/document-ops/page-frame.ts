@@ -6,8 +6,40 @@ export type Point = readonly [x: number, y: number];
 /** What the frame reads of a page: the turn that a viewer gives it, and its visible box in its own unturned space. */
 export interface FramedPage {
   getRotation(): { readonly angle: number };
-  getCropBox(): { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
+  getCropBox(): Box;
+  getMediaBox(): Box;
 }
+
+interface Box {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** What a viewer shows of a page, unturned: what its two boxes share, or its sheet where they share nothing. */
+export function visibleBox(page: Pick<FramedPage, 'getCropBox' | 'getMediaBox'>): Box {
+  const [crop, media] = [page.getCropBox(), page.getMediaBox()].map(edgesOf) as [Edges, Edges];
+  const shared = {
+    left: Math.max(crop.left, media.left),
+    bottom: Math.max(crop.bottom, media.bottom),
+    right: Math.min(crop.right, media.right),
+    top: Math.min(crop.top, media.top),
+  };
+  const { left, bottom, right, top } =
+    shared.right > shared.left && shared.top > shared.bottom ? shared : media;
+  return { x: left, y: bottom, width: right - left, height: top - bottom };
+}
+
+type Edges = Readonly<Record<'left' | 'bottom' | 'right' | 'top', number>>;
+
+/** Some programs name the corners of a box the other way round. */
+const edgesOf = ({ x, y, width, height }: Box): Edges => ({
+  left: Math.min(x, x + width),
+  bottom: Math.min(y, y + height),
+  right: Math.max(x, x + width),
+  top: Math.max(y, y + height),
+});
 
 export interface PageFrame {
   readonly rotation: 0 | 90 | 180 | 270;
@@ -35,7 +67,7 @@ export function shownPageFrame(page: FramedPage): PageFrame | null {
   const rotation = (((page.getRotation().angle % 360) + 360) % 360) as PageFrame['rotation'];
   const directions = DIRECTIONS[rotation];
   if (!directions) return null;
-  const { x, y, width, height } = page.getCropBox();
+  const { x, y, width, height } = visibleBox(page);
   const isOnSide = rotation === 90 || rotation === 270;
   const shownWidth = isOnSide ? height : width;
   const shownHeight = isOnSide ? width : height;

@@ -2,6 +2,7 @@ import { degrees, type PDFDocument, type PDFPage } from '@cantoo/pdf-lib';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
 import type { Typefaces } from './host-adapters.ts';
+import { visibleBox } from './page-frame.ts';
 import {
   chunkPages,
   complementPageList,
@@ -211,7 +212,7 @@ function turnPage(page: PDFPage, clockwise: number): void {
 }
 
 const sizeOf = (page: PDFPage): [number, number] => {
-  const { width, height } = page.getCropBox();
+  const { width, height } = visibleBox(page);
   return [width, height];
 };
 

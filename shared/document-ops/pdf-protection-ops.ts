@@ -1,7 +1,7 @@
 import { PDFName } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
 import { flattenForm } from './pdf/flatten-form.ts';
-import { removeActiveContent, removeTraces } from './pdf/hidden-info.ts';
+import { removeActiveContent, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
 import { nameFrom } from './pdf-ops.ts';
 import { type Operation, onlyInput, opsError, passwordOf } from './tool-file.ts';
@@ -71,6 +71,7 @@ export function createProtectionOps({
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
       removeActiveContent(document);
+      removeUnseen(document);
       removeTraces(document);
       return { outputs: [await saveDocument(document, nameFrom(input, 'private'))], report: {} };
     },

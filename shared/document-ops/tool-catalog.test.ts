@@ -115,9 +115,19 @@ test('sizes as people read them', () => {
 });
 
 test('what a tool leaves behind is told before it runs', () => {
-  const paper = { attachments: true, bookmarks: true, form: false, signature: true };
+  const paper = {
+    attachments: true,
+    bookmarks: true,
+    form: false,
+    signature: true,
+    comments: true,
+    hiddenLayers: false,
+  };
   expect(describeLosses(['build'], [paper])).toBe(
     'The result will not have the attached files and bookmarks. The digital signature will no longer be valid on the result.',
+  );
+  expect(describeLosses(['scrub-metadata'], [{ ...paper, signature: false }])).toBe(
+    'The result will not have the attached files. The result will still have its comments.',
   );
   expect(describeLosses(['page-numbers'], [{ ...paper, signature: false }])).toBe('');
 });

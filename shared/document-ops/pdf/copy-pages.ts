@@ -9,8 +9,8 @@ import {
   type PDFPageLeaf,
   PDFRef,
 } from '@cantoo/pdf-lib';
-
-const LAYERS = PDFName.of('OCProperties');
+import { addLayers, layersOf } from './layers.ts';
+import { namedPlacesOf } from './named-places.ts';
 
 /**
  * Copies of the pages, counted from 0, with all that they show; a page named twice is copied twice. They still have to be
@@ -38,10 +38,15 @@ export function copyPages(target: PDFDocument, source: PDFDocument, indices: rea
     target.context.assign(ref, node);
     return PDFPage.of(node, ref, target);
   });
-  for (const { node } of copied) dropDeadLinks(node);
-  const layers = source.catalog.get(LAYERS);
-  // Without it layers that are switched off would show.
-  if (layers && !target.catalog.has(LAYERS)) target.catalog.set(LAYERS, copier.copy(layers));
+  const findPlace = namedPlacesOf(source);
+  const placeNamed = (placeName: PDFObject) => {
+    const place = findPlace(placeName);
+    return place && copier.copy(place);
+  };
+  for (const { node } of copied) settleLinks(node, placeNamed);
+  // Without them layers that are switched off would show.
+  const layers = layersOf(source);
+  if (layers) addLayers(target, copier.copy(layers));
   return copied;
 }
 
@@ -58,28 +63,33 @@ function giveOwnParts(node: PDFPageLeaf, ref: PDFRef): void {
   node.set(PDFName.Annots, context.obj(own));
 }
 
-/** Links to pages that were left behind lead nowhere. */
-function dropDeadLinks(node: PDFPageLeaf): void {
+type FindPlace = (placeName: PDFObject) => PDFArray | undefined;
+
+/** The names of places stay behind with their document, so links get the places themselves. Links to pages that were left behind go. */
+function settleLinks(node: PDFPageLeaf, placeNamed: FindPlace): void {
   const { context } = node;
   node.delete(PDFName.of('B'));
   const annotations = node.Annots();
   if (!annotations) return;
   const isAlive = (object: PDFObject) => {
     const annotation = context.lookup(object);
-    return annotation instanceof PDFDict && !leadsNowhere(annotation);
+    return annotation instanceof PDFDict && !leadsNowhere(annotation, placeNamed);
   };
   node.set(PDFName.Annots, context.obj(annotations.asArray().filter(isAlive)));
 }
 
-function leadsNowhere(annotation: PDFDict): boolean {
+function leadsNowhere(annotation: PDFDict, placeNamed: FindPlace): boolean {
   if (annotation.lookup(PDFName.of('Subtype')) !== PDFName.of('Link')) return false;
   const action = annotation.lookup(PDFName.of('A'));
   const isInside = action instanceof PDFDict && action.lookup(PDFName.of('S')) === PDFName.of('GoTo');
-  const destination = isInside ? action.lookup(PDFName.of('D')) : annotation.lookup(PDFName.of('Dest'));
-  if (destination === undefined) return false;
-  // The names of places stay behind with their document.
-  const page = destination instanceof PDFArray ? destination.get(0) : undefined;
-  return !(page instanceof PDFRef) || annotation.context.lookup(page) === undefined;
+  const [holder, key] = isInside ? [action, PDFName.of('D')] : [annotation, PDFName.of('Dest')];
+  const given = holder.lookup(key);
+  if (given === undefined) return false;
+  const place = given instanceof PDFArray ? given : placeNamed(given);
+  const page = place?.get(0);
+  if (!place || !(page instanceof PDFRef) || annotation.context.lookup(page) === undefined) return true;
+  holder.set(key, place);
+  return false;
 }
 
 export function annotationsOf(node: PDFPageLeaf): PDFDict[] {

@@ -1,4 +1,5 @@
 import type { PDFDocument } from '@cantoo/pdf-lib';
+import { visibleBox } from '../page-frame.ts';
 import type { ToolFile, ToolOptions } from '../tool-file.ts';
 import { contentsOf, type DocumentContents } from './document-contents.ts';
 import { openDocument } from './open-document.ts';
@@ -24,7 +25,7 @@ export async function describeDocument(input: ToolFile, options: ToolOptions): P
 
 export const pageSizesOf = (document: PDFDocument): readonly PageSize[] =>
   document.getPages().map((page) => {
-    const { width, height } = page.getCropBox();
+    const { width, height } = visibleBox(page);
     const isUpright = page.getRotation().angle % 180 === 0;
     return isUpright ? { widthPt: width, heightPt: height } : { widthPt: height, heightPt: width };
   });

@@ -4,6 +4,7 @@ import {
   PDFDict,
   type PDFDocument,
   PDFName,
+  PDFNumber,
   PDFRawStream,
   PDFStream,
 } from '@cantoo/pdf-lib';
@@ -48,6 +49,48 @@ export function removeActiveContent(document: PDFDocument): void {
       if (action instanceof PDFDict && HARMFUL_ACTIONS.has(action.lookup(name('S')))) dict.delete(key);
     }
   }
+}
+
+/** Takes away remarks and fields that are neither shown nor printed: nobody would know that they are there. */
+export function removeUnseen(document: PDFDocument): void {
+  const { catalog, context } = document;
+  const seen = new Set<PDFDict>();
+  for (const { node } of document.getPages()) {
+    const annotations = node.Annots()?.asArray() ?? [];
+    const kept = annotations.filter((object) => {
+      const annotation = context.lookup(object);
+      if (!(annotation instanceof PDFDict) || isUnseen(annotation)) return false;
+      seen.add(annotation);
+      return true;
+    });
+    if (kept.length < annotations.length) node.set(name('Annots'), context.obj(kept));
+  }
+  const form = catalog.lookup(name('AcroForm'));
+  if (!(form instanceof PDFDict)) return;
+  const keepSeen = (holder: PDFDict, key: PDFName): boolean => {
+    const fields = holder.lookup(key);
+    if (!(fields instanceof PDFArray)) return false;
+    const kept = fields.asArray().filter((object) => {
+      const field = context.lookup(object);
+      return field instanceof PDFDict && (keepSeen(field, name('Kids')) || seen.has(field));
+    });
+    holder.set(key, context.obj(kept));
+    return kept.length > 0;
+  };
+  keepSeen(form, name('Fields'));
+  // The order of calculations names fields too.
+  form.delete(name('CO'));
+}
+
+const [HIDDEN, PRINTED, NOT_ON_SCREEN] = [2, 4, 32];
+
+/** A window of a remark has its own flags and goes with it. */
+function isUnseen(annotation: PDFDict): boolean {
+  const remark =
+    annotation.lookup(SUBTYPE) === name('Popup') ? annotation.lookup(name('Parent')) : annotation;
+  const flags = remark instanceof PDFDict ? remark.lookup(name('F')) : undefined;
+  const bits = flags instanceof PDFNumber ? flags.asNumber() : 0;
+  return (bits & HIDDEN) !== 0 || ((bits & NOT_ON_SCREEN) !== 0 && (bits & PRINTED) === 0);
 }
 
 /** Takes away who made the document, with what and when, and what its pictures tell of their camera and place. */

@@ -1,4 +1,5 @@
 import './parser-repairs.ts';
+import './writer-repairs.ts';
 import { ParseSpeeds, PDFArray, PDFDocument, PDFName, PDFPageLeaf } from '@cantoo/pdf-lib';
 import { opsError, passwordOf, type ToolFile, type ToolOptions } from '../tool-file.ts';
 import { dropUnreachableObjects } from './unreachable-objects.ts';
