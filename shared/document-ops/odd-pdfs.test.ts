@@ -126,3 +126,41 @@ test.each([
   expect(text.match(/\/Subtype \/Link/g)).toHaveLength(1);
   expect(text).toMatch(/\[\s*\d+ 0 R\s*\/Fit\s*\]/);
 });
+
+/** A form with one answer, whose reader is asked to draw it. */
+const answered = (value: string, field: string, look = '') =>
+  onePage(
+    {
+      catalog: '/AcroForm << /Fields [5 0 R] /NeedAppearances true /DA (/F 12 Tf 0 g) >>',
+      page: '/Annots [5 0 R]',
+    },
+    write('Form', 80),
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Address) /V ${value} /DA (/F 12 Tf 0 g) /F 4 /Rect [10 10 190 40] ${field} /AP << /N 6 0 R >> >>`,
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 180 30] /Resources ${FONT_IN_CHINESE}`,
+      content: look,
+    },
+    '<< /Type /Font /Subtype /Type0 /BaseFont /STSong-Light /Encoding /UniGB-UCS2-H /DescendantFonts [8 0 R] >>',
+    '<< /Type /Font /Subtype /CIDFontType0 /BaseFont /STSong-Light /CIDSystemInfo << /Registry (Adobe) /Ordering (GB1) /Supplement 2 >> /FontDescriptor 9 0 R >>',
+    '<< /Type /FontDescriptor /FontName /STSong-Light /Flags 4 /FontBBox [0 0 1000 1000] /ItalicAngle 0 /Ascent 800 /Descent 0 /CapHeight 800 /StemV 80 >>',
+  );
+const FONT_IN_CHINESE = '<< /Font << /S 7 0 R >> >>';
+const BEIJING = '53174EAC';
+
+test('an answer keeps a look that shows it, is drawn anew in letters that there are, or is refused', async () => {
+  const look = (text: string) => `BT /S 12 Tf 5 10 Td <${text}> Tj ET`;
+  const kept = await make('flatten', [answered(`<FEFF${BEIJING}>`, '', look(BEIJING))]);
+  expect(readable(kept)).toContain(`<${BEIJING}> Tj`);
+  await expect(make('flatten', [answered(`<FEFF${BEIJING}>`, '', look('4E0A6D77'))])).rejects.toThrow(
+    'The answer in the field "Address" has letters that cannot be written here',
+  );
+  const drawn = await make('flatten', [answered('(Main Street 5)', '', look('4E0A6D77'))]);
+  expect(judgePdf(drawn).pages[0]).toContain('Main Street 5');
+});
+
+test('a masked answer stays masked, and is not in the file', async () => {
+  const look = 'BT /S 12 Tf 5 10 Td (hidden99) Tj ET';
+  const flat = await make('flatten', [answered('(hidden99)', '/Ff 8192', look)]);
+  expect(readable(flat)).not.toMatch(/hidden99|68696464656e3939/i);
+  expect(judgePdf(flat).pages[0]).toContain('********');
+});

@@ -7,6 +7,7 @@ import {
   type PDFDocument,
   PDFDropdown,
   type PDFField,
+  PDFHexString,
   PDFName,
   PDFNumber,
   PDFOptionList,
@@ -18,6 +19,8 @@ import {
   pushGraphicsState,
 } from '@cantoo/pdf-lib';
 import type { Typefaces } from '../host-adapters.ts';
+import { opsError } from '../tool-file.ts';
+import { textOfLook, withoutBlanks } from './look-text.ts';
 import { TextFaces } from './text-faces.ts';
 
 const name = (text: string) => PDFName.of(text);
@@ -38,16 +41,16 @@ export async function flattenForm(document: PDFDocument, typefaces?: Typefaces):
   if (!hasForm(document)) return 0;
   const form = document.getForm();
   const fields = form.getFields();
-  const answers = fields
-    .map((field) => (field instanceof PDFTextField ? (field.getText() ?? '') : ''))
-    .join('');
-  const { font } = await new TextFaces(document, typefaces).faceFor(answers);
   const { dict } = form.acroForm;
-  // Some programs leave it to the reader to draw the answers, and their looks are empty.
-  if (dict.lookup(name('NeedAppearances')) === PDFBool.True)
-    for (const field of fields) if (isWritten(field)) form.markFieldAsDirty(field.ref);
-  form.updateFieldAppearances(font);
+  const faces = new TextFaces(document, typefaces);
   const formFonts = dict.lookup(name('DR'));
+  // Some programs leave it to the reader to draw the answers, and their looks are empty or old.
+  const areLooksOld = dict.lookup(name('NeedAppearances')) === PDFBool.True;
+  for (const field of fields) {
+    if (field instanceof PDFTextField && field.isPassword()) maskAnswer(field);
+    const isOld = field.needsAppearancesUpdate() || (areLooksOld && !showsAnswer(field, formFonts));
+    if (isOld) await drawAnswer(field, faces);
+  }
   for (const page of document.getPages()) drawWidgets(page, formFonts);
   document.catalog.delete(FORM);
   // Until then the fonts of new answers are not part of the document, and would not be copied with its pages.
@@ -55,8 +58,46 @@ export async function flattenForm(document: PDFDocument, typefaces?: Typefaces):
   return fields.length;
 }
 
-const isWritten = (field: PDFField) =>
+type WrittenField = PDFTextField | PDFDropdown | PDFOptionList;
+
+const isWritten = (field: PDFField): field is WrittenField =>
   field instanceof PDFTextField || field instanceof PDFDropdown || field instanceof PDFOptionList;
+
+const answerOf = (field: WrittenField): string =>
+  field instanceof PDFTextField
+    ? (field.acroField.getValue()?.decodeText() ?? '')
+    : field.getSelected().join(' ');
+
+/** On the page too, a password shows as one sign for each letter. */
+function maskAnswer(field: PDFTextField): void {
+  field.acroField.setValue(PDFHexString.fromText('*'.repeat(answerOf(field).length)));
+  field.doc.getForm().markFieldAsDirty(field.ref);
+}
+
+/** Whether the field's looks write its answer, as those of a list need not: it also shows what wasn't chosen. */
+function showsAnswer(field: PDFField, formFonts: unknown): boolean {
+  if (!isWritten(field)) return true;
+  const answer = withoutBlanks(answerOf(field));
+  return field.acroField.getWidgets().every((widget) => {
+    const look = widget.getAppearances()?.normal;
+    return (
+      look instanceof PDFStream && textOfLook(look, widget.dict.lookup(name('DR')) ?? formFonts) === answer
+    );
+  });
+}
+
+async function drawAnswer(field: PDFField, faces: TextFaces): Promise<void> {
+  const answer = isWritten(field) ? answerOf(field) : '';
+  const { font, written } = await faces.faceFor(answer);
+  if (withoutBlanks(written) !== withoutBlanks(answer))
+    throw opsError(
+      'unsupported_text',
+      `The answer in the field "${field.getName()}" has letters that cannot be written here, so nothing was changed. Print the file to a PDF first, and use that.`,
+    );
+  // Formatted text that has no plain one beside it can't be drawn anew.
+  if (field instanceof PDFTextField && answer === '') field.disableRichFormatting();
+  field.defaultUpdateAppearances(font);
+}
 
 /** Draws every field of the page where it stands, and takes the field away. */
 function drawWidgets(page: PDFPage, formFonts: unknown): void {
