@@ -72,11 +72,13 @@ interface AdapterFunctions {
   ): Promise<RasterHandle>;
   /** Decodes a JPEG or PNG. */
   imageCodec(input: ToolFile): Promise<PhotoHandle>;
-  /** Reads the pages that have no text of their own, which is every page of a scan; the others are left out of the answer. */
+  /** Recognises the text of these pages; where none are named, of those that have no text of their own. Others are left out. */
   recognizeText(
     input: ToolFile,
-    options: { readonly password: string; readonly isScan?: boolean },
+    options: { readonly password: string; readonly pageNumbers?: readonly number[] },
   ): Promise<readonly RecognizedPage[]>;
+  /** The text that pages have of their own, as far as it is seen there. Pages without any are left out. */
+  readOwnWords(input: ToolFile, options: { readonly password: string }): Promise<readonly RecognizedPage[]>;
 }
 
 /** What is missing makes the tools that need it unavailable. */

@@ -1,5 +1,5 @@
 import { numberOf } from '../text/number-forms.ts';
-import type { HostAdapters, PageImageSetting, RasterHandle } from './host-adapters.ts';
+import type { HostAdapters, PageImageSetting, RasterHandle, RecognizedPage } from './host-adapters.ts';
 import { type PageSize, pageSizesOf } from './pdf/describe-document.ts';
 import { createDocument, openDocument, saveDocument } from './pdf/open-document.ts';
 import { pictureOfPage } from './pdf/page-picture.ts';
@@ -62,7 +62,7 @@ export function createRasterOps({
   const withPages = async <Result>(
     input: ToolFile,
     options: ToolOptions,
-    work: (build: (setting: PageImageSetting) => Promise<ToolFile>) => Promise<Result>,
+    work: (build: (setting: PageImageSetting) => Promise<ToolFile>, pageCount: number) => Promise<Result>,
   ): Promise<Result> => {
     if (!adapters.rasterize) throw unsupportedHere();
     const document = await openDocument(input, options);
@@ -70,27 +70,42 @@ export function createRasterOps({
     const pictures = document.getPages().map(pictureOfPage);
     const handle = await adapters.rasterize(input, { password: passwordOf(options), pictures });
     try {
-      return await work((setting) => buildFromPictures(handle, setting, sizes, nameFrom(input, 'small')));
+      return await work(
+        (setting) => buildFromPictures(handle, setting, sizes, nameFrom(input, 'small')),
+        sizes.length,
+      );
     } finally {
       await handle.dispose();
     }
   };
 
-  /** The file with the text of its pictures, unless that fails or makes it too large. */
-  const keepSearchable = async (
-    file: ToolFile,
-    limit: number,
-  ): Promise<{ output: ToolFile; textKept: boolean }> => {
-    const asItIs = { output: file, textKept: false };
-    if (!adapters.recognizeText) return asItIs;
-    try {
-      const pages = await adapters.recognizeText(file, { password: '', isScan: true });
-      if (pages.every(({ words }) => words.length === 0)) return asItIs;
-      const { output } = await addTextLayer(file, pages, {}, file.name);
-      return output.bytes.length > limit ? asItIs : { output, textKept: true };
-    } catch {
-      return asItIs;
-    }
+  /**
+   * The text for a file whose pages became pictures: the words that they had, and what is recognised on the others. Fails
+   * rather than to leave out words that the pages had.
+   */
+  const readText = async (
+    input: ToolFile,
+    options: ToolOptions,
+    drawn: ToolFile,
+    pageCount: number,
+  ): Promise<{ readonly pages: readonly RecognizedPage[]; readonly hasOwn: boolean }> => {
+    const own = (await adapters.readOwnWords?.(input, { password: passwordOf(options) })) ?? [];
+    const known = new Set(own.map(({ pageNumber }) => pageNumber));
+    const others = Array.from({ length: pageCount }, (_, index) => index + 1).filter(
+      (pageNumber) => !known.has(pageNumber),
+    );
+    const recognized =
+      others.length > 0
+        ? adapters.recognizeText?.(drawn, { password: '', pageNumbers: others }).catch(() => [])
+        : undefined;
+    return { pages: [...own, ...((await recognized) ?? [])], hasOwn: own.length > 0 };
+  };
+
+  /** Words in letters that no typeface here has are left out. */
+  const addText = async (file: ToolFile, pages: readonly RecognizedPage[]) => {
+    if (pages.every(({ words }) => words.length === 0)) return { output: file, isWhole: false };
+    const { output, report } = await addTextLayer(file, pages, {}, file.name);
+    return { output, isWhole: report.skippedWords + report.skippedPages === 0 };
   };
 
   return {
@@ -99,15 +114,27 @@ export function createRasterOps({
       const level = LEVELS[String(options['level'])] ?? BALANCED;
       const beforeBytes = input.bytes.length;
       // The pages are drawn elsewhere meanwhile.
-      const [drawn, packed] = await Promise.all([
-        withPages(input, options, (build) => build({ ...level, grayscale: false })),
+      const [{ drawn, pageCount }, packed] = await Promise.all([
+        withPages(input, options, async (build, pageCount) => ({
+          drawn: await build({ ...level, grayscale: false }),
+          pageCount,
+        })),
         packAnew(input, options),
       ]);
-      const better = drawn.bytes.length < packed.bytes.length ? drawn : packed;
-      if (better.bytes.length >= beforeBytes) return answer(input, input, { unchanged: true });
-      if (better === packed) return answer(input, packed, { rasterized: false });
-      const { output, textKept } = await keepSearchable(drawn, beforeBytes - 1);
-      return answer(input, output, { rasterized: true, textKept });
+      const asPacked = () =>
+        packed.bytes.length < beforeBytes
+          ? answer(input, packed, { rasterized: false })
+          : answer(input, input, { unchanged: true });
+      if (drawn.bytes.length >= Math.min(packed.bytes.length, beforeBytes)) return asPacked();
+      const { pages, hasOwn } = await readText(input, options, drawn, pageCount);
+      const { output, isWhole } = await addText(drawn, pages);
+      if (hasOwn && !isWhole) return asPacked();
+      if (output.bytes.length < beforeBytes) {
+        // With its words the drawn file may be the larger one.
+        if (output.bytes.length > packed.bytes.length) return asPacked();
+        return answer(input, output, { rasterized: true, textKept: output !== drawn });
+      }
+      return hasOwn ? asPacked() : answer(input, drawn, { rasterized: true, textKept: false });
     },
 
     async 'fit-to-size'(inputs, options) {
@@ -119,13 +146,28 @@ export function createRasterOps({
       const packed = await packAnew(input, options);
       if (packed.bytes.length <= targetBytes) return answer(input, packed, { targetBytes });
       const mayBeGrey = options['grayscale'] === true;
-      const { file, grayscale } = await withPages(input, options, (build) =>
-        findFitting(build, targetBytes, mayBeGrey),
-      );
-      const { output, textKept } = await keepSearchable(file, targetBytes);
-      return answer(input, output, { targetBytes, rasterized: true, grayscale, textKept });
+      return withPages(input, options, async (build, pageCount) => {
+        const drawn = await findFitting(build, targetBytes, mayBeGrey);
+        const { pages, hasOwn } = await readText(input, options, drawn.file, pageCount);
+        const { output: withText, isWhole } = await addText(drawn.file, pages);
+        const finish = (output: ToolFile, { file, grayscale }: Fitting) => {
+          const textKept = output !== file && (isWhole || !hasOwn);
+          return answer(input, output, { targetBytes, rasterized: true, grayscale, textKept });
+        };
+        if (withText.bytes.length <= targetBytes) return finish(withText, drawn);
+        // The words need room of their own, which recognised ones are not worth.
+        if (!hasOwn) return finish(drawn.file, drawn);
+        const textBytes = withText.bytes.length - drawn.file.bytes.length;
+        const smaller = await findFitting(build, targetBytes, mayBeGrey, textBytes);
+        return finish((await addText(smaller.file, pages)).output, smaller);
+      });
     },
   };
+}
+
+interface Fitting {
+  readonly file: ToolFile;
+  readonly grayscale: boolean;
 }
 
 function answer(input: ToolFile, output: ToolFile, report: OperationResult['report']): OperationResult {
@@ -155,15 +197,17 @@ async function findFitting(
   build: (setting: PageImageSetting) => Promise<ToolFile>,
   targetBytes: number,
   mayBeGrey: boolean,
-): Promise<{ file: ToolFile; grayscale: boolean }> {
+  textBytes = 0,
+): Promise<Fitting> {
   let smallest = Number.POSITIVE_INFINITY;
   for (const grayscale of mayBeGrey ? [false, true] : [false]) {
     let fitting: ToolFile | undefined;
     for (let first = 0, last = LADDER.length - 1; first <= last; ) {
       const middle = Math.floor((first + last) / 2);
       const file = await build({ ...(LADDER[middle] ?? BALANCED), grayscale });
-      smallest = Math.min(smallest, file.bytes.length);
-      if (file.bytes.length <= targetBytes) {
+      const size = file.bytes.length + textBytes;
+      smallest = Math.min(smallest, size);
+      if (size <= targetBytes) {
         fitting = file;
         last = middle - 1;
       } else first = middle + 1;

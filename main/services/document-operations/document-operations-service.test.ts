@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { judgePdf, paper, placeWords } from '../../../tests/documents/judge-pdf.ts';
 import { LETTER, makeScan } from '../../../tests/documents/make-scan.ts';
+import { writePdf } from '../../../tests/documents/write-pdf.ts';
 import { resolveNativeOcrOptions } from '../native-ocr/native-ocr-options.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { DocumentOperationsService } from './document-operations-service.ts';
@@ -78,6 +79,51 @@ test('a scan of the vault becomes smaller and searchable, and takes its place wi
     code: 'document_ops_cannot_replace',
   });
   expect(filesIn(join(folder, 'private'))).toEqual([]);
+}, 180_000);
+
+test('pages that become pictures keep their own words, and no word of a hidden layer', async () => {
+  const noise = Array.from({ length: 600 * 300 * 3 }, () => String.fromCharCode(Math.random() * 256)).join(
+    '',
+  );
+  const numbers = '4711-2290-0815 IBAN 00l1O0';
+  const page = (content: string, contents: number) =>
+    `<< /Type /Page /Parent 2 0 R /Contents ${contents} 0 R /Resources << /XObject << /I 7 0 R >> /Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >> /Properties << /L 8 0 R >> >> ${content} >>`;
+  const picture = 'q 300 0 0 150 50 50 cm /I Do Q';
+  const bytes = writePdf([
+    '<< /Type /Catalog /Pages 2 0 R /OCProperties << /OCGs [8 0 R] /D << /OFF [8 0 R] >> >> >>',
+    '<< /Type /Pages /Kids [3 0 R 4 0 R] /Count 2 /MediaBox [0 0 400 400] >>',
+    page('/Rotate 90', 5),
+    page('', 6),
+    { content: `${picture} BT /F 9 Tf 1 0 0 1 40 300 Tm (${numbers}) Tj ET` },
+    {
+      content: `${picture} BT /F 20 Tf 40 300 Td (Shown on paper) Tj /OC /L BDC 0 -50 Td (Secret remark) Tj EMC ET`,
+    },
+    {
+      entries:
+        '/Type /XObject /Subtype /Image /Width 600 /Height 300 /BitsPerComponent 8 /ColorSpace /DeviceRGB',
+      content: noise,
+    },
+    '<< /Type /OCG /Name (Remarks) >>',
+  ]);
+  const before = placeWords({ bytes });
+  for (const [id, params] of [
+    ['compress', {}],
+    ['fit-to-size', { targetKb: 200 }],
+  ] as const) {
+    const made = await tools.run({ kind: 'tool', id, inputs: [pick('exact.pdf', bytes)], params });
+    expect(made.report).toMatchObject({ rasterized: true, textKept: true });
+    const destination = join(folder, `${id}.pdf`);
+    await tools.saveResult(made.resultId, destination);
+    const small = { bytes: readFileSync(destination) };
+    const { complaints, pages } = judgePdf(small);
+    expect(complaints).toBe('');
+    expect(pages[0]).toBe(numbers);
+    expect(pages[1]).toMatch(/Shown on paper/);
+    expect(pages[1]).not.toContain('Secret');
+    const [word] = placeWords(small);
+    expect(word?.left).toBeCloseTo(before[0]?.left ?? 0, -0.5);
+    expect(word?.top).toBeCloseTo(before[0]?.top ?? 0, -0.5);
+  }
 }, 180_000);
 
 test('a result goes where a dialog says, and into the vault as a new document', async () => {

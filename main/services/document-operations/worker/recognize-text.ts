@@ -10,23 +10,22 @@ import { classifyPdfPages, PAGE_KIND } from '../../document-parsing/pdf/page-kin
 /** The recogniser whose boxes are measured from the bottom of the page. */
 const MEASURES_FROM_BELOW = 'macos_vision';
 
-/** Reads the pages that have no text of their own. A long scan takes several calls, each of which has a limit of time. */
+/** Recognises text. A long scan takes several calls, each of which has a limit of time. */
 export const createTextRecognition =
   (engine: NativeOcrEngine): NonNullable<HostAdapters['recognizeText']> =>
-  async ({ bytes }, { password, isScan }) => {
-    // Every page, until the first answer tells how many there are.
-    let waiting = isScan ? undefined : await findScannedPages(bytes, password);
+  async ({ bytes }, { password, pageNumbers }) => {
+    let waiting = pageNumbers ?? (await findScannedPages(bytes, password));
     const read: RecognizedPage[] = [];
-    while (waiting?.length !== 0) {
+    while (waiting.length > 0) {
       const answer = await engine.recognize({
         extension: '.pdf',
         buffer: bytes,
         documentPassword: password,
-        ...(waiting && { pageNumbers: waiting }),
+        pageNumbers: waiting,
         withCorners: true,
       });
       const isFromBelow = answer.provider === MEASURES_FROM_BELOW;
-      const wanted = waiting ?? Array.from({ length: answer.pageCount }, (_, index) => index + 1);
+      const wanted: readonly number[] = waiting;
       const found = answer.pages.filter(({ pageNumber }) => wanted.includes(pageNumber));
       if (found.length === 0) throw new Error('The text could not be recognised in the time allowed.');
       for (const { pageNumber, fragments } of found)
