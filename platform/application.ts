@@ -29,11 +29,8 @@ export interface Application {
   hasSwitch(name: string): boolean;
   /** Makes this application the one that opens addresses of the scheme. */
   claimScheme(scheme: string): void;
-  /**
-   * True when this is the only instance over the data folder. False when another one runs: that one has then
-   * received this launch's arguments, and the caller ends the process at once.
-   */
-  requestSingleInstanceLock(): Promise<boolean>;
+  /** Makes this the only instance over the data folder. In every other state the caller ends the process at once. */
+  becomeSingleInstance(): Promise<InstanceState>;
   /** Resolves once the browser is connected and the keyring's key is read; later calls answer synchronously. */
   whenReady(): Promise<void>;
   /** Asks the application to quit: the quit handler runs first and may hold it. */
@@ -44,6 +41,9 @@ export interface Application {
   relaunch(): void;
   on<Name extends keyof ApplicationEvents>(event: Name, listener: ApplicationEvents[Name]): void;
 }
+
+/** When another instance runs, it has either received this launch's arguments or cannot be reached. */
+export type InstanceState = 'only-one' | 'handed-over' | 'out-of-reach';
 
 export interface ApplicationEvents {
   'second-launch': (launchArguments: readonly string[]) => void;

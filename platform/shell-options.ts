@@ -1,3 +1,6 @@
+/** `unknown` where the drive has no locks to tell by. */
+export type FileLockState = 'taken' | 'held-by-another' | 'unknown';
+
 /** What the application tells the shell when it makes it. */
 export interface ShellOptions {
   name: string;
@@ -12,6 +15,8 @@ export interface ShellOptions {
    * of the page, `korvano`. It runs in every load of a window's page before any of the page's own code.
    */
   bridgeScript: string;
+  /** Takes the system's lock on a file, which it makes, until this process ends. Asked again, it still has it. */
+  takeFileLock(path: string): FileLockState;
   /** What follows the program on its command line; this process's own unless told. */
   launchArguments?: readonly string[];
   /** This process's own unless told. */

@@ -1,17 +1,20 @@
 import { spawn } from 'node:child_process';
 import { homedir } from 'node:os';
 import { join, resolve } from 'node:path';
-import type { Application, ApplicationEvents } from '../application.ts';
+import type { Application, ApplicationEvents, InstanceState } from '../application.ts';
 import type { ShellOptions } from '../shell-options.ts';
 import { makeRunFolder, removeRunFolder } from './browser/private-folder.ts';
 import { writeDesktopEntry } from './desktop/desktop-entry.ts';
 import type { LaunchedProgram } from './desktop/login-items.ts';
-import { takeSingleInstanceLock } from './desktop/single-instance.ts';
+import { becomeSingleInstance } from './desktop/single-instance.ts';
 import type { SystemTools } from './desktop/system-tools.ts';
 import { Listeners } from './listeners.ts';
 
 /** Starts the program anew once the process it is given is gone, so that nothing is held twice. */
 const WAIT_AND_START = 'while kill -0 "$0" 2>/dev/null; do sleep 0.05; done; exec "$@"';
+
+/** In the data folder itself: what lies below it may be replaced as a whole. */
+const LOCK_FILE = 'instance.lock';
 
 export interface ApplicationSetup {
   options: ShellOptions;
@@ -89,13 +92,16 @@ export class ChromiumApplication implements Application {
       .unref();
   }
 
-  requestSingleInstanceLock(): Promise<boolean> {
-    return takeSingleInstanceLock(
-      resolve(this.#userDataFolder),
-      this.#setup.runtimeFolder,
-      this.launchArguments,
-      (launchArguments) => this.emit('second-launch', launchArguments),
-    );
+  becomeSingleInstance(): Promise<InstanceState> {
+    const { options, runtimeFolder } = this.#setup;
+    const dataFolder = resolve(this.#userDataFolder);
+    return becomeSingleInstance({
+      dataFolder,
+      runtimeFolder,
+      launchArguments: this.launchArguments,
+      takeLock: () => options.takeFileLock(join(dataFolder, LOCK_FILE)),
+      onSecondLaunch: (launchArguments) => this.emit('second-launch', launchArguments),
+    });
   }
 
   whenReady(): Promise<void> {

@@ -21,6 +21,7 @@ const shell = createShell({
   isPackaged: true,
   installFolder: folder,
   bridgeScript: '(port) => { globalThis.trial = { greet: () => port.request("greet", []) }; return {}; }',
+  takeFileLock: () => 'unknown',
   environment: { ...surroundings, XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
 });
 const windows = shell.windows as ChromiumWindows;

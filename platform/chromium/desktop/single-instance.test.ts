@@ -7,12 +7,18 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 
 /** Launches in processes of their own, which say whether they have the lock, and then what others hand them. */
 const PROGRAM = `
-  import { takeSingleInstanceLock } from './single-instance.ts';
+  import { becomeSingleInstance } from './single-instance.ts';
   const [runtimeFolder, name] = process.argv.slice(2);
   const say = (text) => process.stdout.write(text + ' ');
-  const isFirst = await takeSingleInstanceLock('/data', runtimeFolder, [name], ([other]) => say(other));
-  say(isFirst ? 'first' : 'second');
-  if (isFirst) setInterval(() => {}, 1000);
+  const state = await becomeSingleInstance({
+    dataFolder: '/data',
+    runtimeFolder,
+    launchArguments: [name],
+    takeLock: () => 'unknown',
+    onSecondLaunch: ([other]) => say(other),
+  });
+  say(state === 'only-one' ? 'first' : 'second');
+  if (state === 'only-one') setInterval(() => {}, 1000);
 `;
 
 let folder: string;
@@ -48,7 +54,7 @@ function launch(name: string): Launched {
   return { child, said: () => output.split(' ').filter(Boolean) };
 }
 
-test('of launches at once one wins and hears of the others, and a killed one leaves the lock to the next', async () => {
+test('on a drive without locks, of launches at once one wins and hears of the others, and a killed one makes room for the next', async () => {
   for (let round = 0; round < 3; round++) {
     const names = ['a', 'b', 'c', 'd', 'e'];
     const launched = names.map(launch);

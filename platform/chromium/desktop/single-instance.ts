@@ -1,42 +1,84 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { linkSync, readdirSync, rmSync } from 'node:fs';
+import { linkSync, readdirSync, realpathSync, rmSync } from 'node:fs';
 import { createConnection, createServer, type Server } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { InstanceState } from '../../application.ts';
+import type { FileLockState } from '../../shell-options.ts';
 
 const LONGEST_MESSAGE = 2 ** 20;
 const ATTEMPTS = 30;
 const PAUSE = 100;
 
+export interface Launch {
+  readonly dataFolder: string;
+  /** Where the instances of one person find each other. */
+  readonly runtimeFolder: string;
+  readonly launchArguments: readonly string[];
+  /** Takes the system's lock of the data folder, if this process doesn't have it yet. */
+  readonly takeLock: () => FileLockState;
+  readonly onSecondLaunch: (launchArguments: readonly string[]) => void;
+}
+
 /**
- * Takes the lock of a data folder, or hands the arguments to the instance that has it and gives false.
+ * Makes this the one instance over a data folder, or hands its arguments to the one that is.
  *
- * The lock is a socket in a folder that only this person can enter. It answers as long as its process lives, however
- * that ends. Each taker gives it the next number, which the file system grants to one of them; the highest number is
- * never removed, so nobody can take an old one for the last.
+ * The system's lock decides, by whatever path and as whomever the folder was reached. Only on a drive without locks the
+ * door does by which instances talk.
  */
-export async function takeSingleInstanceLock(
-  dataFolder: string,
-  runtimeFolder: string,
-  launchArguments: readonly string[],
-  onSecondLaunch: (launchArguments: readonly string[]) => void,
-): Promise<boolean> {
-  const id = createHash('sha256').update(dataFolder).digest('hex').slice(0, 24);
-  const pathOf = (number: number) => join(runtimeFolder, `${id}.${number}.sock`);
+export async function becomeSingleInstance(launch: Launch): Promise<InstanceState> {
+  for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+    if (launch.takeLock() !== 'held-by-another') return takeDoor(launch);
+    const { last, pathOf } = doorsOf(launch);
+    const answer = last() > 0 ? await send(pathOf(last()), JSON.stringify(launch.launchArguments)) : 'gone';
+    if (answer === 'received') return 'handed-over';
+    // It may still be starting, or about to end.
+    await wait(PAUSE);
+  }
+  return 'out-of-reach';
+}
+
+function doorsOf({ dataFolder, runtimeFolder }: Launch) {
+  const id = createHash('sha256').update(realPathOf(dataFolder)).digest('hex').slice(0, 24);
   const numbersTaken = () =>
     readdirSync(runtimeFolder).flatMap((name) => {
       const [owner, number, end] = name.split('.');
       return owner === id && end === 'sock' ? Number(number) : [];
     });
+  return {
+    pathOf: (number: number) => join(runtimeFolder, `${id}.${number}.sock`),
+    numbersTaken,
+    last: () => Math.max(0, ...numbersTaken()),
+  };
+}
 
+/** One folder may be reached through links; one that doesn't exist yet is reached by no other name. */
+function realPathOf(folder: string): string {
+  try {
+    return realpathSync(folder);
+  } catch {
+    return folder;
+  }
+}
+
+/**
+ * The door is a socket in a folder that only this person can enter. It answers as long as its process lives, however
+ * that ends. Each taker gives it the next number, which the file system grants to one of them; the highest number is
+ * never removed, so nobody can take an old one for the last.
+ */
+async function takeDoor(launch: Launch): Promise<InstanceState> {
+  const { runtimeFolder, launchArguments, onSecondLaunch } = launch;
+  const doors = doorsOf(launch);
+  const { pathOf, numbersTaken } = doors;
   const ownPath = join(runtimeFolder, `${randomUUID().slice(0, 13)}.sock`);
   const door = await openDoor(ownPath, onSecondLaunch);
   try {
     for (;;) {
-      const last = Math.max(0, ...numbersTaken());
-      if (last > 0 && (await handOver(pathOf(last), launchArguments))) {
+      const last = doors.last();
+      const answer = last > 0 ? await handOver(pathOf(last), launchArguments) : 'gone';
+      if (answer !== 'gone') {
         door.close();
-        return false;
+        return answer === 'received' ? 'handed-over' : 'out-of-reach';
       }
       if (!takeName(ownPath, pathOf(last + 1))) continue;
       const others = numbersTaken().filter((number) => number !== last + 1);
@@ -46,7 +88,7 @@ export async function takeSingleInstanceLock(
         continue;
       }
       for (const number of others) rmSync(pathOf(number), { force: true });
-      return true;
+      return 'only-one';
     }
   } finally {
     rmSync(ownPath, { force: true });
@@ -88,18 +130,19 @@ function openDoor(
   });
 }
 
-/** False when nobody is behind the door any more. An instance that is there and says nothing still has the lock. */
-async function handOver(path: string, launchArguments: readonly string[]): Promise<boolean> {
+/** An instance that is there and says nothing still has the door. */
+async function handOver(path: string, launchArguments: readonly string[]): Promise<Answer> {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     const answer = await send(path, JSON.stringify(launchArguments));
-    if (answer !== 'silent') return answer === 'received';
+    if (answer !== 'silent') return answer;
     await wait(PAUSE);
   }
-  console.warn('[shell] another instance runs but does not answer');
-  return true;
+  return 'silent';
 }
 
-function send(path: string, message: string): Promise<'received' | 'silent' | 'gone'> {
+type Answer = 'received' | 'silent' | 'gone';
+
+function send(path: string, message: string): Promise<Answer> {
   return new Promise((resolve) => {
     const connection = createConnection({ path, allowHalfOpen: true }, () => connection.end(message));
     connection.once('data', () => resolve('received'));

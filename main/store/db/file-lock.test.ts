@@ -1,0 +1,71 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+/** A launch in a process of its own, with a child that outlives it. */
+const PROGRAM = `
+  import { spawn } from 'node:child_process';
+  import { join } from 'node:path';
+  import { becomeSingleInstance } from '@korvano/platform/chromium/desktop/single-instance.ts';
+  import { takeFileLock } from './file-lock.ts';
+  const [dataFolder, runtimeFolder] = process.argv.slice(2);
+  const state = await becomeSingleInstance({
+    dataFolder,
+    runtimeFolder,
+    launchArguments: [],
+    takeLock: () => takeFileLock(join(dataFolder, 'instance.lock')),
+    onSecondLaunch: () => {},
+  });
+  if (state === 'only-one') {
+    setInterval(() => {}, 1000);
+    spawn('sleep', ['20'], { detached: true, stdio: 'ignore' }).unref();
+  }
+  console.log(state);
+`;
+
+let folder: string;
+const running: ChildProcess[] = [];
+const at = (name: string) => join(folder, name);
+
+beforeAll(() => {
+  folder = mkdtempSync(join(import.meta.dirname, '../../../.cache/lock-'));
+  for (const name of ['data', 'runtime', 'other-runtime']) mkdirSync(at(name));
+  symlinkSync(at('data'), at('link'));
+  buildSync({
+    stdin: { contents: PROGRAM, resolveDir: import.meta.dirname },
+    outfile: at('program.mjs'),
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    external: ['better-sqlite3-multiple-ciphers'],
+  });
+});
+afterAll(() => {
+  for (const child of running) child.kill('SIGKILL');
+  rmSync(folder, { recursive: true });
+});
+
+async function launch(dataFolder: string, runtimeFolder: string) {
+  const child = spawn(process.execPath, [at('program.mjs'), at(dataFolder), at(runtimeFolder)]);
+  running.push(child);
+  const [said] = await once(child.stdout, 'data');
+  return { child, state: String(said).trim() };
+}
+
+test('by whatever way a data folder is reached it has one instance, and after a kill the next', async () => {
+  const first = await launch('data', 'runtime');
+  const others = [
+    launch('link', 'runtime'),
+    launch('link', 'other-runtime'),
+    launch('data', 'other-runtime'),
+  ];
+  const states = (await Promise.all(others)).map(({ state }) => state);
+  expect([first.state, ...states]).toEqual(['only-one', 'handed-over', 'out-of-reach', 'out-of-reach']);
+  expect(readdirSync(at('data'))).toEqual(['instance.lock']);
+  first.child.kill('SIGKILL');
+  await once(first.child, 'exit');
+  expect((await launch('data', 'other-runtime')).state).toBe('only-one');
+});
