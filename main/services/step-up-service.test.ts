@@ -1,3 +1,4 @@
+import { startStopwatch } from '@korvano/platform/stopwatch.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createStepUpService, type StepUpService } from './step-up-service.ts';
 
@@ -30,6 +31,33 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const seconds = (count: number) => vi.advanceTimersByTime(count * 1000);
+
+test.each([
+  ['back', -3_600_000, 61_000],
+  ['forward', 61_000, 0],
+])('a proof ends in time with a clock set %s', (_way, moved, passed) => {
+  const clocks = { now: 1e12, running: 0 };
+  const timed = createStepUpService({
+    authService: {
+      isUnlocked: () => true,
+      isCredentialBiometricEnrolled: () => false,
+      onLock: () => {},
+      lock: () => {},
+    },
+    getSettings: () => ({ security: { stepUpGraceMinutes: 5 } }),
+    startStopwatch: () =>
+      startStopwatch(
+        () => clocks.now,
+        () => clocks.running,
+      ),
+  });
+  timed.noteAuthenticated('password');
+  expect(timed.requiresStepUp('secret').reason).toBe('fresh');
+  clocks.now += moved;
+  clocks.running += passed;
+  expect(timed.requiresStepUp('secret').reason).toBe('stale');
+});
+
 const answers = () =>
   (['standard', 'sensitive', 'secret', 'critical'] as const).map(
     (tier) => stepUp.requiresStepUp(tier).reason,

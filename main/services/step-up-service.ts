@@ -1,3 +1,4 @@
+import { startStopwatch as startRealStopwatch } from '@korvano/platform/stopwatch.ts';
 import {
   rankOfTier,
   STEP_UP_TIERS,
@@ -25,13 +26,14 @@ interface StepUpOptions {
   };
   /** Read at each decision, so that a changed grace applies at once. */
   readonly getSettings: () => { readonly security: { readonly stepUpGraceMinutes: unknown } };
-  readonly now?: () => number;
+  readonly startStopwatch?: () => () => number;
 }
 
 type StepUpFactor = 'password' | 'biometric';
 
 interface Proof {
-  readonly at: number;
+  /** In milliseconds. */
+  readonly age: () => number;
   readonly factor: StepUpFactor;
   readonly tier: StepUpTier;
 }
@@ -42,9 +44,13 @@ export type StepUpService = ReturnType<typeof createStepUpService>;
  * Decides when the person at an unlocked vault must prove again who they are, and holds the credential master key for
  * a moment after the proof that opened it. Every lock forgets all of it.
  */
-export function createStepUpService({ authService, getSettings, now = () => Date.now() }: StepUpOptions) {
+export function createStepUpService({
+  authService,
+  getSettings,
+  startStopwatch = () => startRealStopwatch(),
+}: StepUpOptions) {
   let proof: Proof | undefined;
-  let keepAlive: { at: number; tier: StepUpTier } | undefined;
+  let keepAlive: Omit<Proof, 'factor'> | undefined;
   let forcedReason = '';
   let consecutiveFailures = 0;
   let credentialKey: Uint8Array | undefined;
@@ -59,15 +65,15 @@ export function createStepUpService({ authService, getSettings, now = () => Date
   const takesBiometric = (tier: StepUpTier): boolean =>
     tier === 'secret' ? authService.isCredentialBiometricEnrolled() : tier !== 'critical';
 
-  const isRecent = (made: Proof): boolean => now() - made.at <= KEEP_ALIVE_CEILING_MS;
+  const isRecent = (made: Proof): boolean => made.age() <= KEEP_ALIVE_CEILING_MS;
 
   function reasonToAsk(tier: StepUpTier, allowBiometric: boolean): string | undefined {
     if (forcedReason) return forcedReason;
     if (!allowBiometric && proof?.factor !== 'password') return 'password_required';
     if (!proof) return 'stale';
     const isKeptAlive = keepAlive && isRecent(proof) && rankOfTier(keepAlive.tier) >= rankOfTier(tier);
-    const provenAt = isKeptAlive ? Math.max(proof.at, keepAlive?.at ?? 0) : proof.at;
-    if (now() - provenAt > graceOf(tier)) return 'stale';
+    const age = isKeptAlive && keepAlive ? Math.min(proof.age(), keepAlive.age()) : proof.age();
+    if (age > graceOf(tier)) return 'stale';
     return rankOfTier(proof.tier) < rankOfTier(tier) ? 'tier_insufficient' : undefined;
   }
 
@@ -101,7 +107,7 @@ export function createStepUpService({ authService, getSettings, now = () => Date
 
   /** Records a proof that the caller has checked. */
   function noteVerified(factor: StepUpFactor, tier: string = 'secret'): void {
-    proof = { at: now(), factor, tier: isTier(tier) ? tier : 'secret' };
+    proof = { age: startStopwatch(), factor, tier: isTier(tier) ? tier : 'secret' };
     forcedReason = '';
     consecutiveFailures = 0;
   }
@@ -140,7 +146,7 @@ export function createStepUpService({ authService, getSettings, now = () => Date
       const decision = requiresStepUp(name);
       if (decision.required || decision.reason === 'locked') return decision;
       if (!proof || !isRecent(proof)) return { ...decision, required: true, reason: 'stale' };
-      keepAlive = { at: now(), tier: tierNamed(name) };
+      keepAlive = { age: startStopwatch(), tier: tierNamed(name) };
       armReleaseTimer();
       return decision;
     },

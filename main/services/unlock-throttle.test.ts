@@ -8,7 +8,8 @@ const folder = mkdtempSync(join(tmpdir(), 'korvano-throttle-'));
 const path = join(folder, 'auth.json.throttle');
 const NOW = Date.parse('2026-03-04T05:06:07Z');
 let now = NOW;
-const open = () => new UnlockThrottle(path, { now: () => now });
+let running = 0;
+const open = () => new UnlockThrottle(path, { now: () => now, running: () => running });
 
 beforeEach(() => {
   now = NOW;
@@ -42,7 +43,9 @@ test('a clock set back never lengthens a lockout', () => {
   throttle.lockoutUntil = now + LOCKOUT_DURATION_MS;
   now -= 3_600_000;
   expect(throttle.lockoutUntil).toBe(now + LOCKOUT_DURATION_MS);
-  now += LOCKOUT_DURATION_MS;
+  running += 60_000;
+  expect(throttle.lockoutUntil).toBe(now + LOCKOUT_DURATION_MS - 60_000);
+  running += LOCKOUT_DURATION_MS;
   expect(throttle.lockoutUntil).toBeNull();
 });
 

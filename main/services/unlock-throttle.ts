@@ -1,8 +1,14 @@
 import { readFileSync } from 'node:fs';
+import { runningTime, startStopwatch } from '@korvano/platform/stopwatch.ts';
 import { replaceFile } from './replace-file.ts';
 
 export const MAX_FAILED_ATTEMPTS = 5;
 export const LOCKOUT_DURATION_MS = 300_000;
+
+interface Clocks {
+  readonly now?: () => number;
+  readonly running?: () => number;
+}
 
 /**
  * Counts the failed proofs of the master password and the recovery key, and keeps the lockout they lead to. Both
@@ -12,13 +18,17 @@ export const LOCKOUT_DURATION_MS = 300_000;
 export class UnlockThrottle {
   readonly #path: string;
   readonly #now: () => number;
+  readonly #startStopwatch: () => () => number;
   #failedAttempts = 0;
   #lockoutUntil: number | null = null;
+  /** How long this run has known of the lockout, in milliseconds. */
+  #lockoutAge = () => 0;
   #isLoaded = false;
 
-  constructor(path: string, { now = () => Date.now() }: { now?: () => number } = {}) {
+  constructor(path: string, { now = () => Date.now(), running = runningTime }: Clocks = {}) {
     this.#path = path;
     this.#now = now;
+    this.#startStopwatch = () => startStopwatch(now, running);
   }
 
   get failedAttempts(): number {
@@ -37,10 +47,8 @@ export class UnlockThrottle {
   /** When the lockout ends, in milliseconds; null when there is none. */
   get lockoutUntil(): number | null {
     this.#load();
-    const until = clampLockout(this.#lockoutUntil, this.#now());
-    // After the clock went back the lockout ends one period from now, not once the clock has caught up.
-    if (until !== null) this.#lockoutUntil = until;
-    return until;
+    // After the clock went back the lockout ends one period from its start, not once the clock has caught up.
+    return clampLockout(this.#lockoutUntil, this.#now(), LOCKOUT_DURATION_MS - this.#lockoutAge());
   }
 
   set lockoutUntil(instant: number | null) {
@@ -48,6 +56,7 @@ export class UnlockThrottle {
     const next = clampLockout(instant, this.#now());
     if (next === this.#lockoutUntil) return;
     this.#lockoutUntil = next;
+    this.#lockoutAge = this.#startStopwatch();
     this.#save();
   }
 
@@ -58,6 +67,7 @@ export class UnlockThrottle {
       const stored = JSON.parse(readFileSync(this.#path, 'utf8')) as Record<string, unknown>;
       this.#failedAttempts = clampAttempts(stored['failedAttempts']);
       this.#lockoutUntil = clampLockout(stored['lockedUntil'], this.#now());
+      this.#lockoutAge = this.#startStopwatch();
     } catch {
       // Five fresh guesses for somebody, rather than an owner locked out by a bad byte.
     }
@@ -73,10 +83,10 @@ export class UnlockThrottle {
   }
 }
 
-/** At most one lockout from now; null for an instant that has passed. */
-export function clampLockout(stored: unknown, now: number): number | null {
-  const instant = storedNumber(stored);
-  return Number.isFinite(instant) && instant > now ? Math.min(instant, now + LOCKOUT_DURATION_MS) : null;
+/** At most one lockout from now, or what is left of it; null for an instant that has passed. */
+export function clampLockout(stored: unknown, now: number, longest = LOCKOUT_DURATION_MS): number | null {
+  const instant = Math.min(storedNumber(stored), now + longest);
+  return instant > now ? instant : null;
 }
 
 export function clampAttempts(stored: unknown): number {

@@ -1,5 +1,6 @@
 import type { ChildProcess } from 'node:child_process';
 import type { PowerEvent, PowerMonitor } from '../../power-monitor.ts';
+import { startStopwatch } from '../../stopwatch.ts';
 import { Listeners } from '../listeners.ts';
 import type { SystemTools } from './system-tools.ts';
 
@@ -20,8 +21,8 @@ export class DesktopPowerMonitor implements PowerMonitor {
   readonly #children = new Set<ChildProcess>();
   #inhibitor: ChildProcess | undefined;
   #isScreenLocked = false;
-  /** When the last input was, on the clock that no one moves; undefined while it cannot be told. */
-  #lastInput: (() => number) | undefined;
+  /** How long ago the last input was, in milliseconds; undefined while it cannot be told. */
+  #idleTime: (() => number) | undefined;
 
   constructor(tools: SystemTools, name: string) {
     this.#tools = tools;
@@ -29,8 +30,8 @@ export class DesktopPowerMonitor implements PowerMonitor {
   }
 
   idleSeconds(): number {
-    if (!this.#lastInput) throw new Error('This computer does not tell when it was last used.');
-    return Math.max(0, (performance.now() - this.#lastInput()) / 1000);
+    if (!this.#idleTime) throw new Error('This computer does not tell when it was last used.');
+    return this.#idleTime() / 1000;
   }
 
   on(event: PowerEvent, listener: () => void): void {
@@ -46,13 +47,13 @@ export class DesktopPowerMonitor implements PowerMonitor {
 
   /** Somebody uses the computer, or nobody has for the length of the threshold. */
   setIdle(isIdle: boolean): void {
-    const since = performance.now() - IDLE_THRESHOLD * 1000;
-    this.#lastInput = isIdle ? () => since : () => performance.now();
+    const since = startStopwatch();
+    this.#idleTime = isIdle ? () => IDLE_THRESHOLD * 1000 + since() : () => 0;
   }
 
   /** The browser tells of it up to a quarter of a minute later: too late for a vault that is about to lock. */
   noticeInput(): void {
-    if (this.#lastInput) this.setIdle(false);
+    if (this.#idleTime) this.setIdle(false);
   }
 
   setScreenLocked(isLocked: boolean): void {
