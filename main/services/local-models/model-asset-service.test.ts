@@ -143,7 +143,10 @@ test.each([
       message: 'Downloaded model file failed checksum verification.',
     },
   ],
-  ['the size was noted wrongly', { status: 200, entry: { size: 7 }, attempts: 1, message: /incomplete/ }],
+  [
+    'the size was noted wrongly',
+    { status: 200, entry: { size: 7 }, attempts: 1, message: /more than the file has/ },
+  ],
 ])(
   'when %s it ends after the attempts that can help',
   async (_what, { status, entry, attempts, message }) => {
@@ -190,6 +193,23 @@ test('a cancelled download leaves nothing, and only one runs at a time', async (
     cancelled: true,
     failed: [{ message: 'Download cancelled.' }, { message: 'Download cancelled.' }],
   });
+  expect(readdirSync(modelsDir)).toEqual([]);
+});
+
+test('a server that never stops fills no disk', async () => {
+  let sent = 0;
+  answer = (_request, response) => {
+    response.writeHead(200);
+    const goOn = () => {
+      for (let hasRoom = true; hasRoom && !response.destroyed; sent += CONTENT.length)
+        hasRoom = response.write(CONTENT);
+    };
+    response.on('drain', goOn);
+    goOn();
+  };
+  expect(await build().downloadAll()).toMatchObject({ ok: false, failed: [{ id: 'extraction' }] });
+  expect(requests).toHaveLength(1);
+  expect(sent).toBeLessThan(50 * CONTENT.length);
   expect(readdirSync(modelsDir)).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { resolve } from 'node:path';
+import { readAnswer } from '../read-answer.ts';
 import type { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import { isRegularFile } from './files/model-files.ts';
@@ -29,6 +30,7 @@ export interface UnifiedMultimodalOptions {
 export const UNIFIED_MULTIMODAL_SERVER_FLAG = 'KORVANO_UNIFIED_MULTIMODAL_SERVER_ENABLED';
 /** What prompts of a family begin with. */
 const PROMPT_FAMILY_HEAD_CHARS = 400;
+const LONGEST_ANSWER = 16 * 2 ** 20;
 
 /** On unless it is switched off. */
 export function isUnifiedMultimodalServerEnabled(env: NodeJS.ProcessEnv = process.env): boolean {
@@ -162,7 +164,7 @@ export class UnifiedMultimodalLlamaService {
         body: JSON.stringify(body),
         signal: request.signal ? AbortSignal.any([request.signal, limit]) : limit,
       });
-      const answer = await response.text();
+      const answer = await readAnswer(response, LONGEST_ANSWER);
       isAnswered = true;
       if (!response.ok)
         throw new Error(

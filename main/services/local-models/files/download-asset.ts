@@ -29,8 +29,17 @@ export interface DownloadOptions {
 /** No further attempt would end otherwise. */
 class FinalDownloadError extends Error {}
 
+/** A server may go on for ever. */
+class OversizeError extends FinalDownloadError {
+  constructor() {
+    super('The server sent more than the file has. Try again later.');
+  }
+}
+
 const MAX_ATTEMPTS = 4;
 const LONGEST_WAIT_MS = 15_000;
+/** Of a file whose size is not known. */
+const LARGEST_FILE = 32 * 2 ** 30;
 
 /**
  * Brings the file to its place. What arrives is kept under another name until it is whole and right, and the next attempt,
@@ -74,8 +83,9 @@ async function downloadOnce(asset: ModelAssetDefinition, options: DownloadOption
     try {
       for await (const chunk of response.body) {
         silence.heard();
-        await file.appendFile(chunk);
         downloadedBytes += chunk.length;
+        if (downloadedBytes > (expectedSize ?? LARGEST_FILE)) throw new OversizeError();
+        await file.appendFile(chunk);
         const percent = totalBytes > 0 ? Math.round((downloadedBytes / totalBytes) * 100) : null;
         const counts = { downloadedBytes, totalBytes, percent };
         options.onProgress({ id, label, fileName, state: 'downloading', ...counts, resumed });
@@ -84,6 +94,10 @@ async function downloadOnce(asset: ModelAssetDefinition, options: DownloadOption
     } finally {
       await file.close();
     }
+  } catch (error) {
+    // It is no beginning of the file.
+    if (error instanceof OversizeError) await rm(partFile, { force: true });
+    throw error;
   } finally {
     silence.end();
   }

@@ -1,10 +1,12 @@
 import { resolve } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { readAnswer } from '../../read-answer.ts';
 import { ModelError } from '../model-error.ts';
 import type { LaunchedServer } from './launched-server.ts';
 
 const POLL_MS = 250;
+const LONGEST_ANSWER = 2 ** 20;
 
 interface Expectation {
   /** Begins the messages. */
@@ -72,7 +74,7 @@ async function ask(
 
 async function readJson(answer: Response, otherwise: string): Promise<JsonRecord> {
   try {
-    return membersOf(await answer.json());
+    return membersOf(JSON.parse(await readAnswer(answer, LONGEST_ANSWER)));
   } catch {
     throw notOurs(otherwise);
   }

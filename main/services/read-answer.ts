@@ -1,0 +1,12 @@
+/** The text of a server's answer. Hangs up and rejects once that is longer than so many bytes. */
+export async function readAnswer({ body }: Response, longest: number): Promise<string> {
+  const parts: Uint8Array[] = [];
+  let length = 0;
+  // Leaving the loop closes the connection.
+  for await (const part of (body ?? []) as AsyncIterable<Uint8Array>) {
+    length += part.length;
+    if (length > longest) throw new Error('The server answered with more than could be meant.');
+    parts.push(part);
+  }
+  return Buffer.concat(parts).toString('utf8');
+}
