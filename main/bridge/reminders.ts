@@ -5,6 +5,7 @@ import { defineNamespace, request } from './define-namespace.ts';
 export const reminders = defineNamespace<RemindersApi>()({
   listUpcoming: request('reminders:list-upcoming', ['windowDays', LOOKAHEAD_DAYS], ['limit', LIST_LIMIT]),
   listArchived: request('reminders:list-archived', ['limit', LIST_LIMIT]),
+  listSnoozed: request('reminders:list-snoozed', ['limit', LIST_LIMIT]),
   ack: request('reminders:ack', 'id'),
   snooze: request('reminders:snooze', 'id', ['days', 7]),
   reset: request('reminders:reset', 'id'),

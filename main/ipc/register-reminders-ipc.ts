@@ -11,13 +11,21 @@ const REMINDERS = {
 } as const;
 
 export const registerRemindersIpc = defineRegistrar(
-  ['reminderService', 'documentReminderService', 'documentReminderDispatchService', 'reminderNotifier'],
+  [
+    'reminderService',
+    'documentReminderService',
+    'documentReminderDispatchService',
+    'reminderNotifier',
+    'documentStoreService',
+    'smartOrganizationService',
+  ],
   [
     {
       ...REMINDERS,
       channels: [
         'reminders:list-upcoming',
         'reminders:list-archived',
+        'reminders:list-snoozed',
         'documentReminders:list',
         'documentReminders:list-pending',
         'documentReminders:list-all',
@@ -41,19 +49,33 @@ export const registerRemindersIpc = defineRegistrar(
       notes: 'Reminders stay on this computer; what becomes due is told by its own notifications.',
     },
   ],
-  ({ reminderService, documentReminderService, documentReminderDispatchService, reminderNotifier }) => {
+  ({
+    reminderService,
+    documentReminderService,
+    documentReminderDispatchService,
+    reminderNotifier,
+    documentStoreService,
+    smartOrganizationService,
+  }) => {
     /** Nothing is sent by e-mail any more for what was just put aside, moved or cancelled. */
     const requeue = <Answer>(answer: Answer): Answer => {
       reminderNotifier.runEmailAlerts();
+      return answer;
+    };
+    /** Collections show what is to be done about a date. */
+    const fileAnew = <Answer>(id: unknown, answer: Answer): Answer => {
+      const documentId = textOf(id);
+      if (documentStoreService.getListedDocument(documentId)) smartOrganizationService.fileAnew(documentId);
       return answer;
     };
     return {
       'reminders:list-upcoming': (_event, windowDays, limit) =>
         reminderService.loadUpcoming(Number(windowDays), Number(limit)),
       'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
-      'reminders:ack': (_event, id) => requeue(reminderService.ack(textOf(id))),
+      'reminders:list-snoozed': (_event, limit) => reminderService.listSnoozed(Number(limit)),
+      'reminders:ack': (_event, id) => fileAnew(id, requeue(reminderService.ack(textOf(id)))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
-      'reminders:reset': (_event, id) => requeue(reminderService.reset(textOf(id))),
+      'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),
 
       'documentReminders:list': (_event, documentId) => documentReminderService.list(textOf(documentId)),
       'documentReminders:list-pending': (_event, limit) => documentReminderService.listPending(Number(limit)),

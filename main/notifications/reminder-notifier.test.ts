@@ -190,7 +190,7 @@ test('over the limit the coming dates stay, and of the overdue ones the latest',
     ['late', '2026-03-01'],
     ['soon', '2026-04-01'],
   ] as const)
-    insertDocument(store.db, id, { expiry_date: date });
+    insertDocument(store.db, id, { expiry_date: date, imported_at: '2024-12-01' });
   const { items, truncated } = reminders.listUpcoming(365, 2);
   expect([items.map(({ id }) => id), truncated]).toEqual([['late', 'soon'], true]);
 });

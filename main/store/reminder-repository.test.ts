@@ -17,7 +17,7 @@ function openReminders(documents: Readonly<Record<string, Readonly<Record<string
 test('candidates are live documents with a date within the window, whatever raised it', () => {
   const { reminders, candidates } = openReminders({
     distant: { expiry_date: inDays(200) },
-    overdue: { expiry_date: inDays(-365) },
+    overdue: { expiry_date: inDays(-365), imported_at: inDays(-380) },
     renewal: { expiry_date: inDays(90), renewal_date: inDays(10) },
     failed: { expiry_date: inDays(5), status: 'failed' },
     'read by cloud': { expiry_date: inDays(20), status: 'extracting', extraction_source: 'cloud_ai' },
@@ -53,7 +53,7 @@ test('a bill is due on its last day to pay, and ends on any other date', () => {
 
 test('over the limit the coming dates stay, and the oldest overdue ones drop out', () => {
   const { reminders } = openReminders({
-    'long ago': { expiry_date: inDays(-300) },
+    'long ago': { expiry_date: inDays(-300), imported_at: inDays(-300) },
     'a while ago': { expiry_date: inDays(-30) },
     yesterday: { expiry_date: inDays(-1) },
     soon: { expiry_date: inDays(7) },
@@ -97,9 +97,29 @@ test.each([
   [100, 60],
   [undefined, 7],
 ])('a snooze of %s days lasts %s', (days, lasts) => {
-  const { reminders, candidates } = openReminders({ a: { expiry_date: inDays(7) } });
+  const { reminders, candidates } = openReminders({ a: { expiry_date: inDays(90) } });
   expect(reminders.snoozeReminder('a', days)).toEqual({ ok: true, snoozeUntil: inDays(lasts) });
   expect(candidates()).toEqual([]);
+});
+
+test('a snooze ends the day before the date, also one from a phone; one chosen on that day lasts as chosen', () => {
+  const { reminders } = openReminders({
+    soon: { expiry_date: inDays(10) },
+    tomorrow: { expiry_date: inDays(1) },
+    'long over': { expiry_date: inDays(-90), imported_at: `${inDays(0)}T00:00:00.000Z` },
+  });
+  expect(reminders.snoozeReminder('soon', 30).snoozeUntil).toBe(inDays(9));
+  expect(reminders.snoozeReminder('tomorrow', 30).snoozeUntil).toBe(inDays(30));
+  const chosen = reminders.upsertReminderAction(
+    'soon',
+    inDays(10),
+    'snooze',
+    inDays(20),
+    new Date().toISOString(),
+  );
+  expect(chosen.snoozeUntil).toBe(inDays(9));
+  expect(reminders.listSnoozedReminders().map(({ id }) => id)).toEqual(['soon', 'tomorrow']);
+  expect(reminders.listReminderCandidates()).toEqual([]);
 });
 
 test('a payment card has its actions under its own id, given its date', () => {

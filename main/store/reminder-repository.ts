@@ -9,6 +9,7 @@ import {
   LIST_LIMIT,
   LOOKAHEAD_DAYS,
   localIsoDate,
+  snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
@@ -104,6 +105,19 @@ export class ReminderRepository {
     );
   }
 
+  /** Reminders that a person has put off, the first to come back first. */
+  listSnoozedReminders(limit = LIST_LIMIT): AlertItem[] {
+    const today = localIsoDate(new Date());
+    return this.#withDocuments(
+      this.#findAlerts(
+        `AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today AND NOT ${IS_SILENT_SQL}
+         ORDER BY act.snooze_until`,
+        { today },
+        limit,
+      ),
+    );
+  }
+
   getReminderAction(documentId: string, date: string): ReminderAction | undefined {
     return this.#db.get(
       'SELECT action, snooze_until, acted_at FROM reminder_actions WHERE document_id = ? AND expiry_date = ?',
@@ -121,7 +135,7 @@ export class ReminderRepository {
   /**
    * Records `ack` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
    * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
-   * here and now, and always counts.
+   * here and now, and always counts. A snooze ends before the date, wherever it was chosen.
    */
   upsertReminderAction(
     documentId: string,
@@ -135,6 +149,8 @@ export class ReminderRepository {
     if (actedAt && stored > actedAt) return { ok: true, skipped: true };
     if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
     const now = new Date().toISOString();
+    const chosenOn = localIsoDate(new Date(actedAt ?? now));
+    const until = snoozeUntil && snoozeEnd(snoozeUntil, date, chosenOn);
     this.#db.transaction(() => {
       this.#db.run(
         `INSERT INTO reminder_actions (document_id, expiry_date, action, snooze_until, acted_at)
@@ -144,13 +160,16 @@ export class ReminderRepository {
         documentId,
         date,
         action,
-        snoozeUntil,
+        until,
         // The clock may have gone back since the stored action.
         actedAt ?? (stored > now ? stored : now),
       );
-      this.#audit.logAuditEvent(`reminder_${action}`, documentId, { expiryDate: date, snoozeUntil });
+      this.#audit.logAuditEvent(`reminder_${action}`, documentId, {
+        expiryDate: date,
+        snoozeUntil: until,
+      });
     });
-    return { ok: true, snoozeUntil };
+    return { ok: true, snoozeUntil: until };
   }
 
   /** The hint is the date that the person saw; without it the document's own counts, and without one this throws. */

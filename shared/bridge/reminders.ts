@@ -7,6 +7,8 @@ export interface RemindersApi {
   listUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders>;
   /** What the person has put aside. */
   listArchived(limit?: number): Promise<readonly ReminderItem[]>;
+  /** What the person has put off, and what comes back by itself. */
+  listSnoozed(limit?: number): Promise<readonly ReminderItem[]>;
   /** Puts it aside until its date changes. */
   ack(id: string): Promise<ReminderActionAnswer>;
   /** Hides it for 1 to 60 days, 7 unless given. */

@@ -20,6 +20,8 @@ export const NOTIFY_LOOKAHEAD_DAYS = 30;
 export const CRITICAL_DAYS = 30;
 export const SOON_DAYS = 90;
 export const LIST_LIMIT = 500;
+/** What had ended so long before it came into the vault is kept for its own sake, and nobody has to do anything. */
+export const ENDED_BEFORE_ARRIVAL_DAYS = 30;
 export const SNOOZE_MIN_DAYS = 1;
 export const SNOOZE_MAX_DAYS = 60;
 /** How many days before a date the scheduled alerts fire. */
@@ -161,6 +163,22 @@ export function localNotifyAt(
 export function clampSnoozeDays(days: number | null | undefined): number {
   if (!isDayCount(days)) return DEFAULT_SNOOZE_DAYS;
   return Math.min(SNOOZE_MAX_DAYS, Math.max(SNOOZE_MIN_DAYS, Math.round(days)));
+}
+
+/**
+ * The day on which a snooze truly ends: the day before the date at the latest, so that nobody misses it. One that is
+ * chosen on that day or later lasts as chosen.
+ */
+export function snoozeEnd(chosen: string, alertDate: DateText, chosenOn: string): string {
+  const dayBefore = addDaysIso(alertDate, -1);
+  return dayBefore && chosenOn < dayBefore && chosen.slice(0, 10) > dayBefore ? dayBefore : chosen;
+}
+
+/** Whether it was over long before it came into the vault. */
+export function hadEndedOnArrival(alertDate: DateText, importedAt: DateText): boolean {
+  const latest = addDaysIso(importedAt, -ENDED_BEFORE_ARRIVAL_DAYS);
+  const date = dateTextOf(alertDate);
+  return latest !== null && date !== null && date < latest;
 }
 
 /** Whether a reminder stays hidden today: for good once acknowledged, until the day that a snooze names. */

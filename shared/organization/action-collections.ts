@@ -1,4 +1,10 @@
-import { CRITICAL_DAYS, daysUntilIsoDate, effectiveAlertDate, SOON_DAYS } from '../expiry/expiry-policy.ts';
+import {
+  CRITICAL_DAYS,
+  daysUntilIsoDate,
+  effectiveAlertDate,
+  hadEndedOnArrival,
+  SOON_DAYS,
+} from '../expiry/expiry-policy.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
 import { createKeywordCounter } from './keyword-counter.ts';
 
@@ -27,7 +33,7 @@ export const EXPIRY_RELEVANT_KEYWORDS: readonly string[] = [
 
 export interface ActionOptions {
   readonly now: Date;
-  /** Another paper took its place or tells of the same date. */
+  /** Another paper took its place or tells of the same date, or a person has dealt with it. */
   readonly isSilent?: boolean;
   /** Asked last, and only once. */
   readonly isDuplicate?: () => boolean;
@@ -44,10 +50,11 @@ export function computeActionSlugs(
 ): string[] {
   const slugs: string[] = [];
   if (document.status === 'needs_review' || document.reviewRequired) slugs.push('metadata-review');
-  const days = daysUntilIsoDate(effectiveAlertDate(document), now);
+  const alertDate = effectiveAlertDate(document);
+  const days = daysUntilIsoDate(alertDate, now);
   if (days === null) {
     if (requiresExpiryTracking(document)) slugs.push('missing-expiry');
-  } else if (isSilent) {
+  } else if (isSilent || hadEndedOnArrival(alertDate, document.importedAt)) {
     // There is nothing to be done about its date.
   } else if (days <= CRITICAL_DAYS) slugs.push('expiring-30');
   else if (days <= SOON_DAYS) slugs.push('expiring-90');

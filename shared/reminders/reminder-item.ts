@@ -27,6 +27,8 @@ export interface CardAlert extends AlertDates {
   readonly brand: string;
   readonly docType: 'Payment Card';
   readonly expiryDate: string;
+  /** The day on which it comes back, when the person has put it off. */
+  readonly reminderSnoozeUntil?: string | null;
 }
 
 export type ReminderItem = DocumentAlert | CardAlert;

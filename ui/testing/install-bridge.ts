@@ -72,6 +72,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     reminders: {
       listUpcoming: async () => ({ items: [], truncated: false }),
       listArchived: async () => [],
+      listSnoozed: async () => [],
     },
     emailAlerts: { getStatus: async () => null },
     documentReminders: { list: async () => [], listPending: async () => [] },

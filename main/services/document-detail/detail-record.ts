@@ -225,6 +225,7 @@ export function buildDetail(
     locationDecision: decisions.location,
     documentFacts: facts,
     trustedMetadata: trusted,
+    isDateSettled: store.isPaperSilent(id),
     extractionPolicy: decisions.policy,
   });
   return { ...detail, metadataPreview };
@@ -232,7 +233,7 @@ export function buildDetail(
 
 /**
  * The stored preview, unless it is of another version, was built on a title that no longer fits, or on another day: it
- * counts the days until the document ends.
+ * counts the days until the document ends, as long as something is to be done about that.
  */
 function currentPreview(
   { documentStoreService: store, metadataPreviewService }: DetailServices,
@@ -244,7 +245,8 @@ function currentPreview(
   const preview = metadataPreviewService.normalizeExistingPreview(stored);
   const isCurrent =
     preview?.version.trim() === metadataPreviewService.getPreviewVersion() &&
-    localIsoDate(new Date(preview.generatedAt)) === localIsoDate(new Date());
+    localIsoDate(new Date(preview.generatedAt)) === localIsoDate(new Date()) &&
+    Boolean(membersOf(preview.quality)['isDateSettled']) === options.isDateSettled;
   if (!isStale && isCurrent) {
     // The summary reads the same on the first view and on every later one.
     const aiSummaryFields = stored?.['aiSummaryFields'];

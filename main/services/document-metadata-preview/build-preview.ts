@@ -115,7 +115,7 @@ export function buildPreview(
     financials,
     missingFields,
     actionItems: buildActionItems({
-      expiryDays,
+      expiryDays: options.isDateSettled ? null : expiryDays,
       isPaymentDue,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
@@ -274,6 +274,7 @@ function describeQuality(
     policyReason: firstText(policy.reason),
     compositeConfidence: numberOf(policy.compositeConfidence),
     expiryUrgency: getUrgency(expiryDays),
+    isDateSettled: options.isDateSettled ?? false,
   };
 }
 

@@ -24,5 +24,7 @@ export interface PreviewOptions {
   readonly documentFacts?: readonly object[] | null;
   /** With or without its dot. */
   readonly fileType?: string | null;
+  /** A person has dealt with its date, another paper took its place, or it was over long before it came. */
+  readonly isDateSettled?: boolean;
   readonly extractionPolicy?: ExtractionPolicy | null;
 }

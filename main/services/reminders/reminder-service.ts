@@ -25,6 +25,7 @@ export interface ReminderServices {
     | 'getListedDocument'
     | 'isPaperSilent'
     | 'listArchivedReminders'
+    | 'listSnoozedReminders'
     | 'isReminderSuppressed'
     | 'getReminderAction'
     | 'hasReminderWindowDelivered'
@@ -101,6 +102,22 @@ export class ReminderService {
       ({ id, expiryDate }) => store.getReminderAction(id, expiryDate)?.action === 'ack',
     );
     return [...store.listArchivedReminders(limit), ...archivedCards].flatMap(
+      (item) => this.decorateItem(item) ?? [],
+    );
+  }
+
+  /** What was put off and comes back by itself: documents, the first to come back first, then cards. */
+  listSnoozed(limit: number = LIST_LIMIT): ReminderItem[] {
+    const { documentStoreService: store, credentialVaultService: cards } = this.#services;
+    const snoozedCards = (cards?.listUpcomingCardExpirations(LOOKAHEAD_DAYS, MOST_CARDS) ?? []).flatMap(
+      (card) => {
+        const stored = store.getReminderAction(card.id, card.alertDate);
+        return stored?.action === 'snooze' && store.isReminderSuppressed(card.id, card.alertDate)
+          ? [{ ...card, reminderSnoozeUntil: stored.snooze_until }]
+          : [];
+      },
+    );
+    return [...store.listSnoozedReminders(limit), ...snoozedCards].flatMap(
       (item) => this.decorateItem(item) ?? [],
     );
   }

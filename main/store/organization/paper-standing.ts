@@ -1,4 +1,5 @@
 import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
+import { ENDED_BEFORE_ARRIVAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { alertDateOf } from '../alert-date-sql.ts';
 import {
   type OrganizationContext,
@@ -13,7 +14,7 @@ import {
 export interface PaperStandings {
   /** Names live documents only. */
   readPaperStanding(documentId: string): PaperStanding;
-  /** Whether it raises no alert, since another one is to be renewed or tells of the same date. */
+  /** Whether it raises no alert: nothing is to be done about its date, or another paper tells of it. */
   isPaperSilent(documentId: string): boolean;
 }
 
@@ -37,11 +38,18 @@ const copies = (id: string, copy: string) => `
       WHERE target_document_id = ${id} AND relation_type IN ('duplicate_exact', 'duplicate_near'))
     AND NOT ${keptBoth(id, `${copy}.id`)}`;
 
+const HAD_ENDED_ON_ARRIVAL = `COALESCE(
+  ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
+
+const IS_DEALT_WITH = `EXISTS (
+  SELECT 1 FROM reminder_actions done
+  WHERE done.document_id = d.id AND done.expiry_date = ${alertDateOf('d')} AND done.action = 'ack')`;
+
 /**
- * For a row of `documents` named `d`: a newer paper took its place or that of a copy, or a copy that was imported earlier
- * tells of the same date.
+ * For a row of `documents` named `d`: a newer paper took its place or that of a copy, a copy that was imported earlier
+ * tells of the same date, it was over long before it came into the vault, or a person has dealt with its date.
  */
-export const IS_SILENT_SQL = `(
+export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL} OR ${IS_DEALT_WITH} OR
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
     (${alertDateOf('copy')} = ${alertDateOf('d')} AND (copy.imported_at, copy.id) < (d.imported_at, d.id))

@@ -105,7 +105,7 @@ export interface ActionItem {
   readonly label: string;
   readonly detail: string;
   readonly tone: 'critical' | 'soon' | 'neutral' | 'secure';
-  readonly action?: 'start_renewal' | 'open_metadata_review';
+  readonly action?: 'start_renewal' | 'open_metadata_review' | 'mark_paid';
   readonly ctaLabel?: string;
 }
 
@@ -121,6 +121,8 @@ export interface PreviewQuality {
   readonly policyReason: string;
   readonly compositeConfidence: number | null;
   readonly expiryUrgency: Urgency;
+  /** Nothing is to be done about its date. */
+  readonly isDateSettled: boolean;
 }
 
 /** Everything that the screens show of a document's metadata, stored whole as `metadata_preview_v1`. */

@@ -9,9 +9,9 @@ import { MenuButton } from '../../components/menu-button.tsx';
 import { TileMenu } from '../../components/tile-menu.tsx';
 import { countdownTo } from '../reminders/reminder-times.ts';
 import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
-import { formatDateTime } from '../shared/formats.ts';
+import { formatDate, formatDateTime } from '../shared/formats.ts';
 import { AlertPicture } from './alert-picture.tsx';
-import { describeAlert, describeDaysLeft, toneOfDays } from './alert-words.ts';
+import { describeAlert, describeDaysLeft, isBill, toneOfDays } from './alert-words.ts';
 import type { AlertsPresenter } from './use-alerts.ts';
 
 type RowPresenter = Pick<AlertsPresenter, 'state' | 'actions'>;
@@ -52,6 +52,20 @@ export function ExpiryAlertRow({
       badges={<Badge tone={toneOfDays(item.daysUntilExpiry)}>{describeDaysLeft(item.daysUntilExpiry)}</Badge>}
       actions={
         <>
+          {isBill(item) ? (
+            <Button
+              variant="secondary"
+              size="sm"
+              disabled={isBusy}
+              aria-label={`${item.originalName} is paid`}
+              onClick={() => {
+                keepFocus(item.id);
+                void actions.handleAck(item, true);
+              }}
+            >
+              Paid
+            </Button>
+          ) : null}
           <MenuButton
             variant="secondary"
             size="sm"
@@ -79,7 +93,7 @@ export function ExpiryAlertRow({
                     icon: 'calendar_today',
                     onAction: () => actions.openCreateReminderForDocument(item),
                   },
-                  {
+                  !isBill(item) && {
                     id: 'archive',
                     label: 'Archive Alert',
                     icon: 'archive',
@@ -151,14 +165,22 @@ export function ScheduledReminderRow({
   );
 }
 
-/** An alert that the person has put aside. */
+/** An alert that the person has put aside, or put off. */
 export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
+  const badge = item.reminderSnoozeUntil
+    ? `Back on ${formatDate(item.reminderSnoozeUntil)}`
+    : isBill(item) && 'Paid';
   return (
     <ListRow
       leading={pictureOf(item, actions)}
       title={item.originalName}
       detail={describeAlert(item)}
       onOpen={() => actions.handleOpenDetails(item)}
+      badges={
+        badge ? (
+          <Badge tone={isBill(item) && !item.reminderSnoozeUntil ? 'success' : 'neutral'}>{badge}</Badge>
+        ) : null
+      }
       actions={
         <Button
           variant="secondary"

@@ -49,9 +49,13 @@ export function describeAlert(item: ReminderItem): string {
     .join(FACT_SEPARATOR);
 }
 
+/** Whether its date is the last day to pay. */
+export const isBill = (item: ReminderItem): boolean =>
+  item.kind !== 'credential' && item.isPaymentDue === true;
+
 function verbOf(item: ReminderItem): string {
   const isOver = item.daysUntilExpiry < 0;
-  if (item.kind !== 'credential' && item.isPaymentDue) return isOver ? 'Payment was due' : 'Payment due';
+  if (isBill(item)) return isOver ? 'Payment was due' : 'Payment due';
   if (item.dateKind === 'renewal') return isOver ? 'Renewal was due' : 'Renews';
   return isOver ? 'Expired' : 'Expires';
 }

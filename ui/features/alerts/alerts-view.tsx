@@ -40,7 +40,7 @@ function AlertsBody(presenter: AlertsPresenter) {
     ) : (
       <EmptyState variant="loading" message="Loading your alerts…" />
     );
-  const { upcoming, scheduled, archived, truncated } = lists;
+  const { upcoming, scheduled, archived, snoozed, truncated } = lists;
   return (
     <>
       {upcoming.length > 0 ? (
@@ -79,6 +79,13 @@ function AlertsBody(presenter: AlertsPresenter) {
         <SurfaceSection title="Your reminders" headingLevel={2} rows>
           {scheduled.map((reminder) => (
             <ScheduledReminderRow key={reminder.id} reminder={reminder} {...presenter} />
+          ))}
+        </SurfaceSection>
+      ) : null}
+      {snoozed.length > 0 ? (
+        <SurfaceSection id="alerts.snoozed" title="Snoozed" headingLevel={2} rows>
+          {snoozed.map((item) => (
+            <ArchivedAlertRow key={item.id} item={item} {...presenter} />
           ))}
         </SurfaceSection>
       ) : null}

@@ -17,6 +17,7 @@ export type AlertsPresenter = ReturnType<typeof useAlerts>;
 interface Lists {
   readonly upcoming: readonly ReminderItem[];
   readonly archived: readonly ReminderItem[];
+  readonly snoozed: readonly ReminderItem[];
   readonly scheduled: readonly ListedDocumentReminder[];
   /** There is more than the page shows. */
   readonly truncated: boolean;
@@ -36,12 +37,13 @@ export function useAlerts() {
 
   const read = useCallback(async () => {
     const { reminders, documentReminders } = getBridge();
-    const [{ items, truncated }, archived, scheduled] = await Promise.all([
+    const [{ items, truncated }, archived, snoozed, scheduled] = await Promise.all([
       reminders.listUpcoming(),
       reminders.listArchived(),
+      reminders.listSnoozed(),
       documentReminders.listPending(),
     ]);
-    setLists({ upcoming: items, truncated, archived, scheduled });
+    setLists({ upcoming: items, truncated, archived, snoozed, scheduled });
   }, []);
   const load = useCallback(
     () => runAction({ action: read, fallbackError: 'Could not load your alerts.', setError }),
@@ -82,9 +84,10 @@ export function useAlerts() {
             : documentDetailRoute(id),
         ),
 
-      handleAck: ({ id, originalName }: ReminderItem) =>
-        run(id, 'Could not archive the alert.', async () => {
+      handleAck: ({ id, originalName }: ReminderItem, isBill = false) =>
+        run(id, isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.', async () => {
           await getBridge().reminders.ack(id);
+          if (isBill) return `"${originalName}" is paid.`;
           return `No more alerts for "${originalName}" until its date changes.`;
         }),
 

@@ -2,7 +2,7 @@ import { CRITICAL_DAYS, SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.t
 import type { ActionItem } from '@korvano/shared/metadata/records/metadata-preview.ts';
 
 export interface ActionInput {
-  /** Until the document's expiry date; null without one. */
+  /** Until the document's expiry date; null without one, and when nothing is to be done about it. */
   readonly expiryDays: number | null;
   /** Whether that date is the last day to pay: a bill is paid, not renewed. */
   readonly isPaymentDue: boolean;
@@ -48,15 +48,17 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
   ];
 }
 
+const PAID = { action: 'mark_paid', ctaLabel: 'Paid' } as const;
+
 function paymentItems(days: number): ActionItem[] {
   if (days > SOON_DAYS) return [];
   const tone = days <= CRITICAL_DAYS ? 'critical' : 'soon';
   if (days < 0) {
     const detail = `It was due ${countDays(-days)} ago.`;
-    return [{ id: 'payment_overdue', label: 'Check that this is paid', detail, tone }];
+    return [{ id: 'payment_overdue', label: 'Check that this is paid', detail, tone, ...PAID }];
   }
   const detail = days === 0 ? 'It is due today.' : `It is due in ${countDays(days)}.`;
-  return [{ id: 'payment_due', label: 'Pay in time', detail, tone }];
+  return [{ id: 'payment_due', label: 'Pay in time', detail, tone, ...PAID }];
 }
 
 const countDays = (days: number): string => `${days} ${days === 1 ? 'day' : 'days'}`;

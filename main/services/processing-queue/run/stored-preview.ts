@@ -32,6 +32,7 @@ export function refreshPreview(
     ownerDecision: reliability['owner'],
     locationDecision: reliability['location'],
     documentFacts: store.listDocumentFacts(documentId),
+    isDateSettled: store.isPaperSilent(documentId),
     extractionPolicy: {
       ...(reliability['policy'] as ExtractionPolicy | undefined),
       reviewRequired: document.reviewRequired,

@@ -29,6 +29,7 @@ export interface SummaryCardsInput {
   readonly expiryDate: string;
   /** Whether that is the last day to pay. */
   readonly isPaymentDue: boolean;
+  readonly isExpired: boolean;
   readonly renewalDate: string;
 }
 
@@ -53,7 +54,7 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
     },
     expiryDate !== '' && {
       id: 'expiry',
-      label: input.isPaymentDue ? 'Payment due' : 'Expiry',
+      label: input.isPaymentDue ? 'Payment due' : input.isExpired ? 'Expired' : 'Expiry',
       value: expiryDate,
       icon: 'event',
       tone: 'neutral',

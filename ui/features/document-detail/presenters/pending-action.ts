@@ -5,6 +5,7 @@ import { runAction } from '../../shared/run-action.ts';
 export type DocumentPendingAction =
   | ''
   | 'metadata_review'
+  | 'mark_paid'
   | 'rerun'
   | 'reader_comparison'
   | 'unlock_document'

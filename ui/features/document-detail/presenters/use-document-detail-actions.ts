@@ -170,6 +170,13 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
         });
       },
 
+      handleMarkPaid: () =>
+        run('mark_paid', 'Could not note that it is paid.', async () => {
+          await getBridge().reminders.ack(id);
+          await refresh();
+          showSuccess('Noted as paid. Korvano reminds you of it no more.');
+        }),
+
       /** Opens the review for one of the document's open points: a missing field's, with that field. */
       handleDetailActionItem: (itemId: string) =>
         reviewing.open(itemId.startsWith('missing_') ? [itemId] : []),

@@ -1,5 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
+import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -149,6 +150,7 @@ function describeDetail(detail: DocumentDetail) {
       provider,
       expiryDate: formatDate(detail.expiryDate),
       isPaymentDue: endsWithPayment(preview.facts, detail.expiryDate),
+      isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
       renewalDate: formatDate(detail.renewalDate),
     }),
     attentionCards,

@@ -6,7 +6,7 @@ import { renewalRoute } from '../../workspace/navigation.ts';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 
 /** What the person may want to do about the document. */
-export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
+export function AttentionList({ state, vm, actions }: DocumentDetailPresenter) {
   if (vm.attentionCards.length === 0) return null;
   const isMissingField = ({ id }: { id: string }) => id.startsWith('missing_');
   const missingFields = vm.attentionCards.filter(isMissingField);
@@ -25,6 +25,16 @@ export function AttentionList({ vm, actions }: DocumentDetailPresenter) {
               </div>
               {item?.action === 'open_metadata_review' ? (
                 <Button variant="secondary" size="sm" onClick={() => actions.handleDetailActionItem(id)}>
+                  {item.ctaLabel}
+                </Button>
+              ) : null}
+              {item?.action === 'mark_paid' ? (
+                <Button
+                  variant="secondary"
+                  size="sm"
+                  disabled={state.pendingAction !== ''}
+                  onClick={() => void actions.handleMarkPaid()}
+                >
                   {item.ctaLabel}
                 </Button>
               ) : null}
