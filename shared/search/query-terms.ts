@@ -1,3 +1,5 @@
+import { MONTH_ABBREVIATIONS } from '../metadata/date-metadata/month-names.ts';
+
 const DEFAULT_MAX_TERMS = 12;
 const MIN_STEMMED_LENGTH = 5;
 
@@ -57,17 +59,7 @@ export const TERM_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map(
     trip: ['travel', 'flight', 'itinerary', 'booking'],
     bill: ['invoice'],
     invoice: ['bill'],
-    january: ['jan'],
-    february: ['feb'],
-    march: ['mar'],
-    april: ['apr'],
-    june: ['jun'],
-    july: ['jul'],
-    august: ['aug'],
-    september: ['sep', 'sept'],
-    october: ['oct'],
-    november: ['nov'],
-    december: ['dec'],
+    ...MONTH_ABBREVIATIONS,
   }),
 );
 

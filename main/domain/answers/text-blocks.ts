@@ -1,3 +1,4 @@
+import { MONTH_WORD_PATTERN } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 /** What stands in one column of one line. */
 export interface Cell {
   readonly text: string;
@@ -34,12 +35,11 @@ const COLUMNS = /(?!\|\s)(?:(?!\s{2}|\t|\s\|\s).)+/gu;
 /** "If you", "The rent" */
 const NEW_SENTENCE = /^\p{Lu}\p{Ll}{0,4},? \p{Ll}/u;
 
-const MONTHS = 'jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec';
 const UNITS =
   'rs|inr|usd|eur|gbp|cad|aud|chf|days?|weeks?|months?|years?|yrs?|hours?|hrs?|h|min|kwh|therms?|ccf|miles?|km|kg|lbs?|each|ea|am|pm|per|th|st|nd|rd|x|mo|to|at|mon(?:day)?|tue(?:sday)?|wed(?:nesday)?|thu(?:rsday)?|fri(?:day)?|sat(?:urday)?|sun(?:day)?';
 /** A number, sum, date or code, or a word that stands for one. */
 const VALUE = new RegExp(
-  `^(?:(?=.*\\d)(?:[^\\p{L}]|(?<!\\p{L})(?:(?:${MONTHS})\\p{L}*|${UNITS})(?!\\p{L}))+|(?=\\S*\\d)[\\p{Lu}\\d/.#*-]{4,}|[-–—]+|none|nil|yes|no|n/?a|free|included|unlimited|declined|waived)$`,
+  `^(?:(?=.*\\d)(?:[^\\p{L}]|(?<!\\p{L})(?:${MONTH_WORD_PATTERN}|${UNITS})(?!\\p{L}))+|(?=\\S*\\d)[\\p{Lu}\\d/.#*-]{4,}|[-–—]+|none|nil|yes|no|n/?a|free|included|unlimited|declined|waived)$`,
   'iu',
 );
 

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { toIsoDate } from '../date-normalization.ts';
 import { matchesDateKeyword } from './date-roles.ts';
 import { type DateSignalOptions, type DateSignals, extractDateSignals } from './date-signals.ts';
+import { findDates } from './find-dates.ts';
 
 const OPTIONS: DateSignalOptions = { toIsoDate, today: { year: 2026, month: 7, day: 1 } };
 
@@ -128,4 +129,13 @@ it.each([
   ['date of expiry', 'expir', true],
 ])('"%s" captioned "%s": %s', (line, keyword, expected) => {
   expect(matchesDateKeyword(line, keyword)).toBe(expected);
+});
+
+it('finds each date with the span where it is printed', () => {
+  const text = 'Le 1er février 2026, then 03/04/2026 and 31/02/2026';
+  const found = findDates(text, 'day-first').map(({ value, start, end }) => [value, text.slice(start, end)]);
+  expect(found).toEqual([
+    ['2026-02-01', '1er février 2026'],
+    ['2026-04-03', '03/04/2026'],
+  ]);
 });

@@ -20,6 +20,17 @@ const MONTH_NUMBERS: ReadonlyMap<string, number> = new Map(
 /** Every spelling of a month that is read, as the source of a case-insensitive expression. */
 export const MONTH_NAME_PATTERN = `(?:${[...MONTH_NUMBERS.keys()].reverse().join('|')})`;
 
+/** "jan", "Janu." and "January", as the source of a case-insensitive expression, where any word that begins so will do. */
+export const MONTH_WORD_PATTERN = `(?:${MONTHS.map(([short]) => short).join('|')})[a-z]*`;
+
+/** In full, January first, in lower case. */
+export const MONTH_NAMES: readonly string[] = MONTHS.map((names) => names.at(-1) ?? '');
+
+/** The shorter spellings of each month that has any, by its name in full. */
+export const MONTH_ABBREVIATIONS: Readonly<Record<string, readonly string[]>> = Object.fromEntries(
+  MONTHS.filter((names) => names.length > 1).map((names) => [names.at(-1), names.slice(0, -1)]),
+);
+
 /** 1 to 12, or undefined for a word that is no month. */
 export function monthNumber(name: string): number | undefined {
   return MONTH_NUMBERS.get(name.toLowerCase());

@@ -1,7 +1,6 @@
 import { cleanText } from '../../text/text-forms.ts';
-import { toIsoDate } from '../date-normalization.ts';
-import { DATE_TOKEN_REGEX, normalizeDateToken } from './date-tokens.ts';
-import { type DateOrder, monthNameToIsoDate, numericTokenToIsoDate } from './printed-dates.ts';
+import { findDates } from './find-dates.ts';
+import type { DateOrder } from './printed-dates.ts';
 
 /** The last day to pay, with the line that says so. */
 export interface PaymentDueDate {
@@ -36,14 +35,10 @@ export function readPaymentDueDate(lines: readonly string[], order: DateOrder): 
 }
 
 function readLine(line: string, above: string, order: DateOrder): PaymentDueDate[] {
-  const dates = Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
-    const text = normalizeDateToken(token);
-    const value = numericTokenToIsoDate(text, order) ?? monthNameToIsoDate(text) ?? toIsoDate(text);
-    return {
-      value,
-      before: cleanText(line.slice(Math.max(0, index - SPACED_REACH), index)).slice(-CAPTION_REACH),
-    };
-  }).filter((date): date is { value: string; before: string } => date.value !== null);
+  const dates = findDates(line, order).map(({ value, start }) => ({
+    value,
+    before: cleanText(line.slice(Math.max(0, start - SPACED_REACH), start)).slice(-CAPTION_REACH),
+  }));
   const captioned = dates.filter(({ before }) => DUE_CAPTION.test(before) && !OTHER_DUE.test(before));
   if (captioned.length > 0) return captioned.map(({ value }) => ({ value, evidence: line }));
   const [only, ...others] = dates;

@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { MONTH_NAMES } from '../date-metadata/month-names.ts';
 import { AMERICAN_ADDRESS } from '../location-patterns.ts';
 
 const CODES = [
@@ -95,8 +96,10 @@ const MISREAD_RUPEE_SIGN = new RegExp(String.raw`(?<![A-Za-z0-9])(?:\$(?=\s?${LA
  * A tax that the United States don't know, a day in front of its month, what a bill asks for in Spanish, a comma in
  * front of the cents, and a telephone number that begins with a zero.
  */
-const FROM_ELSEWHERE =
-  /\bGST\b|\btotal a pagar\b|\$ ?\d{1,3}(?:\.\d{3})*,\d{2}\b(?!,)|\b(?:ph|tel|phone|telephone)\b[.: ]{0,3}\(?0[1-9]|\b\d{1,2} (?:january|february|march|april|may|june|july|august|september|october|november|december) (?:19|20)\d{2}\b/i;
+const FROM_ELSEWHERE = new RegExp(
+  String.raw`\bGST\b|\btotal a pagar\b|\$ ?\d{1,3}(?:\.\d{3})*,\d{2}\b(?!,)|\b(?:ph|tel|phone|telephone)\b[.: ]{0,3}\(?0[1-9]|\b\d{1,2} (?:${MONTH_NAMES.join('|')}) (?:19|20)\d{2}\b`,
+  'i',
+);
 
 /** Which currencies a text names, and how often. */
 export interface CurrencyTokenAnalysis {

@@ -1,3 +1,4 @@
+import { MONTH_WORD_PATTERN } from '../date-metadata/month-names.ts';
 import { NOT_ASKED_FOR } from './amount-score.ts';
 import { maskDateTokens } from './amount-tokens.ts';
 import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts';
@@ -29,9 +30,8 @@ const TOTAL_CAPTIONS: readonly string[] = [
 const OTHER_AMOUNT =
   /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lments?|tax(?:es)?|interest|sub|year to date|ytd)\b/i;
 
-const MONTH = '(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*';
 const DAY = new RegExp(
-  String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH}(?:,? \d{4})?)\b`,
+  String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH_WORD_PATTERN}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH_WORD_PATTERN}(?:,? \d{4})?)\b`,
   'gi',
 );
 

@@ -1,4 +1,5 @@
 import { wholeWords } from '../../text/word-patterns.ts';
+import { MONTH_WORD_PATTERN } from '../date-metadata/month-names.ts';
 import {
   cleanText,
   compactIdentifierValue,
@@ -12,7 +13,7 @@ const LONGEST_VALUE = 36;
 const LONGEST_LOCAL_VALUE = 32;
 
 const CAPTION_WORD = /^(?:number|no|date|amount|total|premium|name|address|phone|email)$/i;
-const MONTH_AND_YEAR = /^(?:jan|feb|mar|apr|may|jun|jul|aug|sept?|oct|nov|dec)[a-z]*[ /-]*\d{2,4}$/i;
+const MONTH_AND_YEAR = new RegExp(String.raw`^${MONTH_WORD_PATTERN}[ /-]*\d{2,4}$`, 'i');
 const DOCUMENT_WORD =
   /^(?:record|statement|schedule|certificate|report|document|number record|account number record)$/i;
 const ADDRESS_PART =

@@ -1,4 +1,5 @@
 import { withinColumn } from '../../text/columns.ts';
+import { MONTH_WORD_PATTERN } from '../date-metadata/month-names.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
 import { buildIdentifierLineVariants } from './identifier-captions.ts';
 import {
@@ -24,10 +25,7 @@ const OWNER_REACH = 20;
 const TELEPHONE = /^(?:1-)?(?:\d{3}-){2}\d{4}$|^0\d{2,4} \d{3} ?\d{3,4}$/;
 const CALLED: ReadonlySet<string> = new Set(['consumer_number', 'invoice_number', 'customer_id']);
 /** The date in the next column, which begins with a figure as the value may end with one. */
-const DATE_BEHIND = new RegExp(
-  String.raw`\s+\d{1,2}\s+(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\b.*$`,
-  'i',
-);
+const DATE_BEHIND = new RegExp(String.raw`\s+\d{1,2}\s+${MONTH_WORD_PATTERN}\b.*$`, 'i');
 
 /** Reads the values that stand behind their captions, as printed or with the captions repaired. */
 export function addLabeledPatternCandidates(

@@ -1,10 +1,9 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import { isoDay } from '../../time/calendar-days.ts';
-import { DATE_TOKEN_REGEX, normalizeDateToken } from '../date-metadata/date-tokens.ts';
-import { type DateOrder, monthNameToIsoDate, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
-import { toIsoDate } from '../date-normalization.ts';
+import { findDates } from '../date-metadata/find-dates.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
-import { linesOfInvoice, withEnglishDays } from './invoice-lines.ts';
+import { linesOfInvoice } from './invoice-lines.ts';
 import { readInvoiceSeller } from './invoice-seller.ts';
 
 /** A value with the line that says it. */
@@ -92,16 +91,14 @@ function readNumber(lines: readonly string[], heading: number): InvoiceValue | n
 /** The day that is called the invoice's, or else the one that is called just "Date". */
 function readDay(lines: readonly string[], order: DateOrder, today: string): InvoiceValue | null {
   const days = lines
-    .flatMap((evidence) => {
-      const line = withEnglishDays(evidence);
-      return Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
-        const printed = normalizeDateToken(token);
-        const value =
-          numericTokenToIsoDate(printed, order) ?? monthNameToIsoDate(printed) ?? toIsoDate(printed);
-        return { value: value ?? '', before: line.slice(0, index), evidence };
-      });
-    })
-    .filter(({ value }) => value !== '' && value <= today);
+    .flatMap((evidence) =>
+      findDates(evidence, order).map(({ value, start }) => ({
+        value,
+        before: evidence.slice(0, start),
+        evidence,
+      })),
+    )
+    .filter(({ value }) => value <= today);
   const own = days.filter(({ before }) => ISSUED.test(before) || DATED_NUMBER.test(before));
   const plain = days.filter(({ before }) => {
     const word = DATE.exec(before)?.[1];

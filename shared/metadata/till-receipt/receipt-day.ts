@@ -1,7 +1,5 @@
 import { type CalendarDay, isoDay } from '../../time/calendar-days.ts';
-import { DATE_TOKEN_REGEX, normalizeDateToken } from '../date-metadata/date-tokens.ts';
-import { monthNameToIsoDate, numericTokenToIsoDate } from '../date-metadata/printed-dates.ts';
-import { toIsoDate } from '../date-normalization.ts';
+import { findDates } from '../date-metadata/find-dates.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 
 export interface ReceiptDay {
@@ -18,13 +16,9 @@ const TIME = /^\W{0,3}(?:\(?\p{L}{3}\)?\W{1,2})?\d{1,2}[:.]\d{2}\b/u;
 export function readReceiptDay(lines: readonly string[], today: CalendarDay): ReceiptDay | null {
   const order = inferNumericDateOrder(lines.join('\n'));
   const days = lines.flatMap((line) =>
-    Array.from(line.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
-      const printed = normalizeDateToken(token);
-      const value =
-        numericTokenToIsoDate(printed, order) ?? monthNameToIsoDate(printed) ?? toIsoDate(printed);
-      const isTimed = TIME.test(line.slice(index + token.length));
-      return value && isPast(value, today) ? { value, evidence: line, isTimed } : null;
-    }).filter((day) => day !== null),
+    findDates(line, order)
+      .filter(({ value }) => isPast(value, today))
+      .map(({ value, end }) => ({ value, evidence: line, isTimed: TIME.test(line.slice(end)) })),
   );
   const timed = days.filter(({ isTimed }) => isTimed);
   const [first, ...others] = timed.length > 0 ? timed : days;

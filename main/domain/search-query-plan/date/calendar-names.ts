@@ -1,17 +1,6 @@
-export const MONTHS: readonly string[] = [
-  'january',
-  'february',
-  'march',
-  'april',
-  'may',
-  'june',
-  'july',
-  'august',
-  'september',
-  'october',
-  'november',
-  'december',
-];
+import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
+
+export const MONTHS = MONTH_NAMES;
 
 export const WEEKDAYS: readonly string[] = [
   'sunday',

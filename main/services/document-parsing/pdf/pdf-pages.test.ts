@@ -8,10 +8,10 @@ import {
   scanPicture,
   textPage,
 } from '../testing/make-documents.ts';
-import { loadPdfLibrary } from './open-pdf.ts';
+import { loadPdfLibrary, type PDFPageProxy } from './open-pdf.ts';
 import { classifyPdfPages, decidePageKind, inspectOperators } from './page-kinds.ts';
 import { surveyPdf } from './survey-pdf.ts';
-import { extractPdfText } from './text-layer.ts';
+import { extractPdfText, readRuns } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
 
 it('what a person typed into a form stands beside its caption', async () => {
@@ -34,6 +34,16 @@ it('what a person typed into a form stands beside its caption', async () => {
     page.drawText(caption, { x: 50, y, size: 11 });
   const { pages } = await extractPdfText(await document.save());
   expect(rebuildTextLayerRows(pages[0]!)).toBe('Name  Ada Lovelace\nCountry  Italy\nCode');
+});
+
+it.each([
+  ['6DC1AEAF\\0000023', '6DC1AEAF-0023'],
+  ['this month\\000s charges', 'this month’s charges'],
+  ['KEEP\\000 THIS\\000 PART', 'KEEP  THIS  PART'],
+])('what a font draws without naming it: %j', async (str, named) => {
+  const run = { str: str.replaceAll('\\000', '\0') };
+  const page = { getTextContent: async () => ({ items: [run] }), getAnnotations: async () => [] };
+  expect(await readRuns(page as unknown as PDFPageProxy)).toEqual([{ str: named }]);
 });
 
 describe('the kind of a page', () => {

@@ -34,7 +34,21 @@ export async function extractPdfText(
 /** The page's own text, and behind it what a person typed into its form. */
 export async function readRuns(page: PDFPageProxy): Promise<TextRun[]> {
   const { items } = await page.getTextContent();
-  return [...items.filter((item): item is TextRun => 'str' in item), ...(await readTypedRuns(page))];
+  const runs = items.filter((item): item is TextRun => 'str' in item);
+  return [...runs.map(nameUnnamedMarks), ...(await readTypedRuns(page))];
+}
+
+/** What a font draws without saying which character it is. The library gives a zero in its place. */
+const UNNAMED = '\0';
+
+/** "6DC1AEAF-0023" goes on behind its hyphen, and "month's" behind its apostrophe. */
+function nameUnnamedMarks(run: TextRun): TextRun {
+  if (!run.str.includes(UNNAMED)) return run;
+  const str = run.str
+    .replace(/(?<=\p{Ll})\0(?=(?:s|t|re|ve|ll|d|m)(?!\p{L}))/gu, '’')
+    .replace(/(?<=[\p{L}\d])\0(?=[\p{L}\d])/gu, '-')
+    .replaceAll(UNNAMED, ' ');
+  return { ...run, str };
 }
 
 export function createTextLayerPage(page: PDFPageProxy, runs: readonly TextRun[]): PdfTextLayerPage {

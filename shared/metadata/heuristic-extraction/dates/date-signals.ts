@@ -6,7 +6,7 @@ import {
   type DateSignals,
   extractDateSignals as readRoleDates,
 } from '../../date-metadata/date-signals.ts';
-import { MONTH_NAME_PATTERN } from '../../date-metadata/month-names.ts';
+import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type PaymentDueDate, readPaymentDueDate } from '../../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
 import { toIsoDate } from '../../date-normalization.ts';
@@ -65,8 +65,10 @@ const LONGEST_BILLED_TIME = 31 * 24 * 60 * 60 * 1000;
 
 const SPAN_END = /^(?:to|till|until|up ?to|through|thru)\b/i;
 
-const LEADING_DATE =
-  /\d{4}-\d{2}-\d{2}|\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}|\d{4}[/.-]\d{1,2}[/.-]\d{1,2}|\d{1,2}[\s./-]*(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?[\s./,-]*\d{2,4}/i;
+const LEADING_DATE = new RegExp(
+  String.raw`\d{4}-\d{2}-\d{2}|\d{1,2}[/.-]\d{1,2}[/.-]\d{2,4}|\d{4}[/.-]\d{1,2}[/.-]\d{1,2}|\d{1,2}[\s./-]*${MONTH_WORD_PATTERN}\.?[\s./,-]*\d{2,4}`,
+  'i',
+);
 
 /** The dates of a text by their roles, each read as the document itself writes dates. */
 export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {

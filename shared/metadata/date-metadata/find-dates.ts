@@ -1,0 +1,34 @@
+import { toIsoDate } from '../date-normalization.ts';
+import { DATE_TOKEN_REGEX, normalizeDateToken } from './date-tokens.ts';
+import {
+  type DateOrder,
+  japaneseDateToIsoDate,
+  monthNameToIsoDate,
+  numericTokenToIsoDate,
+} from './printed-dates.ts';
+
+/** A date of a text, and the span where it is printed. */
+export interface PrintedDate {
+  /** An ISO date. */
+  readonly value: string;
+  readonly start: number;
+  readonly end: number;
+}
+
+/** Every date of a text in its order, each read by the first converter that can. What is no day of the calendar is passed by. */
+export function findDates(text: string, order: DateOrder = ''): PrintedDate[] {
+  return Array.from(text.matchAll(DATE_TOKEN_REGEX), ({ 0: token, index }) => {
+    const value = readDateToken(normalizeDateToken(token), order);
+    return value === null ? null : { value, start: index, end: index + token.length };
+  }).filter((date) => date !== null);
+}
+
+/** Reads a token that `normalizeDateToken` gave. */
+export function readDateToken(token: string, order: DateOrder = ''): string | null {
+  return (
+    numericTokenToIsoDate(token, order) ??
+    monthNameToIsoDate(token) ??
+    japaneseDateToIsoDate(token) ??
+    toIsoDate(token)
+  );
+}
