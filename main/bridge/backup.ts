@@ -12,5 +12,7 @@ export const backup = defineNamespace<BackupApi>()({
   restore: request('backup:restore', 'backupPath', ['options', {}]),
   listSafetySnapshots: request('backup:list-safety-snapshots'),
   restoreSafetySnapshot: request('backup:restore-safety-snapshot'),
+  listFormerVaults: request('backup:list-former-vaults'),
+  removeFormerVaults: request('backup:remove-former-vaults', 'names'),
   onProgress: event('backup:progress'),
 });

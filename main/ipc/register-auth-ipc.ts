@@ -1,6 +1,8 @@
 import { describeChange, describeOutcome, ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { formerVaultsNotice } from '../notifications/backup-notices.ts';
+import { listFormerVaults } from '../services/backup/kept-vaults.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
@@ -14,7 +16,7 @@ const AUTH_CHANNEL = {
 
 /** Creates, opens and locks the vault, and replaces what opens it. */
 export const registerAuthIpc = defineRegistrar(
-  ['authService', 'stepUpService', 'afterUnlock'],
+  ['afterUnlock', 'appPaths', 'authService', 'notificationService', 'stepUpService'],
   [
     {
       ...AUTH_CHANNEL,
@@ -83,7 +85,7 @@ export const registerAuthIpc = defineRegistrar(
       notes: 'Returns wording only: no vault material, no record, no file.',
     },
   ],
-  ({ authService, stepUpService, afterUnlock }) => {
+  ({ afterUnlock, appPaths, authService, notificationService, stepUpService }) => {
     /** Runs on after the reply: it may show a biometric sheet. The next proof does it when this fails. */
     const sealCredentialKey = (presenceAlreadyProven: boolean): void => {
       authService.sealCredentialBiometricFromSession({ presenceAlreadyProven }).catch(() => undefined);
@@ -91,6 +93,18 @@ export const registerAuthIpc = defineRegistrar(
     const opened = async <Result>(result: Result, factor?: 'password' | 'biometric'): Promise<Result> => {
       if (factor) stepUpService.noteAuthenticated(factor);
       await afterUnlock();
+      return result;
+    };
+
+    /** What was replaced may still open a vault that is kept beside this one. */
+    const replaced = <Result>(result: Result): Result => {
+      try {
+        const kept = listFormerVaults(appPaths.dataRoot, authService);
+        const change = authService.getAuthRecordStamp()?.sequence ?? 0;
+        if (kept.length > 0) notificationService.notify(formerVaultsNotice(kept.length, change));
+      } catch (error) {
+        console.warn('[auth] kept vaults could not be looked at:', (error as Error).message);
+      }
       return result;
     };
 
@@ -112,11 +126,15 @@ export const registerAuthIpc = defineRegistrar(
         return unlocked;
       },
       'auth:reset-master-password': async (_event, recoveryKey, newPassword) =>
-        opened(await authService.resetMasterPassword(recoveryKey, textOf(newPassword)), 'password'),
+        replaced(
+          await opened(await authService.resetMasterPassword(recoveryKey, textOf(newPassword)), 'password'),
+        ),
       'auth:change-master-password': async (_event, currentPassword, newPassword) =>
-        opened(
-          await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword)),
-          'password',
+        replaced(
+          await opened(
+            await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword)),
+            'password',
+          ),
         ),
       'auth:lock': (_event, reason) => {
         // The page answers every lock with its reason. An answer to one that is over closes no vault.
@@ -141,14 +159,14 @@ export const registerAuthIpc = defineRegistrar(
         stepUpService.assert('critical');
         return authService.disableBiometric();
       },
-      'auth:rotate-recovery-key': () => {
+      'auth:rotate-recovery-key': async () => {
         stepUpService.assert('critical');
         // An unlock is a proof too, but opens no credential key: the page has to ask once more.
         if (authService.hasCredentialKey() && !stepUpService.getCredentialKey()) {
           stepUpService.forceStepUp('credential_key_required');
           stepUpService.assert('critical');
         }
-        return authService.rotateRecoveryKey(stepUpService.getCredentialKey());
+        return replaced(await authService.rotateRecoveryKey(stepUpService.getCredentialKey()));
       },
     };
   },

@@ -9,16 +9,18 @@ import {
   assertBackupDestinationApproved,
 } from '../services/backup/approved-destinations.ts';
 import { ARCHIVE_EXTENSION, BACKUP_PREFIX } from '../services/backup/backup-names.ts';
+import { listFormerVaults, removeFormerVaults } from '../services/backup/kept-vaults.ts';
 import { restoreOverOpenVault, undoRestore } from '../services/backup/replace-vault.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
-import { assertSafeAbsolutePath } from './ipc-validation.ts';
+import { assertSafeAbsolutePath, assertStringArray } from './ipc-validation.ts';
 
 const BACKUP = { ...ORDINARY_CHANNEL, area: 'backup' } as const;
 
 /** Copies of the whole vault. */
 export const registerBackupIpc = defineRegistrar(
   [
+    'appPaths',
     'application',
     'authService',
     'backupService',
@@ -64,6 +66,25 @@ export const registerBackupIpc = defineRegistrar(
     },
     {
       ...BACKUP,
+      channels: ['backup:list-former-vaults'],
+      operation: 'read-or-verify',
+      sensitivity: 'backup-metadata',
+      inputValidation: 'none-no-renderer-path',
+      fileSystem: 'read-app-snapshot-dir',
+      notes: 'Kept vaults that a former password or recovery key still opens.',
+    },
+    {
+      ...BACKUP,
+      channels: ['backup:remove-former-vaults'],
+      operation: 'delete',
+      sensitivity: 'full-vault-backup',
+      stepUp: 'critical',
+      inputValidation: 'names-of-listed-vaults-only',
+      fileSystem: 'delete-app-snapshot-dir',
+      notes: 'Nothing else ever removes one that the person was told of.',
+    },
+    {
+      ...BACKUP,
       channels: ['backup:create', 'backup:create-archive'],
       operation: 'export-backup',
       sensitivity: 'full-vault-backup',
@@ -99,7 +120,7 @@ export const registerBackupIpc = defineRegistrar(
       notes: 'Always the newest snapshot; the page names none.',
     },
   ],
-  ({ application, authService, backupService, dialogs, documentStoreService, ...services }) => {
+  ({ appPaths, application, authService, backupService, dialogs, documentStoreService, ...services }) => {
     const {
       modelRuntimeArbiter,
       notificationService,
@@ -264,6 +285,11 @@ export const registerBackupIpc = defineRegistrar(
         if (!newest) return [];
         const undo = backupService.canUndoRestoreWhileLocked() ? ({ undoWhileLocked: true } as const) : {};
         return [{ ...newest, ...undo }, ...older];
+      },
+      'backup:list-former-vaults': () => listFormerVaults(appPaths.dataRoot, authService),
+      'backup:remove-former-vaults': (_event, names) => {
+        stepUpService.assert('critical');
+        removeFormerVaults(appPaths.dataRoot, authService, assertStringArray(names, 'names'));
       },
       'backup:restore-safety-snapshot': async () => {
         const isLocked = !authService.isUnlocked();

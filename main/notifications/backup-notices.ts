@@ -91,6 +91,18 @@ export function automaticBackupFailedNotice(
   };
 }
 
+/** After a new password or recovery key, for what it could not be put on. */
+export function formerVaultsNotice(count: number, change: number): NewNotification {
+  return {
+    ...ABOUT_BACKUPS,
+    type: 'former_vaults_kept',
+    title: 'An old password or recovery key still works',
+    body: `${count === 1 ? 'An earlier vault that is' : `${count} earlier vaults that are`} kept on this computer can be opened with it. You can remove ${count === 1 ? 'it' : 'them'} in Settings, Backup.`,
+    dedupeKey: `former-vaults:${change}`,
+    payload: { reason: 'former_vaults_kept' },
+  };
+}
+
 const NAMED = 3;
 
 /** After a restore that had to do without damaged files. */

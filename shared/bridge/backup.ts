@@ -29,6 +29,10 @@ export interface BackupApi {
   listSafetySnapshots(): Promise<readonly SafetySnapshot[]>;
   /** Puts the newest of them back, which leaves the vault locked. */
   restoreSafetySnapshot(): Promise<UndoResult>;
+  /** The vaults kept on this computer that open this one's papers with another password or recovery key than today's. */
+  listFormerVaults(): Promise<readonly FormerVault[]>;
+  /** Removes those of them that bear these names, for good. */
+  removeFormerVaults(names: readonly string[]): Promise<void>;
   /** How the backup that this window asked for goes on. Its request's answer ends it. */
   readonly onProgress: Subscribe<BackupProgressEvent>;
 }
@@ -140,6 +144,15 @@ export interface SafetySnapshot {
   readonly createdAt: string;
   /** The restore that it was taken for can be undone without a password: nobody has opened the restored vault. */
   readonly undoWhileLocked?: true;
+}
+
+export interface FormerVault {
+  /** Of its folder. */
+  readonly name: string;
+  /** Since when it is kept. */
+  readonly keptSince: string;
+  /** `replaced` by a restore, which it can undo, or `set_aside` when it did not start. */
+  readonly kind: 'replaced' | 'set_aside';
 }
 
 export interface UndoResult {

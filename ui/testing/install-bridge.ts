@@ -59,6 +59,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     backup: {
       getHealth: async () => ({ latestBackup: null, latestVerification: null, healthy: false, runs: [] }),
       listSafetySnapshots: async () => [],
+      listFormerVaults: async () => [],
       onProgress: subscription('onBackupProgress'),
     },
     organization: {

@@ -1,6 +1,9 @@
+import { join } from 'node:path';
 import { createBiometrics } from '@korvano/platform/biometrics.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { AuthService } from '../../services/auth/auth-service.ts';
+import { keptVaults } from '../../services/backup/kept-vaults.ts';
+import { AUTH_RECORD } from '../../services/backup/vault-contents.ts';
 import { createBiometricGate } from '../../services/biometrics/biometric-service.ts';
 import {
   CREDENTIAL_KEY_ACCOUNT,
@@ -22,6 +25,7 @@ export function buildAuth({
     deviceId: installId,
     platform,
     secureStorage,
+    listKeptAuthFiles: () => keptVaults(appPaths.dataRoot).map((path) => join(path, AUTH_RECORD)),
     biometric: createBiometricGate({ platform, verification }),
     // Each slot has a credential of its own: what opens the vault does not by that alone open stored secrets.
     hardwareKey: createHardwareKeyService({

@@ -6,6 +6,8 @@ import type { VaultSession } from './vault-session.ts';
 /** What the operations of the authentication service work on. */
 export interface AuthParts {
   readonly records: AuthRecordFile;
+  /** Those of the vaults that are kept beside this one. */
+  readonly keptRecords: () => readonly AuthRecordFile[];
   readonly session: VaultSession;
   readonly throttle: ProofThrottle;
   readonly biometrics: BiometricSlots;

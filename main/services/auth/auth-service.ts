@@ -30,6 +30,7 @@ import {
   unwrapCredentialBiometric,
   unwrapCredentialKey,
 } from './credential-key.ts';
+import { opensWithOtherSecrets } from './kept-records.ts';
 import { changeMasterPassword, resetMasterPassword, rotateRecoveryKey } from './key-changes.ts';
 import { KeychainBlob } from './keychain-blob.ts';
 import { ProofThrottle } from './proof-throttle.ts';
@@ -47,6 +48,8 @@ interface AuthOptions {
   readonly biometric: BiometricGate;
   readonly hardwareKey: HardwareKeyService;
   readonly credentialHardwareKey: HardwareKeyService;
+  /** Where the records of the vaults lie that are kept beside this one. */
+  readonly listKeptAuthFiles?: () => readonly string[];
 }
 
 /**
@@ -66,6 +69,7 @@ export class AuthService {
       deviceId,
       platform,
       records: new AuthRecordFile(paths.authFile),
+      keptRecords: () => (options.listKeptAuthFiles?.() ?? []).map((path) => new AuthRecordFile(path)),
       session: new VaultSession(),
       throttle: new ProofThrottle(`${paths.authFile}.throttle`),
       biometrics: new BiometricSlots({
@@ -212,6 +216,7 @@ export class AuthService {
     const keys = {
       requireSameSession,
       vaultKey: Uint8Array.from(this.getVaultKeyOrThrow()),
+      passwordKey: this.#parts.session.passwordKey,
       credentialKey: credentialKey ? Uint8Array.from(credentialKey) : null,
     };
     try {
@@ -220,6 +225,13 @@ export class AuthService {
       keys.vaultKey.fill(0);
       keys.credentialKey?.fill(0);
     }
+  }
+
+  /** Whether another password or recovery key than today's opens this vault by the record at this path. */
+  opensWithOtherSecrets(authFile: string): boolean {
+    const vaultKey = this.getVaultKeyOrThrow();
+    const live = this.#parts.records.read();
+    return new AuthRecordFile(authFile).ask((kept) => opensWithOtherSecrets(kept, live, vaultKey), false);
   }
 
   /** Does work in which nobody may open the vault or change its record. Whoever wants to meanwhile waits for its end. */

@@ -1,11 +1,30 @@
 import { CONSEQUENCE } from '@korvano/shared/auth/key-change.ts';
 import type { ChangedPassword, ResetPassword, RotatedRecoveryKey } from '@korvano/shared/bridge/auth.ts';
 import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
-import { generateSalt, unwrapKey, type WrappedKey, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
+import {
+  generateSalt,
+  normaliseRecoveryKey,
+  unwrapKey,
+  type WrappedKey,
+  wrapKey,
+} from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createFingerprint } from '../crypto-utils.ts';
 import type { AuthParts } from './auth-parts.ts';
-import { AUTH_RECORD_VERSION, type AuthRecord, authEpochOf, keyChangeStamp } from './auth-record.ts';
+import {
+  AUTH_RECORD_VERSION,
+  type AuthRecord,
+  authEpochOf,
+  keyChangeStamp,
+  recordedVaultId,
+} from './auth-record.ts';
+import {
+  openHalf,
+  openWithPassword,
+  openWithRecoveryKey,
+  resealKeptRecords,
+  type VaultKeys,
+} from './kept-records.ts';
 import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey, spellingsOf } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
 import { MIN_PASSWORD_LENGTH } from './set-up.ts';
@@ -23,7 +42,9 @@ export async function changeMasterPassword(
   return usingKeys(proven, async () => {
     const { wrappedCredentialKeyByPassword } = proven.record;
     const credentialKey = openCredentialKey(wrappedCredentialKeyByPassword, proven.wrappingKey, 'password');
-    const sessionId = await replacePassword(parts, proven, credentialKey, newPassword, 'password');
+    const sessionId = await replacePassword(parts, proven, credentialKey, newPassword, 'password', (kept) =>
+      openWithPassword(kept, proven, currentPassword),
+    );
     return {
       changed: true,
       sessionId,
@@ -53,7 +74,15 @@ export async function resetMasterPassword(
       proven.wrappingKey,
       'recovery key',
     );
-    const sessionId = await replacePassword(parts, proven, credentialKey, newPassword, 'recovery_key');
+    const recoveryKey = normaliseRecoveryKey(recoveryKeyInput) ?? '';
+    const sessionId = await replacePassword(
+      parts,
+      proven,
+      credentialKey,
+      newPassword,
+      'recovery_key',
+      (kept) => openWithRecoveryKey(kept, recoveryKey),
+    );
     return {
       reset: true,
       sessionId,
@@ -67,15 +96,15 @@ export async function resetMasterPassword(
 export interface RotatedKeys {
   readonly vaultKey: Uint8Array;
   readonly credentialKey: Uint8Array | null;
+  /** Null in a session that was opened without the password. */
+  readonly passwordKey: Uint8Array | null;
   /** Throws once the session has ended in which the rotation was asked for. */
   readonly requireSameSession: () => void;
 }
 
 /** Replaces the recovery key; the old one then opens nothing on this computer. */
-export async function rotateRecoveryKey(
-  { records, deviceId }: AuthParts,
-  keys: RotatedKeys,
-): Promise<RotatedRecoveryKey> {
+export async function rotateRecoveryKey(parts: AuthParts, keys: RotatedKeys): Promise<RotatedRecoveryKey> {
+  const { records, deviceId } = parts;
   keys.requireSameSession();
   const record = records.read();
   if (record.wrappedCredentialKeyByPassword && !keys.credentialKey)
@@ -86,21 +115,39 @@ export async function rotateRecoveryKey(
   const { verifier, wrappingKey } = await deriveNewSecret(recoveryKey, recoverySalt, kdfParamsFor(record));
   try {
     keys.requireSameSession();
-    const stamp = keyChangeStamp(record, deviceId);
-    records.change(record, {
-      ...stamp,
+    const sealHalf = (changed: AuthRecord, { vaultKey, credentialKey }: VaultKeys) => ({
+      ...keyChangeStamp(changed, deviceId),
       recoveryHash: verifier,
       recoverySalt: nodeAdapter.toBase64(recoverySalt),
-      wrappedVaultKeyByRecovery: wrapKey(keys.vaultKey, wrappingKey, nodeAdapter),
-      ...(keys.credentialKey && {
-        wrappedCredentialKeyByRecovery: wrapKey(keys.credentialKey, wrappingKey, nodeAdapter),
+      wrappedVaultKeyByRecovery: wrapKey(vaultKey, wrappingKey, nodeAdapter),
+      ...(credentialKey && {
+        wrappedCredentialKeyByRecovery: wrapKey(credentialKey, wrappingKey, nodeAdapter),
       }),
       recoveryFingerprint: recoveryKeyFingerprint,
     });
-    return { recoveryKey, recoveryKeyFingerprint, rotatedAt: String(stamp.updatedAt) };
+    const changes = sealHalf(record, keys);
+    records.change(record, changes);
+    await resealKeptRecords(parts, keys.vaultKey, (kept) => openForRotation(kept, record, keys), sealHalf);
+    return { recoveryKey, recoveryKeyFingerprint, rotatedAt: String(changes.updatedAt) };
   } finally {
     wrappingKey.fill(0);
   }
+}
+
+/** Nobody has typed the former recovery key: what opens the kept record is the session, or that it holds the same keys. */
+function openForRotation(kept: AuthRecord, live: AuthRecord, keys: RotatedKeys): VaultKeys | null {
+  const { wrappedVaultKeyByPassword, wrappedCredentialKeyByPassword: wrapped } = kept;
+  const opened = keys.passwordKey && openHalf(wrappedVaultKeyByPassword, wrapped, keys.passwordKey);
+  if (opened) return opened;
+  const holdsSameKeys =
+    recordedVaultId(kept, keys.vaultKey) !== null &&
+    wrapped?.encrypted === live.wrappedCredentialKeyByPassword?.encrypted;
+  return holdsSameKeys
+    ? {
+        vaultKey: Uint8Array.from(keys.vaultKey),
+        credentialKey: keys.credentialKey && Uint8Array.from(keys.credentialKey),
+      }
+    : null;
 }
 
 function requireLongEnough(newPassword: string): void {
@@ -113,32 +160,40 @@ function requireLongEnough(newPassword: string): void {
  * The scheme stays the recorded one: the recovery half was made under it.
  */
 async function replacePassword(
-  { records, session, biometrics, deviceId }: AuthParts,
+  parts: AuthParts,
   { record, vaultKey }: ProvenVault,
   credentialKey: Uint8Array | null,
   newPassword: string,
   via: AuthRecord['lastPasswordChangeVia'] & string,
+  openKept: (record: AuthRecord) => Promise<VaultKeys | null>,
 ): Promise<string> {
+  const { records, session, biometrics, deviceId } = parts;
   const passwordSalt = generateSalt(nodeAdapter);
   const { verifier, wrappingKey } = await deriveNewSecret(newPassword, passwordSalt, kdfParamsFor(record));
   try {
-    const stamp = keyChangeStamp(record, deviceId);
-    records.change(record, {
-      ...stamp,
-      version: AUTH_RECORD_VERSION,
-      authEpoch: authEpochOf(record) + 1,
-      passwordChangedAt: stamp.updatedAt ?? '',
-      lastPasswordChangeVia: via,
-      passwordHash: verifier,
-      passwordSalt: nodeAdapter.toBase64(passwordSalt),
-      wrappedVaultKeyByPassword: wrapKey(vaultKey, wrappingKey, nodeAdapter),
-      // One that nobody can open any more goes, so that the next proof makes a new one.
-      wrappedCredentialKeyByPassword: credentialKey
-        ? wrapKey(credentialKey, wrappingKey, nodeAdapter)
-        : undefined,
-    });
+    const sealHalf = (changed: AuthRecord, keys: VaultKeys): Partial<AuthRecord> => {
+      const stamp = keyChangeStamp(changed, deviceId);
+      return {
+        ...stamp,
+        version: AUTH_RECORD_VERSION,
+        authEpoch: authEpochOf(changed) + 1,
+        passwordChangedAt: stamp.updatedAt ?? '',
+        lastPasswordChangeVia: via,
+        passwordHash: verifier,
+        passwordSalt: nodeAdapter.toBase64(passwordSalt),
+        wrappedVaultKeyByPassword: wrapKey(keys.vaultKey, wrappingKey, nodeAdapter),
+        // One that nobody can open any more goes, so that the next proof makes a new one.
+        wrappedCredentialKeyByPassword: keys.credentialKey
+          ? wrapKey(keys.credentialKey, wrappingKey, nodeAdapter)
+          : undefined,
+      };
+    };
+    records.change(record, sealHalf(record, { vaultKey, credentialKey }));
     await biometrics.disable();
-    return session.open(vaultKey, { passwordKey: wrappingKey });
+    const sessionId = session.open(vaultKey, { passwordKey: wrappingKey });
+    // A restored vault that does not open leaves the one to go back to as it was.
+    await resealKeptRecords(parts, vaultKey, openKept, sealHalf);
+    return sessionId;
   } finally {
     wrappingKey.fill(0);
     credentialKey?.fill(0);

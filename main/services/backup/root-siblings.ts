@@ -16,6 +16,8 @@ const SIBLINGS = {
   rollback: '-restore-rollback-',
   /** The vault that a restore replaced. */
   snapshot: '-pre-restore-',
+  /** The vault that did not start, and made room for a new one. */
+  aside: '-set-aside-',
 } as const;
 
 /** In a staged vault: the id of the snapshot that is taken of the vault it is to replace. */

@@ -114,10 +114,12 @@ export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDi
 }
 
 function headingOf(proof: Proof, endsBiometric: boolean) {
+  const texts = [
+    'Your documents stay as they are. Backups made until now keep the former password.',
+    endsBiometric && 'Biometric unlock is turned off until you turn it on again.',
+  ];
   return {
     title: proof === PROOF.RECOVERY ? 'Reset master password' : 'Change master password',
-    description: endsBiometric
-      ? 'Your documents stay as they are. Biometric unlock is turned off until you turn it on again.'
-      : 'Your documents stay as they are.',
+    description: texts.filter(Boolean).join(' '),
   };
 }

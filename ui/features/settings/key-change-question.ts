@@ -20,15 +20,19 @@ const ABOUT_THIS_COMPUTER: ChangeDialog = {
   confirmLabel: 'Replace recovery key',
 };
 
+const EARLIER_BACKUPS = 'Backups made until now still open with your current recovery key.';
+
 /** What to ask before a key is replaced; null when there is nothing to ask. */
 export async function loadKeyChangeCopy(
   change: Change,
   { neverSkip = false }: CopyOptions = {},
 ): Promise<KeyChangeCopy | null> {
   const otherDeviceCount = await countPairedPhones();
-  const copy = otherDeviceCount === 0 ? null : await describeForPhones(change, otherDeviceCount);
-  if (copy) return { ...copy, otherDeviceCount };
-  return neverSkip ? { ...ABOUT_THIS_COMPUTER, otherDeviceCount } : null;
+  const forPhones = otherDeviceCount === 0 ? null : await describeForPhones(change, otherDeviceCount);
+  const copy = forPhones ?? (neverSkip ? ABOUT_THIS_COMPUTER : null);
+  if (!copy) return null;
+  const body = change === CHANGE.RECOVERY_KEY ? `${copy.body}\n\n${EARLIER_BACKUPS}` : copy.body;
+  return { ...copy, body, otherDeviceCount };
 }
 
 function describeForPhones(change: Change, otherDeviceCount: number | null): Promise<ChangeDialog | null> {

@@ -16,6 +16,7 @@ import {
   CreateEncryptedBackupDialog,
   FolderBackupDialog,
 } from './create-backup-dialogs.tsx';
+import { FormerVaultsDialog } from './former-vaults-dialog.tsx';
 import { RestoreBackupDialog, UndoRestoreDialog } from './restore-dialogs.tsx';
 import { useBackupPresenter } from './use-backup-presenter.ts';
 import { VerifyBackupDialog } from './verify-backup-dialog.tsx';
@@ -26,6 +27,7 @@ const DIALOGS = {
   verify: VerifyBackupDialog,
   restore: RestoreBackupDialog,
   undo: UndoRestoreDialog,
+  former: FormerVaultsDialog,
   history: BackupHistoryDialog,
 } as const satisfies Record<string, ComponentType<BackupDialogProps>>;
 
@@ -123,6 +125,15 @@ export function BackupPanels({ settings, save }: BackupPanelsProps) {
             detail={`Your vault from ${formatDateTime(state.latestSafetySnapshot.createdAt)} is still kept.`}
             label="Undo…"
             onOpen={() => setDialog('undo')}
+          />
+        ) : null}
+        {state.formerVaults.length > 0 ? (
+          <BackupActionTile
+            icon="key_off"
+            title="Earlier vaults with another password"
+            detail="Kept on this computer: a former password or recovery key still opens your papers there."
+            label="Remove…"
+            onOpen={() => setDialog('former')}
           />
         ) : null}
       </SettingsPanel>

@@ -4,6 +4,7 @@ import {
   type BackupProgressEvent,
   type BackupSourceType,
   DAMAGED_BACKUP_DOCUMENTS,
+  type FormerVault,
   type SafetySnapshot,
 } from '@korvano/shared/bridge/backup.ts';
 import { useCallback, useEffect, useState } from 'react';
@@ -17,7 +18,14 @@ import { describeVerification, type LoadState } from './backup-texts.ts';
 export const MINIMUM_PASSPHRASE_LENGTH = 10;
 
 export type BackupAction =
-  '' | 'choose' | 'create' | 'create-folder' | 'verify' | 'restore' | 'restore-safety-snapshot';
+  | ''
+  | 'choose'
+  | 'create'
+  | 'create-folder'
+  | 'verify'
+  | 'restore'
+  | 'restore-safety-snapshot'
+  | 'remove-former';
 
 const NO_PASSPHRASE = { passphrase: '', confirmPassphrase: '', passphraseHint: '' };
 const NO_SOURCE = {
@@ -37,6 +45,7 @@ export function useBackupPresenter() {
   const [history, setHistory] = useState({ state: 'loading' as LoadState, error: '' });
   const [health, setHealth] = useState<BackupHealth | null>(null);
   const [latestSafetySnapshot, setSnapshot] = useState<SafetySnapshot | null>(null);
+  const [formerVaults, setFormerVaults] = useState<readonly FormerVault[]>([]);
   const [busyAction, setBusyAction] = useState<BackupAction>('');
   const [error, setError] = useState('');
   const [backupProgress, setProgress] = useState<BackupProgressEvent | null>(null);
@@ -53,6 +62,7 @@ export function useBackupPresenter() {
           setHealth(await backup.getHealth());
           setHistory({ state: 'loaded', error: '' });
           setSnapshot((await backup.listSafetySnapshots())[0] ?? null);
+          setFormerVaults(await backup.listFormerVaults());
         },
         fallbackError: 'Could not load the backup history.',
         onError: (_failure, message) => setHistory({ state: 'failed', error: message }),
@@ -122,6 +132,7 @@ export function useBackupPresenter() {
       error,
       backupProgress,
       latestSafetySnapshot,
+      formerVaults,
       ...sealing,
       sourceInfo: source.info,
       selectedSource: source.path,
@@ -225,6 +236,16 @@ export function useBackupPresenter() {
                 throw failure;
               }),
           'Could not restore the backup.',
+        ),
+      handleRemoveFormerVaults: () =>
+        perform(
+          'remove-former',
+          async () => {
+            await getBridge().backup.removeFormerVaults(formerVaults.map(({ name }) => name));
+            await loadHealth();
+            return true;
+          },
+          'Could not remove the earlier vaults.',
         ),
       handleUndoRestore: () =>
         replaceVault(
