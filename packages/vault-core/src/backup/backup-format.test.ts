@@ -171,7 +171,9 @@ describe('an archive', () => {
 
   it.each(['"', '\\', '=', '-', '�', 'A', 'B'])('opens with %j in place of a character', async (damage) => {
     const text = JSON.stringify(envelope);
-    for (const place of [text.indexOf('"ciphertext":"') + 14, text.length - 100, text.length - 7]) {
+    const start = text.indexOf('"ciphertext":"') + 14;
+    // An "A" is what stands in for a character that cannot be decoded.
+    for (const place of [start, text.indexOf('A', start), text.length - 100, text.length - 7]) {
       const damaged = parseEnvelope(text.slice(0, place) + damage + text.slice(place + 1));
       const { bundle } = await openEnvelope(damaged as BackupEnvelope, PASSPHRASE, adapter);
       expect(bundle).toEqual(makeBundle());

@@ -230,4 +230,4 @@ function isWholeText(bytes: Uint8Array | undefined, text: string): bytes is Uint
 
 /** Decoding leaves out what is no base64, which would move all that follows. */
 const decodeInPlace = (text: string, adapter: BackupAdapter): Uint8Array =>
-  adapter.fromBase64(text.replaceAll(/[^\w+/-](?!=?$)/g, 'A'));
+  adapter.fromBase64(text.replaceAll(/[^\w+/=-]|=(?!=?$)/g, 'A'));

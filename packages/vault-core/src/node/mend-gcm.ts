@@ -26,7 +26,10 @@ export function mendGcm(input: GcmCiphertext, beginning: Uint8Array): Uint8Array
   // The damage may lie there, in two of them.
   if (first.filter((byte, index) => byte === beginning[index]).length < 2) return null;
   const plaintext = decipherUnproved(input);
-  const difference = xor(elementOf(tagOf(plaintext, input)), elementOf(tag));
+  const ownTag = tagOf(plaintext, input);
+  // What could not be decoded was filled up with what had stood there.
+  if (timingSafeEqual(ownTag, tag)) return plaintext;
+  const difference = xor(elementOf(ownTag), elementOf(tag));
   const hashKey = elementOf(createCipheriv('aes-256-ecb', key, null).update(new Uint8Array(BLOCK_LENGTH)));
   const spot = findSpot(difference, hashKey, Math.ceil(ciphertext.length / BLOCK_LENGTH));
   if (!spot) return null;
