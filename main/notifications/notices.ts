@@ -106,6 +106,19 @@ export function searchModelMissingNotice(): NewNotification {
   };
 }
 
+/** Once a month, for as long as it lasts. */
+export function emailAlertsPausedNotice(now: Date): NewNotification {
+  return {
+    type: 'email_alerts_paused',
+    severity: 'warning',
+    title: 'E-mail alerts are paused',
+    body: 'Korvano can’t reach the keychain of this computer, which keeps the proof of your address. Unlock the keychain and start Korvano again, or confirm the address once more.',
+    route: '/settings?section=notifications',
+    documentId: null,
+    dedupeKey: `email-alerts-paused:${now.toISOString().slice(0, 7)}`,
+  };
+}
+
 /** The same item has one notice for each window before each of its dates. */
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);

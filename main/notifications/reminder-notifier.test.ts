@@ -163,6 +163,24 @@ test('a clock set back and a journey to the west say nothing again', () => {
   expect(told()).toEqual(['Renewal due in 7 days: Passport.pdf', 'Reminder: Passport.pdf']);
 });
 
+test('once a clock that ran ahead is put right, false notices go and true ones come at their time', () => {
+  insertDocument(store.db, 'Passport', { expiry_date: '2026-04-30' });
+  ownReminders.create('Passport', { scheduledAt: '2026-03-25T09:00', message: '' });
+  sweepAt('2027-03-20T10:00');
+  reminders.snooze('Passport', 60);
+  expect(titlesOf()).toEqual(['Renewal overdue: Passport.pdf', 'Reminder: Passport.pdf']);
+  sweepAt('2026-03-20T10:00');
+  expect(titlesOf()).toEqual([]);
+  sweepAt('2026-03-25T09:01');
+  sweepAt('2026-04-05T10:00');
+  sweepAt('2026-05-01T10:00');
+  expect(told()).toEqual([
+    'Reminder: Passport.pdf',
+    'Renewal due in 25 days: Passport.pdf',
+    'Renewal overdue: Passport.pdf',
+  ]);
+});
+
 test('what is put aside or switched off is silent, and comes back for the stretch that holds then', () => {
   insertDocument(store.db, 'Passport', { expiry_date: '2026-03-30' });
   expect(reminders.snooze('Passport', 3)).toMatchObject({ snoozeUntil: '2026-03-23' });

@@ -1,3 +1,4 @@
+import type { EmailAlertsStatus } from '@korvano/shared/bridge/email-alerts.ts';
 import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import {
@@ -13,14 +14,15 @@ import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { AutomaticBackup, type AutomaticBackupServices } from './automatic-backup.ts';
 import { backupAgeDays, backupNotices } from './backup-notices.ts';
+import { emailAlertsPausedNotice } from './notices.ts';
 import type { NotificationService } from './notification-service.ts';
 
 export interface ReminderNotifierServices extends AutomaticBackupServices {
   readonly authService: Pick<AuthService, 'isUnlocked'>;
   readonly documentStoreService: AutomaticBackupServices['documentStoreService'] &
-    Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince'>;
+    Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince' | 'forgetWhatClockAheadTold'>;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
-  readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether'>;
+  readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether' | 'emitChanged'>;
   readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming'>;
   readonly documentReminderService: Pick<DocumentReminderService, 'listPending' | 'listAll'>;
   readonly emailAlertsService: Pick<EmailAlertsService, 'getStatus' | 'syncSchedule' | 'drain'>;
@@ -91,6 +93,14 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (!documentStoreService.isDatabaseReady()) return;
     attempt('Showing what is due', () =>
       notificationService.showTogether(() => {
+        attempt('Taking back what a clock ahead has told', () => {
+          if (documentStoreService.forgetWhatClockAheadTold()) notificationService.emitChanged();
+        });
+        attempt('Telling of paused e-mail alerts', () => {
+          const status = services.emailAlertsService.getStatus();
+          if (isPausedWithoutKeychain(status))
+            notificationService.notify(emailAlertsPausedNotice(new Date()));
+        });
         attempt('Reminder sweep', () => services.reminderService.runReminderSweep(loaded));
         if (authService.isUnlocked()) attempt('Backup reminder sweep', remindOfBackups);
         attempt('Document reminder dispatch sweep', () =>
@@ -117,6 +127,17 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
       drainEmailAlerts();
     },
   };
+}
+
+/** The address was confirmed, and what proves it can't be read, or could not be kept over a restart. */
+function isPausedWithoutKeychain({
+  isOffered,
+  encryptedAtRest,
+  email,
+  verified,
+  lastError,
+}: EmailAlertsStatus): boolean {
+  return isOffered && !encryptedAtRest && ((email !== null && !verified) || lastError === 'state_unreadable');
 }
 
 /** What fails now is tried again by the next sweep, and holds up nothing else. */

@@ -46,6 +46,10 @@ const DEFAULT_LIMIT = 30;
 const MAX_LIMIT = 200;
 const MAX_TYPES = 10;
 
+const DAY_MS = 86_400_000;
+/** The types that follow from today's date. */
+const TOLD_BY_TIME = `'expiry_reminder', 'document_reminder', 'backup_reminder', 'backup_verification_reminder'`;
+
 /** A dismissed notification counts as read. */
 const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';
 
@@ -207,6 +211,37 @@ export class NotificationRepository {
       notificationId || null,
       new Date().toISOString(),
     );
+  }
+
+  /**
+   * Takes back what was told by a clock that ran ahead, and has been put right since: its notices and their keys go, so
+   * that the true ones come, people's own reminders wait for their time again, and what was put off then is open. Says
+   * whether there was any.
+   */
+  forgetWhatClockAheadTold(): boolean {
+    const now = new Date();
+    // A clock that is put back by hours makes nobody read the same twice.
+    const times = { now: now.toISOString(), ahead: new Date(now.getTime() + DAY_MS).toISOString() };
+    const told = `type IN (${TOLD_BY_TIME}) AND created_at > @ahead`;
+    const traces = [
+      `SELECT 1 FROM notifications WHERE ${told}`,
+      'SELECT 1 FROM reminder_window_notifications WHERE notified_on > @ahead',
+      "SELECT 1 FROM reminder_actions WHERE action = 'snooze' AND acted_at > @ahead",
+    ];
+    if (this.#db.get(`${traces.join(' UNION ALL ')} LIMIT 1`, { ahead: times.ahead }) === undefined)
+      return false;
+    this.#db.transaction(() => {
+      this.#db.run(`DELETE FROM notifications WHERE ${told}`, { ahead: times.ahead });
+      this.#db.run('DELETE FROM reminder_window_notifications WHERE notified_on > ?', times.ahead);
+      this.#db.run("DELETE FROM reminder_actions WHERE action = 'snooze' AND acted_at > ?", times.ahead);
+      this.#db.run(
+        `UPDATE document_reminders SET status = 'pending', delivery_json = NULL, updated_at = @now
+         WHERE status IN ('sent', 'partially_sent', 'failed') AND scheduled_at > @now AND updated_at > @ahead`,
+        times,
+      );
+      this.#audit.logAuditEvent('notices_of_clock_ahead_removed', null, {});
+    });
+    return true;
   }
 
   #find(condition: string, value: string): Notification | null {

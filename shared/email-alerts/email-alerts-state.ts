@@ -7,6 +7,8 @@ export interface ScheduledAlert {
   readonly kind: AlertKind;
   readonly date: string;
   readonly sendAt: number;
+  /** The same for all alerts of one date of one document. It never leaves this computer. */
+  readonly subject?: string;
 }
 
 export interface QueuedAlert extends ScheduledAlert {
@@ -16,7 +18,7 @@ export interface QueuedAlert extends ScheduledAlert {
   readonly nextAttemptAt: number;
 }
 
-/** All that is kept of e-mail alerts: nothing but what the alert service gets anyway. */
+/** All that is kept of e-mail alerts: hardly more than what the alert service gets anyway. */
 export interface EmailAlertsState {
   /** Whether this device sends. */
   readonly enabled: boolean;

@@ -13,18 +13,34 @@ export const SNAPSHOT_COMPLETE_MARKER = '.korvano-snapshot-complete';
 
 export const isCompleteSnapshot = (path: string): boolean => existsSync(join(path, SNAPSHOT_COMPLETE_MARKER));
 
-/** The vaults that restores have replaced, newest first. */
+/**
+ * The vaults that restores have replaced, the last one first whatever the clock said. Those of earlier builds have no
+ * number: they come behind, by their time.
+ */
 export function listSafetySnapshots(root: string): SafetySnapshot[] {
+  return readSnapshots(root).map(({ path, createdAt }) => ({ path, createdAt }));
+}
+
+/** For the vault that is replaced next. */
+export function nextSnapshotNumber(root: string): number {
+  return (readSnapshots(root)[0]?.number ?? 0) + 1;
+}
+
+function readSnapshots(root: string): (SafetySnapshot & { readonly number: number })[] {
   return siblingIds(root, 'snapshot')
     .map((id) => siblingPath(root, 'snapshot', id))
     .filter(isCompleteSnapshot)
-    .map((path) => ({ path, createdAt: createdAt(path) }))
-    .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    .map((path) => ({ path, ...readMarker(path) }))
+    .sort((one, other) => other.number - one.number || other.createdAt.localeCompare(one.createdAt));
 }
 
-function createdAt(path: string): string {
-  const written = readFileSync(join(path, SNAPSHOT_COMPLETE_MARKER), 'utf8').trim();
-  return Number.isNaN(Date.parse(written)) ? statSync(path).mtime.toISOString() : written;
+/** When the snapshot was written, and below that its number; 0 without one. */
+function readMarker(path: string): { readonly createdAt: string; readonly number: number } {
+  const [time = '', number] = readFileSync(join(path, SNAPSHOT_COMPLETE_MARKER), 'utf8').trim().split('\n');
+  return {
+    createdAt: Number.isNaN(Date.parse(time)) ? statSync(path).mtime.toISOString() : time,
+    number: Number(number) || 0,
+  };
 }
 
 /** The newest ones stay. One that cannot be removed goes with a later restore. */

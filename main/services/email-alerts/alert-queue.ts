@@ -7,8 +7,9 @@ import type {
 /** Alerts in one request at most. */
 export const MAX_BATCH = 20;
 const MAX_SENT_MEMORY = 500;
-const SENT_MEMORY_MS = 60 * 86_400_000;
-const OWED_MAX_MS = 3 * 86_400_000;
+const DAY_MS = 86_400_000;
+const SENT_MEMORY_MS = 60 * DAY_MS;
+const OWED_MAX_MS = 3 * DAY_MS;
 const DEFAULT_RETRY_SECONDS = 300;
 const MIN_RETRY_SECONDS = 60;
 const MAX_RETRY_SECONDS = 21_600;
@@ -21,9 +22,20 @@ export function dueAlerts({ queue }: EmailAlertsState, now: number): QueuedAlert
   const mustWait = ({ nextAttemptAt }: QueuedAlert) =>
     nextAttemptAt > now && nextAttemptAt <= now + MAX_RETRY_SECONDS * 1000;
   return queue
-    .filter((alert) => alert.sendAt <= now && !mustWait(alert))
+    .filter((alert) => alert.sendAt <= now && !mustWait(alert) && !isOutdated(alert, queue, now))
     .sort((a, b) => a.sendAt - b.sendAt)
     .slice(0, MAX_BATCH);
+}
+
+/** What a clock that ran ahead has sent was not true yet, and is due again at its time. */
+const isAhead = (at: number, now: number): boolean => at > now + DAY_MS;
+
+/** After a long sleep several alerts of one date are due at once: the latest says all that is still true. */
+function isOutdated({ subject, sendAt }: QueuedAlert, queue: readonly QueuedAlert[], now: number): boolean {
+  return (
+    subject !== undefined &&
+    queue.some((other) => other.subject === subject && other.sendAt > sendAt && other.sendAt <= now)
+  );
 }
 
 /**
@@ -42,7 +54,8 @@ export function rebuildQueue(
   const kept = state.queue.filter(
     (alert) => inFlight.has(alert.key) || (owed.includes(alert) && !isGivenUp(alert)),
   );
-  const known = new Set([...state.sent, ...kept].map(({ key }) => key));
+  const sent = state.sent.filter(({ at }) => !isAhead(at, now));
+  const known = new Set([...sent, ...kept].map(({ key }) => key));
   const earlier = new Map(state.queue.map((alert) => [alert.key, alert]));
   const added = schedule
     .filter(({ key }) => !known.has(key))
@@ -53,14 +66,20 @@ export function rebuildQueue(
     });
   return {
     ...state,
+    sent,
     queue: [...kept, ...added],
     lastError: owed.some(isGivenUp) ? 'undelivered_expired' : state.lastError,
   };
 }
 
 /** The service has the alerts: they are remembered, so that no rebuild sends them again. */
-export function withSent(state: EmailAlertsState, keys: Keys, now: number): EmailAlertsState {
-  const remembered = state.sent.filter(({ at }) => at > now - SENT_MEMORY_MS);
+export function withSent(state: EmailAlertsState, accepted: Keys, now: number): EmailAlertsState {
+  const subjects = new Set(state.queue.flatMap(({ key, subject }) => (accepted.has(key) && subject) || []));
+  const outdated = state.queue.filter(
+    (alert) => subjects.has(alert.subject ?? '') && isOutdated(alert, state.queue, now),
+  );
+  const keys = new Set([...accepted, ...outdated.map(({ key }) => key)]);
+  const remembered = state.sent.filter(({ at }) => at > now - SENT_MEMORY_MS && !isAhead(at, now));
   return {
     ...without(state, keys),
     sent: [...remembered, ...[...keys].map((key) => ({ key, at: now }))].slice(-MAX_SENT_MEMORY),

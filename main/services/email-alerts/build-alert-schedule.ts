@@ -37,7 +37,7 @@ export function buildAlertSchedule({ upcoming, reminders }: AlertSources, now: D
       NOTIFY_LEAD_DAYS.flatMap((lead) =>
         alertAt(
           localNotifyAt(item.alertDate, lead, graceStart),
-          { kind: kindOf(item), date: item.alertDate },
+          { kind: kindOf(item), date: item.alertDate, subject: digest(`${item.id} ${item.alertDate}`) },
           dateKeyOf(item, lead),
         ),
       ),

@@ -71,6 +71,16 @@ test('a rebuild keeps what is on its way, and what has failed only while its sou
   expect(service.getStatus().queued).toBe(0);
 });
 
+test('after a long sleep one alert tells of a date, and its earlier ones are not sent later', async () => {
+  const ofPassport = (key: string, sendAt: number) => ({ ...alert(key, sendAt), subject: 'passport' });
+  service.syncSchedule([ofPassport('week', now + DAY), ofPassport('day', now + 7 * DAY)], null);
+  now += 8 * DAY;
+  post.mockClear().mockResolvedValue(answer(202));
+  expect(await service.drain()).toEqual({ sent: 1 });
+  expect(post.mock.calls[0]?.[1]).toMatchObject({ alerts: [{ key: 'day' }] });
+  expect(await service.drain()).toMatchObject({ skipped: 'nothing_due' });
+});
+
 test('a late answer says nothing of an address that was forgotten meanwhile', async () => {
   service.syncSchedule([alert('a')], null);
   let reply: (late: ServiceAnswer) => void = () => {};

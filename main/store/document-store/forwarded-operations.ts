@@ -71,6 +71,7 @@ const FORWARDED = {
   notifications: [
     'hasReminderWindowDelivered',
     'markReminderWindowDelivered',
+    'forgetWhatClockAheadTold',
     'createNotification',
     'listNotifications',
     'getNotificationSummary',
