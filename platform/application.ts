@@ -1,5 +1,8 @@
 import type { Page } from './window.ts';
 
+/** In the environment of this process and of those that it starts: what holds all its private folders. */
+export const PRIVATE_FOLDER_VARIABLE = 'KORVANO_PRIVATE_FOLDER';
+
 /** The running program: which launch this is, where its data lies, and how it ends. */
 export interface Application {
   readonly name: string;
@@ -22,7 +25,8 @@ export interface Application {
   setUserDataFolder(path: string): void;
   /**
    * A new folder that only this person can enter, in memory where the computer has such a place. It is gone with the
-   * run; after a kill the next start removes it.
+   * run. After a kill a process that outlives this one removes it, by the variable `PRIVATE_FOLDER_VARIABLE`; the next
+   * start does otherwise.
    */
   makePrivateFolder(): string;
   /** Whether the command line carries `--name` or `--name=value`. */

@@ -4,6 +4,9 @@ import { OUTPUT_PIPE, SHARED_FILE } from './limited-process.ts';
 import { SharedMemory } from './shared-memory.ts';
 import { workerPath } from './worker-path.ts';
 
+/** The guard looks more often, and needs a moment. */
+const GUARD_MS = 1000;
+
 /** To be called first by a worker that runs in a limited process: it ends with the application and when it grows too large. */
 export function watchLimits(): void {
   endWithParent(Number(process.argv[2]));
@@ -14,7 +17,8 @@ export function watchLimits(): void {
 /** To be called first by any other worker with a process of its own, so that it ends even in the middle of long work. */
 export function endWithParent(memoryBytes = Number.POSITIVE_INFINITY): void {
   new Worker(workerPath('process-guard-worker'), { workerData: { memoryBytes } }).unref();
-  process.once('disconnect', () => process.exit());
+  // When the application is gone, its guard has something to remove before.
+  process.once('disconnect', () => setTimeout(() => process.exit(), GUARD_MS));
 }
 
 /** What this process shares with the application. */

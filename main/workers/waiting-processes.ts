@@ -1,4 +1,5 @@
 import type { ChildProcess } from 'node:child_process';
+import { PRIVATE_FOLDER_VARIABLE } from '@korvano/platform/application.ts';
 import { inBackground } from '../background/window-first.ts';
 import { WorkInTurns } from '../background/work-in-turns.ts';
 import { setReferenced } from './set-referenced.ts';
@@ -8,9 +9,14 @@ export interface Command {
   readonly args: readonly string[];
 }
 
-/** Takes the words of a command, a line each, and becomes that program at an empty one; ends when nobody is left to ask. */
+/**
+ * Takes the words of a command, a line each, and becomes that program at an empty one. When nobody is left to ask, it
+ * removes the application's private folders, which a kill leaves behind, and ends.
+ */
 const SHELL = '/bin/sh';
-const BECOME = 'while IFS= read -r word; do [ -n "$word" ] || exec "$@"; set -- "$@" "$word"; done';
+const BECOME =
+  'while IFS= read -r word; do [ -n "$word" ] || exec "$@"; set -- "$@" "$word"; done; ' +
+  `[ -z "$${PRIVATE_FOLDER_VARIABLE}" ] || rm -rf -- "$${PRIVATE_FOLDER_VARIABLE}"`;
 
 /** What a paper that is dropped in needs at once: one to read it, one for its picture. */
 const COUNT = 2;
