@@ -1,10 +1,14 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
+import { vaultLockedError } from '../domain/vault-locked-error.ts';
 import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
 import { flushLog } from '../store/db/flush-log.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
+
+const isThemeAlone = (section: string, change: JsonRecord): boolean =>
+  section === 'appearance' && Object.keys(change).every((key) => key === 'theme');
 
 /** The settings that the vault keeps. */
 export const registerSettingsIpc = defineRegistrar(
@@ -25,7 +29,7 @@ export const registerSettingsIpc = defineRegistrar(
       sensitivity: 'app-settings',
       vaultState: 'allowed-while-locked',
       fileSystem: 'encrypted-db-and-app-config',
-      notes: 'Reads the settings.',
+      notes: 'Reads the settings; of those of a locked vault the theme alone.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -37,7 +41,8 @@ export const registerSettingsIpc = defineRegistrar(
       stepUp: 'critical-when-security-is-weakened',
       inputValidation: 'section-normalization-and-service-level',
       fileSystem: 'write-settings-and-consent-mirror',
-      notes: 'Weakening security needs a critical step-up; appearance and other plain settings do not.',
+      notes:
+        'Weakening security needs a critical step-up, other settings do not. While locked: the theme alone.',
     },
   ],
   ({
@@ -79,7 +84,7 @@ export const registerSettingsIpc = defineRegistrar(
       'settings:get-all': () => {
         const settings = settingsService.getAll();
         telemetryMirrors.sync(settings);
-        return settings;
+        return authService.isUnlocked() ? settings : settingsService.getWhileLocked();
       },
       'settings:update-section': async (_event, name, payload) => {
         const section = typeof name === 'string' ? name.trim() : '';
@@ -87,6 +92,7 @@ export const registerSettingsIpc = defineRegistrar(
         // The same table holds what other services note down, the vault's identity among it.
         if (!isSettingsSection(section)) throw new Error(`There are no settings named "${section}".`);
         const change = membersOf(payload);
+        if (!authService.isUnlocked() && !isThemeAlone(section, change)) throw vaultLockedError();
         if (section === 'security') guardSecurity(change);
         const previousProfile = activeProfileOf();
         if (section === 'backup') guardBackupFolder(change);

@@ -25,6 +25,7 @@ import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
 import { isVaultLockedError } from '../domain/vault-locked-error.ts';
+import { DEFAULT_SETTINGS } from '../services/settings/default-settings.ts';
 import { insertDocument } from '../store/testing/test-vault.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
@@ -308,11 +309,27 @@ test('settings that weaken the vault need a fresh proof, and only settings can b
   await expect(save('', {})).rejects.toThrow('Settings section is required.');
   await ask('auth:lock');
   await expect(save('security', { autoLockMinutes: 0 })).rejects.toThrow('Vault is locked.');
+});
+
+test('a locked vault tells of its settings the theme, and changes no other', async () => {
+  const save = (section: string, change: object) => ask('settings:update-section', section, change);
+  await ask('auth:setup-master-password', PASSWORD);
+  await save('profile', { fullName: 'Ada Lovelace' });
+  await save('search', { recentQueries: ['a secret illness'] });
+  await save('security', { autoLockMinutes: 5 });
+  await ask('auth:lock');
   await save('appearance', { theme: 'dark' });
-  expect(await ask('settings:get-all')).toMatchObject({
-    security: { autoLockMinutes: 5 },
-    appearance: { theme: 'dark' },
-  });
+  for (const [section, change] of [
+    ['notifications', { privacyMode: false }],
+    ['backup', { remindersEnabled: false }],
+    ['appearance', { theme: 'dark', other: 1 }],
+  ] as const)
+    await expect(save(section, change)).rejects.toThrow('Vault is locked.');
+  expect(await ask('settings:get-all')).toEqual({ ...DEFAULT_SETTINGS, appearance: { theme: 'dark' } });
+  // Reminders go on by what the person chose.
+  expect(services.settingsService.getAll().security.autoLockMinutes).toBe(5);
+  await ask('auth:unlock', PASSWORD);
+  expect(await ask('settings:get-all')).toMatchObject({ profile: { fullName: 'Ada Lovelace' } });
 });
 
 test('stored secrets are read and written only while the proof has freed their key', async () => {

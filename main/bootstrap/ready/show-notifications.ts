@@ -4,6 +4,7 @@ import { resolveAppIconPath } from '../create-window.ts';
 /** Brings notifications to the desktop, and from there to the screens that they lead to. */
 export function showNotifications({
   application,
+  authService,
   mainWindow,
   notifications,
   notificationService,
@@ -12,7 +13,10 @@ export function showNotifications({
   notificationService.setDesktopBridge({
     notifications,
     ...(iconPath && { iconPath }),
-    onChanged: (summary) => mainWindow.send('notifications:changed', summary),
+    // It names papers; after an unlock the page asks by itself.
+    onChanged(summary) {
+      if (authService.isUnlocked()) mainWindow.send('notifications:changed', summary);
+    },
     onActivate({ id, route }) {
       mainWindow.ensure();
       mainWindow.reveal();

@@ -37,18 +37,13 @@ export class SettingsService {
    * defaults alone. Sections of newer builds come along as they are stored.
    */
   getAll(): AppSettings {
-    const stored = this.#store.getAllSettings();
-    const settings: Record<string, JsonRecord> = { ...stored };
-    for (const [section, defaults] of Object.entries(structuredClone(DEFAULT_SETTINGS)))
-      settings[section] = { ...defaults, ...stored[section] };
+    return overDefaults(this.#store.getAllSettings());
+  }
 
-    const amend = (section: SettingsSection, key: string, read: (value: unknown) => unknown): void => {
-      settings[section] = { ...settings[section], [key]: read(settings[section]?.[key]) };
-    };
-    for (const [section, key] of SWITCHES) amend(section, key, Boolean);
-    amend('documents', 'region', readRegion);
-    amend('embedding', 'activeProfileId', normalizeEmbeddingProfileId);
-    return settings as unknown as AppSettings;
+  /** What a locked vault tells: the defaults, as before the first unlock, and the theme. */
+  getWhileLocked(): AppSettings {
+    const { theme } = this.getAll().appearance;
+    return overDefaults({ appearance: { theme } });
   }
 
   /** Replaces the given keys and keeps the section's others. */
@@ -81,6 +76,20 @@ export class SettingsService {
       return null;
     }
   }
+}
+
+function overDefaults(stored: Readonly<Record<string, JsonRecord>>): AppSettings {
+  const settings: Record<string, JsonRecord> = { ...stored };
+  for (const [section, defaults] of Object.entries(structuredClone(DEFAULT_SETTINGS)))
+    settings[section] = { ...defaults, ...stored[section] };
+
+  const amend = (section: SettingsSection, key: string, read: (value: unknown) => unknown): void => {
+    settings[section] = { ...settings[section], [key]: read(settings[section]?.[key]) };
+  };
+  for (const [section, key] of SWITCHES) amend(section, key, Boolean);
+  amend('documents', 'region', readRegion);
+  amend('embedding', 'activeProfileId', normalizeEmbeddingProfileId);
+  return settings as unknown as AppSettings;
 }
 
 /** A country's two letters; anything else reads as not stated. */
