@@ -1,4 +1,4 @@
-import { namesOnlyRoles } from '@korvano/shared/metadata/role-words.ts';
+import { namesOnlyRoles } from '@korvano/shared/names/role-words.ts';
 import { type AnswerKind, canAnswer, valuesFor } from './answer-kinds.ts';
 import { type AskedWord, isMeant, stemOf } from './asked-words.ts';
 import { type AskedQuestion, extraOf, NO_SUMS, OTHER, type Own, wordsIn } from './own-words.ts';

@@ -1,6 +1,6 @@
+import { boundName } from '../../names/captured-name.ts';
+import { namesOnlyRoles } from '../../names/role-words.ts';
 import { cleanText } from '../../text/text-forms.ts';
-import { boundOwnerCandidateValue } from '../heuristic-extraction/owner/owner-values.ts';
-import { namesOnlyRoles } from '../role-words.ts';
 import type { FactList } from './fact-list.ts';
 
 const SCANNED_CHARACTERS = 50_000;
@@ -158,7 +158,7 @@ const LINE_SIGNALS: readonly LineSignal[] = [
  * when only a role stands there.
  */
 function nameBefore(rest: string, value = ''): string | null {
-  const name = boundOwnerCandidateValue(value);
+  const name = boundName(value);
   const hasNextCaption = /^\s*:/.test(rest) && name === cleanText(value);
   return hasNextCaption || YEAR.test(name ?? '') || namesOnlyRoles(name) ? null : name;
 }

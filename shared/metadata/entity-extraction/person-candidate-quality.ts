@@ -1,6 +1,9 @@
+import { isFragment } from '../../names/captured-name.ts';
+import { holdsBodyWord } from '../../names/name-kind.ts';
+import { namesOnlyRoles } from '../../names/role-words.ts';
+import { TITLE } from '../../names/titles.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
-import { namesOnlyRoles } from '../role-words.ts';
 
 /** Why a text is no person's name. Stored and compared elsewhere, so the codes keep their meaning. */
 export type PersonRejection =
@@ -34,24 +37,13 @@ const MAX_WORDS = 6;
 const MAX_LENGTH = 80;
 const SHORT_EVIDENCE_LENGTH = 280;
 
-const SENTENCE_FRAGMENTS = wholeWords(
-  'either at|at inception|at renewal|for the period|member wise|issued to|not admissible|in case of|shall be',
-  'can be opted|is available|are available',
-);
 const DOMAIN_TERMS = wholeWords(
   'exclusions?|waivers?|wavier|loading|reason|condition|coverage|benefits?|premium|policy|inception|renewal',
   'optional|covered|treatment|claim|hospital|plan|health|relationship|gender|status|add[ -]?on',
 );
 const METADATA_LABELS = wholeWords(
   '(?:policy|certificate|account|member|customer|employee|patient|application|registration|reference|invoice|claim) ?(?:no|number|id)',
-  'exclusion|waiver|wavier|loading reason|special condition|relationship|gender|date of birth|premium|amount|address',
-);
-const ORGANIZATION_WORDS = wholeWords(
-  'company|co|corporation|corp|limited|ltd|llp|inc|pvt|private|plc|gmbh|sdn|bhd|bank|insurance|assurance',
-  'authority|department|office|ministry|hospital|clinic|university|college|school|foundation|trust|society',
-  'organi[sz]ations?|scheme|fund|board|commission|agency|council|bureau|institute|institution|association',
-  'federation|union|enterprises|industries|services|solutions|technologies|systems|holdings|group|center|centre',
-  'laboratory|laboratories|diagnostics',
+  'special condition|date of birth|amount|address',
 );
 const LABEL_OR_FRAGMENT =
   /^(?:either|however|person|insured|policyholder|member|patient|applicant|employee|student)(?: [a-z0-9]+){0,2}$/;
@@ -60,7 +52,7 @@ const LABEL_OR_FRAGMENT =
 const REJECTIONS: readonly (readonly [PersonRejection, (value: string) => boolean])[] = [
   ['person_value_empty', (value) => value === ''],
   ['person_shape_invalid', hasNoNameShape],
-  ['person_value_is_sentence_fragment', (value) => SENTENCE_FRAGMENTS.test(value)],
+  ['person_value_is_sentence_fragment', isFragment],
   ['person_value_contains_domain_terms', (value) => DOMAIN_TERMS.test(value)],
   ['person_value_contains_metadata_label', (value) => METADATA_LABELS.test(value)],
   ['person_value_looks_like_organization', looksLikeOrganizationName],
@@ -69,7 +61,7 @@ const REJECTIONS: readonly (readonly [PersonRejection, (value: string) => boolea
 ];
 
 const NAME_WORD = /^[a-z][a-z.'-]*$/i;
-const HONORIFIC = /\b(?:mr|mrs|ms|miss|sri|shri|smt)\b\.?\s/i;
+const HONORIFIC = new RegExp(String.raw`(?<![\p{L}\d])${TITLE}\s`, 'iu');
 const HOLDER_LABEL = wholeWords(
   '(?:policyholder|insured|holder|applicant|patient|employee|student|customer|member|owner)(?: ?name)?',
 );
@@ -102,7 +94,7 @@ export function inspectPersonCandidate(value: unknown, context: PersonContext = 
 
 /** Whether the text holds a word that only the names of organisations hold. */
 export function looksLikeOrganizationName(value: unknown): boolean {
-  return ORGANIZATION_WORDS.test(cleanText(value));
+  return holdsBodyWord(cleanText(value));
 }
 
 function hasNoNameShape(value: string): boolean {

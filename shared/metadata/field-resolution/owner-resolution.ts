@@ -1,27 +1,59 @@
+import { isDeclaration, isFragment } from '../../names/captured-name.ts';
+import { holdsBodyWord } from '../../names/name-kind.ts';
+import { DOCUMENT_TITLE_WORD_PATTERN } from '../../names/paper-words.ts';
+import { namesOnlyRoles } from '../../names/role-words.ts';
+import { withoutTitle } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
+import { wholeText, wholeWords } from '../../text/word-patterns.ts';
 import {
   inspectPersonCandidate,
-  looksLikeOrganizationName,
+  type PersonRejection,
 } from '../entity-extraction/person-candidate-quality.ts';
 import type { OwnerCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
 import { isRelationshipIntroducedName } from '../relationship-markers.ts';
-import { namesOnlyRoles } from '../role-words.ts';
 import { type OwnerDocument, ownerRolePriority } from './owner-roles.ts';
 import { isPartOfName } from './party-display.ts';
 import { isSecondaryPartyRole } from './party-roles.ts';
 import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
 
-export interface OwnerContext extends OwnerDocument {
+/** Who wrote the document, and so doesn't own it. */
+export interface OwnerWriters {
   readonly providerName?: string | null;
   readonly authorName?: string | null;
 }
 
-type Refusal = readonly [
-  reason: string,
-  holds: (candidate: OwnerCandidate, context: OwnerContext) => boolean,
-];
+export interface OwnerContext extends OwnerDocument, OwnerWriters {}
+
+/** Why a value cannot be the document's owner. */
+export type OwnerRejection =
+  | PersonRejection
+  | 'empty_owner_candidate'
+  | 'owner_candidate_is_secondary_party_role'
+  | 'owner_matches_provider'
+  | 'owner_candidate_is_document_boilerplate'
+  | 'owner_candidate_is_document_title'
+  | 'owner_value_is_label_or_stopword'
+  | 'owner_value_is_metadata_label'
+  | 'owner_value_is_sentence_fragment'
+  | 'owner_value_is_declarative_sentence'
+  | 'owner_candidate_contains_multiple_people'
+  | 'owner_matches_author'
+  | 'owner_is_relationship_named_person'
+  | 'owner_label_is_issuer_context'
+  | 'owner_looks_like_issuer';
+
+/** What an owner is judged by besides the value. */
+export interface OwnerEvidence extends OwnerWriters {
+  /** The role that the capturing rule gave. */
+  readonly role?: string;
+  /** The text around the value. */
+  readonly evidence?: string | null;
+  readonly crossReaderConfirmed?: boolean;
+}
+
+type Refusal = readonly [reason: OwnerRejection, holds: (value: string, read: OwnerEvidence) => boolean];
 
 /** Another person who scores no further below makes the owner doubtful. */
 const CLOSE_SCORES = 0.08;
@@ -32,37 +64,60 @@ const DEFAULT_CONFIDENCE = 0.5;
 const AGREEMENT_BONUS_PER_FAMILY = 0.1;
 const AGREEMENT_BONUS_MAX = 0.15;
 
-const HONORIFIC = /^(?:mr|mrs|ms|miss|mx|dr|prof|shri|sri|smt|kumari) /;
+/** What registration and application forms say about themselves. */
+export const OWNER_BOILERPLATE_PATTERN =
+  /\b(?:an application for|registration of|this is to certify|has been presented|has been registered|wherein it has been declared|certificate of registration|under the\b.*(?:rules?|act)\b)/i;
+const METADATA_LABEL = wholeWords('number|identifier|amount|date|total|balance');
+const STOPWORDS = wholeText(
+  'name|relationship|with|the guidelines|policyholder name|insured person|member name',
+);
+const ISSUER_WORDS = wholeWords(
+  'provider|issuer|issued by|issuing authority|prepared by|signed by|author|office|department',
+);
+/** Whom such a caption names is a person: it opens the name of a company's desk too. */
+const ROLES_OF_PEOPLE = wholeText(
+  'patient|employee|student|deceased|child|addressee|traveler|generic_name|local_ai',
+);
+/** Only a bare "Name" caption or a model's answer is taken for an issuer by what stands around it. */
+const UNTOLD_ROLES = wholeText('generic_name|local_ai');
 
-/** In the order in which they are tried. Whether the value is a person's name at all is asked last. */
+/** In the order in which they are tried. */
 const REFUSALS: readonly Refusal[] = [
-  ['owner_candidate_is_secondary_party_role', ({ role }) => isSecondaryPartyRole(role)],
-  ['owner_matches_provider', ({ value }, { providerName }) => isSameName(value, providerName)],
-  ['owner_matches_author', ({ value }, { authorName }) => isSameName(value, authorName)],
+  ['empty_owner_candidate', (value) => comparedValue(value) === ''],
+  ['owner_candidate_is_secondary_party_role', (_, { role }) => isSecondaryPartyRole(role)],
+  ['owner_matches_provider', (value, { providerName }) => isWithin(value, providerName)],
+  ['owner_candidate_is_document_boilerplate', (value) => OWNER_BOILERPLATE_PATTERN.test(value)],
+  ['owner_candidate_is_document_title', (value) => DOCUMENT_TITLE_WORD_PATTERN.test(value)],
+  ['owner_value_is_metadata_label', (value) => METADATA_LABEL.test(value)],
+  ['owner_value_is_label_or_stopword', (value) => namesOnlyRoles(value) || STOPWORDS.test(value)],
+  ['owner_value_is_sentence_fragment', isFragment],
+  ['owner_value_is_declarative_sentence', isDeclaration],
+  ['owner_candidate_contains_multiple_people', (value) => peopleIn(value).length > 1],
+  ['owner_matches_author', (value, { authorName }) => isSameName(value, authorName)],
   [
     'owner_is_relationship_named_person',
-    ({ value, evidence }) => isRelationshipIntroducedName(value, evidence),
+    (value, { evidence }) => isRelationshipIntroducedName(value, evidence),
   ],
-  valueMatches(
-    'owner_candidate_is_document_boilerplate',
-    /\b(?:an application for|registration of|this is to certify|has been (?:presented|registered)|wherein it has been declared|certificate of registration)\b|\bunder the\b.*\b(?:rules?|act)\b/i,
-  ),
-  // A company that only a role names would pass for an organisation.
-  ['owner_value_is_label_or_stopword', ({ value }) => namesOnlyRoles(value)],
-  valueMatches('owner_value_is_metadata_label', /\b(?:number|identifier|amount|date|total|balance)\b/i),
-  valueMatches(
-    'owner_value_is_label_or_stopword',
-    /^(?:name|relationship|with|the guidelines|policyholder name|insured person|member name)$/i,
-  ),
-  valueMatches(
-    'owner_value_is_sentence_fragment',
-    /\b(?:for the period|member wise|premium break up|issued to)\b/i,
-  ),
-  valueMatches(
-    'owner_value_is_declarative_sentence',
-    /^(?:i|we|you|he|she|they|this|that) (?:have|has|am|are|is|confirm|declare|acknowledge|certify|agree)\b/i,
-  ),
+  [
+    'owner_label_is_issuer_context',
+    (_, { role, evidence }) => UNTOLD_ROLES.test(role ?? '') && ISSUER_WORDS.test(evidence ?? ''),
+  ],
+  ['owner_looks_like_issuer', (value, { role }) => ROLES_OF_PEOPLE.test(role ?? '') && holdsBodyWord(value)],
 ];
+
+/** Why the value cannot be the document's owner, or null when it can. Companies own papers too. */
+export function getOwnerCandidateRejection(value: string, read: OwnerEvidence = {}): OwnerRejection | null {
+  const refusal = REFUSALS.find(([, holds]) => holds(value, read));
+  if (refusal) return refusal[0];
+  return holdsBodyWord(value) ? null : inspectPersonCandidate(value, read).reason;
+}
+
+/** The people whom the text names; one text where it names a single one, or a company. */
+export function peopleIn(value: string): readonly string[] {
+  const names = value.split(/\s*[,;/&]\s*|\s+and\s+/i).filter((name) => name.includes(' '));
+  const people = names.filter((name) => inspectPersonCandidate(name).valid);
+  return people.length > 1 && !holdsBodyWord(value) ? people : [value];
+}
 
 /** Whose document it is. */
 export function resolveOwner(
@@ -123,24 +178,25 @@ function normalizeOwner(candidate: OwnerCandidate, index: number): OwnerCandidat
   };
 }
 
-function ownerRejectionReason(candidate: OwnerCandidate, context: OwnerContext): string {
-  const refusal = REFUSALS.find(([, holds]) => holds(candidate, context));
-  if (refusal) return refusal[0];
-  const { value, evidence } = candidate;
-  if (looksLikeOrganizationName(value)) return '';
-  const inspections = value.split(/, | and /i).map((name) => inspectPersonCandidate(name, { evidence }));
-  return inspections.find(({ valid }) => !valid)?.reason ?? '';
+/** A deed or the certificate of a marriage belongs to several people, each of whom is judged. */
+function ownerRejectionReason({ value, role, evidence }: OwnerCandidate, context: OwnerWriters): string {
+  const reasons = peopleIn(value).map((person) =>
+    getOwnerCandidateRejection(person, { ...context, role, evidence }),
+  );
+  return reasons.find(Boolean) ?? '';
 }
 
 /** The form in which two candidates are the same person. */
 function nameKey({ value }: OwnerCandidate): string {
-  return comparedValue(value).replace(HONORIFIC, '');
+  return comparedValue(withoutTitle(value));
 }
 
 function isSameName(value: string, name: string | null | undefined): boolean {
   return comparedValue(value) === comparedValue(name);
 }
 
-function valueMatches(reason: string, pattern: RegExp): Refusal {
-  return [reason, ({ value }) => pattern.test(value)];
+/** Whether one of the names holds the other. */
+function isWithin(value: string, name: string | null | undefined): boolean {
+  const [one, other] = [` ${comparedValue(value)} `, ` ${comparedValue(name)} `];
+  return other.trim() !== '' && (one.includes(other) || other.includes(one));
 }

@@ -1,5 +1,5 @@
+import { LEGAL_FORM } from '../../names/name-kind.ts';
 import { trimCharacters } from '../../text/text-forms.ts';
-import { LEGAL_FORM } from '../heuristic-extraction/text/organisation-vocabulary.ts';
 import type { InvoiceValue } from './invoice.ts';
 
 export interface InvoiceSeller {

@@ -1,6 +1,6 @@
+import { LEGAL_FORM } from '../../names/name-kind.ts';
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
-import { LEGAL_FORM } from '../heuristic-extraction/text/organisation-vocabulary.ts';
 import {
   ADDRESS_BEGINS,
   HEADING,

@@ -1,4 +1,4 @@
-import { getOwnerCandidateRejection } from '@korvano/shared/metadata/heuristic-extraction/owner/owner-values.ts';
+import { getOwnerCandidateRejection } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { OwnerCandidate } from '@korvano/shared/metadata/records/field-candidate.ts';
 import { comparableText } from '@korvano/shared/text/text-forms.ts';
 import type { PartialExtraction } from '../extraction-stages.ts';

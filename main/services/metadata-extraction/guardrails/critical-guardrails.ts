@@ -1,9 +1,6 @@
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
-import {
-  getOwnerCandidateRejection,
-  ownerCandidateHasMultiplePeople,
-} from '@korvano/shared/metadata/heuristic-extraction/owner/owner-values.ts';
+import { peopleIn } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
@@ -14,7 +11,6 @@ import {
   findEvidenceRefForAmount,
   findEvidenceRefForDate,
   findEvidenceRefForName,
-  quoteOf,
 } from './printed-evidence.ts';
 
 const GREATEST_AMOUNT = 1_000_000_000;
@@ -106,24 +102,13 @@ function guardCurrency<E extends UnfinishedExtraction>(_text: string, extraction
 }
 
 function guardOwner<E extends UnfinishedExtraction>(text: string, extraction: E): E {
-  const { ownerName, ownerDecision, providerName, authorName } = extraction;
+  const { ownerName, ownerDecision } = extraction;
   if (!ownerName) return extraction;
-  const role = ownerDecision.items?.[0]?.role || ownerDecision.source || 'owner';
   // A deed or the certificate of a marriage belongs to several people.
-  const people = ownerCandidateHasMultiplePeople(ownerName) ? ownerName.split(/, | and /) : [ownerName];
-  const evidenceRefs = people.map((person) => findEvidenceRefForName(text, person));
+  const evidenceRefs = peopleIn(ownerName).map((person) => findEvidenceRefForName(text, person));
   const [evidenceRef = null] = evidenceRefs;
-  const rejections = people.map((person, index) =>
-    getOwnerCandidateRejection(person, {
-      providerName,
-      authorName,
-      role,
-      evidence: evidenceRefs[index]?.quote || quoteOf(ownerDecision),
-    }),
-  );
-  const reason =
-    rejections.find(Boolean) ?? (evidenceRefs.includes(null) ? 'missing_owner_evidence' : undefined);
-  if (!reason) return { ...extraction, ownerDecision: { ...ownerDecision, value: ownerName, evidenceRef } };
+  if (!evidenceRefs.includes(null))
+    return { ...extraction, ownerDecision: { ...ownerDecision, value: ownerName, evidenceRef } };
   return {
     ...extraction,
     ownerName: null,
@@ -132,7 +117,7 @@ function guardOwner<E extends UnfinishedExtraction>(text: string, extraction: E)
       status: 'needs_review',
       value: null,
       confidence: Math.min(ownerDecision.confidence ?? 0, REFUSED_OWNER_CONFIDENCE),
-      reason,
+      reason: 'missing_owner_evidence',
       source: ownerDecision.source || 'guardrail',
       evidenceRef,
       reviewRequired: true,

@@ -1,5 +1,5 @@
 import type { SurenessOf } from '@korvano/shared/metadata/character-sureness.ts';
-import { LEGAL_FORM } from '@korvano/shared/metadata/heuristic-extraction/text/organisation-vocabulary.ts';
+import { LEGAL_FORM } from '@korvano/shared/names/name-kind.ts';
 import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
 
 type DescribedExtraction = ResolvedExtraction & FactMembers;

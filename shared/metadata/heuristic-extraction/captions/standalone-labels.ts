@@ -1,8 +1,8 @@
 import { metadataFieldRegistry } from '../../../metadata-field-registry.ts';
+import { RELATIONSHIP_NAME_LABEL_PATTERN } from '../../../names/name-captions.ts';
 import { comparableText } from '../../../text/text-forms.ts';
 import { OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
 import { IDENTIFIER_LABELS } from '../../identifier-metadata/identifier-labels.ts';
-import { RELATIONSHIP_NAME_LABEL_PATTERN } from '../text/name-vocabulary.ts';
 
 /** A longer line is a sentence or a row, and no caption. */
 const LONGEST_CAPTION = 120;

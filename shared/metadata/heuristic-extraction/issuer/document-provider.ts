@@ -1,13 +1,10 @@
+import { holdsBodyWord, holdsTradeWord } from '../../../names/name-kind.ts';
 import { comparableText } from '../../../text/text-forms.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
-import {
-  LETTERHEAD_TRADE_WORD_PATTERN,
-  PROVIDER_ORGANIZATION_PATTERN,
-} from '../text/organisation-vocabulary.ts';
 import { extractIssuerSignals, isFilledInFormOf, readFilerOfForm } from './issuer-signals.ts';
 import { detectProvider } from './letterhead.ts';
 import { readNameOfWebsite } from './name-of-website.ts';
@@ -117,8 +114,8 @@ export function readDocumentProvider(
 function isPlaceOfAuthority({ value, evidence }: ProviderCandidate): boolean {
   return (
     /^[a-z ]*authority\b(?! of\b| for\b)/i.test(evidence ?? '') &&
-    !PROVIDER_ORGANIZATION_PATTERN.test(value) &&
-    !LETTERHEAD_TRADE_WORD_PATTERN.test(value)
+    !holdsBodyWord(value) &&
+    !holdsTradeWord(value)
   );
 }
 

@@ -1,16 +1,13 @@
+import { holdsBodyWord, tellsBody } from '../../../names/name-kind.ts';
+import { isTitleCaseLine } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { comparableText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { captionOf } from '../captions/label-value-signals.ts';
-import { DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 import { firstLinesOf, stripMetadataHelperLines } from '../text/metadata-lines.ts';
-import {
-  ISSUER_CAPTION_WORD_PATTERN,
-  isTitleCaseLine,
-  PROVIDER_ORGANIZATION_PATTERN,
-} from '../text/organisation-vocabulary.ts';
 import { ISSUER_TEXT_RULES, type IssuerStanding } from './issuer-text-rules.ts';
 import { isLetterheadName } from './letterhead.ts';
 
@@ -176,13 +173,9 @@ function isNameOfBody(label: string): boolean {
 /** Whether the pair is a letterhead printed as a row: the organisation, and then its branch and address. */
 function isLetterheadRow(label: string, letterhead: readonly string[]): boolean {
   const caption = label.trim();
-  const hasName = caption
-    .replace(/['’]s\b/g, '')
-    .split(/[\s,./:-]+/)
-    .some((word) => /^\p{Lu}/u.test(word) && !ISSUER_CAPTION_WORD_PATTERN.test(word));
   return (
-    hasName &&
-    PROVIDER_ORGANIZATION_PATTERN.test(caption) &&
+    tellsBody(caption.replace(/['’]s\b/g, '')) &&
+    holdsBodyWord(caption) &&
     isLetterheadName(caption) &&
     letterhead.some((line) => line.startsWith(caption) && /^\s{2,}\S/.test(line.slice(caption.length)))
   );

@@ -1,15 +1,12 @@
 import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
+import { holdsBodyWord, holdsTradeWord } from '../../../names/name-kind.ts';
+import { isTitleCaseLine } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
-import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../text/document-words.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
-import {
-  isTitleCaseLine,
-  LETTERHEAD_TRADE_WORD_PATTERN,
-  PROVIDER_ORGANIZATION_PATTERN,
-} from '../text/organisation-vocabulary.ts';
 
 const LONGEST_PROVIDER = 90;
 /** An organisation named further down is more often somebody else. */
@@ -64,7 +61,7 @@ const COMPANY_WORD = wholeWords(
 export function isLetterheadName(value: string): boolean {
   const text = value.trim().replace(LEGAL_FORM_IN_BRACKETS, '$1');
   const words = text.split(/\s+/);
-  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(text);
+  const hasOrganisationWord = holdsBodyWord(text);
   return (
     words.length >= 2 &&
     words.length <= 7 &&
@@ -75,7 +72,7 @@ export function isLetterheadName(value: string): boolean {
     isTitleCaseLine(text) &&
     !DOCUMENT_NOUN_PATTERN.test(text) &&
     (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
-    (hasOrganisationWord || LETTERHEAD_TRADE_WORD_PATTERN.test(text)) &&
+    (hasOrganisationWord || holdsTradeWord(text)) &&
     !OFFICE_FORM_TITLE_PATTERN.test(text) &&
     !SOVEREIGN_OPENING.test(text) &&
     !SENTENCE_OPENING.test(text) &&
@@ -109,13 +106,13 @@ function withoutDocumentName(provider: string): string {
     (_, index) => index >= 2 && findDocumentsByTerm(words.slice(index).join(' ')).length > 0,
   );
   const name = words.slice(start).join(' ');
-  return start < 0 || PROVIDER_ORGANIZATION_PATTERN.test(name) ? provider : words.slice(0, start).join(' ');
+  return start < 0 || holdsBodyWord(name) ? provider : words.slice(0, start).join(' ');
 }
 
 /** Whether a line above a form's title reads as the organisation whose form it is. */
 export function looksLikeLetterheadProvider(value: string): boolean {
   const line = cleanText(value);
-  const hasOrganisationWord = PROVIDER_ORGANIZATION_PATTERN.test(line);
+  const hasOrganisationWord = holdsBodyWord(line);
   if (line.length < 4 || line.length > 90 || /[:;]/.test(line) || !line.includes(' ')) return false;
   if (OFFICE_FORM_TITLE_PATTERN.test(line) || RELATIVE_OPENING.test(line)) return false;
   if (hasOrganisationWord) return true;
@@ -173,15 +170,12 @@ function isDocumentHeading(line: string): boolean {
 function readOtherLines(lines: readonly string[]): string | null {
   const formTitle = lines.findIndex(
     (line, index) =>
-      index > 0 &&
-      OFFICE_FORM_TITLE_PATTERN.test(line) &&
-      !PROVIDER_ORGANIZATION_PATTERN.test(line) &&
-      !NUMBER_FIELD.test(line),
+      index > 0 && OFFICE_FORM_TITLE_PATTERN.test(line) && !holdsBodyWord(line) && !NUMBER_FIELD.test(line),
   );
   const aboveForm = formTitle <= LAST_FORM_TITLE ? lines.slice(0, Math.max(0, formTitle)) : [];
   const named = lines.filter(
     (line) =>
-      PROVIDER_ORGANIZATION_PATTERN.test(line) &&
+      holdsBodyWord(line) &&
       isTitleCaseLine(line) &&
       !isGeneric(line) &&
       !NO_ISSUER.test(line) &&

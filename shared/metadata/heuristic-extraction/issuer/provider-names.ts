@@ -1,11 +1,12 @@
+import { holdsBodyWord } from '../../../names/name-kind.ts';
+import { isTitleCaseLine } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
-import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../text/document-words.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
-import { isTitleCaseLine, PROVIDER_ORGANIZATION_PATTERN } from '../text/organisation-vocabulary.ts';
 
 type ProviderStanding = Pick<ProviderCandidate, 'providerRole' | 'authorityLevel' | 'documentRole'>;
 
@@ -118,7 +119,7 @@ export function isUsableProviderCandidate(value: unknown): boolean {
   const name = cleanText(value);
   const isCaption = isEmptyCaption(name) || (name.includes(' ') && looksLikeMetadataLabel(name));
   if (!name || isCaption || OFFICE_FORM_TITLE_PATTERN.test(name) || isProse(name)) return false;
-  return !DOCUMENT_HEADING_PATTERN.test(name) || PROVIDER_ORGANIZATION_PATTERN.test(name);
+  return !DOCUMENT_HEADING_PATTERN.test(name) || holdsBodyWord(name);
 }
 
 /** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */

@@ -1,7 +1,7 @@
+import { isTitleCaseLine } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import { DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
-import { isTitleCaseLine } from '../text/organisation-vocabulary.ts';
 
 /** The public bodies that a letterhead names from the government down. */
 export interface PublicLetterhead {

@@ -1,14 +1,8 @@
+import { isFullName } from '../../../names/name-kind.ts';
+import { isTitled, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
-import {
-  isOnlyStructure,
-  NAME_TOKEN_PATTERN,
-  NO_NAME_PATTERN,
-  STRUCTURAL_TOKEN_PATTERN,
-} from '../text/name-vocabulary.ts';
-import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 
 const MAX_LINES = 30;
@@ -17,16 +11,9 @@ const ADDRESS_LINES = 4;
 const SCORE = 6;
 const LONGEST_ADDRESS_LINE = 70;
 
-const TITLED = /^(?:mrs?|ms|miss|mx|shri|sri|smt|herrn?|frau|monsieur|madame|mme|m)\.? (?=\S)/i;
 /** Behind what the row holds besides, as the number of a contract, but no caption, as "Secretary:". */
-const TITLED_AT_END = /(?<!:)\s(?:Mrs?|Ms|Miss|Herrn?|Frau|Monsieur|Madame|Mme)\.? ((?:\p{Lu}\S* ?){2,4})$/u;
-const SALUTATION = /^dear (?:(?:mrs?|ms|miss|mx|dr|shri|smt)\.? )?([^,:]+)[,:]?$/i;
-/** Lines that stand alone in capitals without being a name. */
-const HEADING_WORDS = wholeWords(
-  'your|our|important|dear|net|gross|pay|balance|account|summary|details|service|customer|contact|page|total|amount|payment|information',
-  'notice|number|date|renewal|original|duplicate|copy|tax|national|republic|general|final|new|united|states',
-  'driver|licen[cs]e|passport|identity|visa|permit|levy|energy|cooperative|respondent|petitioner|plaintiff|defendant',
-);
+const TITLED_AT_END = new RegExp(String.raw`(?<!:)\s${TITLE} (\S+(?: \S+){1,3})$`, 'iu');
+const SALUTATION = /^dear ([^,:]+)[,:]?$/i;
 /** A numbered caption, a school's or a tax year, a trade's licence, and what a form says about its boxes. */
 const NO_ADDRESS =
   /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
@@ -50,19 +37,19 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
   for (const [lineIndex, [cell = '']] of rows.entries()) {
     // The first line is the sender's, and what stands below a single word may be the rest of a name.
     if (lineIndex === 0 || /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? '')) continue;
-    const greeted = SALUTATION.exec(cell)?.[1];
-    const name = greeted ?? cell.replace(TITLED, '');
+    const greeted = greetedIn(cell);
+    const name = greeted ?? withoutTitle(cell);
     if (!isFullName(name)) continue;
     // Of two people at one address the first one stands for both.
     if (greeted === undefined && isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
     const isJoint = isFullName(rows[lineIndex + 1]?.[0] ?? '');
     const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
     // A card prints parts of a name above the address.
-    if (greeted === undefined && !TITLED.test(cell) && (isCard || !below.some(isAddressLine))) continue;
+    if (greeted === undefined && !isTitled(cell) && (isCard || !below.some(isAddressLine))) continue;
     const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
     const isProven =
       greeted !== undefined ||
-      TITLED.test(cell) ||
+      isTitled(cell) ||
       (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
     yield {
       value: name,
@@ -88,7 +75,7 @@ export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
     const isSlip = lineIndex >= MAX_LINES;
     const lastCell = row.at(-1) ?? '';
     const titled = isSlip ? undefined : TITLED_AT_END.exec(row.join(' '))?.[1];
-    const name = titled ?? (row.length > 1 !== isSlip ? lastCell.replace(TITLED, '') : '');
+    const name = titled ?? (row.length > 1 !== isSlip ? withoutTitle(lastCell) : '');
     if (!isFullName(name) || (isSlip && !isPrintedAgain(name, text))) continue;
     const below = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES);
     const address = below
@@ -107,34 +94,15 @@ export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
   }
 }
 
+/** "Dear Mrs Anita Rao," */
+function greetedIn(cell: string): string | undefined {
+  const greeted = SALUTATION.exec(cell)?.[1];
+  return greeted && withoutTitle(greeted);
+}
+
 /** Papers name whom they are for more than once. */
 function isPrintedAgain(name: string, text: string): boolean {
   return text.toLowerCase().split(name.toLowerCase()).length > 2;
-}
-
-/** Two to four words that are nothing but a person's name. */
-export function isFullName(cell: string): boolean {
-  const words = cell.split(' ');
-  return (
-    words.length >= 2 &&
-    words.length <= 4 &&
-    words.every(
-      (word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word.replace(/\.$/, '')),
-    ) &&
-    // Initials alone name nobody.
-    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
-    !isOnlyStructure(cell) &&
-    // "II. DEFINITIONS"
-    !/^[IVX]+\. /.test(cell) &&
-    ![
-      NO_NAME_PATTERN,
-      HEADING_WORDS,
-      ADDRESS_PLACE_WORD_PATTERN,
-      OWNER_ORG_WORD_PATTERN,
-      PROVIDER_LIKE_OWNER_PATTERN,
-      DOCUMENT_NOUN_PATTERN,
-    ].some((pattern) => pattern.test(cell))
-  );
 }
 
 /** A house number with its street, a box, or a place with its code. */

@@ -1,18 +1,13 @@
+import { boundName, cleanName } from '../../../names/captured-name.ts';
+import { holdsBodyWord, isHeading, kindOfName } from '../../../names/name-kind.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { DocType } from '../../document-types.ts';
 import { US_STATE_CODE } from '../../entity-extraction/location-words.ts';
 import { inspectPersonCandidate } from '../../entity-extraction/person-candidate-quality.ts';
+import { getOwnerCandidateRejection, peopleIn } from '../../field-resolution/owner-resolution.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
-import { NAME_TOKEN_PATTERN, NO_NAME_PATTERN } from '../text/name-vocabulary.ts';
-import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
 import { findOwnerCaptionRule, GENERIC_NAME_ROLE } from './owner-captions.ts';
 import type { OwnerCapture, OwnerReading, OwnerSignal } from './owner-signal.ts';
-import {
-  boundOwnerCandidateValue,
-  cleanOwnerCandidate,
-  getOwnerCandidateRejection,
-  ownerCandidateHasMultiplePeople,
-} from './owner-values.ts';
 
 /** Documents whose subject is a person, so that a bare "Name" is the subject's. */
 const TYPES_ABOUT_A_PERSON: ReadonlySet<DocType | undefined> = new Set([
@@ -48,7 +43,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
   const { label, role, source, evidence, lineIndex } = capture;
   const value = ownerValueOf(capture);
   if (!value || isSellersAccount(capture, reading)) return null;
-  const isOrganisation = OWNER_ORG_WORD_PATTERN.test(value);
+  const isOrganisation = holdsBodyWord(value);
   const person = isOrganisation ? organisationQuality(evidence) : inspectPersonCandidate(value, { evidence });
   if (!person.valid || getOwnerCandidateRejection(value, { ...reading.context, role, evidence })) return null;
 
@@ -90,7 +85,7 @@ function isSellersAccount({ value, evidence }: OwnerCapture, { text }: OwnerRead
 }
 
 function ownerValueOf({ value: captured, role, source }: OwnerCapture): string | null {
-  const value = firstPerson(cleanOwnerCandidate(boundOwnerCandidateValue(captured)), role);
+  const value = firstPerson(cleanName(boundName(captured)), role);
   if (
     !value ||
     /^\p{Ll}+$/u.test(value) ||
@@ -102,12 +97,10 @@ function ownerValueOf({ value: captured, role, source }: OwnerCapture): string |
   // "As owner thereof in fee simple" names nobody.
   if (source === 'owner_grounded_label_pair' && /^\p{Ll}+ \p{Ll}/u.test(value)) return null;
   if (!POSITIONAL_SOURCES.has(source)) return value;
-  const isName =
-    !NO_NAME_PATTERN.test(value) &&
-    value.split(/\s+/).every((word) => /^[A-Z&]/.test(word) || NAME_TOKEN_PATTERN.test(word));
+  const kind = kindOfName(value);
   // A billed company is a party; an office below any other caption holds nothing.
-  const isOffice = role !== 'billing_party' && role !== 'party' && PROVIDER_LIKE_OWNER_PATTERN.test(value);
-  return isName && !isOffice ? value : null;
+  const isOffice = role !== 'billing_party' && role !== 'party' && kind !== 'person';
+  return kind && !isOffice ? value : null;
 }
 
 /** Below or beside a bare "Name" many forms ask for somebody else; on a card it can only be the holder's. */
@@ -124,18 +117,18 @@ function isCaptionBesideCaption(value: string): boolean {
     findOwnerCaptionRule(value)?.caption.exec(value)?.index === 0 ||
     isStandaloneMetadataLabel(value) ||
     TOWN_AND_STATE.test(value) ||
-    value.split(' ').every((word) => NO_NAME_PATTERN.test(word))
+    isHeading(value)
   );
 }
 
 /** The first party named is the record's subject. */
 function firstPerson(value: string | null, role: string): string | null {
   const isRecordSubject = role === 'buyer' || role === 'owner';
-  if (!value || !isRecordSubject || !ownerCandidateHasMultiplePeople(value)) return value;
+  if (!value || !isRecordSubject || peopleIn(value).length < 2) return value;
   const [first = '', second = ''] = value.split(/[,;&]|\band\b/i);
   // "Robert L & Jane M Fischer" share their surname.
   const isShared = /\s[A-Z]\.?\s*$/.test(first);
-  return cleanOwnerCandidate(isShared ? `${first.trim()} ${second.trim().split(' ').at(-1)}` : first);
+  return cleanName(isShared ? `${first.trim()} ${second.trim().split(' ').at(-1)}` : first);
 }
 
 /** "Advisor MARCUS T" and "CHINEDU Enugu": words written in two ways may come from two cells. */

@@ -1,6 +1,6 @@
+import { isFullName } from '../../../names/name-kind.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
-import { isFullName } from './addressees.ts';
 import { findOwnerCaptionRule, readOwnerCaptionRow } from './owner-captions.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 

@@ -1,18 +1,19 @@
+import { boundName, cleanName } from '../../../names/captured-name.ts';
+import {
+  RELATION_MARKER_LINE_PATTERN,
+  RELATIONSHIP_NAME_LABEL_PATTERN,
+} from '../../../names/name-captions.ts';
+import { holdsBodyWord, isFullName } from '../../../names/name-kind.ts';
+import { isWordsOfLetters } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
+import { isTitled, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
-import { ADDRESS_PLACE_WORD_PATTERN, DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
-import {
-  isWordsOfLetters,
-  RELATION_MARKER_LINE_PATTERN,
-  RELATIONSHIP_NAME_LABEL_PATTERN,
-} from '../text/name-vocabulary.ts';
-import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
 import { GENERIC_NAME_ROLE, OWNER_CAPTION_RULES } from './owner-captions.ts';
 import type { OwnerCapture, OwnerReading } from './owner-signal.ts';
-import { boundOwnerCandidateValue, cleanOwnerCandidate } from './owner-values.ts';
 
 /** One half of a name, with the caption that asks for it. */
 interface NamePart {
@@ -28,12 +29,11 @@ const STACKED_ROLE_REACH = 3;
 
 const ADDRESSEE = new RegExp(
   [
-    String.raw`^(?:to,?\s)?(?:(?:mrs?|ms|miss|mx|dr|shri|sri|smt)\.?\s)?([a-z][a-z.'’-]*(?:\s[a-z][a-z.'’-]*){1,3}?)`,
+    String.raw`^(?:to,?\s)?(?:${TITLE}\s)?([a-z][a-z.'’-]*(?:\s[a-z][a-z.'’-]*){1,3}?)`,
     String.raw`(?:\sand\s[^,]{3,60})?,\s(?:\d+[a-z]?\s(?!(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?\s\d{4})[a-z]|(?:flat|apt|apartment|house|unit|suite|plot|door|room|block)\b)`,
   ].join(''),
   'i',
 );
-const TITLED_OR_ADDRESSED = /^(?:to\b|(?:mrs?|ms|miss|mx|dr|shri|sri|smt)\b)/i;
 const WEEKDAY_OR_HYPHEN = /\b(?:mon|tue|wed|thu|fri|sat|sun)\b|-/i;
 
 const STACKED_ROLE_CAPTION = wholeText(
@@ -87,7 +87,7 @@ export function* readAddressee(lines: readonly string[]): Iterable<OwnerCapture>
       lineIndex: offset + ADDRESSEE_LINES.first,
       // Offices and banks stand in front of their street too.
       isDoubtful:
-        !TITLED_OR_ADDRESSED.test(line) && lines.filter((other) => other.includes(value)).length < 2,
+        !/^to\b/i.test(line) && !isTitled(line) && lines.filter((other) => other.includes(value)).length < 2,
     };
   }
 }
@@ -131,13 +131,13 @@ export function* readDemographicBlock(lines: readonly string[]): Iterable<OwnerC
     const above = lines[lineIndex - 1] ?? '';
     if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above) || ID_CARD_CAPTION.test(above)) continue;
     if (asksForHalfAName(above)) continue;
-    const value = cleanOwnerCandidate(line);
+    const value = cleanName(line);
     const isName =
       value !== null &&
       isWordsOfLetters(value, 2, 4) &&
       value.split(' ').every((word) => word.length >= 2) &&
       !DOCUMENT_NOUN_PATTERN.test(value) &&
-      !PROVIDER_LIKE_OWNER_PATTERN.test(value);
+      !holdsBodyWord(value);
     if (isName) yield holder(value, 9, 'identity_name_demographic_block', `${line} ${next}`, lineIndex);
   }
 }
@@ -180,7 +180,7 @@ function readNameAboveCaption({ lines, printedCaptions }: OwnerReading, lineInde
     isNameLine(above) &&
     !isNameLine(third);
   if (!isBelowItsValue) return undefined;
-  const value = cleanOwnerCandidate(above);
+  const value = cleanName(above);
   return value && holder(value, 9, 'owner_stacked_label', `${above} ${caption}`, lineIndex);
 }
 
@@ -192,10 +192,8 @@ function readNameBelowCaption(
   const caption = lines[lineIndex] ?? '';
   const reach = isRole ? STACKED_ROLE_REACH : STACKED_REACH;
   for (const [index, line] of lines.slice(lineIndex + 1, lineIndex + 1 + reach).entries()) {
-    const value = isPassedOver(line, printedCaptions)
-      ? null
-      : cleanOwnerCandidate(boundOwnerCandidateValue(line));
-    if (value && isWordsOfLetters(value, 2, 5) && !PROVIDER_LIKE_OWNER_PATTERN.test(value)) {
+    const value = isPassedOver(line, printedCaptions) ? null : cleanName(boundName(line));
+    if (value && isWordsOfLetters(value, 2, 5) && !holdsBodyWord(value)) {
       const score = isRole ? 9 - (index + 1) : 9;
       return holder(value, score, 'owner_stacked_label', `${caption} ${line}`, lineIndex);
     }
@@ -212,7 +210,7 @@ function isNameLine(line: string): boolean {
     isWordsOfLetters(line, 2, 5) &&
     line.split(' ').every((word) => /^[A-Z]/.test(word)) &&
     !DOCUMENT_NOUN_PATTERN.test(line) &&
-    !PROVIDER_LIKE_OWNER_PATTERN.test(line)
+    !holdsBodyWord(line)
   );
 }
 
@@ -225,18 +223,12 @@ function isCaptionedRow(line: string): boolean {
 }
 
 function isNoAddressee(value: string): boolean {
-  return [
-    WEEKDAY_OR_HYPHEN,
-    ADDRESS_PLACE_WORD_PATTERN,
-    OWNER_ORG_WORD_PATTERN,
-    PROVIDER_LIKE_OWNER_PATTERN,
-    DOCUMENT_NOUN_PATTERN,
-  ].some((pattern) => pattern.test(value));
+  return WEEKDAY_OR_HYPHEN.test(value) || !isFullName(withoutTitle(value));
 }
 
 /** Half a name may have two letters, as "Li" has. */
 function cleanNamePart(value = ''): string {
-  return /^[A-Za-z]{2}$/.test(value.trim()) ? value.trim() : (cleanOwnerCandidate(value) ?? '');
+  return /^[A-Za-z]{2}$/.test(value.trim()) ? value.trim() : (cleanName(value) ?? '');
 }
 
 function isNamePartValue(value: string): boolean {

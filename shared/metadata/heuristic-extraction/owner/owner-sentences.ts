@@ -1,12 +1,12 @@
+import {
+  RELATIONSHIP_NAME_LABEL_PATTERN,
+  RELATIONSHIP_VALUE_PREFIX_PATTERN,
+} from '../../../names/name-captions.ts';
+import { holdsBodyWord } from '../../../names/name-kind.ts';
+import { NAME_WORD } from '../../../names/name-shape.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
-import {
-  NAME_WORD,
-  RELATIONSHIP_NAME_LABEL_PATTERN,
-  RELATIONSHIP_VALUE_PREFIX_PATTERN,
-} from '../text/name-vocabulary.ts';
-import { PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
 import { asksForHalfAName, ID_CARD_CAPTION } from './owner-layouts.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 
@@ -77,7 +77,7 @@ export function extractAttestedSubject(text: string): IntroducedName[] {
     const value = [4, 3, 2]
       .filter((count) => count <= words.length)
       .map((count) => words.slice(0, count).join(' '))
-      .find((name) => looksLikePartyName(name) && !PROVIDER_LIKE_OWNER_PATTERN.test(name));
+      .find((name) => looksLikePartyName(name) && !holdsBodyWord(name));
     return value ? { value, evidence: cleanText(match) } : null;
   }).filter((subject) => subject !== null);
 }
@@ -93,7 +93,7 @@ export function extractIdentityHolderBeforeBirthDate(text: string): IntroducedNa
       name.includes(' ') &&
       !CAPTION_END.test(name) &&
       looksLikePartyName(name) &&
-      !PROVIDER_LIKE_OWNER_PATTERN.test(name) &&
+      !holdsBodyWord(name) &&
       !isRelativeIntroduced(text, start) &&
       // "23 Banksia Loop" is a street.
       !/\d[a-z]? $/i.test(text.slice(Math.max(0, start - 5), start)) &&

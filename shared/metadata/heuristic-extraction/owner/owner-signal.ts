@@ -1,6 +1,6 @@
+import type { OwnerWriters } from '../../field-resolution/owner-resolution.ts';
 import type { OwnerCandidate } from '../../records/field-candidate.ts';
 import type { RowGroundedNameContext } from '../parties/party-names.ts';
-import type { OwnerContext } from './owner-values.ts';
 
 /** A person, now and then a company, that the document may be about. */
 export interface OwnerSignal extends OwnerCandidate {
@@ -13,9 +13,7 @@ export interface OwnerSignal extends OwnerCandidate {
 }
 
 /** What the owner is judged by besides the text. */
-export interface OwnerReadingContext
-  extends Pick<OwnerContext, 'providerName' | 'authorName'>,
-    RowGroundedNameContext {}
+export interface OwnerReadingContext extends OwnerWriters, RowGroundedNameContext {}
 
 /** A text as the owner rules read it. */
 export interface OwnerReading {

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
+import { boundName, cleanName } from '../../../names/captured-name.ts';
 import type { DocType } from '../../document-types.ts';
+import { getOwnerCandidateRejection } from '../../field-resolution/owner-resolution.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { createOwnerDecisionFromSignals } from './owner-decision.ts';
 import { extractOwnerSignals } from './owner-signals.ts';
-import { boundOwnerCandidateValue, cleanOwnerCandidate, getOwnerCandidateRejection } from './owner-values.ts';
 
 const ownersOf = (text: string, docType: DocType = 'Other') =>
   extractOwnerSignals(text, { docType }).map(({ value, role, score }) => `${value}, ${role}, ${score}`);
@@ -117,7 +118,7 @@ it.each([
   ['RAO, ANITA', 'RAO, ANITA'],
   ['Insured', null],
 ])('%s is cut to %s', (captured, value) => {
-  expect(boundOwnerCandidateValue(captured)).toBe(value);
+  expect(boundName(captured)).toBe(value);
 });
 
 it.each([
@@ -128,7 +129,7 @@ it.each([
   ['+919822012345', null],
   ['We confirm the above', null],
 ])('%s is cleaned to %s', (captured, value) => {
-  expect(cleanOwnerCandidate(captured)).toBe(value);
+  expect(cleanName(captured)).toBe(value);
 });
 
 it.each([

@@ -1,3 +1,7 @@
+import { boundName } from '../../../names/captured-name.ts';
+import { OTHER_NAME_LABEL_PATTERN, RELATIONSHIP_NAME_LABEL_PATTERN } from '../../../names/name-captions.ts';
+import { NAME_TOKEN_PATTERN } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { columnsOf, withinColumn } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
@@ -5,7 +9,6 @@ import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { isGroundedPairSource } from '../captions/pair-sources.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
 import { findUniqueRowGroundedName } from '../parties/party-names.ts';
-import { DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 import {
   isMetadataHelperLine,
@@ -16,11 +19,6 @@ import {
   stripMetadataHelperLines,
   stripOrphanedLabelSeparator,
 } from '../text/metadata-lines.ts';
-import {
-  NAME_TOKEN_PATTERN,
-  OTHER_NAME_LABEL_PATTERN,
-  RELATIONSHIP_NAME_LABEL_PATTERN,
-} from '../text/name-vocabulary.ts';
 import { readAddressees, readAddresseesBeside } from './addressees.ts';
 import { acceptOwner } from './owner-acceptance.ts';
 import {
@@ -40,7 +38,6 @@ import {
   readRecipientBlocks,
 } from './owner-sentences.ts';
 import type { OwnerCapture, OwnerReading, OwnerReadingContext, OwnerSignal } from './owner-signal.ts';
-import { boundOwnerCandidateValue } from './owner-values.ts';
 
 const MAX_LINES = 180;
 const MAX_OWNERS = 8;
@@ -164,7 +161,7 @@ function isCaptionWithoutSeparator(caption: string, before: string, value: strin
   return (
     (box === '' || BOX.test(box)) &&
     !LONE_ROLE_CAPTION_PATTERN.test(caption.trim()) &&
-    startsWithNameTokens(boundOwnerCandidateValue(value) ?? '')
+    startsWithNameTokens(boundName(value) ?? '')
   );
 }
 

@@ -1,8 +1,8 @@
+import { PARTY_PROVENANCE_VALUE_PATTERN } from '../../../names/name-captions.ts';
 import { comparableText } from '../../../text/text-forms.ts';
 import type { PartyItem, Rejected } from '../../records/field-candidate.ts';
 import type { PartyDecision } from '../../records/field-decision.ts';
 import { isRelationshipIntroducedName } from '../../relationship-markers.ts';
-import { PARTY_PROVENANCE_VALUE_PATTERN } from '../text/name-vocabulary.ts';
 import { cleanPartyName } from './party-names.ts';
 import { MARRIAGE_SOURCE } from './party-signals.ts';
 

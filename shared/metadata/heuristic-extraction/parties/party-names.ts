@@ -1,18 +1,18 @@
+import { cleanName, TRAILING_AMOUNT } from '../../../names/captured-name.ts';
+import {
+  PARTY_PROVENANCE_VALUE_PATTERN,
+  RELATIONSHIP_NAME_LABEL_PATTERN,
+} from '../../../names/name-captions.ts';
+import { holdsBodyWord, isHeading, isWordOfPapers } from '../../../names/name-kind.ts';
+import { NAME_TOKEN_PATTERN } from '../../../names/name-shape.ts';
+import { namesOnlyRoles } from '../../../names/role-words.ts';
+import { withoutTitle } from '../../../names/titles.ts';
 import { cleanText, comparableText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { DocType } from '../../document-types.ts';
+import { OWNER_BOILERPLATE_PATTERN } from '../../field-resolution/owner-resolution.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
-import { namesOnlyRoles } from '../../role-words.ts';
 import { ROW_GROUNDED_PAIR_SOURCES } from '../captions/pair-sources.ts';
-import { cleanOwnerCandidate, OWNER_BOILERPLATE_PATTERN, TRAILING_AMOUNT } from '../owner/owner-values.ts';
-import {
-  isOnlyStructure,
-  NAME_TOKEN_PATTERN,
-  PARTY_PROVENANCE_VALUE_PATTERN,
-  RELATIONSHIP_NAME_LABEL_PATTERN,
-  STRUCTURAL_TOKEN_PATTERN,
-} from '../text/name-vocabulary.ts';
-import { OWNER_ORG_WORD_PATTERN, PROVIDER_LIKE_OWNER_PATTERN } from '../text/organisation-vocabulary.ts';
 
 const SHORTEST_NAME = 3;
 const LONGEST_NAME = 110;
@@ -36,14 +36,13 @@ const NEXT_FIELD = wholeWords(
 );
 const TRAILING_ROLE =
   /\s(?:tenant|landlord|licensor|licensee|(?:co-?)?borrower|buyer|seller|transferor|transferee)(?:\s?[:-].*)?$/i;
-const HONORIFIC = /^(?:sri|shri|smt|mrs?|ms|miss)\b\.?\s*/i;
 
 const RELATIVE = wholeWords('father|mother|spouse|husband|wife|guardian|nominee|parent');
 const NAME_CAPTION = /^(?:full\s+)?name\s*[:-]?$/i;
 
 /** The name that a captured value holds, without title and without what follows it; null when it holds none. */
 export function cleanPartyName(value: unknown): string | null {
-  const captured = trimCharacters(cleanText(value), ' :;|,.-').replace(HONORIFIC, '');
+  const captured = withoutTitle(trimCharacters(cleanText(value), ' :;|,.-'));
   const name = cutAt(cutAt(captured, NUMBER_CAPTION), NEXT_FIELD)
     .trim()
     .replace(TRAILING_ROLE, '')
@@ -51,7 +50,7 @@ export function cleanPartyName(value: unknown): string | null {
     .trim();
   if (name.length < SHORTEST_NAME || name.length > LONGEST_NAME || name.includes('@')) return null;
   if (OWNER_BOILERPLATE_PATTERN.test(name) || PARTY_PROVENANCE_VALUE_PATTERN.test(name)) return null;
-  if (isOnlyStructure(name) || !looksLikePartyName(name)) return null;
+  if (isHeading(name) || !looksLikePartyName(name)) return null;
   if (name.replace(/\D/g, '').length / name.length > GREATEST_SHARE_OF_DIGITS) return null;
   return /^[A-Z .'-]+$/.test(name) && /[A-Z]/.test(name) ? capitalise(name) : name;
 }
@@ -62,8 +61,8 @@ export function looksLikePartyName(value: unknown): boolean {
   const words = text.split(' ');
   if (!text || words.length > MAX_WORDS || namesOnlyRoles(text)) return false;
   // "Borrower Services" is a desk: such a word alone names nobody.
-  if (OWNER_ORG_WORD_PATTERN.test(text) || PROVIDER_LIKE_OWNER_PATTERN.test(text)) return words.length > 1;
-  return words.every((word) => NAME_TOKEN_PATTERN.test(word) && !STRUCTURAL_TOKEN_PATTERN.test(word));
+  if (holdsBodyWord(text)) return words.length > 1;
+  return words.every((word) => NAME_TOKEN_PATTERN.test(word) && !isWordOfPapers(word));
 }
 
 /** The first of the candidates that reads as a name. */
@@ -93,7 +92,7 @@ export function findUniqueRowGroundedName(context: RowGroundedNameContext): stri
   const names = new Map<string, string>();
   for (const { source, label, value } of signals) {
     if (!ROW_GROUNDED_PAIR_SOURCES.has(source) || !NAME_CAPTION.test(label.trim())) continue;
-    const name = cleanOwnerCandidate(value);
+    const name = cleanName(value);
     const key = comparableText(name);
     if (name && key) names.set(key, name);
   }

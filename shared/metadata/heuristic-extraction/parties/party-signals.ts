@@ -1,3 +1,4 @@
+import { COMBINED_RELATION_LABEL_PREFIX } from '../../../names/name-captions.ts';
 import { columnsOf } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
@@ -8,7 +9,6 @@ import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { isLayoutPairSource, isOcrPairSource } from '../captions/pair-sources.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 import { splitFields, splitLines, stripMetadataHelperLines } from '../text/metadata-lines.ts';
-import { COMBINED_RELATION_LABEL_PREFIX } from '../text/name-vocabulary.ts';
 import { readDeedParties } from './deed-parties.ts';
 import { BRACKETED_ROLES, PARTY_CAPTIONS, PARTY_KEY_RULES } from './party-captions.ts';
 import { cleanPartyName } from './party-names.ts';

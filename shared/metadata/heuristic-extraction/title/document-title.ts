@@ -1,3 +1,5 @@
+import { isTitleCaseLine } from '../../../names/name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
@@ -10,9 +12,7 @@ import {
 } from '../../title-quality.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
-import { DOCUMENT_NOUN_PATTERN } from '../text/document-words.ts';
 import { isReaderDiagnosticLine } from '../text/metadata-lines.ts';
-import { isTitleCaseLine } from '../text/organisation-vocabulary.ts';
 import {
   createFilenameTitleResolution,
   LONGEST_TITLE,

@@ -1,0 +1,120 @@
+import { cleanText } from '../text/text-forms.ts';
+import { wholeText, wholeWords } from '../text/word-patterns.ts';
+import { isTitleCaseLine, NAME_TOKEN_PATTERN } from './name-shape.ts';
+import { namesOnlyRoles } from './role-words.ts';
+import { isTitled, withoutTitle } from './titles.ts';
+import {
+  AUTHORITY_WORDS,
+  CAPTION_WORDS,
+  COMPANY_WORDS,
+  DESK_WORDS,
+  FORM_WORDS,
+  HEADING_WORDS,
+  INSTITUTION_WORDS,
+  LEGAL_FORMS,
+  PAPER_WORDS,
+  PLACE_WORDS,
+  PRODUCT_WORDS,
+  SHORT_LEGAL_FORMS,
+  SHORT_PAPER_WORDS,
+  TRADE_WORDS,
+  WORDS_OF_NAMES,
+} from './vocabulary.ts';
+
+export type NameKind = 'person' | 'company' | 'authority';
+
+/** The form in which a company is registered, with its full stop. */
+export const LEGAL_FORM = new RegExp(String.raw`\b(?:${LEGAL_FORMS.join('|')})\b\.?`, 'i');
+const SHORT_LEGAL_FORM = new RegExp(String.raw`\s(?:${SHORT_LEGAL_FORMS.join('|')})\.?$`);
+
+const AUTHORITY = wholeWords(...AUTHORITY_WORDS);
+const BODY = wholeWords(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS);
+const BODY_ALONE = wholeText(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS, ...LEGAL_FORMS);
+const TRADE = wholeWords(...TRADE_WORDS);
+const NO_PERSON = wholeText(
+  ...CAPTION_WORDS,
+  ...HEADING_WORDS,
+  ...PAPER_WORDS,
+  ...SHORT_PAPER_WORDS,
+  ...DESK_WORDS,
+  ...PRODUCT_WORDS,
+  ...PLACE_WORDS,
+  ...TRADE_WORDS,
+);
+const OF_NAMES = wholeText(...WORDS_OF_NAMES);
+/** Nothing in these says whose paper it is: they head everybody's. */
+const SAYS_NOTHING = wholeText(
+  ...CAPTION_WORDS,
+  ...HEADING_WORDS,
+  ...PAPER_WORDS,
+  ...SHORT_PAPER_WORDS,
+  ...FORM_WORDS,
+  ...PRODUCT_WORDS,
+  ...COMPANY_WORDS,
+  'to|by|from|for|in|on|at|with|[a-z]|\\d+',
+);
+const MOST_WORDS_OF_PERSON = 4;
+
+/** What the text names, or null when it is no name: a heading, a caption, a role or prose. */
+export function kindOfName(text: unknown): NameKind | null {
+  const name = cleanText(text);
+  if (!isTitleCaseLine(name) || /[@:;]/.test(name) || namesOnlyRoles(name) || isHeading(name)) return null;
+  if (isTitled(name) && isFullName(withoutTitle(name))) return 'person';
+  if (hasLegalForm(name)) return 'company';
+  if (holdsBodyWord(name)) return AUTHORITY.test(name) ? 'authority' : 'company';
+  if (isFullName(name)) return 'person';
+  return TRADE.test(name) || name.includes('&') ? 'company' : null;
+}
+
+/** Whether the text ends in the form of a registered company, or holds one that can be nothing else. */
+export function hasLegalForm(text: string): boolean {
+  return LEGAL_FORM.test(text) || SHORT_LEGAL_FORM.test(text);
+}
+
+/** Whether the text holds a word by which companies and offices are called, and no person. */
+export function holdsBodyWord(text: string): boolean {
+  return BODY.test(text) || hasLegalForm(text);
+}
+
+/** Whether the text holds a word of a trade, which may name a company or what it sells. */
+export function holdsTradeWord(text: string): boolean {
+  return TRADE.test(text) || text.includes('&');
+}
+
+/** Whether every word stands on everybody's papers: "Home Insurance Renewal" and "Billed To" name nobody. */
+export function isHeading(text: string): boolean {
+  return text
+    .split(/[\s/,.:-]+/)
+    .filter(Boolean)
+    .every((word) => SAYS_NOTHING.test(word));
+}
+
+/** Whether some word tells one body from others: "Riverside Hospital" does, "Hospital" and "Insurance Company" don't. */
+export function tellsBody(text: string): boolean {
+  return text
+    .split(/[\s/,.:-]+/)
+    .some((word) => /^\p{Lu}/u.test(word) && !SAYS_NOTHING.test(word) && !BODY_ALONE.test(word));
+}
+
+/** Whether papers print the word everywhere, and nobody is called so. */
+export function isWordOfPapers(word: string): boolean {
+  return NO_PERSON.test(word) && !OF_NAMES.test(word);
+}
+
+/** Two to four words that are nothing but a person's name. */
+export function isFullName(text: string): boolean {
+  const words = text.split(' ');
+  const plain = words.map((word) => word.replace(/\.$/, ''));
+  return (
+    words.length >= 2 &&
+    words.length <= MOST_WORDS_OF_PERSON &&
+    words.every((word) => NAME_TOKEN_PATTERN.test(word)) &&
+    // Initials alone name nobody.
+    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 2).length >= 2 &&
+    // "II. DEFINITIONS"
+    !/^[IVX]+\. /.test(text) &&
+    !plain.some(isWordOfPapers) &&
+    !plain.every((word) => NO_PERSON.test(word)) &&
+    !holdsBodyWord(text)
+  );
+}

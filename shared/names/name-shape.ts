@@ -1,0 +1,28 @@
+/** One word of a name: capitalised, or a particle in lower case. */
+export const NAME_TOKEN_PATTERN =
+  /^(?:\p{Lu}[\p{L}'’-]*\.?|van|von|der|den|del?|della|da|di|dos|das|bin|binti|ibn|al|el|le|la|du|(?:st|jr|sr)\.?|ii|iii|iv)$/u;
+
+/** A word of letters as names have it, whatever its case; two letters long at least. */
+export const NAME_WORD = "[A-Za-z][A-Za-zÀ-ɏ.'’-]+";
+
+/** Words that names write small, and the legal form of British companies. */
+const CONNECTOR = /^(?:of|and|the|for|de|du|del|da|di|la|le|et|y|von|van|on|in|at|plc)$/;
+
+/** Whether the text is so many words of letters, and nothing else. */
+export function isWordsOfLetters(text: string, least: number, most: number): boolean {
+  const words = text.split(/\s+/);
+  return (
+    words.length >= least &&
+    words.length <= most &&
+    words.every((word) => /^[A-Za-z][A-Za-zÀ-ɏ.'’-]*$/.test(word))
+  );
+}
+
+/** Whether every word of the line begins with a capital or only connects others. Figures and signs do not count. */
+export function isTitleCaseLine(line: string): boolean {
+  return line
+    .split(/\s+/)
+    .every(
+      (word) => !/^\p{L}/u.test(word) || /^\p{Lu}/u.test(word) || CONNECTOR.test(word.replace(/\P{L}/gu, '')),
+    );
+}
