@@ -1,5 +1,6 @@
 import { cleanText, trimCharacters } from '../text/text-forms.ts';
 import { wholeText, wholeWords } from '../text/word-patterns.ts';
+import { isWordOfName, kindOfName } from './name-kind.ts';
 import { FRAGMENTS } from './vocabulary.ts';
 
 const SHORTEST_NAME = 3;
@@ -74,7 +75,7 @@ export function boundName(captured: unknown): string | null {
 
 /** The value without stray marks, or null when it cannot be a name. */
 export function cleanName(captured: unknown): string | null {
-  const value = trimCharacters(cleanText(captured), ' :;|,.-')
+  const value = trimCharacters(cleanText(captured), ' :;|,.-(')
     .replace(/^to\s/i, '')
     .replace(TRAILING_AMOUNT, '')
     .trim()
@@ -91,4 +92,17 @@ export function cleanName(captured: unknown): string | null {
     value.includes('@') ||
     TELEPHONE.test(value);
   return isRefused ? null : value;
+}
+
+/** The name that opens a row, as "Karl & Anita Rao" does in "Karl & Anita Rao DATE 08/08"; null when none does. */
+export function nameAtStart(row: string): string | null {
+  const words: string[] = [];
+  for (const word of row.split(' ')) {
+    const plain = word.replace(/,$/, '');
+    if (!isWordOfName(plain) && !/^(?:&|and)$/.test(word)) break;
+    words.push(plain);
+    if (plain !== word) break;
+  }
+  const name = words.join(' ').replace(PRINTED_TWICE, '$1');
+  return kindOfName(name) && name.includes(' ') ? name : null;
 }

@@ -2,7 +2,7 @@ import { cleanText } from '../text/text-forms.ts';
 import { wholeText, wholeWords } from '../text/word-patterns.ts';
 import { isTitleCaseLine, NAME_TOKEN_PATTERN } from './name-shape.ts';
 import { namesOnlyRoles } from './role-words.ts';
-import { isTitled, withoutTitle } from './titles.ts';
+import { isAddressed, withoutTitle } from './titles.ts';
 import {
   AUTHORITY_WORDS,
   CAPTION_WORDS,
@@ -59,7 +59,7 @@ const MOST_WORDS_OF_PERSON = 4;
 export function kindOfName(text: unknown): NameKind | null {
   const name = cleanText(text);
   if (!isTitleCaseLine(name) || /[@:;]/.test(name) || namesOnlyRoles(name) || isHeading(name)) return null;
-  if (isTitled(name) && isFullName(withoutTitle(name))) return 'person';
+  if (isAddressed(name) && withoutTitle(name).split(' ').every(isWordOfName)) return 'person';
   if (hasLegalForm(name)) return 'company';
   if (holdsBodyWord(name)) return AUTHORITY.test(name) ? 'authority' : 'company';
   if (isFullName(name)) return 'person';
@@ -99,6 +99,11 @@ export function tellsBody(text: string): boolean {
 /** Whether papers print the word everywhere, and nobody is called so. */
 export function isWordOfPapers(word: string): boolean {
   return NO_PERSON.test(word) && !OF_NAMES.test(word);
+}
+
+/** Whether the word may be a part of somebody's name. */
+export function isWordOfName(word: string): boolean {
+  return NAME_TOKEN_PATTERN.test(word) && !isWordOfPapers(word.replace(/\.$/, ''));
 }
 
 /** Two to four words that are nothing but a person's name. */

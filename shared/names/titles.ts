@@ -1,13 +1,15 @@
-import { TITLES } from './vocabulary.ts';
+import { PROFESSIONAL_TITLES, TITLES } from './vocabulary.ts';
 
 /** A part of an expression: what somebody is addressed by, with its full stop. */
-export const TITLE = String.raw`(?:${TITLES.join('|')})(?![\p{L}\d])\.?`;
+export const TITLE = String.raw`(?:${[...TITLES, ...PROFESSIONAL_TITLES].join('|')})(?![\p{L}\d])\.?`;
 
 const LEADING_TITLES = new RegExp(String.raw`^(?:${TITLE}\s*)+(?=\S)`, 'iu');
 
-/** Whether the text begins with a title and a name behind it. */
-export function isTitled(text: string): boolean {
-  return LEADING_TITLES.test(text);
+const ADDRESSED = new RegExp(String.raw`^(?:${TITLES.join('|')})(?![\p{L}\d])\.?\s*(?=\S)`, 'iu');
+
+/** Whether the text begins as an address does: "Mrs Anita Rao", but not "Dr Anita Rao", who may have signed. */
+export function isAddressed(text: string): boolean {
+  return ADDRESSED.test(text);
 }
 
 /** "Mrs. Anita Rao" as "Anita Rao". */

@@ -6,7 +6,7 @@
 /** The forms in which companies are registered. */
 export const LEGAL_FORMS: readonly string[] = [
   'limited|ltd|llc|llp|lllp|inc|incorporated|corp|corporation|plc|plt|pvt|pte|pty|cic',
-  String.raw`s[do]n\.? ?bhd|sdn|bhd|berhad|s\.?/?b|co`,
+  String.raw`s[do]n\.? ?bhd|sdn|bhd|berhad|s\.?/?b|co(?=\W*$|\.? ?(?:kg|ltd|limited|inc|llc)\b)`,
   String.raw`gmbh|mbh|e\.k|e\.v|sarl|sàrl|sasu|eurl|srl|s\.r\.l|s\.p\.a|s\.a\.s?|a\.g|aktiengesellschaft|aps|oyj`,
 ];
 
@@ -15,8 +15,15 @@ export const SHORT_LEGAL_FORMS: readonly string[] = ['AG|KG|OHG|UG|SE|SA|SAS|AB|
 
 /** What people are addressed by. */
 export const TITLES: readonly string[] = [
-  'mr|mrs|ms|miss|mx|dr|prof|professor|sir|rev|shri|sri|smt|shrimati|kum|kumari|late|md|mohd',
-  'herrn?|frau|monsieur|madame|mme|mlle|señora?|sra?|signora?|dhr|mevr',
+  'mrs?|ms|miss|mx|shri|sri|smt|shrimati|kum|kumari|herrn?|frau|monsieur|madame|mme|mlle|señora?|signora?|dhr|mevr',
+];
+
+/** What doctors and teachers are called, also where they sign or treat somebody. */
+export const PROFESSIONAL_TITLES: readonly string[] = ['dr|prof|professor|rev|late'];
+
+/** How letters begin. */
+export const GREETINGS: readonly string[] = [
+  'dear|hello|hi|sehr geehrter?|guten tag|lieber?|ch[eè]re?|bonjour|estimad[oa]|gentile|egregio|geachte|beste',
 ];
 
 /** What companies call themselves by. */
@@ -58,7 +65,7 @@ export const DESK_WORDS: readonly string[] = [
 
 /** What papers are. No person's name holds one. */
 export const PAPER_WORDS: readonly string[] = [
-  'prescription|statement|certificate|notice|notification|receipt|invoice|letter|policy|report|record|summary',
+  'power of attorney|affidavit|questionnaire|itinerary|prescription|statement|certificate|notice|notification|receipt|invoice|letter|policy|report|record|summary',
   'confirmation|schedule|disclosure|passbook|agreement|contract|deed|slip|declaration|estimate',
 ];
 
@@ -70,7 +77,7 @@ export const CAPTION_WORDS: readonly string[] = [
   'details?|names?|reference|ref|ids?|nos?|numbers?|information|info|particulars|address|dates?|types?|status',
   'signature|photo|photograph|code|remarks|description|category|gender|age|mobile|phone|email|contact',
   'verification|verified|declaration|summary|section|part|field|value|data|records?|entry|entries|list|and|of',
-  'the|or',
+  'the|or|to|by|for|from|in|at|on|with|telefon|telefax|telephone|fax',
 ];
 
 /** Words that head parts of a page. A line with one of them is a heading, a caption or a product, wherever it stands. */

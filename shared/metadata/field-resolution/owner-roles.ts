@@ -93,9 +93,14 @@ export function isOwnerCanonicalPromotionRole(
 ): boolean {
   const role = normalizeRole(candidate.role);
   if (profileId === 'legal_record' && AGREEMENT.test(documentSubtype ?? '')) return false;
-  if (role === 'local_ai' || role === 'addressee' || isOwnerPromotablePartyRole(role)) return true;
+  if (
+    role === 'local_ai' ||
+    role === 'addressee' ||
+    role === 'billing_party' ||
+    isOwnerPromotablePartyRole(role)
+  )
+    return true;
   if (role === 'generic_name') return isNameOfHolder(candidate, docType, profileId);
-  if (profileId === 'invoice_receipt') return role === 'billing_party';
   return profileId === 'property_record' && PROPERTY_PARTIES.includes(role);
 }
 

@@ -1,8 +1,9 @@
 import { isFullName } from '../../../names/name-kind.ts';
-import { isTitled, TITLE, withoutTitle } from '../../../names/titles.ts';
+import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
+import { isGreeting, toAddressee } from './greeted-person.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 
 const MAX_LINES = 30;
@@ -13,7 +14,6 @@ const LONGEST_ADDRESS_LINE = 70;
 
 /** Behind what the row holds besides, as the number of a contract, but no caption, as "Secretary:". */
 const TITLED_AT_END = new RegExp(String.raw`(?<!:)\s${TITLE} (\S+(?: \S+){1,3})$`, 'iu');
-const SALUTATION = /^dear ([^,:]+)[,:]?$/i;
 /** A numbered caption, a school's or a tax year, a trade's licence, and what a form says about its boxes. */
 const NO_ADDRESS =
   /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
@@ -30,37 +30,27 @@ const TOWN_WITH_CODE = new RegExp(
 const CUSTOMER_CAPTION = /\b(?:bill(?:ed)?|sold|ship|invoice) to\b/i;
 const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
 
-/** Whom a letter or a bill is sent to: the name that opens the address in its window, or that is greeted in full. */
+/** Whom a letter or a bill is sent to: the name that opens the address in its window. */
 export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
   const isBilled = CUSTOMER_CAPTION.test(text);
   const rows = firstLinesOf(text, MAX_LINES).map((line) => line.split(/\s{2,}/).map(cleanText));
-  for (const [lineIndex, [cell = '']] of rows.entries()) {
+  const greeting = rows.findIndex(([cell = '']) => isGreeting(cell));
+  for (const [lineIndex, [cell = '']] of rows.slice(0, greeting < 0 ? undefined : greeting).entries()) {
     // The first line is the sender's, and what stands below a single word may be the rest of a name.
     if (lineIndex === 0 || /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? '')) continue;
-    const greeted = greetedIn(cell);
-    const name = greeted ?? withoutTitle(cell);
-    if (!isFullName(name)) continue;
+    const name = withoutTitle(cell);
     // Of two people at one address the first one stands for both.
-    if (greeted === undefined && isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
+    if (!isFullName(name) || isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
     const isJoint = isFullName(rows[lineIndex + 1]?.[0] ?? '');
     const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
     // A card prints parts of a name above the address.
-    if (greeted === undefined && !isTitled(cell) && (isCard || !below.some(isAddressLine))) continue;
+    if (!isAddressed(cell) && (isCard || !below.some(isAddressLine))) continue;
     const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
     const isProven =
-      greeted !== undefined ||
-      isTitled(cell) ||
+      isAddressed(cell) ||
       (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
-    yield {
-      value: name,
-      isDoubtful: !isProven,
-      label: 'Addressee',
-      role: 'addressee',
-      score: SCORE,
-      source: 'addressee_block',
-      evidence: [cell, ...(greeted === undefined ? below.slice(0, 1) : [])].join(', '),
-      lineIndex,
-    };
+    const evidence = [cell, ...below.slice(0, 1)].join(', ');
+    yield { ...toAddressee(name, SCORE, evidence, lineIndex), isDoubtful: !isProven };
   }
 }
 
@@ -82,22 +72,8 @@ export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
       .filter((cells) => titled !== undefined || isSlip || cells.length > 1)
       .map((cells) => cells.at(-1) ?? '');
     if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
-    yield {
-      value: name,
-      label: 'Addressee',
-      role: 'addressee',
-      score: SCORE,
-      source: 'addressee_block',
-      evidence: `${name}, ${address[0]}`,
-      lineIndex,
-    };
+    yield toAddressee(name, SCORE, `${name}, ${address[0]}`, lineIndex);
   }
-}
-
-/** "Dear Mrs Anita Rao," */
-function greetedIn(cell: string): string | undefined {
-  const greeted = SALUTATION.exec(cell)?.[1];
-  return greeted && withoutTitle(greeted);
 }
 
 /** Papers name whom they are for more than once. */

@@ -1,5 +1,6 @@
 import { boundName, cleanName } from '../../../names/captured-name.ts';
 import { holdsBodyWord, isHeading, kindOfName } from '../../../names/name-kind.ts';
+import { withoutTitle } from '../../../names/titles.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { DocType } from '../../document-types.ts';
 import { US_STATE_CODE } from '../../entity-extraction/location-words.ts';
@@ -65,7 +66,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
         isLoneName(capture, reading) ||
         (isJoined(value) && !(role === 'addressee' && standsAlone(value, reading.text))) ||
         !value.includes(' ') ||
-        (POSITIONAL_SOURCES.has(source) && value.split(' ').length > 3)) &&
+        (POSITIONAL_SOURCES.has(source) && withoutTitle(value).split(' ').length > 3)) &&
         'needs_review') ||
       (confidence >= ACCEPTED_CONFIDENCE ? 'accepted' : 'estimated'),
     reason: capture.reason ?? (role === GENERIC_NAME_ROLE ? 'generic_name_label' : 'role_label_match'),

@@ -6,7 +6,7 @@ import {
 import { holdsBodyWord, isFullName } from '../../../names/name-kind.ts';
 import { isWordsOfLetters } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
-import { isTitled, TITLE, withoutTitle } from '../../../names/titles.ts';
+import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
@@ -87,7 +87,9 @@ export function* readAddressee(lines: readonly string[]): Iterable<OwnerCapture>
       lineIndex: offset + ADDRESSEE_LINES.first,
       // Offices and banks stand in front of their street too.
       isDoubtful:
-        !/^to\b/i.test(line) && !isTitled(line) && lines.filter((other) => other.includes(value)).length < 2,
+        !/^to\b/i.test(line) &&
+        !isAddressed(line) &&
+        lines.filter((other) => other.includes(value)).length < 2,
     };
   }
 }
