@@ -44,7 +44,7 @@ export const INSTITUTION_WORDS: readonly string[] = [
 
 /** Bodies that govern. */
 export const AUTHORITY_WORDS: readonly string[] = [
-  'department|authority|ministry|government|govt|registrar|registry|commissioner|commission|council|board|bureau|court',
+  'department|authority|ministry|government|govt|officer|registrar|registry|commissioner|commission|council|board|bureau|court',
   'directorate|secretariat|treasury|municipality|consulate|embassy|office|dmv|epfo|provident|police|gemeinde|kommune|amt',
 ];
 
@@ -86,7 +86,7 @@ export const HEADING_WORDS: readonly string[] = [
   'immigrant|visa|billed|shipping|shipped|delivery|delivered|ship|bill|sold|remit|total|subtotal|quantity|items?|products?|price',
   'terms|conditions|payment|payable|paid|cash|debit|discount|hours|rate|tax|customer|deposit|confidential|renewal|renewed',
   'your|our|important|dear|net|gross|pay|balance|account|page|amount|original|duplicate|national|republic|final|new|united|states',
-  'identity|permit|levy|cooperative|respondent|petitioner|plaintiff|defendant|current|previous|next|opening|closing|annual|monthly',
+  'identity|permit|levy|cooperative|party|parties|interested|added|respondent|petitioner|plaintiff|defendant|current|previous|next|opening|closing|annual|monthly',
   'usage|charges?|fees?|due|overview|income|expenses?|benefits?|coverage|premium|allowance|deductions?|earnings|results?|findings',
   'diagnosis|discharge|treatment|history|symptoms|medications?|instructions?|questions?|options|plan|steps|introduction',
   'registered (?:post|mail)|recorded|certified mail|courier|by hand|community|village|software|telecom|manufacturing|wholesale',
@@ -100,7 +100,7 @@ export const FORM_WORDS: readonly string[] = [
 
 /** People are called so too: such a word speaks against a name only where every other word does. */
 export const WORDS_OF_NAMES: readonly string[] = [
-  'price|cash|gross|page|branch|fields?|house|park|hall|lane|way|bill|card|power|new|levy|pet|street|general|late|may',
+  'price|cash|gross|page|fields?|house|park|hall|lane|way|bill|card|power|new|levy|pet|street|general|late|may',
 ];
 
 /** Words of places, which stand where an addressee's name might. */

@@ -1,12 +1,28 @@
+import { holdsBodyWord, isHeading, kindOfName } from '../../names/name-kind.ts';
+import { isTitleCaseLine } from '../../names/name-shape.ts';
+import { OFFICE_FORM_TITLE_PATTERN } from '../../names/paper-words.ts';
+import { isAddressed } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
 import { normalizeRole } from './party-roles.ts';
 import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
 import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
 
-type Refusal = readonly [reason: string, holds: (value: string, ownerName: string) => boolean];
+/** Why a value cannot be the document's issuer. */
+export type IssuerRejection =
+  | 'reader_diagnostic_provider'
+  | 'provider_matches_owner'
+  | 'provider_length_invalid'
+  | 'provider_value_is_metadata_label'
+  | 'provider_value_is_product'
+  | 'provider_value_is_heading'
+  | 'provider_value_is_sentence_fragment'
+  | 'provider_is_addressed_person';
+
+type Refusal = readonly [reason: IssuerRejection, holds: (value: string, ownerName: string) => boolean];
 
 /** Another body that scores no further below makes the issuer doubtful. */
 const CLOSE_SCORES = 0.08;
@@ -47,16 +63,28 @@ const REFUSALS: readonly Refusal[] = [
   ['provider_length_invalid', ({ length }) => length < SHORTEST || length > LONGEST],
   [
     'provider_value_is_metadata_label',
-    (value) => /\b(?:number|identifier|amount|date|total|balance)\b/i.test(value),
+    (value) => /\b(?:number|identifier|amount|date|total|balance)\b/i.test(value) || isEmptyCaption(value),
   ],
   [
     'provider_value_is_product',
     (value) => /\b(?:add[ -]?on|product uin|wellness corner|unlimited restore|limitless)\b/i.test(value),
   ],
+  ['provider_value_is_heading', isTitleOrHeading],
+  ['provider_value_is_sentence_fragment', isProse],
+  ['provider_is_addressed_person', (value) => isAddressed(value) && kindOfName(value) === 'person'],
 ];
+
+/** A caption whose value was empty, as in "Department  .". */
+const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 
 /** Where also a single word can only be a name. */
 const SOURCES_OF_WORDS: ReadonlySet<string> = new Set(['public_letterhead', 'name_of_website']);
+
+/** Why the value cannot be the document's issuer, or null when it can. */
+export function getIssuerRejection(value: string, ownerName = ''): IssuerRejection | null {
+  const name = cleanText(value);
+  return REFUSALS.find(([, holds]) => holds(name, ownerName))?.[0] ?? null;
+}
 
 /** Who issued the document. */
 export function resolveProvider(
@@ -66,7 +94,7 @@ export function resolveProvider(
   const distinct = uniqueBy(candidates.map(normalizeProvider), ({ value }) => comparedValue(value));
   const { valid, rejected } = screen(
     distinct,
-    ({ value }) => REFUSALS.find(([, holds]) => holds(value, context.ownerName ?? ''))?.[0] ?? '',
+    ({ value }) => getIssuerRejection(value, context.ownerName ?? '') ?? '',
   );
   const ranked = rank(
     valid,
@@ -126,4 +154,21 @@ function providerRolePriority({
     (AUTHORITY_LEVEL_PRIORITIES[normalizeRole(authorityLevel)] ?? 0) +
     (normalizeRole(documentRole) === 'issuer' ? 0.12 : 0)
   );
+}
+
+/** What heads a page, or is the name of a paper or a form. */
+function isTitleOrHeading(value: string): boolean {
+  const isTitle = OFFICE_FORM_TITLE_PATTERN.test(value) || DOCUMENT_HEADING_PATTERN.test(value);
+  return (isTitle && !holdsBodyWord(value)) || (value.includes(' ') && isHeading(value));
+}
+
+/** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */
+function isProse(value: string): boolean {
+  const [first = ''] = value.split(',', 1);
+  return !isTitleCaseLine(first) || /^[^(]*\)|@/.test(value);
+}
+
+function isEmptyCaption(value: string): boolean {
+  const [, caption = '', marks = ''] = EMPTY_VALUE.exec(value) ?? [];
+  return marks.includes(':') || (caption !== '' && !caption.includes(' '));
 }

@@ -1,6 +1,7 @@
 import { holdsBodyWord, holdsTradeWord } from '../../../names/name-kind.ts';
 import { comparableText } from '../../../text/text-forms.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
+import { getIssuerRejection } from '../../field-resolution/provider-resolution.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
@@ -8,12 +9,7 @@ import type { DocumentTexts } from '../text/document-texts.ts';
 import { extractIssuerSignals, isFilledInFormOf, readFilerOfForm } from './issuer-signals.ts';
 import { detectProvider } from './letterhead.ts';
 import { readNameOfWebsite } from './name-of-website.ts';
-import {
-  buildProviderCandidateFromValue,
-  cleanProviderName,
-  isProse,
-  isUsableProviderCandidate,
-} from './provider-names.ts';
+import { buildProviderCandidateFromValue, cleanProviderName } from './provider-names.ts';
 import { type PublicLetterhead, readPublicLetterhead } from './public-bodies.ts';
 import { readSenderLine } from './sender-line.ts';
 import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
@@ -67,7 +63,7 @@ export function readDocumentProvider(
   ]
     .map(rebuildIssuer)
     .filter((issuer) => issuer !== null)
-    .filter(({ value }) => !isProse(value) && !isFilledInFormOf(value, metadata))
+    .filter(({ value }) => !getIssuerRejection(value) && !isFilledInFormOf(value, metadata))
     .filter(
       (issuer) =>
         !isPlaceOfAuthority(issuer) && !(isCredential && HOLDERS_OWN_CAPTION.test(issuer.label ?? '')),
@@ -97,7 +93,7 @@ export function readDocumentProvider(
   const filer = isTaxForm ? readFilerOfForm(lines) : null;
   const chosen = candidates.find(
     (candidate) =>
-      isUsableProviderCandidate(candidate?.value) && !isFilledInFormOf(candidate?.value ?? '', metadata),
+      candidate && !getIssuerRejection(candidate.value) && !isFilledInFormOf(candidate.value, metadata),
   );
   const named = filer ?? chosen?.value ?? readSenderLine(lines) ?? undefined;
   if (named !== undefined) return { name: cleanProviderName(named), issuers };

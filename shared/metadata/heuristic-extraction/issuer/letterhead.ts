@@ -1,5 +1,5 @@
 import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
-import { holdsBodyWord, holdsTradeWord } from '../../../names/name-kind.ts';
+import { hasLegalForm, holdsBodyWord, holdsTradeWord, isHeading } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
@@ -30,6 +30,8 @@ const FOREIGN_SOVEREIGN = wholeWords(
 /** "Karoo Mining (Pty) Ltd". */
 const LEGAL_FORM_IN_BRACKETS = /\((pty|pvt|private|india|uk|international)\)/i;
 const COLUMN_BREAK = /\s{2,}|\s[·•|](?:\s|$)/;
+/** "Earnings Statement - Larkfield Inc." */
+const TITLE_AND_NAME = /^(.+?)\s[–—-]\s(.+)$/;
 const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
 const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
 const RELATIVE_OPENING = /^(?:[sdw]\s?\/?\s?o|[sdw]io|(?:son|daughter|wife|husband) of)\b/i;
@@ -45,11 +47,6 @@ const ISSUER_CELL = wholeText(
 const STRONG_ORGANISATION = wholeWords(
   'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|corporation|corp|company|llc|ltd',
   'inc|university|hospital',
-);
-/** What is sold, and no name of who sells it. */
-const GENERIC_WORD = wholeText(
-  'home|house|household|property|contents|car|motor|auto|vehicle|travel|pet|life|health|medical|dental|term|group',
-  'general|your|product|information|document|insurance|assurance|cover|plan|care|service|services|customer|account|bank|department',
 );
 /** "Form Number 7" is a field, and no form's title. */
 const NUMBER_FIELD = wholeWords('no|number|id');
@@ -68,7 +65,7 @@ export function isLetterheadName(value: string): boolean {
     text.length >= 4 &&
     text.length <= 80 &&
     !/[\d:;()]/.test(text) &&
-    words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2 &&
+    (hasLegalForm(text) || words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2) &&
     isTitleCaseLine(text) &&
     !DOCUMENT_NOUN_PATTERN.test(text) &&
     (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
@@ -125,7 +122,11 @@ export function looksLikeLetterheadProvider(value: string): boolean {
 /** One of the first two lines. The second counts only below a heading, or as the rest of the first. */
 function readLetterhead(lines: readonly string[]): string | null {
   const [first = '', second = ''] = lines.slice(0, 2).map(firstCell);
-  if (isLetterheadName(first)) return first;
+  // "Earnings Statement - Larkfield Inc.": the name may stand behind the title.
+  const named = cellsOf(lines[0] ?? '')
+    .slice(0, 2)
+    .find(isLetterheadName);
+  if (named !== undefined) return named;
   const isTitle = findDocumentsByTerm(first).length > 0;
   const whole = `${first} ${second}`;
   if (!isTitle && first && WRAPPED_WORDS.test(second) && isLetterheadName(whole)) return whole;
@@ -191,7 +192,14 @@ function readOtherLines(lines: readonly string[]): string | null {
 }
 
 function firstCell(line: string): string {
-  return trimCharacters(line.trim().split(COLUMN_BREAK, 1)[0] ?? '', ' ·•|,;–—-');
+  return cellsOf(line)[0] ?? '';
+}
+
+function cellsOf(line: string): string[] {
+  const [, left = '', right = ''] = TITLE_AND_NAME.exec(line.trim()) ?? [];
+  const isTitled = DOCUMENT_NOUN_PATTERN.test(left) !== DOCUMENT_NOUN_PATTERN.test(right);
+  const cells = isTitled ? [left, right] : line.trim().split(COLUMN_BREAK);
+  return cells.map((cell) => trimCharacters(cell, ' ·•|,;–—-'));
 }
 
 /** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
@@ -209,7 +217,7 @@ function toCandidateLine(line: string): string | null {
 
 /** "Home Insurance" names a product, "Beacon Insurance" a company. */
 function isGeneric(text: string): boolean {
-  return TITLE_OF_PAPER.test(text) || text.split(/\s+/).every((word) => GENERIC_WORD.test(word));
+  return TITLE_OF_PAPER.test(text) || isHeading(text);
 }
 
 function isMostlyCapitals(text: string): boolean {

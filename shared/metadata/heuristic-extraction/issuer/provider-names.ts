@@ -1,12 +1,8 @@
-import { holdsBodyWord } from '../../../names/name-kind.ts';
-import { isTitleCaseLine } from '../../../names/name-shape.ts';
-import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
+import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
-import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
 
 type ProviderStanding = Pick<ProviderCandidate, 'providerRole' | 'authorityLevel' | 'documentRole'>;
 
@@ -57,9 +53,6 @@ const BEHIND_LEGAL_FORM =
 
 /** "Government of Canada Gouvernement du Canada". */
 const TRANSLATION = /\s(?:gouvernement|gobierno|governo|regierung)\s.*$/i;
-
-/** A caption whose value was empty, as in "Department  .". */
-const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 
 /** The name alone: without a caption in front and without numbers behind. Null when no name is left. */
 export function cleanProviderName(value: unknown): string | null {
@@ -114,20 +107,6 @@ export function buildProviderCandidateFromValue(
   };
 }
 
-/** Whether the value can stand as the provider: it is no form's title, no heading and no caption. */
-export function isUsableProviderCandidate(value: unknown): boolean {
-  const name = cleanText(value);
-  const isCaption = isEmptyCaption(name) || (name.includes(' ') && looksLikeMetadataLabel(name));
-  if (!name || isCaption || OFFICE_FORM_TITLE_PATTERN.test(name) || isProse(name)) return false;
-  return !DOCUMENT_HEADING_PATTERN.test(name) || holdsBodyWord(name);
-}
-
-/** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */
-export function isProse(name: string): boolean {
-  const [first = ''] = name.split(',', 1);
-  return !isTitleCaseLine(first) || /^[^(]*\)|@/.test(name);
-}
-
 /** "Issuing Authority: Transport Department" without its caption. An organisation's own colon stays. */
 function withoutCaption(text: string): string {
   const parts = CARRIED_CAPTION.exec(text);
@@ -156,13 +135,6 @@ function isBareCaption(name: string): boolean {
     .split(/[\s,]+/)
     .filter(Boolean)
     .every((word) => GENERIC_WORD.test(word.replace(/\P{L}/gu, '')));
-}
-
-function isEmptyCaption(name: string): boolean {
-  const parts = EMPTY_VALUE.exec(name);
-  if (!parts) return false;
-  const [, caption = '', marks = ''] = parts;
-  return marks.includes(':') || !caption.includes(' ') || looksLikeMetadataLabel(caption);
 }
 
 function standing(

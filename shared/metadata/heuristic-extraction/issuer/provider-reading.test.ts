@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
+import { getIssuerRejection } from '../../field-resolution/provider-resolution.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
 import { extractIssuerSignals } from './issuer-signals.ts';
 import { detectProvider } from './letterhead.ts';
 import { readNameOfWebsite } from './name-of-website.ts';
-import { cleanProviderName, isUsableProviderCandidate } from './provider-names.ts';
+import { cleanProviderName } from './provider-names.ts';
 import { readSenderLine } from './sender-line.ts';
 import { extractSovereignIssuerSignals } from './sovereign-issuers.ts';
 
@@ -74,9 +75,9 @@ it('no caption, form or heading stands as a provider', () => {
     'Foreign Assets Control) Notice',
     '',
   ]) {
-    expect(isUsableProviderCandidate(value)).toBe(false);
+    expect(getIssuerRejection(value)).not.toBeNull();
   }
-  expect(isUsableProviderCandidate('Skylark')).toBe(true);
+  expect(getIssuerRejection('Skylark')).toBeNull();
 });
 
 const issuersOf = (text: string) =>

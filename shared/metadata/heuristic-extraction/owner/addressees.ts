@@ -1,7 +1,6 @@
 import { isFullName } from '../../../names/name-kind.ts';
 import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
-import { wholeWords } from '../../../text/word-patterns.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
 import { isGreeting, toAddressee } from './greeted-person.ts';
 import type { OwnerCapture } from './owner-signal.ts';
