@@ -125,6 +125,32 @@ describe('what a person said', () => {
     expect(values).toEqual({});
   });
 
+  test.each([
+    ['Insurance', 'corrected', '2028-02-15', {}],
+    ['Insurance', 'cleared', null, {}],
+    ['Property', 'corrected', '2028-02-15', {}],
+    ['Banking', 'cleared', null, { statementStartDate: '2026-02-16', statementEndDate: '2027-02-15' }],
+  ])(
+    'leaves the former end of a term nowhere, and a statement its period: %s, %s',
+    (docType, _, expiryDate, period) => {
+      const { values } = resolveDocumentMetadata({
+        metadataCore: {
+          docType,
+          expiryDate,
+          statementStartDate: '2026-02-16',
+          statementEndDate: '2027-02-15',
+          fieldQuality: { expiryDate: { value: '2027-02-15' } },
+          fieldProvenance: {
+            expiryDate: BY_PERSON,
+            statementEndDate: BY_RULES,
+            statementStartDate: BY_RULES,
+          },
+        },
+      });
+      expect(values).toEqual({ docType, ...(expiryDate && { expiryDate }), ...period });
+    },
+  );
+
   test('makes theirs only the fields that they saw', () => {
     const { fields } = resolveDocumentMetadata({
       metadataCore: {

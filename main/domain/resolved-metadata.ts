@@ -55,6 +55,8 @@ const GOVERNED_KEYS: readonly string[] = Object.freeze([
   ...DATE_FIELD_KEYS.map(({ key }) => key),
 ]);
 
+/** Papers that run for a term. Any other may be a statement, which keeps its period. */
+const TERM_TYPES: ReadonlySet<string> = new Set(['Insurance', 'Property', 'Legal', 'Identity']);
 const CONFIRMED: ReadonlySet<MetadataSource> = new Set(['trusted_metadata_v1', 'manual_review']);
 const FAMILY_TIEBREAK = 'family_graph_document_tiebreak';
 const MAX_TIEBREAK_CONFIDENCE = 0.72;
@@ -118,6 +120,7 @@ export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): Re
     const field = resolveField(key, stores);
     if (field) fields[key] = field;
   }
+  dropPeriodOfTerm(fields, stores);
   dropDatesOfOtherRoles(fields);
   const values: Record<string, string> = {};
   for (const key in fields) values[key] = fields[key]?.value ?? '';
@@ -180,7 +183,6 @@ function valueInCore(core: JsonRecord, key: string): string {
 
 /** A date that several roles hold stays with the one that has the strongest claim to it. */
 function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
-  dropPeriodOfTerm(fields);
   const entries = DATE_FIELD_KEYS.flatMap(({ key, id }) => {
     const field = fields[key];
     return field ? [{ key, id, ...field }] : [];
@@ -192,16 +194,21 @@ function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
 
 /**
  * The time for which a policy, a lease or a permit runs reads like a statement's period; its end is the day on which the
- * document expires.
+ * document expires. Where a person corrected or cleared that day, the former one goes with the period too.
  */
-function dropPeriodOfTerm(fields: Record<string, ResolvedField>): void {
+function dropPeriodOfTerm(fields: Record<string, ResolvedField>, { isCleared, fieldQuality }: Stores): void {
   const [expiry, end] = [fields['expiryDate'], fields['statementEndDate']];
-  const isTerm = fields['docType']?.value === 'Insurance' || (expiry && expiry.value === end?.value);
+  const docType = fields['docType']?.value ?? '';
+  const isByPerson = isCleared('expiryDate') || (expiry !== undefined && CONFIRMED.has(expiry.source));
+  const formerExpiry = trimmed(membersOf(fieldQuality['expiryDate'])['value']);
+  const wasEnd = isByPerson && TERM_TYPES.has(docType) && end !== undefined && formerExpiry === end.value;
+  const isTerm = docType === 'Insurance' || (expiry && expiry.value === end?.value) || wasEnd;
   if (!isTerm) return;
   const own = [fields['issueDate'], expiry, fields['renewalDate']].map((field) => field?.value);
+  const isOwn = (value: string) => own.includes(value) || wasEnd || (isByPerson && docType === 'Insurance');
   for (const key of ['statementStartDate', 'statementEndDate']) {
     const period = fields[key];
-    if (period && !CONFIRMED.has(period.source) && own.includes(period.value)) delete fields[key];
+    if (period && !CONFIRMED.has(period.source) && isOwn(period.value)) delete fields[key];
   }
 }
 
