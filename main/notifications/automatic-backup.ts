@@ -2,6 +2,7 @@ import { statSync } from 'node:fs';
 import { basename } from 'node:path';
 import type { KnownSettings } from '@korvano/shared/bridge/settings.ts';
 import type { BackupService } from '../services/backup/backup-service.ts';
+import { AUTOMATIC } from '../store/document-store/backup-runs.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { automaticBackupFailedNotice } from './backup-notices.ts';
 import type { NotificationService } from './notification-service.ts';
@@ -12,7 +13,7 @@ const DEFAULT_INTERVAL_DAYS = 7;
 const AUTO_BACKUP_RETRY_MS = [3_600_000, DAY_MS] as const;
 
 export interface AutomaticBackupServices {
-  readonly backupService: Pick<BackupService, 'createBackup'>;
+  readonly backupService: Pick<BackupService, 'createBackup' | 'verifyBackupSource'>;
   readonly documentStoreService: Pick<DocumentStoreService, 'recordBackupRun' | 'getBackupHealth'>;
   readonly notificationService: Pick<NotificationService, 'notify'>;
 }
@@ -34,7 +35,7 @@ export class AutomaticBackup {
     return this.#isRunning;
   }
 
-  /** The age is that of the latest backup. Resolves when the backup has ended, if one was due; never rejects. */
+  /** The age is that of the latest automatic backup: one by hand may lie elsewhere. Resolves when the backup has ended, if one was due; never rejects. */
   async runIfDue(settings: KnownSettings['backup'], ageDays: number): Promise<void> {
     const folder = (settings.autoBackupDir ?? '').trim();
     const interval = Math.max(1, settings.autoBackupIntervalDays || DEFAULT_INTERVAL_DAYS);
@@ -66,7 +67,19 @@ export class AutomaticBackup {
       );
     const { backupPath, formatVersion, fileCount, totalBytes } =
       await this.#services.backupService.createBackup(folder, { requireExistingDestination: true });
-    this.#record(backupPath, { status: 'completed', formatVersion, fileCount, totalBytes });
+    // One that can't be read is none.
+    const { databaseIntegrity, verifiedAt } =
+      await this.#services.backupService.verifyBackupSource(backupPath);
+    const run = { status: 'completed', formatVersion, fileCount, totalBytes };
+    this.#record(backupPath, run);
+    // A vault that was locked meanwhile could not look into the database.
+    if (databaseIntegrity === 'ok')
+      this.#record(backupPath, {
+        ...run,
+        operation: 'verify',
+        destinationLabel: basename(backupPath),
+        verifiedAt,
+      });
   }
 
   #failed(folder: string, reason: string): void {
@@ -90,7 +103,7 @@ export class AutomaticBackup {
     const now = new Date().toISOString();
     this.#services.documentStoreService.recordBackupRun({
       operation: 'backup',
-      destinationLabel: `auto:${basename(path)}`,
+      destinationLabel: `${AUTOMATIC}${basename(path)}`,
       startedAt: now,
       completedAt: now,
       ...run,

@@ -16,9 +16,9 @@ function daysSince(time: string, now: Date): number {
   return days < -1 ? Number.POSITIVE_INFINITY : Math.max(0, days);
 }
 
-/** Of the latest backup; infinite when there is none, or none with a time to go by. */
-export function backupAgeDays({ latestBackup }: BackupHealth, now: Date): number {
-  return latestBackup ? daysSince(timeOf(latestBackup), now) : Number.POSITIVE_INFINITY;
+/** Infinite when there is none, or none with a time to go by. */
+export function backupAgeDays(backup: BackupRun | null, now: Date): number {
+  return backup ? daysSince(timeOf(backup), now) : Number.POSITIVE_INFINITY;
 }
 
 export interface BackupState {
@@ -34,7 +34,7 @@ export function backupNotices(state: BackupState, now: Date): NewNotification[] 
   if (!latestBackup) return firstBackupNotices(state, now);
   const { reminderDays } = state;
   const notices: NewNotification[] = [];
-  const age = backupAgeDays(state.health, now);
+  const age = backupAgeDays(latestBackup, now);
   if (age >= reminderDays)
     notices.push({
       ...ABOUT_BACKUPS,

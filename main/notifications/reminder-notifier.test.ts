@@ -26,6 +26,9 @@ let isUnlocked: boolean;
 let emailAlertsService: EmailAlertsService;
 const post = vi.fn<PostToService>();
 const createBackup = vi.fn();
+const verifyBackupSource = vi.fn(
+  async () => ({ databaseIntegrity: 'ok', verifiedAt: new Date().toISOString() }) as never,
+);
 const shown: SystemNotification[] = [];
 
 const KEYCHAIN = {
@@ -86,7 +89,7 @@ beforeEach(() => {
       documentStoreService: store,
       notificationService,
     }),
-    backupService: { createBackup },
+    backupService: { createBackup, verifyBackupSource },
     documentReminderService: ownReminders,
     emailAlertsService,
   });
@@ -256,7 +259,8 @@ test('automatic backups are written when they are due; a drive that is gone is t
   }
   expect(createBackup).toHaveBeenCalledTimes(2);
   expect(createBackup).toHaveBeenCalledWith(drive, { requireExistingDestination: true });
-  expect(runs().slice(0, 2)).toEqual(['completed auto:b1', 'completed auto:b1']);
+  expect(runs().slice(0, 2)).toEqual(['completed b1', 'completed auto:b1']);
+  expect(store.getBackupHealth().healthy).toBe(true);
 });
 
 test('a backup from a clock that ran ahead holds back neither the next one nor its reminder', async () => {

@@ -57,7 +57,7 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     const settings = services.settingsService.getAll().backup;
     const health = documentStoreService.getBackupHealth();
     const now = new Date();
-    void automaticBackup.runIfDue(settings, backupAgeDays(health, now));
+    void automaticBackup.runIfDue(settings, backupAgeDays(health.latestAutomatic, now));
     // What is being written now may be the very backup that the person would be asked for.
     if (settings.remindersEnabled === false || automaticBackup.isRunning) return;
     const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));

@@ -182,8 +182,10 @@ export interface BackupRun {
 }
 
 export interface BackupHealth {
-  /** The latest ones that were completed. */
+  /** The latest one that was completed, and of those that Korvano wrote by itself. */
   readonly latestBackup: BackupRun | null;
+  readonly latestAutomatic: BackupRun | null;
+  /** The latest of that very backup: another one proves nothing of it. */
   readonly latestVerification: BackupRun | null;
   /** Whether the latest backup has been verified since. */
   readonly healthy: boolean;

@@ -57,7 +57,13 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       reset: async () => true,
     },
     backup: {
-      getHealth: async () => ({ latestBackup: null, latestVerification: null, healthy: false, runs: [] }),
+      getHealth: async () => ({
+        latestBackup: null,
+        latestAutomatic: null,
+        latestVerification: null,
+        healthy: false,
+        runs: [],
+      }),
       listSafetySnapshots: async () => [],
       listFormerVaults: async () => [],
       onProgress: subscription('onBackupProgress'),

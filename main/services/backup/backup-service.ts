@@ -14,7 +14,7 @@ import type {
   SafetySnapshot,
   UndoResult,
 } from '@korvano/shared/bridge/backup.ts';
-import { validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
+import { assertHintKeepsSecret, validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
 import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
@@ -130,6 +130,7 @@ export class BackupService {
     { passphrase, passphraseHint, progressCallback }: ArchiveOptions & ProgressOptions,
   ): Promise<ArchiveBackupResult> {
     validateBackupPassphrase(passphrase);
+    assertHintKeepsSecret(passphrase, passphraseHint);
     const destination = prepareDestination(destinationDir, this.#paths.dataRoot);
     return this.#backUp(destination, (task, release) =>
       runBackupTask(

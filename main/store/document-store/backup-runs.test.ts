@@ -42,6 +42,22 @@ test.each<[name: string, healthy: boolean, runs: Partial<BackupRun>[]]>([
       { status: 'failed', completedAt: day(4) },
     ],
   ],
+  [
+    'a verification of another backup',
+    false,
+    [
+      { completedAt: day(2), destinationLabel: 'auto:new' },
+      { operation: 'verify', verifiedAt: day(3), destinationLabel: 'old' },
+    ],
+  ],
+  [
+    'an automatic backup that was read',
+    true,
+    [
+      { completedAt: day(2), destinationLabel: 'auto:new' },
+      { operation: 'verify', verifiedAt: day(3), destinationLabel: 'new' },
+    ],
+  ],
   ['a time that is none', false, [{ completedAt: 'soon' }, { operation: 'verify', verifiedAt: day(2) }]],
 ])('with %s the backups are healthy: %s', (_name, healthy, runs) => {
   const { store } = openTestStore();

@@ -24,6 +24,9 @@ const SELECT_RUNS = `
     NULLIF(schema_version, '') AS schemaVersion, NULLIF(error_code, '') AS errorCode
   FROM backup_runs`;
 
+/** Before the name of a backup that Korvano wrote by itself. */
+export const AUTOMATIC = 'auto:';
+
 /** A run that is later than now by more than this was noted down while the clock ran ahead. */
 const CLOCK_SLACK_MS = 86_400_000;
 
@@ -72,14 +75,19 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
     getBackupHealth() {
       const soon = new Date(Date.now() + CLOCK_SLACK_MS).toISOString();
       // What was noted down under a wrong clock stands behind everything that has a time to go by.
-      const latest = (operation: string) =>
+      const latest = (condition: string, ...values: readonly string[]) =>
         store.db.get<BackupRun>(
-          `${SELECT_RUNS} WHERE operation = ? AND status = 'completed'
+          `${SELECT_RUNS} WHERE status = 'completed' AND ${condition}
            ORDER BY started_at > ?, started_at DESC, rowid DESC LIMIT 1`,
-          operation,
+          ...values,
           soon,
         ) ?? null;
-      const [latestBackup, latestVerification] = [latest('backup'), latest('verify')];
+      const latestBackup = latest("operation = 'backup'");
+      const latestAutomatic = latest(`operation = 'backup' AND destination_label LIKE '${AUTOMATIC}%'`);
+      const name = latestBackup?.destinationLabel?.replace(AUTOMATIC, '');
+      const latestVerification = name
+        ? latest("operation = 'verify' AND COALESCE(destination_label, '') IN ('', ?)", name)
+        : latest("operation = 'verify'");
       const backedUpAt = latestBackup?.completedAt ?? latestBackup?.startedAt ?? '';
       const verifiedAt =
         latestVerification?.verifiedAt ??
@@ -88,6 +96,7 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
         '';
       return {
         latestBackup,
+        latestAutomatic,
         latestVerification,
         // A time that is missing or cannot be read compares as false.
         healthy: Date.parse(verifiedAt) >= Date.parse(backedUpAt),

@@ -100,11 +100,9 @@ export function AutomaticBackupsDialog({ settings, save, onClose }: AutomaticBac
             Choose a destination folder before saving — a schedule with nowhere to write is not a backup.
           </Notice>
         ) : null}
-        <Notice tone="warning">
-          <strong>Not an encrypted archive.</strong> Unlike the encrypted backup, scheduled backups are
-          written as a plain folder. The documents inside stay encrypted, but the folder is not sealed under a
-          backup passphrase, so anyone who can reach it can copy it and try to guess your master password.
-          Choose a destination on an encrypted or physically protected drive.
+        <Notice tone="info">
+          Your papers stay encrypted in these folder backups. They open with your master password or recovery
+          key, so choose a place where nobody can copy them and try to guess those.
         </Notice>
       </Stack>
     </Dialog>

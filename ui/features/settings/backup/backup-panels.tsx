@@ -10,7 +10,7 @@ import { SettingsPanel } from '../settings-panel.tsx';
 import type { SaveSettingsSection } from '../use-section-save.ts';
 import { AutomaticBackupsDialog } from './automatic-backups-dialog.tsx';
 import { BackupHistoryDialog } from './backup-history-dialog.tsx';
-import { describeBackupHealth } from './backup-texts.ts';
+import { describeBackupHealth, describeNextBackup } from './backup-texts.ts';
 import {
   type BackupDialogProps,
   CreateEncryptedBackupDialog,
@@ -96,7 +96,12 @@ export function BackupPanels({ settings, save }: BackupPanelsProps) {
           title="Automatic backups"
           detail={
             settings.autoBackupEnabled
-              ? `On, to ${settings.autoBackupDir}`
+              ? [
+                  `On, to ${settings.autoBackupDir}.`,
+                  vm.health && describeNextBackup(vm.health, settings.autoBackupIntervalDays ?? 7),
+                ]
+                  .filter(Boolean)
+                  .join(' ')
               : 'Off. Korvano can write a folder backup by itself every few days.'
           }
           label="Set up…"

@@ -1,11 +1,12 @@
 import type { BackupHealth, BackupRun } from '@korvano/shared/bridge/backup.ts';
 import { expect, test } from 'vitest';
-import { describeBackupHealth, describeVerification, shareOf } from './backup-texts.ts';
+import { describeBackupHealth, describeNextBackup, describeVerification, shareOf } from './backup-texts.ts';
 
 const NOW = Date.parse('2026-06-30T12:00:00.000Z');
 const run = (completedAt: string) => ({ completedAt, startedAt: completedAt }) as BackupRun;
 const health = (backup?: string, verification?: string): BackupHealth => ({
   latestBackup: backup ? run(backup) : null,
+  latestAutomatic: null,
   latestVerification: verification ? run(verification) : null,
   healthy: false,
   runs: [],
@@ -21,6 +22,18 @@ test.each([
 ])('the health of backups %#', (given, text) => {
   const { title, detail } = describeBackupHealth(given, 'loaded', '', NOW);
   expect(`${title} ${detail}`).toContain(text);
+});
+
+test('the next automatic backup is counted from the last one of its kind', () => {
+  const next = (last: string | null) =>
+    describeNextBackup({ latestAutomatic: last ? run(last) : null }, 7, NOW);
+  expect(next('2026-06-28T12:00:00.000Z')).toContain('Jul 5, 2026');
+  const due = 'The next one comes in a few minutes.';
+  expect([next(null), next('2026-06-01T12:00:00.000Z'), next('2027-06-01T12:00:00.000Z')]).toEqual([
+    due,
+    due,
+    due,
+  ]);
 });
 
 test('what could not be read claims no backup', () => {

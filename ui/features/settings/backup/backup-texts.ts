@@ -5,7 +5,7 @@ import type {
   BackupVerification,
 } from '@korvano/shared/bridge/backup.ts';
 import type { Tone } from '../../../components/tones.ts';
-import { formatDateTime } from '../../shared/formats.ts';
+import { formatDate, formatDateTime } from '../../shared/formats.ts';
 
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
@@ -62,6 +62,20 @@ export function describeBackupHealth(
     title: isOld ? 'Backup is getting old' : 'Recovery is verified',
     detail: `Last backup: ${formatDateTime(backedUpAt)}. Last verification: ${formatDateTime(provenAt)}.`,
   };
+}
+
+/** When Korvano writes its next backup by itself. One that is due comes within minutes, in an open vault. */
+export function describeNextBackup(
+  { latestAutomatic }: Pick<BackupHealth, 'latestAutomatic'>,
+  intervalDays: number,
+  now = Date.now(),
+): string {
+  const last = latestAutomatic ? Date.parse(timeOfBackup(latestAutomatic)) : Number.NaN;
+  const next = last + Math.max(1, intervalDays) * DAY_MS;
+  // A backup from the future was made while the clock ran ahead.
+  return next > now && last <= now + DAY_MS
+    ? `The next one comes on ${formatDate(new Date(next).toISOString())}.`
+    : 'The next one comes in a few minutes.';
 }
 
 const DATABASE_SENTENCES: Readonly<Record<string, string>> = {

@@ -113,9 +113,9 @@ export function FolderBackupDialog({ state, actions, onClose }: BackupDialogProp
       }
     >
       <Stack gap="md">
-        <Notice tone="warning">
-          <strong>Not encrypted.</strong> This format is readable by anyone with access to the folder. Use it
-          only on encrypted or physically protected storage.
+        <Notice tone="info">
+          Your papers stay encrypted in it. The backup opens with your master password or recovery key, so
+          keep it where nobody can copy it and try to guess them.
         </Notice>
         <p className="backupFinePrint">You choose where to save it next.</p>
         <StatusLine className="error" message={state.error} />
