@@ -91,6 +91,14 @@ export function sanitizeInputs(inputs: unknown): ToolInput[] {
 }
 
 export function sanitizeInput(input: unknown): ToolInput {
+  const { password } = membersOf(input);
+  const file = sanitizeFile(input);
+  return typeof password === 'string' && password !== ''
+    ? { ...file, password: password.slice(0, MAX_PARAM_LENGTH) }
+    : file;
+}
+
+function sanitizeFile(input: unknown): ToolInput {
   const { documentId, resultId, index, token } = isRecord(input) ? input : {};
   if (typeof documentId === 'string') return { documentId: documentId.slice(0, 128) };
   if (typeof resultId === 'string')

@@ -4,10 +4,14 @@ import type { ListedFamily } from '../document-ops/tool-catalog.ts';
 import type { ToolReport } from '../document-ops/tool-file.ts';
 
 /** What a tool works on: a document of the vault, a file that the person chose, or one that a tool has just made. */
-export type ToolInput =
+export type ToolInput = (
   | { readonly documentId: string }
   | { readonly token: string }
-  | { readonly resultId: string; readonly index?: number };
+  | { readonly resultId: string; readonly index?: number }
+) & {
+  /** What opens this file alone. */
+  readonly password?: string;
+};
 
 /** A file that the person chose or dropped. The page knows it by its token alone, until the visit ends. */
 export interface PickedFile {
@@ -43,7 +47,7 @@ export interface PageImage {
 
 export interface PagePreviews {
   readonly pageCount: number;
-  /** There are more pages than are drawn; then there are no images. */
+  /** There are more pages than are drawn unless they are named; then there are no images. */
   readonly tooMany: boolean;
   readonly pages: readonly PageImage[];
 }

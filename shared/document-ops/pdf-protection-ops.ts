@@ -51,9 +51,9 @@ export function createProtectionOps({
     },
 
     async unlock(inputs, options) {
-      if (!passwordOf(options))
-        throw opsError('password_required', 'Enter the password this file opens with.');
       const input = onlyInput(inputs);
+      if (!passwordOf(options, input))
+        throw opsError('password_required', 'Enter the password this file opens with.');
       // Saved as it was opened, it is no longer encrypted and has all that it had.
       const document = await openDocument(input, options);
       const report = { pages: document.getPageCount() };

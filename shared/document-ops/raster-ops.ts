@@ -68,7 +68,7 @@ export function createRasterOps({
     const document = await openDocument(input, options);
     const sizes = pageSizesOf(document);
     const pictures = document.getPages().map(pictureOfPage);
-    const handle = await adapters.rasterize(input, { password: passwordOf(options), pictures });
+    const handle = await adapters.rasterize(input, { password: passwordOf(options, input), pictures });
     try {
       return await work(
         (setting) => buildFromPictures(handle, setting, sizes, nameFrom(input, 'small')),
@@ -89,7 +89,7 @@ export function createRasterOps({
     drawn: ToolFile,
     pageCount: number,
   ): Promise<{ readonly pages: readonly RecognizedPage[]; readonly hasOwn: boolean }> => {
-    const own = (await adapters.readOwnWords?.(input, { password: passwordOf(options) })) ?? [];
+    const own = (await adapters.readOwnWords?.(input, { password: passwordOf(options, input) })) ?? [];
     const known = new Set(own.map(({ pageNumber }) => pageNumber));
     const others = Array.from({ length: pageCount }, (_, index) => index + 1).filter(
       (pageNumber) => !known.has(pageNumber),

@@ -52,7 +52,7 @@ export function createTextLayerOps({ recognizeText }: HostAdapters, typefaces?: 
       const input = onlyInput(inputs);
       // Says what is wrong with the file or its password in the same words as every other tool.
       await openDocument(input, options);
-      const pages = await recognizeText(input, { password: passwordOf(options) });
+      const pages = await recognizeText(input, { password: passwordOf(options, input) });
       if (pages.every(({ words }) => words.length === 0))
         return { outputs: [input], report: { unchanged: true, alreadySearchable: true } };
       const { output, report } = await addTextLayer(input, pages, options, nameFrom(input, 'searchable'));

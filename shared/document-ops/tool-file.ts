@@ -2,6 +2,8 @@
 export interface ToolFile {
   readonly name: string;
   readonly bytes: Uint8Array;
+  /** What opens this file alone. */
+  readonly password?: string;
 }
 
 /** The values of a tool's options by their keys, unchecked. */
@@ -85,6 +87,8 @@ export function onlyInput(inputs: readonly ToolFile[]): ToolFile {
   return input;
 }
 
-/** The password that opens the inputs; empty when none was given. */
-export const passwordOf = ({ password }: ToolOptions): string =>
-  typeof password === 'string' || typeof password === 'number' ? String(password) : '';
+/** The file's own password, or the one that opens all inputs; empty when none was given. */
+export const passwordOf = ({ password: ofAll }: ToolOptions, input?: ToolFile): string => {
+  const password = input?.password ?? ofAll;
+  return typeof password === 'string' || typeof password === 'number' ? String(password) : '';
+};

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { judgePdf, paper } from '../documents/judge-pdf.ts';
 import { LETTER, makeScan } from '../documents/make-scan.ts';
+import { writePdf } from '../documents/write-pdf.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles } from './vault-steps.ts';
 
@@ -66,6 +67,70 @@ test('pages of two dropped PDFs are put in order, numbered and saved', async () 
     expect(texts[index]).toContain(opening);
     expect(texts[index]?.replaceAll(' ', '')).toContain(`${index + 1}/5`);
   }
+});
+
+test('each protected file is asked for its own password, and pages of a long one are drawn as they come into sight', async () => {
+  const { page, folder, put, answerDialog } = await start();
+  const lock = (name: string, password: string) => {
+    const path = put(name, paper('linked-pages').bytes);
+    execFileSync('qpdf', ['--replace-input', '--encrypt', password, password, '256', '--', path]);
+    return path;
+  };
+  const pageCount = 180;
+  const numbers = Array.from({ length: pageCount }, (_, index) => index);
+  const long = writePdf([
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${pageCount} /MediaBox [0 0 200 280] /Kids [${numbers.map((index) => `${3 + 2 * index} 0 R`).join(' ')}] >>`,
+    ...numbers.flatMap((index) => [
+      `<< /Type /Page /Parent 2 0 R /Contents ${4 + 2 * index} 0 R /Resources << /Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >> >> >>`,
+      { content: `BT /F 40 Tf 50 120 Td (${index + 1}) Tj ET` },
+    ]),
+  ]);
+  await openTool(page, 'Organize & combine pages');
+  await page.getByRole('button', { name: 'Choose files' }).waitFor();
+  await dropFiles(page, [lock('one.pdf', 'first'), lock('two.pdf', 'second'), put('long.pdf', long)]);
+  for (const [name, password] of [
+    ['one.pdf', 'first'],
+    ['two.pdf', 'second'],
+  ] as const) {
+    await page.getByText(`"${name}" is protected.`).waitFor();
+    const field = page.getByLabel('Current password');
+    await field.fill('neither');
+    await field.press('Enter');
+    await page.getByText(`That password does not open "${name}".`).waitFor();
+    await field.fill(password);
+    await field.press('Enter');
+  }
+  const pages = page.getByRole('option');
+  await expect.poll(() => pages.count()).toBe(pageCount + 4);
+  await page.getByRole('option', { name: 'page 1 of two.pdf' }).locator('img').waitFor();
+  expect(await pages.last().locator('img').count()).toBe(0);
+  await pages.last().scrollIntoViewIfNeeded();
+  await pages.last().locator('img').waitFor();
+
+  await page.getByLabel('Select pages').fill('4-200');
+  await page.getByLabel('Select pages').press('Enter');
+  await page.getByText(/page 200/i).waitFor();
+  await page.getByLabel('Select pages').fill('5-184');
+  await page.getByLabel('Select pages').press('Enter');
+  await page.getByText('180 pages selected').waitFor();
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await expect.poll(() => pages.count()).toBe(4);
+
+  const saveButton = page.getByRole('button', { name: 'Save', exact: true });
+  await page.getByText('Add a password').click();
+  expect(await saveButton.isDisabled()).toBe(true);
+  await page.getByLabel('New password').fill('new one');
+  const copy = join(folder, 'together.pdf');
+  answerDialog(copy);
+  await save(page, 'Save a copy');
+  await page.getByText('Saved. The original is unchanged.').waitFor();
+  const { complaints, isEncrypted, pages: texts } = judgePdf({ bytes: readFileSync(copy) }, 'new one');
+  expect({ complaints, isEncrypted, count: texts.length }).toEqual({
+    complaints: '',
+    isEncrypted: true,
+    count: 4,
+  });
 });
 
 test('a scan of the vault is made smaller and takes its place; the old file is a version', async () => {

@@ -4,7 +4,7 @@ import type { LoadedInputs } from './tool-inputs.ts';
 import type { ToolProcess, ToolProcesses } from './tool-processes.ts';
 import type { PagePicture } from './worker/messages.ts';
 
-/** Of more pages nobody finds one by its picture. */
+/** Of more pages nobody finds one by its picture, so they are drawn only where somebody names them. */
 const MAX_PREVIEW_PAGES = 150;
 const THUMBNAIL = { longEdgePx: 240, quality: 70 };
 export const ENLARGED = { longEdgePx: 1600, quality: 85 };
@@ -119,7 +119,7 @@ async function drawPages(
     const dataUrl = await shown.draw({ ...ENLARGED, pageNumber });
     return { pageCount, tooMany: false, pages: [{ pageNumber, dataUrl }] };
   }
-  if (pageCount > MAX_PREVIEW_PAGES) return { pageCount, tooMany: true, pages: [] };
+  if (!pageNumbers && pageCount > MAX_PREVIEW_PAGES) return { pageCount, tooMany: true, pages: [] };
   const all = Array.from({ length: pageCount }, (_, index) => index + 1);
   const wanted = pageNumbers ? all.filter((number) => pageNumbers.includes(number)) : all;
   const pages = await Promise.all(

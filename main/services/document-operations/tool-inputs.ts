@@ -48,8 +48,9 @@ export async function loadInputs(
   const own: ToolFile[] = [];
   const release = () => void wipe(own);
   try {
-    for (const { name, load, isBorrowed } of inputs) {
-      const file = { name, bytes: await load() };
+    for (const [index, { name, load, isBorrowed }] of inputs.entries()) {
+      const password = references[index]?.password;
+      const file = { name, bytes: await load(), ...(password && { password }) };
       files.push(file);
       if (!isBorrowed) own.push(file);
       // What the vault knows of a size is not the size itself.

@@ -128,7 +128,11 @@ export class ToolProcess {
     const job = {
       task,
       request,
-      files: files.map(({ name, bytes: { length } }) => ({ name, length })),
+      files: files.map(({ name, password, bytes: { length } }) => ({
+        name,
+        length,
+        ...(password && { password }),
+      })),
       isShared,
       nativeOcr: this.#nativeOcr,
     };

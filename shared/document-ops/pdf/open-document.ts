@@ -9,7 +9,7 @@ import { dropUnreachableObjects } from './unreachable-objects.ts';
  * not need nothing is said, so that one may go with several files.
  */
 export async function openDocument(input: ToolFile, options: ToolOptions): Promise<PDFDocument> {
-  const document = await load(input, passwordOf(options));
+  const document = await load(input, passwordOf(options, input));
   separateContents(document);
   return document;
 }

@@ -1,6 +1,6 @@
 import { degrees, type PDFDocument, type PDFImage, type PDFPage } from '@cantoo/pdf-lib';
 import { jpegOrientation, orientationTurn } from '../image-orientation.ts';
-import { extensionOf, opsError, type ToolFile } from '../tool-file.ts';
+import { opsError, type ToolFile } from '../tool-file.ts';
 import { withoutJpegMetadata } from './jpeg-metadata.ts';
 
 /** In points: the short and the long side. */
@@ -36,9 +36,12 @@ export async function addPhotoPage(
   return page;
 }
 
+const PNG_START = [0x89, 0x50, 0x4e, 0x47];
+
 async function embedPhoto(document: PDFDocument, { name, bytes }: ToolFile): Promise<PDFImage> {
   try {
-    return extensionOf(name) === 'png'
+    // Some programs name a PNG like a JPEG.
+    return PNG_START.every((byte, index) => bytes[index] === byte)
       ? await document.embedPng(bytes)
       : await document.embedJpg(withoutJpegMetadata(bytes));
   } catch {

@@ -1,8 +1,9 @@
 import './alert-picture.css';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { DocumentPreview } from '../shared/documents/document-preview.tsx';
 import type { DocumentSummary } from '../shared/documents/document-summary.ts';
 import { useThumbnail } from '../shared/documents/thumbnail-loader.ts';
+import { useSeen } from '../shared/use-seen.ts';
 
 interface AlertPictureProps {
   readonly doc: DocumentSummary;
@@ -13,14 +14,7 @@ interface AlertPictureProps {
 /** The first page of what an alert is about, fetched once its row comes into sight. */
 export function AlertPicture({ doc, isHidden }: AlertPictureProps) {
   const place = useRef<HTMLSpanElement>(null);
-  const [wasSeen, setSeen] = useState(false);
-  useEffect(() => {
-    const observer = new IntersectionObserver((entries) => {
-      if (entries.some(({ isIntersecting }) => isIntersecting)) setSeen(true);
-    });
-    if (place.current) observer.observe(place.current);
-    return () => observer.disconnect();
-  }, []);
+  const wasSeen = useSeen(place);
   const thumbnail = useThumbnail(wasSeen && !isHidden ? doc : { id: doc.id });
   return (
     <span ref={place} className="alertPicture">

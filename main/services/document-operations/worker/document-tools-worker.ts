@@ -22,9 +22,9 @@ async function answer(job: ToolJob): Promise<void> {
   const [received = new Uint8Array()] =
     job.isShared && memory ? await memory.take([size]) : [await receiveBytes(size)];
   let from = 0;
-  const files = job.files.map(({ name, length }) => {
+  const files = job.files.map(({ length, ...file }) => {
     from += length;
-    return { name, bytes: received.subarray(from - length, from) };
+    return { ...file, bytes: received.subarray(from - length, from) };
   });
   try {
     const { value, outputs } = await runTask(job, files);

@@ -22,6 +22,8 @@ export class PdfPages {
     try {
       return new PdfPages(await getPdfDocument(bytes, { password }));
     } catch (error) {
+      if (isDocumentPasswordError(error) && password !== '')
+        throw opsError('wrong_password', `That password does not open "${name}".`);
       if (isDocumentPasswordError(error))
         throw opsError(
           'password_required',

@@ -47,6 +47,7 @@ export type TaskName = keyof ToolTasks;
 interface SentFile {
   readonly name: string;
   readonly length: number;
+  readonly password?: string;
 }
 
 /** As many bytes as its files have lie in the shared memory, or follow on the standard input. */

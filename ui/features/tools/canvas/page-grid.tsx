@@ -1,5 +1,6 @@
-import { type DragEvent, type KeyboardEvent, type MouseEvent, useRef, useState } from 'react';
+import { type DragEvent, type KeyboardEvent, type MouseEvent, useEffect, useRef, useState } from 'react';
 import { Skeleton } from '../../../components/skeleton.tsx';
+import { useSeen } from '../../shared/use-seen.ts';
 import {
   duplicatePages,
   movePages,
@@ -128,7 +129,11 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
           onDragEnd={() => aimAt(null)}
           onDragOver={(event) => onDragOver(event, index)}
         >
-          <PagePicture page={page} src={vm.pictures.get(page.fileKey ?? '')?.images.get(page.sourceIndex)} />
+          <PagePicture
+            page={page}
+            src={vm.pictures.get(page.fileKey ?? '')?.images.get(page.sourceIndex)}
+            onSeen={actions.showPicture}
+          />
           <span>{index + 1}</span>
         </li>
       ))}
@@ -144,9 +149,21 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
   );
 }
 
-function PagePicture({ page, src }: { page: QueuePage; src: string | undefined }) {
+interface PagePictureProps {
+  page: QueuePage;
+  src: string | undefined;
+  onSeen: (fileKey: string, pageNumber: number) => void;
+}
+
+function PagePicture({ page, src, onSeen }: PagePictureProps) {
+  const place = useRef<HTMLSpanElement>(null);
+  const isWanted = useSeen(place) && src === undefined;
+  const { fileKey, sourceIndex } = page;
+  useEffect(() => {
+    if (isWanted && fileKey !== null) onSeen(fileKey, sourceIndex);
+  }, [isWanted, fileKey, sourceIndex, onSeen]);
   return (
-    <span className="pagePicture" data-blank={page.fileKey === null || undefined}>
+    <span ref={place} className="pagePicture" data-blank={page.fileKey === null || undefined}>
       {page.fileKey === null ? (
         'Blank'
       ) : src ? (

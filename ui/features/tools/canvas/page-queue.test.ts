@@ -38,7 +38,7 @@ test.each([
 });
 
 test('only the files whose pages stay are sent, numbered by their first page', () => {
-  const files = ['a', 'b', 'c'].map((key) => ({ key, input: { token: key } }));
+  const files = ['a', 'b', 'c'].map((key) => ({ key, password: '', input: { token: key } }));
   const { inputs, params } = buildRunRequest(
     insertBlank(removePages(queue, pick(0, 1, 2)), new Set()),
     files,

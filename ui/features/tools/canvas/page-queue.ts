@@ -1,5 +1,6 @@
 import type { ToolInput, ToolValues } from '@korvano/shared/bridge/document-ops.ts';
 import type { QuarterTurn } from '@korvano/shared/document-ops/page-ranges.ts';
+import { type StageFile, toolInputOf } from '../presenters/use-tool-files.ts';
 
 /** A page of the document that is being put together. */
 export interface QueuePage {
@@ -65,13 +66,12 @@ export function insertBlank(queue: PageQueue, ids: ReadonlySet<string>): PageQue
 /** What the main process is asked to put together: only the files that a page comes from. */
 export function buildRunRequest(
   queue: PageQueue,
-  files: readonly { readonly key: string; readonly input: ToolInput }[],
-  password = '',
+  files: readonly Pick<StageFile, 'key' | 'input' | 'password'>[],
 ): { inputs: ToolInput[]; params: ToolValues } {
   const used = [...new Set(queue.flatMap(({ fileKey }) => fileKey ?? []))];
   const plan = queue.map(({ fileKey, sourceIndex, rotate }) =>
     fileKey === null ? { blank: true } : { file: used.indexOf(fileKey), page: sourceIndex, rotate },
   );
-  const inputs = used.flatMap((key) => files.find((file) => file.key === key)?.input ?? []);
-  return { inputs, params: { plan: JSON.stringify(plan), ...(password && { password }) } };
+  const inputs = used.flatMap((key) => files.filter((file) => file.key === key).map(toolInputOf));
+  return { inputs, params: { plan: JSON.stringify(plan) } };
 }

@@ -6,6 +6,8 @@ import { toUserMessage } from '../../shared/user-message.ts';
 /** So many pages are asked for at once: the first ones are there while the others are still drawn. */
 const AT_ONCE = 8;
 const MOST = Number.POSITIVE_INFINITY;
+/** Of more pages nobody finds one by its picture. */
+const MOST_OF_ALL = 150;
 
 export interface PageImages {
   readonly status: 'loading' | 'ready' | 'tooMany' | 'error';
@@ -37,7 +39,7 @@ export function usePageImages(input: ToolInput | null, password = '', most = MOS
 }
 
 /** Tells of each part that has come; stops as soon as nobody wants it any more. */
-export async function loadPages(
+async function loadPages(
   input: ToolInput,
   password: string,
   most: number,
@@ -50,9 +52,10 @@ export async function loadPages(
       const answer = await getBridge().documentOps.previewPages({ input, password, pageNumbers });
       pageCount = answer.pageCount;
       for (const { pageNumber, dataUrl } of answer.pages) images.set(pageNumber, dataUrl);
+      const tooMany = most === MOST && pageCount > MOST_OF_ALL;
       const isWhole = first + AT_ONCE > Math.min(pageCount, most);
-      const status = answer.tooMany ? 'tooMany' : isWhole ? 'ready' : 'loading';
-      if (!tell({ status, pageCount, images: new Map(images), message: '' }) || answer.tooMany) return;
+      const status = tooMany ? 'tooMany' : isWhole ? 'ready' : 'loading';
+      if (!tell({ status, pageCount, images: new Map(images), message: '' }) || tooMany) return;
     }
   } catch (error) {
     const message = toUserMessage(error, 'The pages could not be shown.');

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { isForProtectedFiles, type ToolTile, targetsFor } from '../tool-tiles.ts';
 import { useLivePreview } from './use-live-preview.ts';
 import { useResultActions } from './use-result-actions.ts';
-import { useToolFiles } from './use-tool-files.ts';
+import { toolInputOf, useToolFiles } from './use-tool-files.ts';
 import { useToolRun } from './use-tool-run.ts';
 import type { ToolkitCatalog } from './use-toolkit-catalog.ts';
 
@@ -24,16 +24,18 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
   const { result } = running;
 
   const isProtected = files.some(({ facts }) => facts?.needsPassword);
+  // Several files may have several passwords: each is asked for its own, beside its name.
+  const locked = many ? files.find(({ facts, password }) => facts?.needsPassword && !password) : undefined;
   const openAlready = isForProtectedFiles(tile)
     ? files.find(({ facts }) => facts?.readable && !facts.needsPassword)
     : undefined;
   const shownParams = openAlready
     ? []
-    : paramsFor(tile, isProtected).filter((param) => isParamActive(param, values));
-  const missing = shownParams.filter((param) => isMissing(param, values, isProtected));
+    : paramsFor(tile, isProtected && !many).filter((param) => isParamActive(param, values));
+  const missing = shownParams.filter((param) => isMissing(param, values, isProtected && !many));
   const unreadable = files.find(({ facts }) => facts?.readable === false);
   const hasEnoughFiles = files.length >= tile.minInputs;
-  const isComplete = hasEnoughFiles && missing.length === 0 && !unreadable && !openAlready;
+  const isComplete = hasEnoughFiles && missing.length === 0 && !locked && !unreadable && !openAlready;
   const preview = useLivePreview({
     toolId: tile.toolId,
     enabled: isComplete && result === null,
@@ -65,7 +67,8 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
         (unreadable ? `"${unreadable.name}" cannot be read. It may be damaged.` : ''),
       hint: openAlready
         ? `"${openAlready.name}" opens without a password already.`
-        : hintFor(tile, files.length, missing),
+        : hintFor(tile, files.length, missing) ||
+          (locked ? `Enter the password of "${locked.name}" to go on.` : ''),
       losses: describeLosses(
         tile.steps,
         files.flatMap(({ facts }) => facts?.contents ?? []),
@@ -85,7 +88,7 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
         running.run({
           kind: tile.kind === 'recipe' ? 'recipe' : 'tool',
           id: tile.toolId,
-          inputs: files.map((file) => file.input),
+          inputs: files.map(toolInputOf),
           params: values,
         }),
       stop: running.stop,

@@ -13,6 +13,8 @@ export interface StageFile {
   readonly input: ToolInput;
   readonly name: string;
   readonly sizeBytes: number;
+  /** What opens it; empty until the person has said it. */
+  readonly password: string;
   /** Absent until it has been looked at. */
   readonly facts?: InspectedInput;
 }
@@ -22,7 +24,11 @@ export type AddedFile = Pick<StageFile, 'input' | 'name' | 'sizeBytes'>;
 const UNREADABLE = { extension: '', needsPassword: false, pageCount: 0, readable: false };
 
 let lastKey = 0;
-const withKey = (file: AddedFile): StageFile => ({ ...file, key: `file-${++lastKey}` });
+const withKey = (file: AddedFile): StageFile => ({ ...file, key: `file-${++lastKey}`, password: '' });
+
+/** The file as the tools get it, with the password that opens it and no other. */
+export const toolInputOf = ({ input, password }: Pick<StageFile, 'input' | 'password'>): ToolInput =>
+  password ? { ...input, password } : input;
 
 interface Options {
   readonly accepts: string;
@@ -96,6 +102,8 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
         return file && other ? shown.with(from, other).with(from + by, file) : shown;
       });
     },
+    setPassword: (key: string, password: string) =>
+      setFiles((shown) => shown.map((file) => (file.key === key ? { ...file, password } : file))),
     clear: () => setFiles([]),
   };
 }

@@ -43,7 +43,13 @@ function Workbench({ state, vm, actions, onVault }: SingleToolPresenter & { onVa
   return (
     <div className="toolWork">
       <div className="toolWorkFiles" inert={isRunning}>
-        <ToolFileList files={files} password={password} onRemove={actions.remove} onMove={actions.move} />
+        <ToolFileList
+          files={files}
+          password={password}
+          onPassword={vm.many ? actions.setPassword : undefined}
+          onRemove={actions.remove}
+          onMove={actions.move}
+        />
         {vm.many ? (
           <div className="toolMoreFiles">
             <Button variant="secondary" size="sm" leadingIcon="add" onClick={() => void actions.choose()}>

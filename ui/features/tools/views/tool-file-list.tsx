@@ -1,6 +1,7 @@
 import { formatBytes } from '@korvano/shared/document-ops/report-wording.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
+import { PasswordInput } from '../../../components/password-input.tsx';
 import { Skeleton } from '../../../components/skeleton.tsx';
 import { countOf } from '../../shared/formats.ts';
 import { usePageImages } from '../presenters/use-page-images.ts';
@@ -8,22 +9,34 @@ import type { StageFile } from '../presenters/use-tool-files.ts';
 
 interface ToolFileListProps {
   files: readonly StageFile[];
+  /** Of the only file of a tool that takes one. */
   password: string;
+  /** For a tool that takes several: each protected file is asked for its own. */
+  onPassword: ((key: string, password: string) => void) | undefined;
   onRemove: (key: string) => void;
   onMove: (key: string, by: -1 | 1) => void;
 }
 
 /** The files in the order in which the tool takes them. */
-export function ToolFileList({ files, password, onRemove, onMove }: ToolFileListProps) {
+export function ToolFileList({ files, password, onPassword, onRemove, onMove }: ToolFileListProps) {
   const isOrdered = files.length > 1;
   return (
     <ol className="toolFiles">
       {files.map((file, index) => (
         <li key={file.key}>
-          <FirstPage file={file} password={password} />
+          <FirstPage file={file} password={file.password || password} />
           <span className="toolFileFacts">
             <strong title={file.name}>{file.name}</strong>
             <span>{factsOf(file)}</span>
+            {onPassword && file.facts?.needsPassword ? (
+              <PasswordInput
+                aria-label={`Password of ${file.name}`}
+                placeholder="Its password"
+                autoComplete="off"
+                value={file.password}
+                onChange={({ target }) => onPassword(file.key, target.value)}
+              />
+            ) : null}
           </span>
           {isOrdered ? (
             <>
