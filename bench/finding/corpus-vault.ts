@@ -5,33 +5,36 @@ import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { type MadeDocument, readCorpus } from '../accuracy/corpus.ts';
 import { createVault } from '../vaults/read-papers.ts';
 
-const FOLDER = '.cache/bench-vaults';
+const FOLDER = resolve('.cache/bench-vaults/finding');
 
-/** A paper of the corpus, in the vault under a name that tells nothing. */
-export interface FiledPaper extends MadeDocument {
-  readonly id: string;
-}
+/** A paper in the vault, under a name that tells nothing. */
+export type Filed<Paper> = Paper & { readonly id: string };
+export type FiledPaper = Filed<MadeDocument>;
 
 /** Imports every paper of the corpus into a new vault and resolves once all have been read. */
 export async function fileCorpus(): Promise<{ services: Services; papers: readonly FiledPaper[] }> {
-  const folder = resolve(FOLDER, 'finding');
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(join(folder, 'papers'), { recursive: true });
-  const services = await createVault(join(folder, 'vault'));
-  const corpus = readCorpus();
-  const paths = corpus.map(({ text }, index) => {
-    const path = join(folder, 'papers', `Scan ${1000 + index}.txt`);
+  rmSync(FOLDER, { recursive: true, force: true });
+  const services = await createVault(join(FOLDER, 'vault'));
+  return { services, papers: await filePapers(services, readCorpus()) };
+}
+
+/** Adds papers to the vault and resolves once all have been read. */
+export async function filePapers<Paper extends { readonly text: string }>(
+  services: Services,
+  papers: readonly Paper[],
+): Promise<Filed<Paper>[]> {
+  const folder = join(FOLDER, `papers-${papers.length}`);
+  mkdirSync(folder, { recursive: true });
+  const paths = papers.map(({ text }, index) => {
+    const path = join(folder, `Scan ${1000 + index}.txt`);
     writeFileSync(path, text);
     return path;
   });
   const { imported } = await services.vaultService.importService.importFiles(paths);
   while (services.processingQueueService.getPendingCount() > 0) await wait(100);
   const idOf = new Map(imported.map(({ sourcePath, id }) => [sourcePath, id]));
-  return {
-    services,
-    papers: corpus.flatMap((paper, index) => {
-      const id = idOf.get(paths[index] ?? '');
-      return id ? [{ ...paper, id }] : [];
-    }),
-  };
+  return papers.flatMap((paper, index) => {
+    const id = idOf.get(paths[index] ?? '');
+    return id ? [{ ...paper, id }] : [];
+  });
 }

@@ -1,35 +1,32 @@
 import { readFileSync } from 'node:fs';
-import type { FiledPaper } from './corpus-vault.ts';
 
 export interface Question {
-  readonly paper: FiledPaper;
+  /** The paper that is asked. */
+  readonly name: string;
   readonly question: string;
   /** What the answer must hold one of; null where the paper doesn't say it. */
   readonly answers: readonly string[] | null;
-  /** Never looked at when a rule is written. */
-  readonly isHeldBack: boolean;
 }
 
-/** Questions to papers of the corpus: "=== paper", then a line for each, "question | what the answer holds || or that", "-" for none. */
-export function readQuestions(papers: readonly FiledPaper[]): Question[] {
-  const byName = new Map(papers.map((paper) => [paper.name, paper]));
-  return ['questions.txt', 'questions-held-back.txt'].flatMap((file, place) =>
-    readFileSync(`bench/finding/${file}`, 'utf8')
-      .split(/^=== /m)
-      .slice(1)
-      .flatMap((section) => {
-        const [name = '', ...lines] = section.trim().split('\n');
-        const paper = byName.get(name);
-        if (!paper) throw new Error(`There is no paper ${name}.`);
-        return lines.map((line) => {
-          const [question = '', answer = '-'] = line.split(' | ');
-          return {
-            paper,
-            question,
-            answers: answer === '-' ? null : answer.split(' || '),
-            isHeldBack: place === 1,
-          };
-        });
-      }),
+/** Questions to papers: "=== paper", then a line for each, "question | what the answer holds || or that", "-" for none. */
+export const readQuestions = (file: string): Question[] =>
+  sectionsOf(file).flatMap(({ name, questions }) =>
+    questions.map((line) => {
+      const [question = '', answer = '-'] = line.split(' | ');
+      return { name, question, answers: answer === '-' ? null : answer.split(' || ') };
+    }),
   );
-}
+
+/** Papers that are written out below their questions, behind a line "---". */
+export const readPapersOf = (file: string): { readonly name: string; readonly text: string }[] =>
+  sectionsOf(file).map(({ name, text }) => ({ name, text }));
+
+const sectionsOf = (file: string) =>
+  readFileSync(`bench/finding/${file}`, 'utf8')
+    .split(/^=== /m)
+    .slice(1)
+    .map((section) => {
+      const [head = '', text = ''] = section.split('\n---\n');
+      const [name = '', ...questions] = head.trim().split('\n');
+      return { name, questions, text: text.trimEnd() };
+    });

@@ -54,7 +54,11 @@ export interface PassageCitation {
   readonly sectionLabel: string;
   readonly startOffset: number;
   readonly endOffset: number;
+  /** The sentence that may answer, or the line on which a stored detail is printed. */
   readonly quote: string;
+  /** What the passage says around it. */
+  readonly textBefore?: string;
+  readonly textAfter?: string;
   readonly score: number;
   readonly semanticScore: number;
   readonly keywordScore: number;

@@ -43,7 +43,7 @@ async function writePapers(): Promise<string[]> {
 const missingPassages = (page: Page) =>
   page.evaluate(async () => (await korvano.vault.getSearchHealth()).missingChunkDocuments);
 
-test('a question is answered by the sentence that says it, with its page, or declined', async () => {
+test('a question gets the sentence that comes closest, marked and with its page, or is declined', async () => {
   const { page } = await startApplication();
   await createVault(page);
   const { imported } = await page.evaluate((paths) => korvano.vault.importFiles(paths), await writePapers());
@@ -59,8 +59,9 @@ test('a question is answered by the sentence that says it, with its page, or dec
   };
   await ask('Is dental treatment covered?');
   const answer = page.locator('.askReaderAnswer');
-  await answer.getByText('Dental treatment is covered up to 800 EUR a year.').first().waitFor();
-  await answer.getByText('Page 2').waitFor();
+  await answer.getByText('This may answer it').waitFor();
+  await answer.locator('mark', { hasText: 'Dental treatment is covered up to 800 EUR a year.' }).waitFor();
+  await answer.getByText('Page 2').first().waitFor();
   await ask('Can I bring my dog?');
   await answer.getByText('I could not find that in this document.').waitFor();
 

@@ -3,83 +3,51 @@ import type {
   PassageCitation,
   PassageRetrieval,
 } from '@korvano/shared/bridge/document-questions.ts';
-import { SURE } from '../../domain/answers/certainty.ts';
+import { asksForSecret, isOfCredential } from './cite-credentials.ts';
 
 export type ComposedAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
 export const NOT_IN_DOCUMENT = 'I could not find that in this document.';
-
-/** Several papers may say it; each then tells its best statement. */
-const NEARLY_AS_GOOD = 0.05;
+const MAY_ANSWER = 'This may answer it:';
 const MOST_CITATIONS = 3;
 
-const SECRET =
-  /\b(?:passwords?|pass ?codes?|pins?|passphrases?|private key|secret key|security code|cvv|cvc|card ?(?:number|no)|totp|2fa|two[- ]factor|otp|one[- ]time code|auth(?:enticator)? code)\b/i;
-const CREDENTIAL = 'credential:';
-
-/**
- * Answers with what the best citations say. Where none is sure it says that nothing was found, and cites what comes closest.
- * Nothing is worded anew.
- */
+/** Quotes the places that come closest, the best first. Nothing is worded anew. */
 export function composeAnswer(retrieval: PassageRetrieval): ComposedAnswer {
-  const { question, topScore, retrievalConfidence, citations } = retrieval;
-  const shown = citations
-    .filter(
-      ({ score, documentId }, index) =>
-        score >= Math.max(SURE, topScore - NEARLY_AS_GOOD) &&
-        citations.findIndex((one) => one.documentId === documentId) === index,
-    )
-    .slice(0, MOST_CITATIONS);
-  const [first] = shown;
+  const { question, retrievalConfidence: confidence } = retrieval;
+  const [first, ...others] = retrieval.citations.slice(0, MOST_CITATIONS);
   if (!first)
     return {
       question,
       answer: NOT_IN_DOCUMENT,
       abstained: true,
-      reason: citations.length === 0 ? 'insufficient_citations' : 'low_top_score',
-      confidence: retrievalConfidence,
-      citations: citations.slice(0, MOST_CITATIONS),
+      reason: 'insufficient_citations',
+      confidence,
+      citations: [],
       claims: [],
       retrieval,
     };
-  const claims = (first.documentId.startsWith(CREDENTIAL) ? [first] : shown).map((citation, index) => ({
+  const citations = isOfCredential(first)
+    ? [first]
+    : [first, ...others.filter((one) => !isOfCredential(one))];
+  const claims = citations.map((citation, index) => ({
     id: `claim-${index + 1}`,
-    text: claimOf(question, citation),
+    text: isOfCredential(citation) ? tellCredential(question, citation) : citation.quote,
     citationIds: [citation.citationId],
   }));
+  const [told = ''] = claims.map(({ text }) => text);
   return {
     question,
-    answer: answerOf(
-      first,
-      claims.map(({ text }) => text),
-    ),
+    answer: isOfCredential(first) ? told : `${MAY_ANSWER} ${told}`,
     abstained: false,
     reason: null,
-    confidence: retrievalConfidence,
-    citations: shown,
+    confidence,
+    citations,
     claims,
     retrieval,
   };
 }
 
-function answerOf({ documentId }: PassageCitation, claims: readonly string[]): string {
-  const [only = ''] = claims;
-  if (documentId.startsWith(CREDENTIAL)) return only;
-  if (claims.length === 1) return `Based on the cited passage: ${only}`;
-  return `Based on the cited passages: ${claims.map((claim, index) => `${index + 1}. ${claim}`).join(' ')}`;
-}
-
-function claimOf(question: string, { documentId, documentName, quote }: PassageCitation): string {
-  if (!documentId.startsWith(CREDENTIAL)) return normalizeClaimSentence(quote);
-  return SECRET.test(question)
+const tellCredential = (question: string, { documentName, quote }: PassageCitation): string =>
+  asksForSecret(question)
     ? `I found "${documentName}" in your vault, but I can't read or reveal secrets like passwords, PINs, security codes, or private keys — that data never leaves your vault in plaintext, even to me. Open "${documentName}" in the vault and use its copy button to grab it straight to your clipboard.`
     : `${documentName}: ${quote}.`;
-}
-
-/** The statement as a sentence: without the mark of a list, and with a full stop. */
-export function normalizeClaimSentence(text: string): string {
-  const claim = text.replace(/^\s*(?:[•*\-–]+|(?:\d{1,2}|[a-z])[.)](?=\s)|\[[ x]?\])\s*/i, '').trim();
-  if (!claim) return '';
-  const capital = claim.charAt(0).toUpperCase() + claim.slice(1);
-  return /[.!?]$/.test(capital) ? capital : `${capital.replace(/[\s,;:–-]+$/, '')}.`;
-}

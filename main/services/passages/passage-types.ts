@@ -1,27 +1,15 @@
 import type { PassageFilters } from '../../store/chunk-search.ts';
 
-/** A detail that is known of a document, or what a credential is, offered as evidence beside the passages. */
+/** What a stored password, card or key is, and nothing secret of it. */
 export interface PassageMetadataEntry {
-  /** `metadata:` and the field, or `credential:` and the item. */
+  /** `credential:` and the item. */
   readonly chunkId: string;
   readonly documentId: string;
-  /** The line that a citation quotes. */
   readonly text: string;
-  readonly document: {
-    readonly originalName: string;
-    readonly status?: string | null;
-    readonly docType?: string | null;
-    readonly providerName?: string | null;
-  };
-  readonly fieldKey: string;
+  readonly document: { readonly originalName: string; readonly docType: string };
   readonly metadataLabel: string;
   readonly metadataValue: string;
-  readonly metadataSource?: string;
-  /** `reviewed metadata` when a person confirmed it. */
-  readonly metadataTrust?: string;
-  /** 0 to 1. */
-  readonly confidence?: number;
-  /** Other words for the field. */
+  /** Other words for it. */
   readonly aliases: readonly string[];
 }
 
@@ -29,6 +17,7 @@ export interface QuestionOptions {
   /** How many citations at most, 8 unless given. */
   readonly limit?: number;
   readonly filters?: PassageFilters;
+  /** Credentials, where they may answer too. */
   readonly metadataEntries?: readonly PassageMetadataEntry[];
 }
 

@@ -1,16 +1,11 @@
 import type { PassageCitation, PassageRetrieval } from '@korvano/shared/bridge/document-questions.ts';
-import { askedWords, isMeant } from '../../domain/answers/asked-words.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
+import { citeCredentials } from './cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from './compose-answer.ts';
 import type { PassageEvidence } from './find-evidence.ts';
 import { makePassages } from './index-passages.ts';
-import type {
-  PassageIndexOptions,
-  PassageIndexResult,
-  PassageMetadataEntry,
-  QuestionOptions,
-} from './passage-types.ts';
+import type { PassageIndexOptions, PassageIndexResult, QuestionOptions } from './passage-types.ts';
 import type { TextEmbedder } from './text-embedder.ts';
 
 export interface PassageServices {
@@ -27,7 +22,7 @@ const DEFAULT_LIMIT = 8;
 /** The answer may stand in one of several papers: that is a little less sure. */
 const SEVERAL_DOCUMENTS = 0.95;
 
-/** Cuts documents into passages, and answers questions with the sentences that say it. */
+/** Cuts documents into passages, and answers questions with the sentences that come closest. */
 export class RagRetrievalService {
   readonly #services: PassageServices;
   /** The latest indexing of each document that is being indexed. */
@@ -73,7 +68,7 @@ export class RagRetrievalService {
       ? await this.#services.searchRankingService.findEvidence(asked, { limit, filters })
       : [];
     const fromPassages = found.flatMap((evidence) => this.#toCitation(evidence));
-    const fromMetadata = metadataEntries.flatMap((entry) => citeEntry(asked, entry));
+    const fromMetadata = citeCredentials(asked, metadataEntries);
     const citations = [...fromMetadata, ...fromPassages]
       .sort((left, right) => right.score - left.score)
       .slice(0, limit);
@@ -92,7 +87,7 @@ export class RagRetrievalService {
     };
   }
 
-  /** Declines (`abstained`) when nothing says it. */
+  /** Declines (`abstained`) when nothing comes close. */
   async answerQuestion(question: string, options?: QuestionOptions): Promise<ComposedAnswer> {
     return composeAnswer(await this.retrieve(question, options));
   }
@@ -113,52 +108,14 @@ export class RagRetrievalService {
         sectionLabel: evidence.sectionLabel ?? '',
         startOffset: evidence.startOffset,
         endOffset: evidence.endOffset,
-        quote: evidence.statement,
-        score: evidence.share,
+        quote: evidence.quote,
+        textBefore: evidence.textBefore,
+        textAfter: evidence.textAfter,
+        score: evidence.score,
         semanticScore: evidence.semanticScore,
-        keywordScore: evidence.share,
+        keywordScore: evidence.score,
         source: 'chunk',
       },
     ];
   }
-}
-
-/** A credential answers a question that names it. */
-function citeEntry(question: string, entry: PassageMetadataEntry): PassageCitation[] {
-  const words = askedWords(question);
-  const known = [entry.metadataLabel, entry.metadataValue, ...entry.aliases]
-    .join(' ')
-    .toLowerCase()
-    .match(/[\p{L}\p{N}]+/gu);
-  const named = words.filter((word) => known?.some((one) => isMeant(word, one)));
-  const isNamed = named.some((word) =>
-    entry.metadataLabel
-      .toLowerCase()
-      .split(/\P{L}+/u)
-      .some((one) => isMeant(word, one)),
-  );
-  if (!isNamed) return [];
-  const { document, documentId, chunkId, text } = entry;
-  return [
-    {
-      citationId: `${documentId}:${chunkId}`,
-      documentId,
-      documentName: document.originalName,
-      documentStatus: document.status ?? null,
-      docType: document.docType ?? null,
-      chunkId,
-      chunkIndex: -1,
-      pageLabel: '',
-      sectionLabel: 'Metadata',
-      startOffset: 0,
-      endOffset: text.length,
-      quote: entry.metadataValue,
-      score: named.length / words.length,
-      semanticScore: 0,
-      keywordScore: 0,
-      source: 'metadata',
-      metadataLabel: entry.metadataLabel,
-      metadataValue: entry.metadataValue,
-    },
-  ];
 }

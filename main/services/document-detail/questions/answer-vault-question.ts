@@ -1,9 +1,8 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
+import { type AskedField, askedFieldOf } from '../../../domain/answers/asked-field.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
-import { metadataEntriesOf, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
-import { findAskedDetail } from './asked-detail.ts';
-import { type DirectAnswer, resolveDirectMetadataAnswer } from './direct-answer.ts';
-import { wordsBesideDetail } from './own-words.ts';
+import type { ComposedAnswer } from '../../passages/compose-answer.ts';
+import { answerFromDocument, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
 import { withPages } from './quoted-pages.ts';
 
 const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';
@@ -43,20 +42,17 @@ async function answerFromDetails(
   services: QuestionServices,
   question: string,
   filters: PassageFilters,
-): Promise<DirectAnswer | null> {
-  if (!findAskedDetail(question)) return null;
+): Promise<ComposedAnswer | null> {
+  const asked = askedFieldOf(question);
+  if (!asked) return null;
   const { documentStoreService: store } = services;
-  const meant = await documentsMeant(services, question, filters);
+  const meant = await documentsMeant(services, asked, filters);
   if (meant.length === 0 || meant.length > MOST_DOCUMENTS) return null;
   const answers = meant.flatMap(({ id, title }) => {
     const document = store.getDocument(id);
     if (!document) return [];
-    const answer = resolveDirectMetadataAnswer(
-      question,
-      metadataEntriesOf(store, document),
-      document.rawText ?? '',
-    );
-    return answer && !answer.abstained ? [{ answer, name: title || document.originalName }] : [];
+    const answer = answerFromDocument(store, document, question);
+    return answer ? [{ answer, name: title || document.originalName }] : [];
   });
   const [first] = answers;
   if (!first) return null;
@@ -79,11 +75,10 @@ async function answerFromDetails(
 /** The documents that the question names, among those it is asked of. */
 async function documentsMeant(
   { searchRankingService }: QuestionServices,
-  question: string,
+  { names }: AskedField,
   { documentId, documentIds, ...filters }: PassageFilters,
 ): Promise<readonly { readonly id: string; readonly title?: string | null | undefined }[]> {
   const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
-  const names = wordsBesideDetail(question);
   // "When does it expire?" means what it is asked of.
   if (names.length === 0) return chosen.map((id) => ({ id }));
   const { results, diagnostics } = await searchRankingService.searchDocuments({

@@ -2,7 +2,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import type { DirectAnswer } from './direct-answer.ts';
+import type { ComposedAnswer } from '../../passages/compose-answer.ts';
 
 type Pages = Pick<DocumentStoreService, 'listDocumentReaderOutputs'>;
 
@@ -10,7 +10,7 @@ type Pages = Pick<DocumentStoreService, 'listDocumentReaderOutputs'>;
 const TELLING_LENGTH = 60;
 
 /** Names the page on which each quote stands, where the reader kept the pages apart. */
-export function withPages(store: Pages, answer: DirectAnswer): DirectAnswer {
+export function withPages(store: Pages, answer: ComposedAnswer): ComposedAnswer {
   return {
     ...answer,
     citations: answer.citations.map((citation) => ({

@@ -3,7 +3,8 @@ import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import { pageOfLabel } from '../../search/answers/cited-answers.ts';
-import { writeAnswer, writeQuote } from '../../shared/answer-texts.ts';
+import { writeAnswer } from '../../shared/answer-texts.ts';
+import { isOfPassages, MAY_ANSWER, MarkedQuote } from '../../shared/marked-quote.tsx';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
 import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
@@ -64,15 +65,17 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
       ) : null}
       {ragAnswer ? (
         <div ref={answer} className="askReaderAnswer" role="status">
-          {ragAnswer.abstained ? null : <p className="askReaderAnswerKind">Cited answer</p>}
-          <p>{writeAnswer(ragAnswer.answer)}</p>
-          {ragAnswer.abstained && ragAnswer.citations.length > 0 ? (
-            <p className="askReaderAnswerKind">These passages come closest:</p>
-          ) : null}
+          {isOfPassages(ragAnswer) ? (
+            <p className="askReaderAnswerKind">{MAY_ANSWER}</p>
+          ) : (
+            <p>{writeAnswer(ragAnswer.answer)}</p>
+          )}
           {ragAnswer.citations.map((citation) => (
             <figure key={citation.citationId}>
               <b>{citation.documentName}</b>
-              <blockquote>{writeQuote(citation)}</blockquote>
+              <blockquote>
+                <MarkedQuote citation={citation} />
+              </blockquote>
               <figcaption>
                 {sourceOf(citation)}
                 {onOpenPage && citation.pageLabel ? (

@@ -4,8 +4,9 @@ import { Button } from '../../../components/button.tsx';
 import { DisclosurePopup } from '../../../components/disclosure-popup.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
-import { writeAnswer, writeQuote } from '../../shared/answer-texts.ts';
+import { writeAnswer } from '../../shared/answer-texts.ts';
 import { countOf } from '../../shared/formats.ts';
+import { isOfPassages, MAY_ANSWER, MarkedQuote } from '../../shared/marked-quote.tsx';
 import { closePopups, useDetailsPopup } from '../../shared/popups.ts';
 import { describePlace } from './cited-answers.ts';
 import type { AnswerPresenter } from './use-vault-answer.ts';
@@ -18,7 +19,7 @@ export function AnswerBody(answer: AnswerPresenter) {
   if (state.answerMode === 'comparison') return <SourceComparison {...answer} />;
   const claims = state.answerMode === 'concise' ? vm.claims.slice(0, CONCISE_CLAIMS) : vm.claims;
   if (claims.length === 0) return <p className="askVaultClaim">{writeAnswer(vm.aiAnswer?.answer ?? '')}</p>;
-  return claims.map(({ id, text, citationIds }) => (
+  const told = claims.map(({ id, text, citationIds }) => (
     <p key={id} className="askVaultClaim">
       {writeAnswer(text)}
       {citationIds.map((citationId) => {
@@ -38,6 +39,12 @@ export function AnswerBody(answer: AnswerPresenter) {
       })}
     </p>
   ));
+  return (
+    <>
+      {vm.aiAnswer && isOfPassages(vm.aiAnswer) ? <p className="askVaultKind">{MAY_ANSWER}</p> : null}
+      {told}
+    </>
+  );
 }
 
 function SourceComparison({ vm, actions }: AnswerPresenter) {
@@ -100,7 +107,9 @@ function CitationButton({
   return (
     <button type="button" className="askVaultSource" onClick={() => onOpen(citation)}>
       {title ? <strong>{title}</strong> : null}
-      <span>{writeQuote(citation)}</span>
+      <span>
+        <MarkedQuote citation={citation} />
+      </span>
       <small>{describePlace(citation) || 'Open evidence'}</small>
     </button>
   );

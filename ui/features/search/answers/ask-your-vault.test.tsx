@@ -16,6 +16,8 @@ test('a question is answered from what was found, and its evidence leads to the 
     documentId: 'd1',
     documentName: 'policy.pdf',
     quote: 'Dogs are insured.',
+    textAfter: ' Cats are not.',
+    source: 'chunk',
     pageLabel: 'Page 3',
     sectionLabel: '',
   };

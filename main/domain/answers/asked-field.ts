@@ -1,0 +1,104 @@
+import { type AskedWord, readQuestion, stemsIn } from './asked-question.ts';
+
+/** A field of what is known of a paper, as questions ask for it. */
+export interface AskedField {
+  readonly field: FieldName;
+  /** Every other word of the question: they name the paper, or ask for something else. */
+  readonly names: readonly AskedWord[];
+}
+
+export type FieldName =
+  | 'title'
+  | 'doc_type'
+  | 'document_subtype'
+  | 'provider'
+  | 'owner'
+  | 'author'
+  | 'location'
+  | 'birth_date'
+  | 'issue_date'
+  | 'expiry_date'
+  | 'renewal_date'
+  | 'due_date'
+  | 'dates'
+  | 'identifier'
+  | 'amount';
+
+interface FieldWords {
+  readonly field: FieldName;
+  readonly asks: RegExp;
+  /** The question must have one of them, unless its form suffices. */
+  readonly words: string;
+  readonly suffices?: RegExp;
+}
+
+/** The first whose words take up most of a question is asked for. */
+const FIELDS: readonly FieldWords[] = [
+  { field: 'title', asks: /^what/, words: 'title called' },
+  { field: 'doc_type', asks: /^(?:what|which)/, words: 'type' },
+  { field: 'document_subtype', asks: /^(?:what|which)/, words: 'subtype kind category' },
+  {
+    field: 'provider',
+    asks: /^(?:who|which|what)\b/,
+    suffices: /^who\b.*\bfrom\W*$|^(?:who|which)\b.*\b(?:insurer|bank|insured with)\b/,
+    words: 'provider issuer issued issues organisation organization company authority sent',
+  },
+  {
+    field: 'owner',
+    asks: /^who/,
+    suffices: /^whose\b/,
+    words:
+      'owner subject person holder policyholder patient student employee taxpayer customer member belongs entity',
+  },
+  { field: 'author', asks: /^who\b/, words: 'author preparer prepared wrote written' },
+  { field: 'location', asks: /^(?:what|where)/, words: 'primary location property address premises' },
+  { field: 'birth_date', asks: /^(?:when|what)/, words: 'born birth birthday date dob' },
+  { field: 'issue_date', asks: /^(?:when|what)/, words: 'issue issued effective date dated' },
+  {
+    field: 'expiry_date',
+    asks: /^(?!.*\bfrom\b)(?:when|what|until|till|is|has)\b/,
+    words: 'expire expired expires expiry expiration valid till until date',
+  },
+  { field: 'renewal_date', asks: /^(?:when|what)/, words: 'renewal renew renewed next date' },
+  {
+    field: 'due_date',
+    // When it was paid is another day.
+    asks: /^(?!.*\b(?:did|was|were|have i|has)\b)(?:(?:by |until )?when|what is the (?:due date|deadline))\b/,
+    words: 'due pay paid payment date deadline',
+  },
+  { field: 'dates', asks: /\bdates\b/, suffices: /\bdates\b/, words: 'dates important' },
+  {
+    field: 'identifier',
+    asks: /^(?:what|which)/,
+    suffices: /\b(?:id|ref|reference)\b/,
+    words: 'number identifier no',
+  },
+  {
+    field: 'amount',
+    asks: /^(?:what|how much)/,
+    words: 'amount total premium balance price primary',
+  },
+];
+
+const FIELD_STEMS = FIELDS.map(({ words, ...field }) => ({ ...field, stems: stemsIn(words) }));
+/** They say which field is meant of several, and name none. */
+const SHARED = stemsIn('date next primary');
+/** "Listed on it" */
+const IDLE = stemsIn('listed shown printed here person');
+
+/** The field that a question asks for; undefined where it asks for none. */
+export function askedFieldOf(question: string): AskedField | undefined {
+  const asked = question
+    .toLowerCase()
+    .replace(/^\W*(?:and |so |please |can you tell me |tell me |do you know )+/, '')
+    .replace(/['’]s\b/g, ' is');
+  const { words } = readQuestion(asked);
+  const found = FIELD_STEMS.flatMap(({ field, asks, suffices, stems }) => {
+    const own = words.filter(({ stem }) => stems.has(stem));
+    const names = words.filter(({ stem }) => !stems.has(stem) && !IDLE.has(stem));
+    return asks.test(asked) && (suffices?.test(asked) || own.some(({ stem }) => !SHARED.has(stem)))
+      ? [{ field, names }]
+      : [];
+  });
+  return found.toSorted((one, other) => one.names.length - other.names.length)[0];
+}

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { readQuestion, writtenFormsOf } from './asked-question.ts';
+import { rankQuotes } from './rank-quotes.ts';
+
+const LEASE = `LEASE OF THE MILL COTTAGE
+Landlord: Agnes B. Fairweather
+Policy number          Excess
+AB-4471-X              £250.00
+The tenant leaves a deposit of 1,250.75 EUR with the landlord, who returns it within 21 days of
+the last. The tenant is responsible for minor repairs under Rs. 500.
+PETS
+One dog may be kept.
+Date of Birth
+31 MAY 1988
+Rechnungsbetrag  119,00 €
+Police are called after midnight.
+Fire and theft are not insured.`;
+
+it.each([
+  ['Who is the landlord?', 'Landlord: Agnes B. Fairweather'],
+  [
+    'How much is the deposit?',
+    expect.stringMatching(/^The tenant leaves .* 1,250\.75 EUR .* 21 days of the last\.$/),
+  ],
+  ['Who pays for repairs?', 'The tenant is responsible for minor repairs under Rs. 500.'],
+  ['How much is the excess?', 'Policy number Excess AB-4471-X £250.00'],
+  ['Are animals allowed?', 'One dog may be kept.'],
+  ['When was she born?', 'Date of Birth 31 MAY 1988'],
+  ['How much is the Rechnungsbetrag?', 'Rechnungsbetrag 119,00 €'],
+  ['Does it cover theft?', 'Fire and theft are not insured.'],
+])('%s', (question, quote) => {
+  expect(rankQuotes(readQuestion(question), [{ text: LEASE }])[0]?.text).toEqual(quote);
+});
+
+it('a quote knows its place in the text', () => {
+  for (const { text, start, end } of rankQuotes(readQuestion('deposit'), [{ text: LEASE }]))
+    expect(LEASE.slice(start, end).replace(/\s+/g, ' ')).toBe(text);
+});
+
+it('the index is asked for what papers write', () => {
+  const [word] = readQuestion('Which policies?').words;
+  const forms = word ? writtenFormsOf(word) : [];
+  expect(forms.some((form) => 'policy'.startsWith(form))).toBe(true);
+});

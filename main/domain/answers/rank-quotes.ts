@@ -1,0 +1,62 @@
+import { type AskedQuestion, likenessOf, stemsIn } from './asked-question.ts';
+import { type Quote, quotesOf } from './quotes.ts';
+
+/** A text to find an answer in. */
+export interface QuotedText {
+  readonly text: string;
+  /** What is known of the paper it stands in: its title, kind and names. */
+  readonly about?: string;
+  /** How near it is to the question in meaning, 0 to 1. */
+  readonly nearness?: number;
+}
+
+export interface RankedQuote<Text extends QuotedText> extends Quote {
+  readonly source: Text;
+  /** How much of the question's words the quote and what it stands in take up, 0 to 1. */
+  readonly share: number;
+  /** 0 to 1. */
+  readonly score: number;
+}
+
+/** Weights that many questions to many papers have chosen; none of them decides much. */
+const CONTEXT = 0.4;
+const FORM = 0.6;
+const ANY_FORM = 0.2;
+const BARE = 0.2;
+const HIGHEST = 1 + FORM;
+
+/** All that the texts say, what answers the question best first. */
+export function rankQuotes<Text extends QuotedText>(
+  { words, form }: AskedQuestion,
+  texts: readonly Text[],
+): RankedQuote<Text>[] {
+  const quotes = texts.flatMap((source) => {
+    const about = stemsIn(source.about ?? '');
+    return quotesOf(source.text).map((quote) => {
+      const [own, context] = [stemsIn(quote.text), new Set([...stemsIn(quote.context), ...about])];
+      const likeness = words.map((word) => likenessOf(word, own));
+      return {
+        quote,
+        source,
+        likeness: likeness.map((like, index) => {
+          const word = words[index];
+          return like === 1 || !word ? like : Math.max(like, CONTEXT * likenessOf(word, context));
+        }),
+        isSaid: likeness.map((like) => like > 0),
+      };
+    });
+  });
+  // What is said everywhere tells little.
+  const weights = words.map((_, index) =>
+    Math.log(1 + quotes.length / Math.max(1, quotes.filter(({ isSaid }) => isSaid[index]).length)),
+  );
+  const heaviest = weights.reduce((sum, weight) => sum + weight, 0) || 1;
+  return quotes
+    .map(({ quote, source, likeness }) => {
+      const share = likeness.reduce((sum, like, index) => sum + like * (weights[index] ?? 0), 0) / heaviest;
+      const fits = form ? (form.states.test(quote.text) ? FORM : 0) : ANY_FORM;
+      const score = (share + fits + (source.nearness ?? 0) - (quote.isBare ? BARE : 0)) / HIGHEST;
+      return { ...quote, source, share, score: Math.min(1, Math.max(0, score)) };
+    })
+    .sort((one, other) => other.score - one.score);
+}

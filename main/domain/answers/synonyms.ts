@@ -1,0 +1,467 @@
+/**
+ * What a paper may say where a question says the word in front, in the languages that papers are written in. It holds the
+ * other way round too.
+ */
+export const SYNONYMS = `
+absent: absence missed ill
+accident: collision crash
+account: konto compte cuenta
+actually: net
+additional: extra further
+address: street residence anschrift adresse dirección indirizzo
+adult: over aged
+again: next review follow-up see
+agency: agent agents
+age: old aged years dob
+allowed: allow may permitted permit permission authorised authorized entitled can prohibited forbidden must not only
+animals: animal pets pet livestock
+answer: reply respond
+appeal: review dispute contest object
+appear: attend failure report
+apply: application
+appointment: visit consultation termin rendez-vous next review
+approved: granted accepted approval
+area: extent acres hectares ha sq
+argue: dispute objection
+arrive: arrival arrives
+ask: questions enquiries contact
+baby: infant child newborn
+back: return returned refund refunded
+balance: saldo solde outstanding remaining kontostand
+bank: bankname transfer account
+base: basic grundpreis
+bathroom: bath shower toilet
+belong: belongs owner registered proprietor
+belongings: contents possessions property
+beneficiary: nominee
+better: improve recovery recovered
+big: size area sq square acres extent
+bike: bicycle cycle
+bill: total invoice due
+billed: charged
+blood: haemoglobin hemoglobin
+boat: vessel ship
+bonus: incentive
+booking: reservation confirmation
+born: birth birthday dob geboren geburtsdatum naissance nacimiento nascita geburtsort
+borrow: borrowed loan principal financed
+boss: employer
+breakfast: meals meal board
+bring: carry take present original documents require required show provide
+broken: break breaks damage damaged defect defective fault
+build: construction erect built put
+burn: fire burning
+bus: coach transport
+buy: bought purchase purchased order ordered
+buyer: purchaser grantee transferee
+call: ring phone telephone tel contact
+came: deposits credits received
+cancel: cancellation cancelled terminate termination withdraw end kündigung rescind
+car: vehicle auto motor automobile fahrzeug véhicule
+card: visa mastercard ending debit credit
+cash: atm wdl withdrawal
+cat: cats pet pets animal
+change: amend alter modify rebook mind
+cheaper: discount reduced saving
+check: checked inspection inspected examine test verify track
+check-in: checkin arrival
+check-out: checkout departure
+checkup: check-up follow-up followup review appointment visit
+cheque: check
+chickenpox: varicella
+child: children kid kids son daughter minor dependent dependant
+children: child minor under pupils
+choose: selected option choice
+chosen: elected appointed selected
+claim: claims excess form submit
+class: grade standard form year
+clean: cleaning cleaned wash wipe hygiene
+clinic: provider facility
+clothes: clothing garments wear
+cold: temperature heating
+collect: collection pickup pick-up ready
+colour: color farbe colours
+come: attend visit
+company: employer firm provider
+complain: complaint dispute appeal ombudsman complaints
+constituency: assembly
+contact: call phone email write reach
+contribute: contributed contribution contributions put
+conviction: criminal record
+cook: cooking kitchen
+copy: copies duplicate photocopy
+cost: costs price charge charged fee fees rate tariff amount expense total montant betrag preis importe importo bedrag
+country: nationality state citizenship
+course: programme program
+court: tribunal hearing
+cover: covered coverage include included includes benefit benefits insured protect protected exclude excluded
+dad: father
+damage: damages damaged loss
+dangerous: danger hazard risk unsafe
+daughter: child girl pupil student
+day: date
+deadline: due last latest by before
+decide: decided decision resolved approved
+decided: decision resolved approved accepted rejected
+deduct: deducted deduction deductions withheld withholding taken
+deductible: excess selbstbeteiligung franchise
+deliver: delivery delivered ship shipped shipping dispatch
+deny: denied rejected refused declined
+deposit: bond kaution caution fianza security advance retainer
+device: appliance equipment unit
+diagnosis: diagnosed impression findings disease condition
+did: performed done
+died: die death deceased
+disagree: appeal dispute object objection contest protest review
+discount: rebate reduction bonus
+doctor: dr physician consultant surgeon practitioner gp arzt médecin medico
+dog: dogs pet pets animal
+done: performed completed carried work
+door: gate entrance entry
+download: online
+drink: drinking water beverage
+drive: driving driver
+drop: drop-off arrival delivery check-in
+earn: earned earnings salary wage wages pay gross income gehalt lohn salaire salario stipendio remuneration
+eat: food meal drink meals feed diet
+electricity: power energy strom kwh electric
+email: mail e-mail @
+emergency: urgent urgently
+employer: company firm employed arbeitgeber employeur
+end: ends ended expire expires expiry expiration expired until till last termination finish close closes over gültig
+evening: pm
+every: each per
+everything: residue rest estate
+exam: examination test
+exchange: swap replace return
+executor: representative
+exercise: exercises training
+expire: expires expiry expiration expired valid validity until till thru renewal gültig valable caducidad scadenza ablauf
+extra: additional further surcharge supplement
+eyes: eye
+faint: dizzy unconscious
+family: household relatives host
+far: distance miles km
+fast: speed mph km/h
+father: parent guardian father's
+fault: liable responsible defect
+feed: food feeding
+file: filed filing
+find: found finding locate
+fine: penalty penalties bußgeld amende multa surcharge late violation verwarnungsgeld
+finish: expire expiring end completion finished complete completed
+fire: flames burn
+fired: dismissed terminated termination dismissal
+first: given forename vorname prénom nombre initial
+fix: repair repaired replaced
+flat: apartment unit premises wohnung
+flight: fly plane
+flood: water flooding
+floor: storey level
+flu: influenza
+food: meals meal lunch catering
+forbid: prohibited not forbidden never
+forbidden: prohibited not
+found: finding identified discovered detected
+free: complimentary included charge gratis
+friend: guest person another
+furniture: personal tangible contents furnished items goods
+garden: yard outdoor
+gas: energy therms
+gender: sex
+get: gets receive receives received
+gets: beneficiary residue give
+give: donate provide transfer
+got: reason violation
+gpa: average cgpa
+graduate: graduated degree conferred awarded completion
+guarantee: warranty guaranteed
+guests: guest visitors persons
+half: 6 six
+happened: incident occurred event
+hearing: court trial
+heating: heater boiler radiator
+heavy: weight kg weigh weighs g
+height: tall cm größe hgt taille
+held: protected scheme registered
+help: assistance support advice
+holiday: vakantiegeld vacation leave
+hospital: clinic ward
+hot: heat temperature
+hotel: room stay
+hourly: hour rate per
+hours: time open opening
+house: property home dwelling building residence premises haus
+hurt: pain injury injured harm
+hurts: pain painful sore
+husband: spouse groom bridegroom
+id: identification number
+ill: illness sick unwell unable sickness
+include: included including inclusive free
+inform: notify tell report
+inherit: inherits gets give bequeath estate residue
+injured: injury accident hurt
+inspect: inspection inspected survey
+install: installation installed fitted fitting
+insurance: insured insure insurer cover coverage covered policy assured versicherung assurance seguro
+insured: policyholder
+insurer: company underwriter insurance
+interest: zins zinsen apr rate intérêt
+internet: broadband wifi
+issue: issued issuing dated ausgestellt authority délivré
+jab: vaccinated vaccination against
+job: position occupation designation title role profession employed work engineer
+join: member membership enrol
+judge: justice magistrate hon presiding
+keep: retain hold held kept store
+key: keys
+kids: children child minor
+kind: type sort category
+land: plot parcel property area
+landlord: lessor owner vermieter bailleur arrendador proprietor
+late: overdue delay delayed after unpaid past
+lawsuit: case suit claim settlement
+lawyer: solicitor attorney counsel advocate
+learn: lesson training course
+lease: tenancy rental contract agreement term mietvertrag
+leave: vacation holiday holidays pto annual urlaub depart departure departs sail abfahrt end notice terminate exit
+lender: bank mortgage
+lesson: lessons class tuition
+letter: dear notice post correspondence
+liable: responsible liability
+licence: license permit driving führerschein
+light: lamp lighting lights bulb
+live: lives lived living reside resides residing residence address resident wohnhaft domicile residential dwelling overnight
+living: profession occupation rank
+loan: mortgage credit lender darlehen
+long: length duration term
+look: looked examined inspected inspection appraised assessed
+lost: loss lose replacement
+luggage: baggage bag bags suitcase
+machine: appliance device unit equipment
+made: dated issued prepared
+marks: grade grades score result results
+married: marry marriage wedding solemnized spouse
+maturity: matures ends
+maximum: most limit up
+measles: mmr
+medicine: medicines medication drug drugs tablet tablets tab prescription prescribed rx cap mg
+meter: reading zähler zählerstand
+middle: given second
+mileage: odometer km miles
+mind: withdraw cancel bedenktijd
+minimum: least lowest
+miss: missed absence absent late
+model: type version
+mom: mother
+money: amount payment funds sum cash
+month: monthly per
+monthly: month per
+morning: am
+mother: parent guardian
+move: moved relocate
+mum: mother
+myself: excess deductible
+name: named called nombre nom nome
+nationality: citizenship citizen staatsangehörigkeit nationalité nacionalidad
+near: close distance
+need: required require must necessary
+neighbour: neighbor adjoining
+net: nett take-home takehome netto
+next: following upcoming follow-up further
+noise: loud quiet music
+nominee: beneficiary
+number: no nr nummer numéro número # versichertennummer
+often: daily times every frequency
+old: age aged years
+online: website app internet portal
+open: hours opening
+overtime: extra
+owner: holder proprietor registered keeper owns owned inhaber titulaire
+owners: owner proprietor
+pack: bring carry luggage items
+pain: painful ache sore
+parents: father mother guardian
+park: parking parked garage
+parked: location place
+party: event celebration gathering
+passport: pass
+password: passcode
+pay: paid payment payable owe owed owing due remit settle instalment zahlen zahlbar fällig payer pagar betalen pagare
+people: persons members present attendees
+person: somebody anyone individual named
+personal: tangible
+pets: pet dog dogs cat cats animal animals
+phone: telephone tel call number ring mobile contact hotline telefon téléphone line helpline
+photos: photographs pictures images
+pick: collect collection pickup
+pictures: images photographs photos
+pill: tablet qty
+pills: tablets qty tablet
+pin: personal identification
+place: location venue address
+plane: flight aircraft
+plate: registration licence license kennzeichen immatriculation matrícula
+plot: area parcel extent
+points: rewards
+post: mail postal
+postcode: zip plz
+prefecture: domicile
+principal: headmaster headmistress head
+print: copy printed printing
+prize: award won
+problem: complaint diagnosis fault defect
+proof: prove evidence certificate receipt
+prove: proof evidence verify
+put: place install installed
+quantity: qty pieces
+questions: enquiries queries contact
+quit: leave resign resignation terminate termination notice
+raise: increase increment
+reach: contact call phone tel write
+real: verify genuine authentic verifique
+reason: because due since
+receipt: receipts invoice
+recent: latest last
+reference: ref number
+refund: refunded reimburse reimbursed reimbursement repay repaid return returned back
+refuse: refused rejected denied declined
+religion: faith caste
+remaining: left remain balance unused outstanding
+remove: removal taken
+renew: renewal renewed extend extension
+rent: rental lease hire miete loyer renta huur czynsz alquiler
+repair: repaired repairs maintenance maintain fix replaced fixed
+replace: replacement replaced renew
+reply: answer respond response
+report: notify inform reported
+responsible: liable liability responsibility
+rest: residue remainder
+retire: retirement pension age
+rid: disposal dispose remove removal
+ride: travel transport
+risk: liable responsibility
+roof: roofing tiles
+rubbish: waste refuse garbage collection
+run: running
+safe: safety danger dangerous hazard unsafe
+salary: wage wages pay compensation ctc remuneration
+save: saving savings reduce
+savings: assets deposit
+saw: seen examined consultant dr registrar
+school: college university institute academy schule
+seat: seats sitzplatz coach
+see: visit consultant
+sell: sold sale seller vendor transfer
+seller: vendor grantor transferor
+send: submit mail return enclose provide
+sent: send from sender issued
+serial: number
+sewer: sewerage wastewater
+shop: store dealer merchant retailer
+shot: shots vaccine vaccination dose immunisation immunization vaccinated
+sick: illness ill sickness diagnosis condition unwell
+sign: signed signature signatory unterschrift
+signed: director registrar signature officer manager dr hon
+size: dimensions length width height measures maximum
+skip: miss omit pause
+sleep: overnight stay bed
+smoke: smoking
+son: child boy pupil student
+speed: mph
+spend: spent purchase paid debit
+start: begin begins began begun starts started commence commencement effective from joining inception
+stay: nights duration remain
+stop: end cease cancel discontinue
+store: shop dealer merchant retailer seller storage keep kept stored
+street: road address st
+study: studied studying course programme program major degree
+sublet: sublease assign
+sue: plaintiff claimant sued
+sugar: glucose
+suing: plaintiff claimant petitioner
+super: superannuation balance closing
+surgery: operation procedure surgical
+surname: last family nachname apellidos cognome
+swap: exchange replace transfer
+swear: sworn oath commissioner notary before
+swim: swimming water pool
+tablets: tablet tab medicine dose mg daily
+take-home: net netto nett nettolohn
+taken: withheld withholding deducted
+tax: taxes taxed vat gst mwst ust tva iva btw paye levy steuer
+tax-office: finanzamt
+teacher: tutor instructor
+tell: inform notify notice report
+tenant: lessee renter mieter locataire arrendatario occupant
+test: result results sample examination
+theft: stolen steal
+throw: disposal dispose waste remove
+ticket: fare booking
+tickets: ticket admission entry
+today: date
+toilet: toilets wc lavatory
+tooth: dental teeth
+total: sum altogether amount gesamt summe gesamtbetrag totaal totale suma razem brutto
+train: rail railway
+transport: carriage delivery bus train
+trash: garbage refuse waste
+treatment: procedure therapy service
+tree: trees hedge
+trip: travel journey flight tour reise
+truck: lorry van vehicle
+type: kind category class
+uni: university college
+up: maturity ends expires
+use: used usage consumption consumed verbrauch units kwh
+valid: validity expires expiry effective force until
+violation: offence offense
+visa: entry entries
+visit: visiting
+vote: votes elected resolution
+wall: walls
+warranty: guarantee guaranteed warrants
+wash: clean laundry
+water: wasser agua
+wear: dress clothing clothes shoes
+weather: rain wind storm
+website: online web www
+wedding: marriage ceremony solemnized
+weekend: saturday sunday
+weekly: week per
+weight: weigh weighs weighed kg gewicht
+went: contribution deduction transfer
+whole: total grand entire
+why: reason because
+wife: spouse bride
+win: award awarded prize
+window: windows glazing
+withdraw: withdrawal withdrawn
+witness: witnesses
+work: job employment employed worked working employ occupation
+working: employed service employment dienst
+worse: severe serious greater
+worth: value valued valuation assessed market
+wrong: diagnosis presented findings impression complaint defect fault problem error issue found
+wrote: written sent signed author
+year: yearly annual annually per
+yearly: annual annually year per
+yes: accept answer reply confirm
+`;
+
+/** What several words of a question say together, in the words above. */
+export const PHRASES: readonly (readonly [RegExp, string])[] = [
+  [/\bhow old\b/g, 'age'],
+  [/\b(?:runs?|ran) out\b/g, 'expire'],
+  [/\bmove in\b/g, 'start'],
+  [/\btake home\b|\bactually get\b|\bafter tax(?:es)?\b/g, 'net'],
+  [/\bbefore tax(?:es)?\b/g, 'gross'],
+  [/\bshow up\b/g, 'appear'],
+  [/\bwork(?:ed|s)? for\b/g, 'employer'],
+  [/\bchange my mind\b/g, 'withdraw'],
+  [/\bput (?:aside|by)\b/g, 'reserve'],
+  [/\bno[- ]claims? (?:discount|bonus)\b/g, 'ncd'],
+  [/\badds? up\b|\b(?:all in all|in all|altogether)\b/g, 'total'],
+  [/\bso far\b/g, 'to date'],
+  [/\bgave out\b|\bhand(?:ed)? out\b/g, 'issued'],
+];
