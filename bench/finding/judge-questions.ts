@@ -86,14 +86,18 @@ async function ask(
 const WRITTEN_DATE =
   /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)?[ -]\p{L}{3,9}\.?,?[ -]\d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;
 
-/** Whether the text holds what was wanted, however a day is written; a stored sum is told as 64.2 USD for $64.20. */
+/** Whether the text holds what was wanted, however a day or a sum is written: 64.2 USD for $64.20. */
 function tells(text: string, wanted: string): boolean {
   const day = toIsoDate(wanted);
   if (text.includes(wanted) || (day && text.includes(day))) return true;
-  if (day && (text.match(WRITTEN_DATE) ?? []).some((date) => toIsoDate(date) === day)) return true;
-  const [, stored] = /"(\d+(?:\.\d+)?)(?: [A-Z]{3})?"/.exec(text) ?? [];
-  const [, sum = ''] = /^[$£€]?(\d[\d,. ]*)$/.exec(wanted) ?? [];
-  // "1,234.56", and "1 234,56" as it is printed in much of Europe
-  const readings = [sum.replaceAll(',', ''), sum.replace(/[ .]/g, '').replace(',', '.')];
-  return Boolean(stored && sum) && readings.some((reading) => Number(reading) === Number(stored));
+  if (day) return (text.match(WRITTEN_DATE) ?? []).some((date) => toIsoDate(date) === day);
+  const [, sum] = /^[$£€]?(\d[\d,. ]*)$/.exec(wanted) ?? [];
+  const sums = sum ? readingsOf(sum) : [];
+  return (text.match(/\d(?:[\d,. ]*\d)?/g) ?? []).some((one) =>
+    readingsOf(one).some((reading) => sums.includes(reading)),
+  );
 }
+
+/** "1,234.56", and "1 234,56" as it is printed in much of Europe. */
+const readingsOf = (sum: string): readonly number[] =>
+  [sum.replaceAll(',', ''), sum.replace(/[ .]/g, '').replace(',', '.')].map(Number).filter(Number.isFinite);

@@ -29,7 +29,7 @@ const VALUES: readonly Omit<AnswerForm, 'isValue'>[] = [
     states: /\b(?:daily|weekly|monthly|yearly|annually|once|twice|every|each|per|times)\b/i,
   },
   {
-    asks: /\bhow (?:much|high)\b|\b(?:cost|price|fee|salary|balance|rent|fine|premium|spend|earn|pay|worth|total|tax)\b(?!.*\bnumber\b)(?<!\b(?:who|when|where|how|why|can|does|is|if)\b.*)/,
+    asks: /\bhow (?:much|high)\b|^what(?!.*\b(?:number|date|if)\b).*\b(?:cost|price|fee|salary|balance|rent|fine|premium|spend|earn|pay|worth|total|tax)\b/,
     states: new RegExp(SUM, 'u'),
   },
   {

@@ -14,3 +14,17 @@ it.each([
   const asked = askedFieldOf(question);
   expect([asked?.field, asked?.names.map(({ word }) => word)]).toEqual([field, names]);
 });
+
+it.each([
+  ['Who is the provider or issuer for this insurance?', 'provider', ['insurance']],
+  ['What is the title of this document?', 'title', []],
+  ['Who is listed as the author or preparer of this document?', 'author', []],
+  ['Who is the owner, person, or entity this document is about?', 'owner', []],
+  ['What is the issue or effective date on this document?', 'issue_date', []],
+  ['What is the expiry or valid till date on this document?', 'expiry_date', []],
+  ['When is the next renewal date for this document?', 'renewal_date', []],
+  ['What is the primary amount or premium listed in this document?', 'amount', []],
+])('a suggested question asks for nothing beside its field: %s', (question, field, names) => {
+  const asked = askedFieldOf(question);
+  expect([asked?.field, asked?.names.map(({ word }) => word)]).toEqual([field, names]);
+});

@@ -53,24 +53,24 @@ const FIELDS: readonly FieldWords[] = [
   { field: 'author', asks: /^who\b/, words: 'author preparer prepared wrote written' },
   { field: 'location', asks: /^(?:what|where)/, words: 'primary location property address premises' },
   { field: 'birth_date', asks: /^(?:when|what)/, words: 'born birth birthday date dob' },
-  { field: 'issue_date', asks: /^(?:when|what)/, words: 'issue issued effective date dated' },
+  { field: 'issue_date', asks: /^(?:when|what)/, words: 'issue issued effective date dated written sent' },
   {
     field: 'expiry_date',
     asks: /^(?!.*\bfrom\b)(?:when|what|until|till|is|has)\b/,
-    words: 'expire expired expires expiry expiration valid till until date',
+    words: 'expire expired expires expiry expiration valid end till until date',
   },
   { field: 'renewal_date', asks: /^(?:when|what)/, words: 'renewal renew renewed next date' },
   {
     field: 'due_date',
     // When it was paid is another day.
     asks: /^(?!.*\b(?:did|was|were|have i|has)\b)(?:(?:by |until )?when|what is the (?:due date|deadline))\b/,
-    words: 'due pay paid payment date deadline',
+    words: 'due pay paid payment date deadline until',
   },
   { field: 'dates', asks: /\bdates\b/, suffices: /\bdates\b/, words: 'dates important' },
   {
     field: 'identifier',
     asks: /^(?:what|which)/,
-    suffices: /\b(?:id|ref|reference)\b/,
+    suffices: /\b(?:id|reference)\b/,
     words: 'number identifier no',
   },
   {

@@ -21,7 +21,7 @@ export interface AskedWord {
 const IDLE = new Set(
   [
     'much many long often soon high big there if get gets got give tell please know still also any anything happen',
-    'happens does am we us they them he him his she her its their be been being has into out up so then than just own',
+    'happens does am we us they them he him his she her its their be been being about has into out up so then than just own',
   ]
     .join(' ')
     .split(' '),
@@ -30,7 +30,15 @@ const LEAST_BEGINNING = 4;
 
 export const stemOf = (word: string): string => stemmer(word);
 
-export const stemsIn = (text: string): ReadonlySet<string> => new Set(wordsOf(text).map(stemOf));
+/** `known` keeps the stems of one piece of work, which says the same words over and over. */
+export const stemsIn = (text: string, known = new Map<string, string>()): ReadonlySet<string> =>
+  new Set(
+    wordsOf(text).map((word) => {
+      const stem = known.get(word) ?? stemOf(word);
+      known.set(word, stem);
+      return stem;
+    }),
+  );
 
 /** Each word with what may stand for it, as papers write it. */
 const WRITTEN_SYNONYMS = readSynonyms();

@@ -23,17 +23,22 @@ const CONTEXT = 0.4;
 const FORM = 0.6;
 const ANY_FORM = 0.2;
 const BARE = 0.2;
-const HIGHEST = 1 + FORM;
+const NEARNESS = 0.3;
+const HIGHEST = 1 + FORM + NEARNESS;
 
 /** All that the texts say, what answers the question best first. */
 export function rankQuotes<Text extends QuotedText>(
   { words, form }: AskedQuestion,
   texts: readonly Text[],
 ): RankedQuote<Text>[] {
+  const known = new Map<string, string>();
   const quotes = texts.flatMap((source) => {
-    const about = stemsIn(source.about ?? '');
+    const about = stemsIn(source.about ?? '', known);
     return quotesOf(source.text).map((quote) => {
-      const [own, context] = [stemsIn(quote.text), new Set([...stemsIn(quote.context), ...about])];
+      const [own, context] = [
+        stemsIn(quote.text, known),
+        new Set([...stemsIn(quote.context, known), ...about]),
+      ];
       const likeness = words.map((word) => likenessOf(word, own));
       return {
         quote,
@@ -55,8 +60,8 @@ export function rankQuotes<Text extends QuotedText>(
     .map(({ quote, source, likeness }) => {
       const share = likeness.reduce((sum, like, index) => sum + like * (weights[index] ?? 0), 0) / heaviest;
       const fits = form ? (form.states.test(quote.text) ? FORM : 0) : ANY_FORM;
-      const score = (share + fits + (source.nearness ?? 0) - (quote.isBare ? BARE : 0)) / HIGHEST;
-      return { ...quote, source, share, score: Math.min(1, Math.max(0, score)) };
+      const score = (share + fits + NEARNESS * (source.nearness ?? 0) - (quote.isBare ? BARE : 0)) / HIGHEST;
+      return { ...quote, source, share, score: Math.max(0, score) };
     })
     .sort((one, other) => other.score - one.score);
 }

@@ -454,6 +454,7 @@ export const PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
   [/\bmove in\b/g, 'start'],
+  [/\bref\b/g, 'reference'],
   [/\btake home\b|\bactually get\b|\bafter tax(?:es)?\b/g, 'net'],
   [/\bbefore tax(?:es)?\b/g, 'gross'],
   [/\bshow up\b/g, 'appear'],

@@ -93,7 +93,13 @@ export class SearchRankingService {
       now: new Date(),
     };
     const near = await this.#services.meaningSearch?.findPassages(question, chosen, NEAR_PASSAGES);
-    return this.#thread.run('evidence', { ...chosen, question, limit, near });
+    return this.#thread.run('evidence', {
+      ...chosen,
+      question,
+      limit,
+      near,
+      isOfDocument: Boolean(documentId),
+    });
   }
 
   /** Counts in the same thread: in a large vault that takes a while. */

@@ -9,6 +9,8 @@ export interface EvidenceRequest {
   /** Only these documents are looked into; all of them unless given. */
   readonly documentIds?: readonly string[] | undefined;
   readonly limit: number;
+  /** Whether the question is one about a document, and needs no word that tells which. */
+  readonly isOfDocument?: boolean;
   /** Passages near the question in meaning: they may say it in other words. */
   readonly near?: readonly NearPassage[] | undefined;
 }
@@ -24,23 +26,25 @@ export interface PassageEvidence extends FoundPassage {
   readonly semanticScore: number;
 }
 
-const MOST_PASSAGES = 80;
+const MOST_PASSAGES = 50;
 /** Of the one document that is asked, which may say it in words that nobody thought of. */
 const MOST_BEGINNING = 20;
 /** Among many documents one that says less of the question is about something else. */
 const LEAST_SHARE = 0.45;
+/** What is so much weaker than the best would only stand in its way. */
+const BESIDE_BEST = 0.4;
 /** In characters, on either side. */
 const SURROUNDINGS = 120;
 
 /** The places that come closest to what is asked, best first; none where nothing comes close. */
 export function findEvidence(
   index: PassageWords,
-  { question, documentIds, limit, near = [] }: EvidenceRequest,
+  { question, documentIds, limit, isOfDocument = false, near = [] }: EvidenceRequest,
   /** What a document is called, for words of the question that name it. */
   aboutDocument: (documentId: string) => string,
 ): PassageEvidence[] {
   const asked = readQuestion(question);
-  const [only] = documentIds?.length === 1 ? documentIds : [];
+  const [only] = isOfDocument && documentIds ? documentIds : [];
   const forms = asked.words.flatMap(writtenFormsOf).map((form) => `"${form.replaceAll('"', '')}" *`);
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const passages = new Map(
@@ -58,10 +62,12 @@ export function findEvidence(
   }));
   const chosen: PassageEvidence[] = [];
   for (const found of rankQuotes(asked, texts)) {
-    if (chosen.length === limit) break;
+    if (chosen.length === limit || found.score < BESIDE_BEST * (chosen[0]?.score ?? 0)) break;
     const evidence = toEvidence(found, found.source.passage, found.source.nearness);
     if (isClose(found, asked, only !== undefined) && !chosen.some((one) => isSamePlace(one, evidence)))
-      chosen.push(evidence);
+      chosen.push(
+        chosen.some((one) => one.chunkId === evidence.chunkId) ? withoutSurroundings(evidence) : evidence,
+      );
   }
   return chosen;
 }
@@ -83,12 +89,21 @@ const toEvidence = (
 ): PassageEvidence => ({
   ...passage,
   quote: text,
-  textBefore: passage.text.slice(Math.max(0, start - SURROUNDINGS), start).replace(/^\S*\s/, ''),
-  textAfter: passage.text.slice(end, end + SURROUNDINGS).replace(/\s\S*$/, ''),
+  textBefore: passage.text
+    .slice(Math.max(0, start - SURROUNDINGS), start)
+    .replace(/^[^\n]*\n(?=\S)|^\S*\s/, ''),
+  textAfter: passage.text.slice(end, end + SURROUNDINGS).replace(/(?<=\S)\n[^\n]*$|\s\S*$/, ''),
   score,
   semanticScore,
   startOffset: passage.startOffset + start,
   endOffset: passage.startOffset + end,
+});
+
+/** They stand around a better quote already. */
+const withoutSurroundings = (evidence: PassageEvidence): PassageEvidence => ({
+  ...evidence,
+  textBefore: '',
+  textAfter: '',
 });
 
 /** Passages overlap, so that two may hold the same sentence, or the one a part of it. */

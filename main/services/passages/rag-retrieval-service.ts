@@ -97,7 +97,7 @@ export class RagRetrievalService {
     if (!document) return [];
     return [
       {
-        citationId: `${evidence.documentId}:${evidence.chunkId}`,
+        citationId: `${evidence.documentId}:${evidence.chunkId}:${evidence.startOffset}`,
         documentId: evidence.documentId,
         documentName: document.originalName,
         documentStatus: document.status,

@@ -27,6 +27,7 @@ export function searchInProcess(documentStoreService: DocumentStoreService) {
         limit,
         filters: others,
         allowedIds: documentId ? [documentId] : undefined,
+        isOfDocument: Boolean(documentId),
         now: new Date(),
       });
     },

@@ -14,9 +14,12 @@ export type PrintedLine = RankedQuote<{ readonly text: string }> & {
   readonly place: number;
 };
 
+/** In characters: what a paper is stands on its first pages, and a book would hold up the window. */
+const BEGINNING = 60_000;
+
 /** The line on which a text prints a stored value; of several the one that says most of what was asked. */
 export function findPrintedLine(question: string, text: string, value: string): PrintedLine | undefined {
-  const ranked = rankQuotes(readQuestion(question), [{ text }]);
+  const ranked = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }]);
   const isPrintedOn = printOf(value);
   const place = ranked.findIndex((quote) => isPrintedOn(quote.text));
   const found = ranked[place];

@@ -42,7 +42,7 @@ const RECORD_FIELDS: Readonly<Record<Exclude<FieldName, 'dates'>, readonly [key:
 };
 const CONFIRMED: readonly string[] = ['trusted_metadata_v1', 'manual_review'];
 /** Words for any paper. */
-const ANY_PAPER = stemsIn('document paper file');
+const ANY_PAPER = stemsIn('document paper letter file');
 const NAMELESS = stemsIn('primary document number no identifier id');
 const NAMES = ['documentTitle', 'docType', 'documentSubtype', 'providerName', 'ownerName'] as const;
 

@@ -1,8 +1,7 @@
-import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
-import { pageOfLabel } from '../../search/answers/cited-answers.ts';
+import { describePlace, pageOfLabel } from '../../search/answers/cited-answers.ts';
 import { writeAnswer } from '../../shared/answer-texts.ts';
 import { isOfPassages, MAY_ANSWER, MarkedQuote } from '../../shared/marked-quote.tsx';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
@@ -77,7 +76,7 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
                 <MarkedQuote citation={citation} />
               </blockquote>
               <figcaption>
-                {sourceOf(citation)}
+                {describePlace(citation) || 'Source found'}
                 {onOpenPage && citation.pageLabel ? (
                   <Button
                     variant="link"
@@ -95,6 +94,3 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
     </SurfaceSection>
   );
 }
-
-const sourceOf = ({ pageLabel, sectionLabel }: PassageCitation): string =>
-  [...new Set([pageLabel, sectionLabel])].filter(Boolean).join(' • ') || 'Source found';

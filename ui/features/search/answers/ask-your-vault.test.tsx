@@ -61,6 +61,8 @@ test('a question is answered from what was found, and its evidence leads to the 
     question: 'Is my dog insured?',
     filters: { documentIds: ['d1', 'd2'] },
   });
+  await screen.findByText('This may answer it');
+  await screen.findByText('Dogs are insured.', { selector: 'mark' });
   await userEvent.click(evidence);
   await screen.findByRole('heading', { name: 'Evidence From Your Vault Answer' });
   await userEvent.click(screen.getByRole('button', { name: 'Open at Page 3' }));
