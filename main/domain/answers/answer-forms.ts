@@ -1,3 +1,5 @@
+import { MONTH_WORD_PATTERN } from '@korvano/shared/metadata/date-metadata/month-names.ts';
+
 /** The form in which papers state what a question asks for. */
 export interface AnswerForm {
   /** How the question begins, or one of its words. */
@@ -7,7 +9,7 @@ export interface AnswerForm {
   readonly isValue: boolean;
 }
 
-const MONTH = '(?:jan|feb|m[aä]r|apr|ma[iy]|jun|jul|aug|sep|o[ck]t|nov|de[cz])\\p{L}*';
+const MONTH = `(?:${MONTH_WORD_PATTERN}|(?:mär|mai|okt|dez)\\p{L}*)`;
 const NUMBER = '(?:\\d+|one|two|three|four|five|six|seven|eight|nine|ten|twelve|fourteen|thirty|a)';
 const SPAN = `\\b${NUMBER}\\)?[ -](?:\\p{L}+ )?(?:minute|hour|day|night|week|month|year)s?\\b`;
 const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)?(?: day of| of)?[ ./-]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,4}[./-]\\d{1,2}[./-]\\d{2,4}\\b|\\b\\d{1,2}(?:st|nd|rd|th)\\b`;

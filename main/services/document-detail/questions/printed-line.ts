@@ -1,9 +1,4 @@
-import { DATE_TOKEN_REGEX, normalizeDateToken } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
-import {
-  monthNameToIsoDate,
-  numericTokenToIsoDate,
-} from '@korvano/shared/metadata/date-metadata/printed-dates.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
+import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
 import { parseAmount, readLineAmounts } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
@@ -28,7 +23,11 @@ export function findPrintedLine(question: string, text: string, value: string): 
 
 function printOf(value: string): (line: string) => boolean {
   if (/^\d{4}-\d\d-\d\d$/.test(value))
-    return (line) => [...line.matchAll(DATE_TOKEN_REGEX)].some(([token]) => readings(token).includes(value));
+    // "03/04/2027" is a day of March or one of April.
+    return (line) =>
+      (['day-first', 'month-first'] as const).some((order) =>
+        findDates(line, order).some((date) => date.value === value),
+      );
   const [, sum] = /^(-?\d+(?:\.\d+)?) [A-Z]{3}$/.exec(value) ?? [];
   if (sum)
     return (line) =>
@@ -39,15 +38,4 @@ function printOf(value: string): (line: string) => boolean {
   const withoutGaps = (text: string) => comparableAnyScript(text).replaceAll(' ', '');
   const wanted = withoutGaps(value);
   return (line) => withoutGaps(line).includes(wanted);
-}
-
-/** "03/04/2027" is a day of March or one of April. */
-function readings(token: string): readonly (string | null)[] {
-  const date = normalizeDateToken(token);
-  return [
-    numericTokenToIsoDate(date, 'day-first'),
-    numericTokenToIsoDate(date, 'month-first'),
-    monthNameToIsoDate(date),
-    toIsoDate(date),
-  ];
 }
