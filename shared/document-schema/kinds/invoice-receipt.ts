@@ -9,6 +9,7 @@ export const INVOICE_RECEIPT = paperFamily({
     'receipt_number',
     'document_id',
     'reference_number',
+    'booking_reference',
     'patient_id',
     'customer_id',
     'account_number',

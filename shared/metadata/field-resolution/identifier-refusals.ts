@@ -8,6 +8,9 @@ interface JudgedIdentifier {
   /** The value's letters and digits. */
   readonly compact: string;
   readonly evidence: string;
+  /** What the evidence prints in front of the value and behind it. */
+  readonly before: string;
+  readonly behind: string;
   readonly source: string;
 }
 
@@ -43,7 +46,15 @@ const NUMBER_WITH_CAPTION =
 const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */
 const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
-const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$/;
+const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$|^(?:1-)?8\d\d-\d{3}-\d{4}$|^0\d{2,4} \d{3,4} ?\d{3,4}$/;
+const TELEPHONE_CAPTION =
+  /(?:\b(?:tel(?:ephone)?|phone|fax|mobile|cell|call(?: us)?(?: on| at)?|ring|helpline|whatsapp|hotline)|☎|📞)[^\p{L}\d]{0,4}$/iu;
+/** "Greensboro, North Carolina 27406", "Austin, TX 78701" */
+const TOWN_BEFORE = /, ?(?:\p{Lu}[\p{L}.]+ ?){1,3} ?$|\b[A-Z]{2},? $/u;
+/** "HCBS12345 - PAGE 1 OF 4" is what whoever printed the paper calls its form. */
+const PAGE_COUNT = /\bpage \d+ of \d+\b/i;
+const SIGN_OF_MONEY = /[$€£¥₹] ?$/;
+const CENTS = /^[.,]\d{2}(?![\d.,-])/;
 const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:|(?:^|\.)(?:com|org|net|gov|edu)\//i;
 const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
 const PRODUCT_OR_CLAUSE =
@@ -71,11 +82,25 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
     ({ compact, value }) => PAYMENT_CARD.test(compact) || PAYMENT_CARD.test(value),
   ],
   ['identifier_is_misread', ({ label, compact }) => /\bvin$/.test(label) && !CHASSIS_NUMBER.test(compact)],
-  ['identifier_value_is_telephone', ({ value }) => TELEPHONE.test(value)],
+  [
+    'identifier_value_is_telephone',
+    ({ value, before }) => TELEPHONE.test(value) || TELEPHONE_CAPTION.test(before),
+  ],
+  [
+    'identifier_value_is_amount',
+    ({ value, before, behind }) =>
+      /^[\d,]+$/.test(value) && (SIGN_OF_MONEY.test(before) || CENTS.test(behind)),
+  ],
+  [
+    'identifier_is_of_print',
+    ({ source, evidence }) => source === 'unlabeled_identifier_context' && PAGE_COUNT.test(evidence),
+  ],
   ['identifier_is_of_issuing_company', ({ evidence }) => COMPANY_PARTICULARS.test(evidence)],
   [
     'identifier_value_is_postal_code',
-    ({ compact, evidence }) => /^\d{6}$/.test(compact) && POSTCODE_EVIDENCE.test(evidence),
+    ({ compact, evidence, before }) =>
+      (/^\d{6}$/.test(compact) && POSTCODE_EVIDENCE.test(evidence)) ||
+      (/^\d{5}(?:\d{4})?$/.test(compact) && TOWN_BEFORE.test(before)),
   ],
   [
     'identifier_value_is_incidental_code',
@@ -91,11 +116,15 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
 /** Why the number cannot be the document's, or the empty text when it can. */
 export function identifierRejectionReason(item: IdentifierItem): string {
   const value = cleanText(item.canonicalValue) || cleanText(item.rawValue) || cleanText(item.value);
+  const evidence = cleanText(item.evidence);
+  const start = evidence.indexOf(value);
   const judged: JudgedIdentifier = {
     label: comparableText(`${item.label} ${item.key}`),
     value,
     compact: comparableIdentifier(value),
-    evidence: cleanText(item.evidence),
+    evidence,
+    before: start < 0 ? '' : evidence.slice(0, start),
+    behind: start < 0 ? '' : evidence.slice(start + value.length),
     source: item.source,
   };
   return REFUSALS.find(([, holds]) => holds(judged))?.[0] ?? '';

@@ -1,3 +1,4 @@
+import { withinColumn } from '../../text/columns.ts';
 import {
   addIdentifierCandidate,
   type IdentifierProposal,
@@ -42,7 +43,7 @@ export function addCaptionedIdentifierCandidates(
     });
 
   segments.forEach((segment, index) => {
-    readSameLine(segment.text, add);
+    readSameLine(segment, add);
     readCells(segment.text, add);
     const rule = segment.isStandaloneCaption ? findIdentifierLabelRule(withoutColon(segment.text)) : null;
     if (!rule) return;
@@ -56,14 +57,18 @@ export function addCaptionedIdentifierCandidates(
   });
 }
 
-function readSameLine(line: string, add: (rule: IdentifierLabelRule, found: Found) => void): void {
+function readSameLine(
+  { text: line, cells }: IdentifierSegment,
+  add: (rule: IdentifierLabelRule, found: Found) => void,
+): void {
   if (!SEPARATOR.test(line)) return;
   for (const variant of buildIdentifierLineVariants(line)) {
     const match = CAPTION_AND_VALUE.exec(variant);
     if (!match) continue;
     const rule = findIdentifierLabelRule((match[1] ?? '').replace(SENTENCE_BEFORE, ''));
     const source = variant === line ? 'identifier_label_value' : 'identifier_repaired_label_value';
-    if (rule) add(rule, { rawValue: normalizeSpacedDigitRun(match[2]), evidence: line, source, bonus: 1 });
+    const rawValue = normalizeSpacedDigitRun(withinColumn(match[2] ?? '', cells));
+    if (rule) add(rule, { rawValue, evidence: line, source, bonus: 1 });
     return;
   }
 }

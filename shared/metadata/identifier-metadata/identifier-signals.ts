@@ -4,7 +4,6 @@ import type { IdentifierItem, IdentifierSignals } from '../records/identifier-re
 import { addCaptionedIdentifierCandidates } from './captioned-identifiers.ts';
 import { CompactText } from './compact-text.ts';
 import { addContextualShapeIdentifierCandidates } from './contextual-shapes.ts';
-import { addForeignCaptionedIdentifiers } from './foreign-captions.ts';
 import {
   type IdentifierCandidate,
   type IdentifierReading,
@@ -14,6 +13,7 @@ import { classifyIdentifierShape } from './identifier-screening.ts';
 import { readIdentifierSegments } from './identifier-segments.ts';
 import { compactIdentifierValue } from './identifier-text.ts';
 import { addLabeledPatternCandidates } from './labeled-patterns.ts';
+import { addNamedNumbers } from './named-numbers.ts';
 import { Surroundings } from './surroundings.ts';
 import { addTaxpayerNumber } from './taxpayer-numbers.ts';
 import {
@@ -42,6 +42,8 @@ const CLOSE_SCORES = 0.75;
 const ACCEPTED_CONFIDENCE = 0.6;
 const NEAR_EVIDENCE_CONFIDENCE = 0.75;
 
+/** They know a number by what stands around it. */
+const UNCAPTIONED: ReadonlySet<string> = new Set(['unlabeled_identifier_context', 'identifier_context_shape']);
 const FORMER_NUMBER =
   /\b(?:previous(?:ly)?|old|former(?:ly)?)\b[^\d,;]{0,25}\b(?:passport|policy|licen[cs]e|permit|card|account)\b[^\d]{0,12}$/i;
 /** A shop's bills, numbered by the year. */
@@ -55,7 +57,7 @@ export function extractIdentifierSignals(options: IdentifierSignalOptions): Iden
   const segments = readIdentifierSegments(text);
   addLabeledPatternCandidates(reading, segments, maxIdentifiers);
   addTaxpayerNumber(reading, segments);
-  addForeignCaptionedIdentifiers(reading, segments);
+  addNamedNumbers(reading);
   addContextualShapeIdentifierCandidates(reading, segments);
   addUnlabeledIdentifierCandidates(reading, segments);
   addCaptionedIdentifierCandidates(reading, segments);
@@ -129,7 +131,17 @@ function withoutRunningNumbers(candidates: readonly IdentifierCandidate[]): read
 
 /** The best candidates, each value once and none that is only the tail of another. */
 function selectBest(candidates: readonly IdentifierCandidate[], count: number): IdentifierCandidate[] {
+  // Words around a number say less than its caption.
+  const named = new Set(
+    candidates
+      .filter(({ source }) => !UNCAPTIONED.has(source))
+      .map(({ canonicalValue }) => compactIdentifierValue(canonicalValue)),
+  );
   const ranked = candidates
+    .filter(
+      ({ source, canonicalValue }) =>
+        source !== 'unlabeled_identifier_context' || !named.has(compactIdentifierValue(canonicalValue)),
+    )
     .toSorted((left, right) => right.score - left.score || right.confidence - left.confidence)
     .map((candidate) => ({ candidate, compact: compactIdentifierValue(candidate.canonicalValue) }));
   const isTail = ({ candidate, compact }: (typeof ranked)[number]) =>

@@ -41,7 +41,7 @@ const NUMBER = new RegExp(
 );
 /** Below the heading, or beside it. */
 const BARE_NUMBER = new RegExp(
-  String.raw`(?:^|\s{2,})\W*(?:#|(?:number|no)\b\W|${INVOICE}\b)\s*${VALUE}\W*$`,
+  String.raw`(?:^(?:bill to )?|\s{2,})\W*(?:#|(?:number|no)\b\W|${INVOICE}\b)\s*${VALUE}\W*$`,
   'i',
 );
 

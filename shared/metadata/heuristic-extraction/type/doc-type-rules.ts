@@ -34,6 +34,7 @@ import {
   hasWarrantyContext,
   isHeadedAgreement,
   isHeadedInvoice,
+  isHeadedPolicy,
   isMeteredBill,
   isTaxInvoice,
 } from './document-contexts.ts';
@@ -140,6 +141,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Other', 'invoice_receipt'],
     holds: allOf(isHeadedInvoice, not(hasMedicalContext), not(isTaxInvoice)),
   },
+  { signal: 'headed_policy', implies: ['Insurance', 'insurance_policy'], holds: isHeadedPolicy },
   { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },
   { signal: 'payroll', implies: ['Employment', 'employment_record'], holds: hasPayrollContext },

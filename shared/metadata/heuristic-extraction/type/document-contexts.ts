@@ -237,6 +237,15 @@ export const hasPaymentReceiptContext = allOf(
   not(hasMedicalBillContext),
 );
 
+/** The form of a policy, a renewal or a certificate of cover, whatever else its pages speak of. */
+export const isHeadedPolicy = allOf(
+  says('policy~?(?:no|number|period|term|effective date)|insurance certificate number'),
+  says('premiums?|(?:cost|price) of (?:your )?insurance'),
+  says('policyholders?|policy holder|named insured|insured drivers?|named drivers?|insured person'),
+  says('excess(?:es)?|deductibles?|coverages?|cover type|sum insured|limits? of liability'),
+  not(says('explanation of benefits|this is not a bill')),
+);
+
 export const hasPolicyDocumentContext = says(
   String.raw`policy~?(?:no|number|#\w+)|premium|policyholder|policy holder|sum insured|period of insurance`,
   'policy period|explanation of benefits|eob|declarations',
