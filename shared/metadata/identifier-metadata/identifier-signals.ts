@@ -43,7 +43,10 @@ const ACCEPTED_CONFIDENCE = 0.6;
 const NEAR_EVIDENCE_CONFIDENCE = 0.75;
 
 /** They know a number by what stands around it. */
-const UNCAPTIONED: ReadonlySet<string> = new Set(['unlabeled_identifier_context', 'identifier_context_shape']);
+const UNCAPTIONED: ReadonlySet<string> = new Set([
+  'unlabeled_identifier_context',
+  'identifier_context_shape',
+]);
 const FORMER_NUMBER =
   /\b(?:previous(?:ly)?|old|former(?:ly)?)\b[^\d,;]{0,25}\b(?:passport|policy|licen[cs]e|permit|card|account)\b[^\d]{0,12}$/i;
 /** A shop's bills, numbered by the year. */
