@@ -18,10 +18,10 @@ const SEQUENCE_QUALIFIED_LABEL_PATTERN =
   /\b(?:1st|2nd|3rd|[4-9]th|first|second|third|fourth|final|booster|precaution(?:ary)?)\b[^:\n]{0,20}\bdose\b|\bdose\s*(?:no\.?\s*)?(?:\d+|[ivx]+)\b/i;
 
 export const COVERAGE_PERIOD_PATTERN =
-  /\b(?:policy period|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
+  /\b(?:policy period|coverage dates|policy dates|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
 
 const GENERIC_DATE_LINE =
-  /^(?:(?:dato|datum|fecha) ?\/ ?)?(?:date|datum|dato|fecha|revision date|completed date|completion date|prepared date|created date)\s*[:-]/i;
+  /^(?:(?:dato|datum|fecha) ?\/ ?)?(?:date|datum|dato|fecha|revision date|completed date|completion date|prepared date|created date)\s*(?:[:-]|(?=\d))/i;
 
 const LABEL_LENGTH = 90;
 const ISSUE_LABEL =
@@ -41,7 +41,7 @@ const OF_OTHER_PAPER =
 export const LAST_DAY = /\b(?:by|before)\s*$/i;
 /** What ends while the paper, and what it grants, goes on. */
 const PASSING =
-  /\b(?:(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|nomination|binding(?=,)|of authority|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
+  /\b(?:service(?= end)|(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|nomination|binding(?=,)|of authority|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
 const NEAR = 50;
 /** "Valid for six months from": the end is another day. */
 const FIRST_DAY = /\b(?:from|after|since)\s*$/i;

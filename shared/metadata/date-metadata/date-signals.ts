@@ -130,7 +130,8 @@ const RUNNING_SCORE = 14;
 const RUNNING_CONFIDENCE = RANGE_CONFIDENCE - 0.01;
 /** "12:00 hours" in front of the date. */
 const HOUR_OF_COVER = /^\d{1,2}[:.]\d{2} ?(?:hours|hrs)$/i;
-const SALUTATION = /^\s*dear\s+\S/i;
+const SALUTATION =
+  /^\s*(?:dear|hello|hi|sehr geehrte[rs]?|guten tag|liebe[rs]?|bonjour|ch[eè]re?|madame|monsieur|estimad[oa]|geachte)[\s,]+\S/i;
 const COLUMN_BREAK = /\s{2,}/;
 /** "Effective Date: 04/07/2022 Expiration Date:", where the last caption has no date. */
 const ENDS_IN_EMPTY_FIELD = /:\s*$/;
@@ -139,8 +140,9 @@ const PLACE_AND_DAY = /^\s*\p{Lu}\p{Ll}[\p{L} .'-]{1,28},\s*(?:den |le |the )?#[
 /** "Lyon, 3 June 2026" and "12/05/2026 19:42", with a # for the date. */
 const PLACE_AND_TIME =
   /^\s*(?:\p{Lu}[\p{L} .'-]{1,30},\s*)?(?:the )?#[\s,.]*(?:\d{1,2}:\d{2}(?::\d{2})?\s*(?:[ap]\.?m\.?)?)?\s*$/u;
-/** A new sentence tells of another day. A pipe parts no fields: it often stands between a caption and its value. */
-const FIELD_BREAK = /\s[·•]\s|(?<=[\p{L}\d]{2}\.)\s+(?=(?:It|They|This|The|Your|You)\s)/u;
+/** A new sentence tells of another day. A pipe parts fields only in front of a caption: it often stands behind one. */
+const FIELD_BREAK =
+  /\s[·•]\s|\s\|\s(?=\p{Lu}[\p{L} ]{1,25}:)|(?<=[\p{L}\d]{2}\.)\s+(?=(?:It|They|This|The|Your|You)\s)/u;
 
 /** Reads which printed date fills which role. Throws when `toIsoDate` is missing. */
 export function extractDateSignals(rawText: unknown, options: DateSignalOptions): DateSignals {
@@ -343,7 +345,8 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
   const isOne = new Set(cells.map(findDateToken)).size === 1;
   const placed = cells.filter(isPlaceAndDay);
   const lone = isOne ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined;
-  const line = letterhead.find(isOnlyDate) ?? (lone && !isDayOfOther(lines, lone) ? lone : undefined);
+  const ofLetter = letterhead.flatMap((line) => line.split(COLUMN_BREAK)).find(isOnlyDate);
+  const line = ofLetter ?? (lone && !isDayOfOther(lines, lone) ? lone : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');
   if (!line || isLeftUnread(token, options)) return [];
   const value = numericTokenToIsoDate(token, options.dateOrder) ?? monthNameToIsoDate(token);

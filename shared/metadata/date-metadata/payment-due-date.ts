@@ -16,7 +16,8 @@ const SPACED_REACH = 600;
 /** The words right in front of a last day to pay. */
 const DUE_CAPTION = new RegExp(
   String.raw`\b(?:${[
-    String.raw`due date|due by|(?:payment|amount|balance|total)(?: amount)?(?: is)? due(?: date| on| by)?`,
+    'date limite de paiement(?: le)?|[ée]ch[ée]ance(?: le)?|zahlbar bis(?: zum)?|f[äa]llig (?:am|bis)|fecha l[ií]mite de pago|vencimiento|te betalen v[óo]{1,2}r',
+    String.raw`due date|date due|due by|(?:payment|amount|balance|total)(?: amount)?(?: is)? due(?: date| on| by)?`,
     String.raw`pay(?:ment)?(?: this bill| in full| the (?:[a-z]+ )?(?:amount|balance|sum))? (?:by|before|on or before)|(?<!\bnot )(?:payable|paid) (?:by|on or before)`,
     'delinquent after|last (?:date|day) (?:of|for|to) pay(?:ment)?',
   ].join('|')})\W*$`,
@@ -25,7 +26,7 @@ const DUE_CAPTION = new RegExp(
 /** The day on which something else is due. */
 const OTHER_DUE = /\b(?:renewal|premium|next|test|return|refund|after) due\b|\bafter (?:the )?due date\b/i;
 /** A caption on its own line or above a column, with its date on the next one. */
-const CAPTION_ABOVE = /\b(?:(?:payment )?due date|pay by(?=\W*$|\s{2})|payment due)\b[^\d]*$/i;
+const CAPTION_ABOVE = /\b(?:(?:payment )?due date|date due|pay by(?=\W*$|\s{2})|payment due)\b[^\d]*$/i;
 
 /** The one day by which the paper wants its money; null when it names none or several. */
 export function readPaymentDueDate(lines: readonly string[], order: DateOrder): PaymentDueDate | null {

@@ -107,6 +107,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const due = findPaymentDueDate(texts.metadata);
   const printedDates = readDates(texts, signals, classifiedType, paper, today);
   const dates = applyPaymentDueDate(printedDates, due, classifiedType);
+  const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
   const financialDecision = readAmount(texts, signals);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
 
@@ -170,7 +171,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     documentTitle: title.value,
     ownerName: people.ownerName,
     primaryIdentifier: identifierDecision.items?.[0] ?? null,
-    issueDate: dates.issueDate,
+    issueDate: dateDecision.fields.issueDate.value ?? null,
     expiryDate: dates.expiryDate,
     amount: financialDecision.amount,
     currency: financialDecision.amount === null ? null : financialDecision.currency,
@@ -188,7 +189,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
     registrationDate: dates.registrationDate,
     statementStartDate: dates.statementStartDate,
     statementEndDate: dates.statementEndDate,
-    dateDecision: createDateDecisionFromSignals(dates, { strategy, text: texts.metadata }),
+    dateDecision,
     gender: extractGender(texts.metadata, signals, classifiedType),
     ...readRelationshipNames(signals, people.ownerName),
     documentTitleSource: title.source,

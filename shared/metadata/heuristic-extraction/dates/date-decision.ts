@@ -1,11 +1,12 @@
 import { DATE_ROLES } from '../../date-metadata/date-roles.ts';
-import type { DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
+import type { DateRoleCandidate, DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
 import { toIsoDate } from '../../date-normalization.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../../records/field-decision.ts';
 
 const ACCEPTED_CONFIDENCE = 0.82;
 const SHORT_EVIDENCE = 20;
+const LEAST_SCORE = 6;
 /** In characters: beyond the first pages. */
 const FAR_BELOW = 6000;
 /** What was made on that day is what the document tells of. */
@@ -26,20 +27,42 @@ export function createDateDecisionFromSignals(
   const { issueDate } = decided;
   const isOther = issueDate.value && isOfSomethingElse(issueDate.evidence ?? '', text);
   const fields = isOther
-    ? {
-        ...decided,
-        issueDate: { ...issueDate, status: 'needs_review', reason: 'date_of_something_else' } as const,
-      }
+    ? { ...decided, issueDate: nextIssueDate(signals?.candidates ?? [], issueDate, text) }
     : decided;
   const status = overallStatus(Object.values(fields).map((field) => field.status));
   return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
+}
+
+/** The only other date that speaks for itself, in place of one that is of something else. */
+function nextIssueDate(
+  candidates: readonly DateRoleCandidate[],
+  refused: DateFieldDecision,
+  text: string,
+): DateFieldDecision {
+  const others = candidates.filter(
+    ({ role, value, score, evidence }) =>
+      role === 'issueDate' &&
+      value !== refused.value &&
+      score >= LEAST_SCORE &&
+      !isStartOfValidity(evidence) &&
+      !isOfSomethingElse(evidence, text),
+  );
+  const [next] = others;
+  if (!next || others.some(({ value }) => value !== next.value))
+    return { ...refused, status: 'needs_review', reason: 'date_of_something_else' };
+  const { value, evidence, confidence } = next;
+  const [status, reason] = judge(value, confidence, false);
+  return { ...refused, value, evidence, confidence, status, reason };
 }
 
 /** The day on which a thing was bought, and the one beside a signature at the end, which each party writes for itself. */
 function isOfSomethingElse(evidence: string, text: string): boolean {
   if (/\bpurchase date\b|\bdate of purchase\b/i.test(evidence))
     return !/\b(?:receipt|invoice|warranty)\b/i.test(text);
-  return /^dated?\s*:/i.test(evidence) && text.indexOf(evidence.slice(0, SHORT_EVIDENCE)) > FAR_BELOW;
+  const signed = evidence.slice(0, SHORT_EVIDENCE);
+  // Both parties signed on one day.
+  const isAgreed = text.indexOf(signed) !== text.lastIndexOf(signed);
+  return /^dated?\s*:/i.test(evidence) && text.indexOf(signed) > FAR_BELOW && !isAgreed;
 }
 
 function decideRole(

@@ -1,3 +1,4 @@
+import { columnsOf } from '../../../text/columns.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
@@ -23,6 +24,9 @@ const STARTS_WITH_DATE = new RegExp(String.raw`^\s*${ANY_DATE}(?!\w)`, 'i');
 const STARTS_WITH_BIRTH = /^\s*date of birth\b(?!\s*:)/i;
 const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 
+/** Above a column of booked days. */
+const HEADS_TABLE = /^\s*date\s*$/i;
+
 const CAPTION_WORD = wholeWords(String.raw`dated?|dob|dod|valid|period|term|iss|exp|expir\w*`);
 const KEYWORDS = Object.values(ROLE_CONFIG)
   .flatMap(({ keywords }) => keywords)
@@ -32,9 +36,29 @@ const KEYWORDS = Object.values(ROLE_CONFIG)
 /** The text with date captions and their dates on one line, where the page printed them below each other. */
 export function foldNextLineDateValues(text: unknown): string {
   const folded: FoldedLines = { lines: splitLines(text), used: new Set() };
+  foldRows(folded);
   foldColumns(folded);
   foldNeighbours(folded);
   return folded.lines.filter((line) => line !== null).join('\n');
+}
+
+/** Joins each caption of a row with the value below it: "Bill date  Due date" over "2 May 2026  23 May 2026". */
+function foldRows({ lines, used }: FoldedLines): void {
+  lines.forEach((line, index) => {
+    const captions = columnsOf(line ?? '');
+    const values = columnsOf(lines[index + 1] ?? '');
+    const isTable =
+      values.length > 1 &&
+      values.length <= captions.length &&
+      !captions.some((caption) => HOLDS_DATE.test(caption)) &&
+      values.some((value, column) => STARTS_WITH_DATE.test(value) && dateCaptionOf(captions[column]));
+    if (!isTable || used.has(index)) return;
+    lines[index] = captions
+      .map((caption, column) => (column < values.length ? `${caption}: ${values[column]}` : caption))
+      .join('  ');
+    lines[index + 1] = null;
+    used.add(index).add(index + 1);
+  });
 }
 
 /** Joins a column of captions with the column of dates below it: the captions nearest the dates are theirs. */
@@ -70,6 +94,8 @@ function foldNeighbours(folded: FoldedLines): void {
 
 function dateBeside({ lines, used }: FoldedLines, index: number): number | null {
   const next = lines[index + 1] ?? '';
+  const isOfTable = HEADS_TABLE.test(lines[index] ?? '') && isLoneDate(next) && isLoneDate(lines[index + 2]);
+  if (isOfTable) return null;
   if (!used.has(index + 1) && STARTS_WITH_DATE.test(next)) return index + 1;
   const above = lines[index - 1] ?? '';
   // A card prints its captions below a row of values, of which the date is the first.
