@@ -50,7 +50,7 @@ const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$|^(?:1-)?8\d\d-\d{3}-\d{4}$|^
 const TELEPHONE_CAPTION =
   /(?:\b(?:tel(?:ephone)?|phone|fax|mobile|cell|call(?: us)?(?: on| at)?|ring|helpline|whatsapp|hotline)|☎|📞)[^\p{L}\d]{0,4}$/iu;
 /** "Greensboro, North Carolina 27406", "Austin, TX 78701" */
-const TOWN_BEFORE = /, ?(?:\p{Lu}[\p{L}.]+ ?){1,3} ?$|\b[A-Z]{2},? $/u;
+const TOWN_BEFORE = /, ?(?:\p{Lu}[\p{L}.]+ ?){1,3} ?$|\b(?!ID|NO|NR)[A-Z]{2},? $/u;
 /** "HCBS12345 - PAGE 1 OF 4" is what whoever printed the paper calls its form. */
 const PAGE_COUNT = /\bpage \d+ of \d+\b/i;
 const SIGN_OF_MONEY = /[$€£¥₹] ?$/;

@@ -78,5 +78,13 @@ function propose(
   evidence: string,
   source: 'identifier_signal' | 'identifier_table_pair' | 'identifier_label_next_line',
 ): void {
-  addIdentifierCandidate(reading, { key, label, rawValue, evidence, source, score: SCORE });
+  addIdentifierCandidate(reading, {
+    key,
+    label,
+    rawValue,
+    evidence,
+    source,
+    score: SCORE,
+    isPrimaryDocumentId: true,
+  });
 }

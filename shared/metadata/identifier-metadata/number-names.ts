@@ -34,7 +34,7 @@ export const NUMBER_NAMES: readonly NumberName[] = [
   {
     key: 'booking_reference',
     label: 'Booking Reference',
-    of: 'booking|reservation|confirmation|reservierungs|buchungs',
+    of: 'booking|reservation|reservierungs|buchungs',
     whole: 'pnr',
   },
   {
@@ -50,17 +50,15 @@ export const NUMBER_NAMES: readonly NumberName[] = [
   {
     key: 'employee_id',
     label: 'Employee ID',
-    of: 'employee|staff|payroll|personnel|personal|matricule|personeels',
+    of: 'employee|staff|payroll|personnel|personal(?=-?n[ur])|matricule|personeels',
   },
   { key: 'member_id', label: 'Member ID', of: 'member(?:ship)?|subscriber|insured|beneficiary' },
-  { key: 'roll_number', label: 'Roll Number', of: 'student|candidate|enrol?lment' },
+  { key: 'roll_number', label: 'Roll Number', of: 'student|candidate' },
   { key: 'vin', label: 'VIN', of: 'chassis|vehicle identification|frame', whole: 'vin' },
   { key: 'identity_reference', label: 'EPIC Number', of: 'epic', whole: 'epic' },
-  { key: 'registration_number', label: 'Registration Number', of: 'registration|regn|reg\\.?' },
-  { key: 'reference_number', label: 'Cheque Number', of: 'che(?:ck|que)' },
   {
     key: 'reference_number',
     label: 'Order Number',
-    of: '(?:work |repair |purchase |sales )?order|job|ticket|quot(?:e|ation)|estimate',
+    of: 'confirmation|(?:work |repair |purchase |sales )?order|job|ticket|quot(?:e|ation)|estimate',
   },
 ];

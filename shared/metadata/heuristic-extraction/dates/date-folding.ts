@@ -47,8 +47,11 @@ function foldRows({ lines, used }: FoldedLines): void {
   lines.forEach((line, index) => {
     const captions = columnsOf(line ?? '');
     const values = columnsOf(lines[index + 1] ?? '');
+    // More dates below belong to the rows of a list.
+    const next = columnsOf(lines[index + 2] ?? '');
     const isTable =
       values.length > 1 &&
+      !next.some((cell) => STARTS_WITH_DATE.test(cell)) &&
       values.length <= captions.length &&
       !captions.some((caption) => HOLDS_DATE.test(caption)) &&
       values.some((value, column) => STARTS_WITH_DATE.test(value) && dateCaptionOf(captions[column]));
