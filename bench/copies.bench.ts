@@ -19,6 +19,7 @@ import {
   templateNames,
 } from './duplicate-detection/generator.ts';
 import { writeForSomebodyElse, writeNextIssue } from './duplicate-detection/made-pairs.ts';
+import { readNearPairs } from './duplicate-detection/near-pairs.ts';
 import {
   buildVault,
   type MeasuredVault,
@@ -27,7 +28,7 @@ import {
 } from './duplicate-detection/pipeline.ts';
 
 /** What two documents truly are to each other. */
-type Truth = 'copy' | 'somebody else' | 'next issue' | 'another paper';
+type Truth = 'copy' | 'somebody else' | 'next issue' | 'near paper' | 'another paper';
 
 interface KnownPair {
   readonly left: string;
@@ -35,6 +36,8 @@ interface KnownPair {
   readonly truth: Truth;
   /** How the two came into the vault. */
   readonly media: string;
+  /** Never looked at when a rule is written. */
+  readonly isHeldBack?: boolean;
 }
 
 /** The day on which every document is read, so that the tables say the same next year. */
@@ -43,7 +46,9 @@ const FAMILIES = 12;
 /** Every so many papers one is also drawn as pictures, and these are recognised. */
 const PICTURES_EVERY = 20;
 /** Of the copies that errors of reading may hide. The generated pages are so short that one error hides most of them. */
-const MOST_MISSED = { 'demo documents': 0.5, generated: 0.7, papers: 0.2 };
+const MOST_MISSED = { 'demo documents': 0.5, generated: 0.7, papers: 0.1, 'papers held back': 0.1 };
+/** Of photographs of which half can be read. */
+const MOST_MISSED_PHOTOGRAPHS = 0.3;
 
 /**
  * Says of documents whose relation is known what the application would say: of samples with fields written by hand, of
@@ -58,7 +63,7 @@ export async function run(): Promise<BenchResult[]> {
     judgeSamples(),
     ...judgePairs('demo documents', openDemoVault(READ_ON), { documents: [], pairs: pairDemoDocuments() }),
     ...judgePairs('generated', await buildVault(extractor, generated.documents), generated),
-    ...judgePairs('papers', await buildVault(extractor, papers.documents), papers),
+    ...judgePapers(await buildVault(extractor, papers.documents), papers),
   ];
 }
 
@@ -133,13 +138,56 @@ function generatePairs(): KnownPairs {
     for (const [place, right] of months.slice(1).entries())
       pairs.push({ left: months[place] ?? '', right, truth: 'next issue', media: 'clean' });
   }
-  return { documents, pairs };
+  // A letter that says the same to two people of one name is one text.
+  const textOf = new Map(documents.map(({ id, rawText }) => [id, rawText]));
+  return {
+    documents,
+    pairs: pairs.filter(
+      ({ left, right, truth }) => truth === 'copy' || textOf.get(left) !== textOf.get(right),
+    ),
+  };
+}
+
+function judgePapers(vault: MeasuredVault, { documents, pairs }: KnownPairs): BenchResult[] {
+  const [heldBack, tuned] = [true, false].map((wanted) =>
+    pairs.filter(({ isHeldBack = false }) => isHeldBack === wanted),
+  ) as [KnownPair[], KnownPair[]];
+  return [
+    ...judgePairs('papers', vault, { documents, pairs: tuned }),
+    ...judgePairs('papers held back', vault, { documents: [], pairs: heldBack }),
+  ];
+}
+
+interface DrawnPaper {
+  readonly id: string;
+  readonly text: string;
+  readonly medium: Medium;
+}
+
+/** The two as files of their own, as scans, and one of each. */
+function drawNearPairs(drawn: DrawnPaper[], pairs: KnownPair[]): void {
+  for (const { name, set, texts } of readNearPairs()) {
+    const [one, other] = texts.map((text, place) =>
+      (['digital', 'scanned'] as const).map((medium) => {
+        const id = `${name} ${place + 1} ${medium}`;
+        drawn.push({ id, text, medium });
+        return id;
+      }),
+    ) as [string[], string[]];
+    for (const [left = '', right = '', media] of [
+      [one[0], other[0], 'digital'],
+      [one[1], other[1], 'scanned'],
+      [one[0], other[1], 'digital and scanned'],
+    ] as const)
+      pairs.push({ left, right, truth: 'near paper', media, isHeldBack: set === 'held-out' });
+  }
 }
 
 /** The corpus as it would be imported, each paper read from a file of its own. */
 async function readPapers(): Promise<KnownPairs> {
-  const drawn: { readonly id: string; readonly text: string; readonly medium: Medium }[] = [];
+  const drawn: DrawnPaper[] = [];
   const pairs: KnownPair[] = [];
+  drawNearPairs(drawn, pairs);
   const ids: string[] = [];
   for (const [index, paper] of readCorpus().entries()) {
     const versions: readonly (readonly [Truth, string | null])[] = [
@@ -148,25 +196,33 @@ async function readPapers(): Promise<KnownPairs> {
       ['next issue', writeNextIssue(paper, index)],
     ];
     const left = `${paper.name} digital`;
+    const isHeldBack = Math.floor(index / PICTURES_EVERY) % 2 === 1;
     drawn.push({ id: left, text: paper.text, medium: 'digital' });
     if (ids.length > 0)
       pairs.push({ left, right: ids.at(-1) ?? '', truth: 'another paper', media: 'digital' });
     ids.push(left);
     const isPictured = index % PICTURES_EVERY === 0 && isPrintable(paper.text);
-    for (const medium of ['digital', 'scanned', 'photographed'] as const)
+    for (const medium of ['digital', 'scanned', 're-saved', 'photographed'] as const)
       for (const [truth, text] of versions) {
         if (!text || (medium === 'digital' ? truth === 'copy' : !isPictured)) continue;
+        if (medium === 're-saved' && truth !== 'copy') continue;
         const right = `${paper.name} ${truth} ${medium}`;
         drawn.push({ id: right, text, medium });
-        pairs.push({ left, right, truth, media: medium });
+        pairs.push({ left, right, truth, media: medium, isHeldBack });
+        if (medium === 're-saved')
+          pairs.push({
+            left: `${paper.name} copy scanned`,
+            right,
+            truth,
+            media: 're-saved scan',
+            isHeldBack,
+          });
       }
   }
   return { documents: await readAll(drawn), pairs };
 }
 
-async function readAll(
-  drawn: readonly { readonly id: string; readonly text: string; readonly medium: Medium }[],
-): Promise<ReadDocument[]> {
+async function readAll(drawn: readonly DrawnPaper[]): Promise<ReadDocument[]> {
   const reader = new DocumentProcessingService({ nativeOcrService: new NativeOcrService() });
   const read: ReadDocument[] = [];
   const waiting = drawn.entries();
@@ -178,6 +234,8 @@ async function readAll(
         id,
         originalName: `document-${index}${extension}`,
         rawText: reading.rawText,
+        textSource: reading.sourceType,
+        pageCount: reading.pageCount,
         readerSources: projectReaderSources(reading),
       };
     }
@@ -199,30 +257,40 @@ function judgePairs(
   if (recall.length > 0) console.log(`Found of what they were made from: ${recall.join(', ')}`);
 
   const copies = judged.filter(({ truth }) => truth === 'copy');
+  const photographs = copies.filter(({ media }) => media === 'photographed');
+  const scans = copies.filter((pair) => !photographs.includes(pair));
   const others = judged.filter(({ truth }) => truth !== 'copy');
   const isFalse = ({ truth, verdict }: (typeof judged)[number]) =>
     verdict === 'duplicate' || (verdict === 'version' && truth !== 'next issue');
-  for (const { left, right, truth, verdict, reason } of others.filter(isFalse))
-    console.log(`  ${left}, ${right}: ${verdict} (${reason}), truly ${truth}`);
-  const missed = copies.filter(({ verdict }) => verdict !== 'duplicate').length;
+  for (const { left, right, truth, verdict, reason, isHeldBack } of others.filter(isFalse))
+    console.log(
+      `  ${isHeldBack ? 'One held back' : `${left}, ${right}`}: ${verdict} (${reason}), truly ${truth}`,
+    );
+  const isMissed = ({ verdict, isAsked }: (typeof judged)[number]) => verdict !== 'duplicate' && !isAsked;
+  const share = (part: readonly unknown[], all: readonly unknown[]) => part.length / Math.max(1, all.length);
+  const missed = (title: string, of: typeof copies, limit: number): BenchResult => ({
+    name: `${name}: ${title} neither found nor asked about / ${title}`,
+    ratio: share(of.filter(isMissed), of),
+    limit,
+    note: `${of.length - of.filter(isMissed).length} of ${of.length}, ${of.filter(({ isAsked }) => isAsked).length} of them asked about`,
+  });
   return [
     {
       name: `${name}: papers taken for a copy or a version of another / pairs that are none`,
-      ratio: others.filter(isFalse).length / others.length,
+      ratio: share(others.filter(isFalse), others),
       limit: 0,
-      note: `${others.length} pairs`,
+      note: `${others.length} pairs, ${others.filter(({ isAsked }) => isAsked).length} asked about`,
     },
-    {
-      name: `${name}: copies not recognised / copies`,
-      ratio: missed / copies.length,
-      limit: MOST_MISSED[name],
-      note: `${copies.length - missed} of ${copies.length} recognised`,
-    },
+    missed('copies', scans, MOST_MISSED[name]),
+    ...(photographs.length > 0 ? [missed('photographs', photographs, MOST_MISSED_PHOTOGRAPHS)] : []),
   ];
 }
 
-function printVerdicts(name: string, judged: readonly (KnownPair & { readonly verdict: string })[]): void {
-  const verdicts = ['duplicate', 'version', 'similar', 'unrelated'];
+function printVerdicts(
+  name: string,
+  judged: readonly (KnownPair & { readonly verdict: string; readonly isAsked: boolean })[],
+): void {
+  const verdicts = ['duplicate', 'asked', 'version', 'similar', 'unrelated'];
   const row = (title: string, cells: readonly (string | number)[]) =>
     console.log(title.padEnd(32) + cells.map((cell) => String(cell).padStart(11)).join(''));
   console.log();
@@ -231,7 +299,9 @@ function printVerdicts(name: string, judged: readonly (KnownPair & { readonly ve
     const ofKind = judged.filter(({ truth, media }) => `${truth}, ${media}` === kind);
     row(kind, [
       ofKind.length,
-      ...verdicts.map((wanted) => ofKind.filter(({ verdict }) => verdict === wanted).length),
+      ...verdicts.map(
+        (wanted) => ofKind.filter(({ verdict, isAsked }) => (isAsked ? 'asked' : verdict) === wanted).length,
+      ),
     ]);
   }
 }

@@ -9,6 +9,7 @@ import type { BenchResult } from './bench-result.ts';
 
 /** Wrong is worse than asked. */
 const MAX_WRONG = 0.02;
+const MAX_UNFILED = 0.2;
 /** What a clean page reads with. */
 const READING_CONFIDENCE = 0.98;
 const NOW = new Date(2026, 6, 25);
@@ -43,7 +44,15 @@ export async function run(): Promise<BenchResult[]> {
         ...(limit !== undefined && { limit }),
       };
     };
-    return [share('filed', MAX_WRONG), share('proposed'), share('placed'), share('left')];
+    const ofKind = ofSet.filter(({ document }) => !right.get(document.name)?.includes('other'));
+    const filedRightly = ofKind.filter(({ how, isRight }) => how === 'filed' && isRight);
+    const unfiled: BenchResult = {
+      name: `${set} documents of a collection's kind, not filed there without a question / all`,
+      ratio: 1 - filedRightly.length / ofKind.length,
+      limit: MAX_UNFILED,
+      note: `${filedRightly.length} of ${ofKind.length} are`,
+    };
+    return [share('filed', MAX_WRONG), unfiled, share('proposed'), share('placed'), share('left')];
   });
 }
 

@@ -5,6 +5,7 @@ import {
   scanPicture,
 } from '@korvano/main/services/document-parsing/testing/make-documents.ts';
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
+import sharp from 'sharp';
 
 const MARGIN = 42;
 const LINE_HEIGHT = 14;
@@ -13,9 +14,10 @@ const FONT_SIZE = 10;
 const FONT = 'Liberation Sans';
 const CELL_GAP = 14;
 const PIXELS_IN_POINT = 200 / 72;
+const RESAVED_WIDTH = 1400;
 
 /** How a document reached the computer. */
-export type Medium = 'digital' | 'scanned' | 'photographed';
+export type Medium = 'digital' | 'scanned' | 're-saved' | 'photographed';
 
 export interface MadeFile {
   readonly extension: string;
@@ -84,8 +86,13 @@ function wrapLine(line: string, widthOf: (words: string) => number): string[] {
   return rows.filter((row) => row !== '');
 }
 
-/** The first page as a scanner or a telephone would give it. */
+/** The first page as a scanner or a telephone would give it, or as a messenger passes a scan on. */
 async function takePicture(text: string, medium: Exclude<Medium, 'digital'>): Promise<Uint8Array> {
+  if (medium === 're-saved')
+    return sharp(await takePicture(text, 'scanned'))
+      .resize({ width: RESAVED_WIDTH })
+      .jpeg({ quality: 60 })
+      .toBuffer();
   const canvas = createCanvas(
     Math.round(A4.width * PIXELS_IN_POINT),
     Math.round(A4.height * PIXELS_IN_POINT),

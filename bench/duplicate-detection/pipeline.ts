@@ -12,6 +12,7 @@ import { judgeDocumentPair } from '@korvano/shared/duplicates/document-compariso
 import type { DocumentFieldMap } from '@korvano/shared/duplicates/document-fields.ts';
 import { normalizeValue } from '@korvano/shared/duplicates/identifying-values.ts';
 import type { Verdict } from '@korvano/shared/duplicates/relation-types.ts';
+import { isPossibleDuplicate } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { canonicalizeAndMergeDocumentFacts } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
@@ -25,6 +26,8 @@ export interface ReadDocument {
   readonly rawText: string;
   readonly docType?: string;
   readonly sha256?: string;
+  readonly textSource?: string | null;
+  readonly pageCount?: number;
   readonly readerSources?: ReaderSources | null;
   /** By field, the values that it was made from. */
   readonly truth?: Readonly<Record<string, string>>;
@@ -40,6 +43,8 @@ export interface ExtractionEntry {
 export interface PairVerdict {
   readonly verdict: Verdict;
   readonly reason: string;
+  /** A person is asked whether one is a copy of the other. */
+  readonly isAsked: boolean;
 }
 
 /** Documents as the vault keeps them once they were read, held in memory and never written to. */
@@ -121,8 +126,9 @@ export function openVault(
     classify(leftId, rightId) {
       const [left, right] = [documents.get(leftId), documents.get(rightId)];
       if (left?.sha256 && left.sha256 === right?.sha256)
-        return { verdict: 'duplicate', reason: 'matching_sha256' };
-      return judgeDocumentPair(sideOf(leftId), sideOf(rightId));
+        return { verdict: 'duplicate', reason: 'matching_sha256', isAsked: false };
+      const { verdict, reason } = judgeDocumentPair(sideOf(leftId), sideOf(rightId));
+      return { verdict, reason, isAsked: isPossibleDuplicate(reason) };
     },
   };
 }

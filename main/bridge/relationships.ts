@@ -7,6 +7,7 @@ export const relationships = defineNamespace<RelationshipsApi>()({
   refreshRelated: request('organization:refresh-related', 'documentId', ['options', {}]),
   listClusters: request('organization:list-clusters', ['options', {}]),
   listWithheldDuplicates: request('organization:list-withheld-duplicates', ['options', {}]),
+  markLatest: request('organization:mark-latest', 'latestDocumentId', 'earlierDocumentIds'),
   keepAllDocuments: request('organization:keep-all-documents', 'documentIds'),
   takeBackDecision: request('organization:take-back-decision', 'undoId'),
   resolveDuplicate: request('organization:resolve-duplicate', 'documentId', ['request', {}]),

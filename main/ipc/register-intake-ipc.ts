@@ -18,7 +18,14 @@ export const IMPORT_FILTERS = [
 
 /** How documents come into the vault, and how they leave it: by the trash. */
 export const registerIntakeIpc = defineRegistrar(
-  ['vaultService', 'documentProcessingService', 'dialogs', 'notificationService', 'reminderNotifier'],
+  [
+    'vaultService',
+    'documentProcessingService',
+    'dialogs',
+    'notificationService',
+    'reminderNotifier',
+    'smartOrganizationService',
+  ],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -71,7 +78,14 @@ export const registerIntakeIpc = defineRegistrar(
       notes: 'Irreversible; no fresh proof guards it today.',
     },
   ],
-  ({ vaultService, documentProcessingService, dialogs, notificationService, reminderNotifier }) => ({
+  ({
+    vaultService,
+    documentProcessingService,
+    dialogs,
+    notificationService,
+    reminderNotifier,
+    smartOrganizationService,
+  }) => ({
     'vault:pick-files': () =>
       dialogs.showOpen({
         kind: 'files',
@@ -102,11 +116,13 @@ export const registerIntakeIpc = defineRegistrar(
       const result = vaultService.deleteDocument(idOf(documentId));
       // What was to be told of the document is dismissed with it.
       notificationService.emitChanged();
+      smartOrganizationService.fileRelatedAnew(idOf(documentId));
       reminderNotifier.runEmailAlerts();
       return result;
     },
     'vault:restore-document': (_event, documentId) => {
       const result = vaultService.restoreDocument(idOf(documentId));
+      smartOrganizationService.fileRelatedAnew(idOf(documentId));
       reminderNotifier.runEmailAlerts();
       return result;
     },

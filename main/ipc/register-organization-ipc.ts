@@ -4,6 +4,7 @@ import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   keepAllDocuments,
+  markLatest,
   refreshRelated,
   settleDuplicate,
 } from '../services/organization/relationship-requests.ts';
@@ -19,7 +20,14 @@ const ORGANIZATION = {
 
 /** How the vault's documents belong together. */
 export const registerOrganizationIpc = defineRegistrar(
-  ['documentStoreService', 'documentRelationshipService', 'smartOrganizationService', 'lastDecision'],
+  [
+    'documentStoreService',
+    'documentRelationshipService',
+    'smartOrganizationService',
+    'lastDecision',
+    'reminderService',
+    'reminderNotifier',
+  ],
   [
     {
       ...ORGANIZATION,
@@ -43,6 +51,7 @@ export const registerOrganizationIpc = defineRegistrar(
       ...ORGANIZATION,
       channels: [
         'organization:resolve-duplicate',
+        'organization:mark-latest',
         'organization:keep-all-documents',
         'organization:take-back-decision',
       ],
@@ -51,7 +60,14 @@ export const registerOrganizationIpc = defineRegistrar(
         'Stores what a person decided about two documents, or about each two of several, and takes it back.',
     },
   ],
-  ({ documentStoreService, documentRelationshipService, smartOrganizationService, lastDecision }) => ({
+  ({
+    documentStoreService,
+    documentRelationshipService,
+    smartOrganizationService,
+    lastDecision,
+    reminderService,
+    reminderNotifier,
+  }) => ({
     'organization:list-related': (_event, documentId) =>
       documentRelationshipService.listRelated(idOf(documentId)),
     'organization:refresh-related': (_event, documentId, options) =>
@@ -66,10 +82,24 @@ export const registerOrganizationIpc = defineRegistrar(
       documentRelationshipService.listWithheldDuplicatePairs({
         limit: numberOf(membersOf(options)['limit']),
       }),
+    'organization:mark-latest': (_event, latestDocumentId, earlierDocumentIds) =>
+      markLatest(
+        {
+          documentRelationshipService,
+          smartOrganizationService,
+          lastDecision,
+          onAlertsChanged: (documentIds) => {
+            for (const id of documentIds) reminderService.settleNoticesOf(id);
+            reminderNotifier.runEmailAlerts();
+          },
+        },
+        idOf(latestDocumentId),
+        idsOf(earlierDocumentIds),
+      ),
     'organization:keep-all-documents': (_event, documentIds) =>
       keepAllDocuments(
         { documentRelationshipService, smartOrganizationService, lastDecision },
-        Array.isArray(documentIds) ? documentIds.map((id) => idOf(id)) : [],
+        idsOf(documentIds),
       ),
     'organization:take-back-decision': async (_event, undoId) => {
       await lastDecision.takeBack(textOf(undoId));
@@ -87,6 +117,8 @@ export const registerOrganizationIpc = defineRegistrar(
 );
 
 const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id').trim();
+
+const idsOf = (values: unknown): string[] => (Array.isArray(values) ? values.map((id) => idOf(id)) : []);
 
 function clusterOptionsOf(value: unknown): ClusterOptions {
   const options = membersOf(value);

@@ -64,6 +64,8 @@ export interface DuplicateCluster extends Partial<GroupMatch> {
   readonly latestDocumentId: string | null;
   /** By name. */
   readonly documents: readonly ListedDocument[];
+  /** Those that hold some pages only of another one. */
+  readonly partDocumentIds: readonly string[];
 }
 
 /** Two documents that look alike, were compared and found to be two. */
@@ -75,6 +77,8 @@ export interface KeptApartPair extends GroupMatch {
   /** The reason in a sentence. */
   readonly description: string;
   readonly judgedAt: string | null;
+  /** The one that holds some pages only of the other. */
+  readonly partDocumentId: string | null;
   /** A person has looked at the two and keeps both. */
   readonly isSettled: boolean;
 }
@@ -135,6 +139,11 @@ export interface RelationshipsApi {
     documentId: string,
     request: DuplicateRequest,
   ): Promise<DuplicateResolution & { readonly related: readonly RelatedLink[] }>;
+  /** The others become earlier versions; what else joins any two of them stays as it is. */
+  markLatest(
+    latestDocumentId: string,
+    earlierDocumentIds: readonly string[],
+  ): Promise<{ readonly ok: true; readonly undoId: string }>;
   /** The decision to keep both, for each two of the documents: an account has hundreds of statements. */
   keepAllDocuments(documentIds: readonly string[]): Promise<{ readonly ok: true; readonly undoId: string }>;
   /**

@@ -1,10 +1,16 @@
+import { compareValues } from './compare-values.ts';
+import type { Side } from './field-agreement.ts';
 import { valuesAgree } from './identifying-values.ts';
+import { cutToSameStretch } from './same-stretch.ts';
 import { findTextDifferences, type TextDifferences } from './text-differences.ts';
 import { type FigureOverlap, isNamedIn, measureFigureOverlap, measureTextOverlap } from './text-overlap.ts';
+import { judgeTexts, type TextVerdict } from './text-verdict.ts';
 
 /** What of a document its text is compared by. */
 export interface ComparedText {
   readonly text: string | null | undefined;
+  /** Whether the text is the file's own: recognised ones are misread here and there. */
+  readonly isExact?: boolean;
   /** Whose document it is, as far as that was read. */
   readonly ownerNames: readonly string[] | undefined;
 }
@@ -18,22 +24,45 @@ export interface TextComparison {
   readonly differences: TextDifferences | null;
   /** Whether one document's owner is the other's, or at least named in its text. Null when that can't be told. */
   readonly sharesOwner: boolean | null;
+  readonly texts: TextVerdict;
+  /** The text that is much shorter than the other, and was compared with the stretch of it that is most like it. */
+  readonly shorter: Side | null;
 }
 
 /** Texts less alike say different things throughout. */
 const LIKE_TEXTS = 0.3;
 
+/** What a file's own text was read from; a recogniser had no part in it. */
+const EXACT_SOURCES: ReadonlySet<string> = new Set([
+  'gateway_pdf_text',
+  'gateway_text',
+  'gateway_html',
+  'gateway_markdown',
+  'gateway_docx',
+  'gateway_xlsx',
+  'gateway_csv',
+]);
+
+export function isExactSource(textSource: string | null | undefined): boolean {
+  return EXACT_SOURCES.has(textSource ?? '');
+}
+
 /** The part of judging a pair that takes long for long texts: it asks for nothing else, so that a thread can do it. */
 export function compareTexts(left: ComparedText, right: ComparedText): TextComparison {
-  const contentSimilarity = measureTextOverlap(left.text, right.text);
+  const { shorter, ...stretch } = cutToSameStretch(left.text ?? '', right.text ?? '');
+  const contentSimilarity = measureTextOverlap(stretch.left, stretch.right);
+  const isAlike = contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS;
+  const differences = isAlike ? findTextDifferences(stretch.left, stretch.right) : null;
+  const isExact = left.isExact === true && right.isExact === true;
+  const values = isAlike ? compareValues(stretch.left, stretch.right, isExact) : null;
+  const ofOwner = sharesOwner(left, right);
   return {
     contentSimilarity,
-    figures: measureFigureOverlap(left.text, right.text),
-    differences:
-      contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS
-        ? findTextDifferences(left.text ?? '', right.text ?? '')
-        : null,
-    sharesOwner: sharesOwner(left, right),
+    figures: measureFigureOverlap(stretch.left, stretch.right),
+    differences,
+    sharesOwner: ofOwner,
+    texts: judgeTexts(contentSimilarity, values, differences, ofOwner),
+    shorter,
   };
 }
 

@@ -1,7 +1,7 @@
 import { type JsonRecord, membersOf } from '../json/records.ts';
 import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
 import { textOf } from '../text/text-forms.ts';
-import { type ComparedText, compareTexts, type TextComparison } from './compare-texts.ts';
+import { type ComparedText, compareTexts, isExactSource, type TextComparison } from './compare-texts.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
 import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
@@ -23,6 +23,9 @@ export interface PairSide {
   readonly document: DatedDocument & {
     /** Absent where a device keeps none. */
     readonly rawText?: string | null;
+    /** What the text was read from. */
+    readonly textSource?: string | null;
+    readonly pageCount?: number | null;
   };
   /** The stored metadata core. */
   readonly core: JsonRecord;
@@ -37,6 +40,8 @@ export interface PairJudgement extends Omit<DuplicateVerdict, 'newer'> {
   readonly leftFields: DocumentFieldMap;
   readonly rightFields: DocumentFieldMap;
   readonly newer: Side | null;
+  /** The document that holds some pages of the other one and no others: a photograph of the first, as a rule. */
+  readonly part: Side | null;
 }
 
 /** How alike the members of a group are: as much as the least alike two. */
@@ -60,8 +65,11 @@ export function judgeDocumentPair(
   right: PairSide,
   texts: TextComparison = compareTexts(comparedTextOf(left), comparedTextOf(right)),
 ): PairJudgement {
+  const part = texts.shorter && isPart(texts.shorter, left, right) ? texts.shorter : null;
   const decision = decideDuplicateVerdict(left.fields, right.fields, {
     ...texts,
+    // As many pages with much less on them are no part of the others.
+    texts: texts.shorter && !part && texts.texts === 'same' ? 'misread' : texts.texts,
     singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [
@@ -76,11 +84,22 @@ export function judgeDocumentPair(
     leftFields: left.fields,
     rightFields: right.fields,
     newer: decision.newer ?? newerOf(left, right),
+    part,
   };
 }
 
 export function comparedTextOf({ document, fields }: PairSide): ComparedText {
-  return { text: document.rawText, ownerNames: fields.get('ownerName') };
+  return {
+    text: document.rawText,
+    isExact: isExactSource(document.textSource),
+    ownerNames: fields.get('ownerName'),
+  };
+}
+
+/** What is short because it was hardly readable has as many pages. */
+function isPart(shorter: Side, left: PairSide, right: PairSide): boolean {
+  const [part, whole] = shorter === 'left' ? [left, right] : [right, left];
+  return (part.document.pageCount ?? 1) < (whole.document.pageCount ?? 1);
 }
 
 /**

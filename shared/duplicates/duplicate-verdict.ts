@@ -5,18 +5,21 @@ import {
 } from './compare-document-fields.ts';
 import { classifyField, isInstanceField, supersededBaseKey } from './document-field-classes.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
+import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type Side, sameExtractedFields } from './field-agreement.ts';
 import { anchorFor, issuersConflict, valueSet, valuesAgree } from './identifying-values.ts';
 import type { Verdict } from './relation-types.ts';
 import type { TextDifferences } from './text-differences.ts';
 import type { FigureOverlap } from './text-overlap.ts';
+import type { TextVerdict } from './text-verdict.ts';
+import { POSSIBLE_COPY } from './withheld-duplicate-reasons.ts';
 
 /**
  * Whoever changes a rule that could change a stored relationship raises it: the rules here, the classes of fields, the
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 11;
+export const DUPLICATE_RULES_VERSION = 12;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
@@ -25,6 +28,7 @@ export const GROUP_SAME_COPY = 0.99;
 
 /** A photograph's words may be much garbled, and some of its numbers are lost. */
 const GARBLED_COPY = 0.5;
+const BARELY_READABLE = 0.3;
 const SAME_FIGURES = 0.8;
 /** So many numbers, and nearly all of them the same: here and there a word may be misread beyond recognition. */
 const TELLING_FIGURES = 5;
@@ -42,6 +46,7 @@ export interface VerdictSignals {
   readonly differences?: TextDifferences | null;
   /** Whether the owner of one is named in the other; null where no owner was read. */
   readonly sharesOwner?: boolean | null;
+  readonly texts?: TextVerdict;
   /** Both are of a kind of which a person has one for each identifier. */
   readonly singleInstance?: boolean;
   readonly fieldEvidence?: FieldEvidences;
@@ -66,6 +71,7 @@ const RENEWED_NUMBERS: readonly string[] = [
 ];
 const RENEWED_PAPER = 'renewed_identity_paper';
 const SUPERSEDED = 'superseded_identifier';
+const CONTENT_DIFFERS = 'record_match_content_differs';
 
 interface Evidence {
   readonly left: DocumentFieldMap;
@@ -97,6 +103,7 @@ const RULES_OF_FIELDS: readonly Rule[] = [
   samePerson,
   sameRecordOtherKind,
   sameRecordOfSomebodyElse,
+  sameRecordOtherIssuer,
   sameRecordChanged,
   sameRecordInDoubt,
   sameRecordSameFields,
@@ -119,10 +126,47 @@ export function decideDuplicateVerdict(
     differences: signals.differences ?? NO_DIFFERENCES,
     sharesOwner: signals.sharesOwner ?? null,
   };
+  return inLightOfTexts(byNumbersAndFields(evidence), signals.texts ?? null, evidence);
+}
+
+function byNumbersAndFields(evidence: Evidence): DuplicateVerdict {
   const decision = firstDecision(RULES_OF_NUMBERS, evidence);
   if (decision) return decision;
   const byFields = firstDecision(RULES_OF_FIELDS, evidence) ?? sameRecordByContent(evidence);
   return byFields.verdict === 'duplicate' ? byFields : (sameText(evidence) ?? byFields);
+}
+
+/**
+ * Fields are read from the texts, each with its errors, and short numbers are none: so the texts themselves decide who is a
+ * copy of whom, and where a misreading may have made the difference a person does.
+ */
+function inLightOfTexts(
+  byFields: DuplicateVerdict,
+  texts: TextVerdict,
+  { fields, left, right }: Evidence,
+): DuplicateVerdict {
+  const { verdict, reason, anchor } = byFields;
+  const isDuplicate = verdict === 'duplicate';
+  const possibleCopy = decide('similar', POSSIBLE_COPY, anchor);
+  if (texts === null || isRenewal(byFields)) return byFields;
+  // Another address is compared with more care than any word in it.
+  if (verdict === 'version' && texts !== 'same' && fields.mutableDiffs.some(isAddress)) return byFields;
+  if (texts === 'other')
+    return isDuplicate || reason === CONTENT_DIFFERS ? decide('similar', 'text_differs', anchor) : byFields;
+  if (texts === 'other day') return isDuplicate ? possibleCopy : byFields;
+  if (texts === 'misread') return possibleCopy;
+  if (texts === 'changed') return verdict === 'version' ? byFields : possibleCopy;
+  // A document's own number says more than a word that was read differently.
+  if (texts === 'reworded')
+    return verdict === 'version' || (isDuplicate && fields.documentMatches.length > 0)
+      ? byFields
+      : possibleCopy;
+  if (isDuplicate) return byFields;
+  const hasConflict =
+    fields.documentConflicts.length + fields.subjectConflicts.length + fields.groupConflicts.length > 0;
+  if (texts === 'alike' || hasConflict) return possibleCopy;
+  const key = mostSpecificMatch(fields.subjectMatches);
+  return decide('duplicate', 'same_text', isPersonKey(key) ? null : anchorFor(left, right, key));
 }
 
 function firstDecision(rules: readonly Rule[], evidence: Evidence): DuplicateVerdict | null {
@@ -252,6 +296,15 @@ function sameRecordOfSomebodyElse(evidence: Evidence) {
     : null;
 }
 
+/** A person's tax number stands on what every bank and employer sends them: none of that replaces another's. */
+function sameRecordOtherIssuer(evidence: Evidence) {
+  const { left, right, fields } = evidence;
+  const isVersion = fields.mutableDiffs.length > 0 || (evidence.content !== null && !isSameCopy(evidence));
+  return isVersion && issuersConflict(left.get('providerName'), right.get('providerName'))
+    ? decide('similar', 'document_field_issuer_mismatch', recordAnchor(evidence))
+    : null;
+}
+
 function sameRecordChanged(evidence: Evidence) {
   const [key] = evidence.fields.mutableDiffs;
   return key ? decide('version', `record_match_changed:${key}`, recordAnchor(evidence)) : null;
@@ -282,16 +335,19 @@ function sameRecordSameFields({ fields, left, right, isSingleInstance, figures, 
     : null;
 }
 
+/** With the same dates and sums, what says something else is another paper about the record unless most of it is the same. */
 function sameRecordByContent(evidence: Evidence) {
-  const { fields, content } = evidence;
+  const { fields, content, isSingleInstance, differences } = evidence;
   const anchor = recordAnchor(evidence);
   if (isSameCopy(evidence))
     return decide('duplicate', `record_match:${mostSpecificMatch(fields.subjectMatches)}`, anchor);
-  return decide(
-    'version',
-    content === null ? 'record_match_content_unknown' : 'record_match_content_differs',
-    anchor,
-  );
+  if (content === null) return decide('version', 'record_match_content_unknown', anchor);
+  // A passport has little text, and a photograph of it less; its back has another one.
+  if (isSingleInstance)
+    return content >= BARELY_READABLE && isBadlyRead(differences)
+      ? decide('similar', POSSIBLE_COPY, anchor)
+      : decide('version', CONTENT_DIFFERS, anchor);
+  return decide(content >= GARBLED_COPY ? 'version' : 'similar', CONTENT_DIFFERS, anchor);
 }
 
 /** One paper that was read twice, whatever was made of its fields each time. */
@@ -314,6 +370,11 @@ function isSameCopy({ content, figures, differences, sharesOwner }: Evidence): b
         differences.words <= UNREADABLE_WORDS &&
         figures.count >= TELLING_FIGURES &&
         figures.similarity >= NEARLY_ALL_FIGURES;
+}
+
+/** Other names or numbers are no misreading. */
+function isBadlyRead({ names, words, figures }: TextDifferences): boolean {
+  return names + figures === 0 && words <= UNREADABLE_WORDS;
 }
 
 function decide(verdict: Verdict, reason: string, anchor: string | null = null): DuplicateVerdict {
@@ -341,6 +402,8 @@ function declaresPredecessor(one: DocumentFieldMap, other: DocumentFieldMap): bo
 function kindsOf(fields: DocumentFieldMap): ReadonlySet<string> {
   return valueSet(fields.get('documentSubtype') ?? fields.get('docType'));
 }
+
+const isAddress = (key: string): boolean => ADDRESS_KEYS.includes(key);
 
 const isNameKey = (key: string): boolean => /name|holder/i.test(key);
 

@@ -7,6 +7,7 @@ export const MAX_WITHHELD_PAIRS = 50;
 export const MIN_KEPT_APART_MATCH = 50;
 
 const UNCERTAIN_FIELD = 'possible_duplicate_uncertain_field';
+export const POSSIBLE_COPY = 'possible_duplicate_text_differs';
 
 const FIELD_LABELS: ReadonlyMap<string, string> = new Map([
   ['pan_number', 'PAN'],
@@ -46,6 +47,13 @@ const SENTENCES: ReadonlyMap<string, (label: string) => string> = new Map([
     (label) =>
       `Possible duplicate: the ${label} may have been read differently. Compare the previews before deciding.`,
   ],
+  [
+    POSSIBLE_COPY,
+    () =>
+      'Possible duplicate: most of the text is the same, and some of it may have been read differently. Compare the previews before deciding.',
+  ],
+  ['record_match_content_differs', () => 'They concern the same record and say different things.'],
+  ['text_differs', () => 'They say different things at the same place.'],
   ['record_match_field_differs', (label) => `Same record, but the ${label} needs review.`],
   ['subject_field_conflict', differs],
   ['document_field_conflict', differs],
@@ -82,7 +90,7 @@ export function describeWithheldReason(reason: string | null | undefined): strin
 
 /** Whether the two may be one document that was read differently: only a person can tell. */
 export function isPossibleDuplicate(reason: string | null | undefined): boolean {
-  return (reason ?? '').startsWith(`${UNCERTAIN_FIELD}:`);
+  return reason === POSSIBLE_COPY || (reason ?? '').startsWith(`${UNCERTAIN_FIELD}:`);
 }
 
 /** What a match leaves open: the fields that differ, and those that one document lacks. Empty when nothing. */

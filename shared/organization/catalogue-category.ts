@@ -1,5 +1,6 @@
-import { ofEachFamily } from '../document-schema/kinds/paper-families.ts';
+import { ofEachFamily, PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
 import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
+import type { DocType } from '../metadata/document-types.ts';
 import { type Category, isCategory } from './category-keywords.ts';
 import { candidatesFor } from './schema-entry-resolution.ts';
 
@@ -10,6 +11,8 @@ export interface CatalogueCategory {
   /** How many entries the subtype names. */
   readonly entryCount: number;
   readonly via: 'profileId' | 'docType';
+  /** It was read as of the type that they have, and not only as of their name. */
+  readonly isOfType: boolean;
   /** The document was read as another type than all of them have: one of the two is wrong. */
   readonly isDisputed: boolean;
 }
@@ -27,11 +30,20 @@ export function schemaCategoryFor(document: {
   const entries = candidatesFor(subtype);
   const [first] = entries;
   if (!first) return undefined;
-  const type = document.docType?.trim();
-  const isDisputed = Boolean(type) && entries.every((entry) => entry.docType !== type);
-  const found = { subtype, entryCount: entries.length, isDisputed };
+  const kinds = PAPER_KINDS.filter(({ label }) => entries.some((entry) => entry.label === label));
+  const type = document.docType?.trim() as DocType | undefined;
+  const isDisputed =
+    Boolean(type) &&
+    entries.every((entry) => entry.docType !== type) &&
+    !kinds.some(({ readAs = [] }) => type && readAs.includes(type));
+  const found = {
+    subtype,
+    entryCount: entries.length,
+    isOfType: type !== 'Other' && entries.some((entry) => entry.docType === type),
+    isDisputed,
+  };
   const byProfile = entries.every(({ profileId }) => profileId === first.profileId)
-    ? PROFILE_TO_CATEGORY[first.profileId]
+    ? (kinds[0]?.category ?? PROFILE_TO_CATEGORY[first.profileId])
     : undefined;
   if (byProfile) return { ...found, category: byProfile, via: 'profileId' };
   const docType = first.docType.toLowerCase();

@@ -393,7 +393,6 @@ export const CATEGORY_KEYWORDS = {
     'connection number',
     'consumer number',
     'billing period',
-    'due date',
     'tariff',
   ],
   receipts: [

@@ -31,6 +31,14 @@ export function createKeywordCounter(lists: readonly (readonly string[])[]): Key
   };
 }
 
+/** The text as its words, between blanks and without an s at the end. Keywords in that form are found as whole words only. */
+export function wholeWords(text: string): string {
+  return ` ${text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, ' ')
+    .trim()} `.replace(/s(?= )/g, '');
+}
+
 interface Automaton {
   /** The state that each state and character lead to. */
   readonly next: Uint16Array;

@@ -27,15 +27,13 @@ test('a document that everything speaks for is filed, one known by its name is p
     label: { labelKey: 'insurance', status: 'accepted' },
     reason: { decisionSummary: 'Auto-filed as Insurance because docType matches insurance.' },
   });
-  expect(
-    classify({ docType: 'Identity', documentSubtype: 'PAN Card', extractionConfidence: 0.5 }),
-  ).toMatchObject({
+  expect(classify({ documentSubtype: 'PAN Card', extractionConfidence: 0.5 })).toMatchObject({
     finalConfidence: 0.72,
     membershipSlugs: ['needs-review', 'identity'],
     label: { labelName: 'Identity', status: 'suggested' },
     reason: {
       decisionSummary:
-        'Suggested Identity for review because catalogue: "PAN Card" is a Identity document. Missing signals: provider, readable text, extraction confidence, expiry date.',
+        'Suggested Identity for review because catalogue: "PAN Card" is a Identity document. Missing signals: document type, provider, readable text, extraction confidence.',
     },
   });
   const payslip = classify({ docType: 'Other', rawText: 'March payslip' });
@@ -59,15 +57,48 @@ test.each([
 });
 
 test.each([
-  ['Identity', 'Passport', ['needs-review', 'identity']],
-  ['Identity', 'Visa', ['needs-review', 'travel']],
+  ['', 'Passport', ['needs-review', 'identity']],
+  ['', 'Visa', ['needs-review', 'travel']],
   ['Other', 'Utility Bill', ['needs-review', 'utilities']],
   ['Other', 'Driver License', ['needs-review', 'other', 'unclassified']],
-  ['Medical', 'Health Insurance Policy', ['needs-review', 'other', 'unclassified']],
+  ['Medical', 'Driver License', ['needs-review', 'other', 'unclassified']],
 ])('read as %s, a "%s" lies in %j', (docType, documentSubtype, slugs) => {
   const { membershipSlugs, label } = classify({ docType, documentSubtype });
   expect(membershipSlugs).toEqual(slugs);
   expect(label?.status).toBe('suggested');
+});
+
+test.each<[string, ClassifiedDocument, string, 'filed' | 'proposed']>([
+  ['a passport', { docType: 'Identity', documentSubtype: 'Passport' }, 'identity', 'filed'],
+  [
+    'a till receipt',
+    { docType: 'Other', documentSubtype: 'Receipt', rawText: 'Milk 1.20 GST 0.12' },
+    'receipts',
+    'filed',
+  ],
+  ['a tax invoice', { docType: 'Other', documentSubtype: 'Tax Invoice' }, 'receipts', 'filed'],
+  ['a hospital bill', { docType: 'Medical', documentSubtype: 'Medical Bill' }, 'medical', 'filed'],
+  [
+    'an invoice for electricity',
+    { documentSubtype: 'Invoice', rawText: 'Electricity, March' },
+    'utilities',
+    'filed',
+  ],
+  [
+    'a letter full of words of a court',
+    { rawText: 'court lawyer notary contract affidavit' },
+    'legal',
+    'filed',
+  ],
+  [
+    'a passport that is named on a ticket',
+    { docType: 'Identity', documentSubtype: 'Passport', rawText: 'flight airline boarding itinerary hotel' },
+    'identity',
+    'proposed',
+  ],
+])('%s', (_, document, category, how) => {
+  const judged = classify(document);
+  expect([judged.category, judged.autoAccepted ? 'filed' : 'proposed']).toEqual([category, how]);
 });
 
 test.each([
@@ -89,7 +120,7 @@ test.each([
 test("a person's verdict on the category stands above the rules", () => {
   const decide = (document: ClassifiedDocument, status: string, labelKey: string) =>
     applyUserLabelDecision(classify(document), { status, labelKey, labelName: labelKey });
-  const card = { docType: 'Identity', documentSubtype: 'PAN Card' };
+  const card = { documentSubtype: 'PAN Card' };
   expect(decide(POLICY, 'accepted', 'tax').membershipSlugs).toEqual(['insurance', 'tax']);
   expect(decide(POLICY, 'accepted', 'tax').label).toBeUndefined();
   expect(decide(card, 'rejected', 'identity')).toMatchObject({ membershipSlugs: ['other', 'unclassified'] });

@@ -13,15 +13,26 @@ import {
   toTitleCase,
 } from './classification-record.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
-import { createKeywordCounter } from './keyword-counter.ts';
+import { createKeywordCounter, wholeWords } from './keyword-counter.ts';
 
 export interface ClassificationOptions extends ActionOptions {
   /** Known already: they are not worked out again. */
   readonly actionSlugs?: readonly string[];
 }
 
-/** In which a document is proposed, and never filed, that is known by its subtype. */
+/** In which a document is proposed that is known by its subtype, while little else speaks for it. */
 export const CATALOGUE_CONFIDENCE = { floor: 0.72, ceiling: 0.84 } as const;
+/** Of what is sure, however little was read beside it. */
+const SURE = 0.9;
+/** So many words of a category on a paper that was read as of its type, or by nothing else. */
+const WORDS_BESIDE_TYPE = 2;
+/** So many more words of another category make a question of what the catalogue says. */
+const WORDS_AGAINST = 3;
+const WORDS_ALONE = 4;
+/** Their words stand on papers of every kind. */
+const WITHOUT_OWN_WORDS: readonly Category[] = ['finance', 'receipts'];
+/** Their bills are invoices too, and so many of their words tell them from others. */
+const BILLS: Readonly<Partial<Record<Category, number>>> = { utilities: 1, property: 2, insurance: 2 };
 
 const CLASSIFIED_TEXT_LENGTH = 12_000;
 const MOST_TEXT_HITS = 8;
@@ -34,12 +45,16 @@ interface Candidate {
   readonly confidence: number;
   readonly ruleScore: number;
   readonly textHits: number;
+  readonly isOfType: boolean;
+  readonly isOfProvider: boolean;
   /** What speaks for it, in words. */
   readonly matchedRules: () => readonly string[];
 }
 
 /** In the order of the categories. */
-const countCategoryWords = createKeywordCounter(CATEGORIES.map((category) => CATEGORY_KEYWORDS[category]));
+const countCategoryWords = createKeywordCounter(
+  CATEGORIES.map((category) => CATEGORY_KEYWORDS[category].map(wholeWords)),
+);
 
 /** Where a document belongs, how sure that is, and why. A person's own decisions come on top of it. */
 export function classifyByRules(
@@ -51,11 +66,18 @@ export function classifyByRules(
   const scores = { metadataScore, extractionScore };
   const catalogue = schemaCategoryFor(document);
   const candidates = rateCategories(document, catalogue, scores);
-  const best = candidates.reduce<Candidate | null>(
-    (leading, candidate) => (candidate.confidence > (leading?.confidence ?? 0) ? candidate : leading),
-    null,
-  );
-  const confidence = best ? confidenceIn(best, candidates, catalogue) : 0;
+  const sure = sureCategory(candidates, catalogue);
+  const best =
+    sure ??
+    candidates.reduce<Candidate | null>(
+      (leading, candidate) => (candidate.confidence > (leading?.confidence ?? 0) ? candidate : leading),
+      null,
+    );
+  const confidence = sure
+    ? Math.max(SURE, sure.confidence)
+    : best
+      ? confidenceIn(best, candidates, catalogue)
+      : 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
   const alternatives = alternativesTo(category, candidates);
   const matched = best?.matchedRules() ?? [];
@@ -119,10 +141,12 @@ function rateCategories(
   catalogue: CatalogueCategory | undefined,
   { metadataScore, extractionScore }: Omit<Scores, 'ruleScore'>,
 ): Candidate[] {
-  const ofDocType = countCategoryWords(document.docType?.toLowerCase() ?? '', 1);
-  const ofProvider = countCategoryWords(document.providerName?.toLowerCase() ?? '', 1);
-  const text = document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH).toLowerCase() ?? '';
-  const ofText = countCategoryWords(text.slice(0, CLASSIFIED_TEXT_LENGTH), EVERY_HIT);
+  const ofDocType = countCategoryWords(wholeWords(document.docType ?? ''), 1);
+  const ofProvider = countCategoryWords(wholeWords(document.providerName ?? ''), 1);
+  const ofText = countCategoryWords(
+    wholeWords(document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? ''),
+    EVERY_HIT,
+  );
 
   return CATEGORIES.map((category, place): Candidate => {
     const isKnown = catalogue?.category === category;
@@ -136,6 +160,8 @@ function rateCategories(
       category,
       ruleScore,
       textHits,
+      isOfType,
+      isOfProvider,
       confidence: computeConfidence({ ruleScore, metadataScore, extractionScore }),
       matchedRules: () => [
         ...(isKnown ? [`catalogue: "${catalogue.subtype}" is a ${toTitleCase(category)} document`] : []),
@@ -145,6 +171,45 @@ function rateCategories(
       ],
     };
   });
+}
+
+/**
+ * Where the document lies beyond doubt: what the catalogue says of its kind, unless something else on it speaks for another
+ * one; else its type with some words of it; else many words of one category and few of any other.
+ */
+function sureCategory(
+  candidates: readonly Candidate[],
+  catalogue: CatalogueCategory | undefined,
+): Candidate | null {
+  const wordy = candidates
+    .filter(({ category }) => !WITHOUT_OWN_WORDS.includes(category))
+    .toSorted((one, other) => other.textHits - one.textHits);
+  const [first, second] = wordy;
+  if (!first || !second) return null;
+  const isAlone = first.textHits >= WORDS_ALONE && first.textHits >= 2 * second.textHits;
+  if (catalogue) {
+    const known = candidates.find(({ category }) => category === catalogue.category);
+    if (!known) return null;
+    if (catalogue.isDisputed) return known === first && isAlone ? known : null;
+    if (catalogue.category === 'receipts') {
+      const bill = wordy.find(
+        ({ category, textHits }) => textHits >= (BILLS[category] ?? Number.POSITIVE_INFINITY),
+      );
+      if (bill) return bill;
+    }
+    if (first.textHits >= known.textHits + WORDS_AGAINST) return null;
+    const isBorneOut = known.textHits > 0 || known.isOfProvider || catalogue.category === 'receipts';
+    return isBorneOut || (catalogue.isOfType && first.textHits < WORDS_BESIDE_TYPE) ? known : null;
+  }
+  const typed = wordy.find(({ isOfType }) => isOfType);
+  if (typed) {
+    const isLeading = wordy.every((other) => other === typed || other.textHits < typed.textHits);
+    return isLeading ||
+      (typed.textHits === first.textHits && (typed.isOfProvider || typed.textHits >= WORDS_BESIDE_TYPE))
+      ? typed
+      : null;
+  }
+  return isAlone ? first : null;
 }
 
 /**

@@ -35,7 +35,7 @@ export class CollectionSuggestionService {
   }
 
   /**
-   * What is proposed for each document, those without a proposal that have no place last, and none that are settled. It
+   * What is proposed for each document, without those that nothing is proposed for: a person can only answer a question. It
    * never waits for a model, and keeps the proposals with the documents.
    */
   async listSuggestionQueue(
@@ -43,23 +43,17 @@ export class CollectionSuggestionService {
     ruleSuggestions: ReadonlyMap<string, readonly RuleSuggestion[]>,
   ): Promise<SuggestionQueueEntry[]> {
     const build = await prepareSuggestions(this.#parts, { mayEmbed: false });
-    const unclassified = this.#repository
-      .listCollectionPlaces()
-      .find(({ slug }) => slug === 'unclassified')?.id;
     const turns = new WorkInTurns();
     const proposed: SuggestionQueueEntry[] = [];
-    const unplaced: SuggestionQueueEntry[] = [];
     for (const document of documents) {
       await turns.pauseWhenDue();
       assertTextsReadable(this.#parts.documentStoreService);
       const { id: documentId } = document;
       const suggestions = this.suggestionsFor(documentId, ruleSuggestions.get(documentId) ?? [], build);
       this.#repository.replaceSuggestedMemberships(documentId, suggestions.map(toStored));
-      const entry = { documentId, document, suggestions };
-      if (suggestions.length > 0) proposed.push(entry);
-      else if (unclassified && this.#isUnplaced(documentId, unclassified)) unplaced.push(entry);
+      if (suggestions.length > 0) proposed.push({ documentId, document, suggestions });
     }
-    return [...proposed, ...unplaced];
+    return proposed;
   }
 
   /** At most two. */
@@ -147,14 +141,6 @@ export class CollectionSuggestionService {
       .listMembershipCollectionIds(documentId)
       .filter((id) => !proposed.includes(id));
     return collections.some(({ id, kind }) => kind === 'system' && filed.includes(id));
-  }
-
-  /** Rules found no place for it, and the person gave it none. */
-  #isUnplaced(documentId: string, unclassifiedId: string): boolean {
-    return (
-      this.#repository.listMembershipCollectionIds(documentId).includes(unclassifiedId) &&
-      this.#repository.listUserMembershipCollectionIds(documentId).length === 0
-    );
   }
 }
 

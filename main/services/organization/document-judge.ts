@@ -28,6 +28,8 @@ export type JudgedDocument = Pick<
   | 'importedAt'
   | 'createdAt'
   | 'rawText'
+  | 'textSource'
+  | 'pageCount'
 >;
 
 /** A stored document as a pair is judged by it. */

@@ -211,6 +211,40 @@ test('a person marks the latest of several versions and may change their mind, u
   expect(await latestOf()).toContain('09,10,11,12: null');
 });
 
+test('marking the latest of a passport, its photograph and the next one leaves the question of the photograph open', async () => {
+  const { service, add, linksOf } = openVault();
+  const passport = {
+    docType: 'Identity',
+    documentSubtype: 'Passport',
+    ownerName: 'Asha Verma',
+    providerName: 'Velmora',
+  };
+  for (const [id, expiryDate, number] of [
+    ['old', '2026-05-11', 'K1234567'],
+    ['photograph', '2026-05-11', 'K1234567'],
+    ['new', '2036-05-11', 'Z7654321'],
+  ] as const)
+    add(
+      id,
+      { ...passport, expiryDate },
+      { passport_number: number, ...(id === 'new' && { old_passport_number: 'K1234567' }) },
+    );
+  for (const id of ['old', 'photograph', 'new']) await service.computeSimilarityGraph(id);
+  const found = ['duplicate_near old photograph', 'version_of old new'];
+  expect(linksOf('old')).toEqual(found);
+  const before = service.listRelated('new');
+
+  const versions = await service.markLatest('new', ['old', 'photograph']);
+  expect(linksOf('old')).toEqual(found);
+  const listed = await service.listSemanticClusters({ minScore: 1.01 });
+  expect(listed.map(({ latestDocumentId, size }) => [latestDocumentId, size])).toEqual([
+    ['new', 3],
+    [null, 2],
+  ]);
+  await service.restoreVersions('new', versions);
+  expect(service.listRelated('new').map(({ reason }) => reason)).toEqual(before.map(({ reason }) => reason));
+});
+
 test('hundreds of statements are kept with one word, and none of them is asked about again', async () => {
   const { store, service, add } = openVault();
   const ids = Array.from({ length: 120 }, (_, index) => `statement-${index}`);

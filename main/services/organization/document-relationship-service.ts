@@ -6,7 +6,15 @@ import { limitWithin } from '../../store/row-limits.ts';
 import { DocumentJudge } from './document-judge.ts';
 import { DuplicateListing } from './duplicate-listing.ts';
 import { type DiscoveryCounters, IdentifierDiscovery } from './identifier-discovery.ts';
-import { forgetKeptPairs, type KeptPairs, keepEachPair, storePersonsDecision } from './persons-decision.ts';
+import {
+  forgetKeptPairs,
+  type KeptPairs,
+  keepEachPair,
+  markLatestOf,
+  restoreVersions,
+  storePersonsDecision,
+  type VersionsBefore,
+} from './persons-decision.ts';
 import { RelatedByMeaning, type SimilarityOptions } from './related-by-meaning.ts';
 import { RelationshipDetection } from './relationship-detection.ts';
 import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
@@ -95,6 +103,14 @@ export class DocumentRelationshipService implements RelationshipOperations {
 
   resolveDuplicate(documentId: string, decision: RequestedDecision = {}) {
     return storePersonsDecision(this.#store, documentId, decision);
+  }
+
+  markLatest(latestDocumentId: string, earlierDocumentIds: readonly string[]) {
+    return markLatestOf(this.#store, latestDocumentId, earlierDocumentIds);
+  }
+
+  restoreVersions(latestDocumentId: string, before: VersionsBefore) {
+    return restoreVersions(this.#store, latestDocumentId, before);
   }
 
   keepAllDocuments(documentIds: readonly string[]) {

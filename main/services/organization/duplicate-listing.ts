@@ -62,6 +62,7 @@ const COMPARED_OF_FILE = 5;
 /** So many show how alike the documents of a large group are: each two of them are compared. */
 const COMPARED_IN_CLUSTER = 40;
 const MOST_HELD = 400;
+const MOST_KEPT_APART_MATCH = 99;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
 
@@ -201,19 +202,24 @@ export class DuplicateListing {
     pair: JudgedWithheldPair,
     known: KnownDocuments,
   ): KeptApartPair | null {
-    const { otherDocumentId, verdict, reason, judgedAt } = pair;
+    const { otherDocumentId, verdict, reason, judgedAt, partDocumentId } = pair;
     const repository = this.#store.getOrganizationRepository();
     const [left, right] = [known.listed(documentId), known.listed(otherDocumentId)];
     if (
       !left ||
       !right ||
-      !isSameKind(left.kind, right.kind) ||
+      !(isPossibleDuplicate(reason) || isSameKind(left.kind, right.kind)) ||
       hasUserDecision(repository, documentId, otherDocumentId) ||
       hasStrongerRelationship(repository, documentId, otherDocumentId)
     )
       return null;
     const members = [documentId, otherDocumentId].flatMap((one) => known.member(one) ?? []);
-    const match = toGroupMatch(groupMatchOf(members));
+    const { matchPercent, matchDetails } = toGroupMatch(groupMatchOf(members));
+    // Their texts differ, whatever was read from them.
+    const match = {
+      matchPercent: matchPercent && Math.min(matchPercent, MOST_KEPT_APART_MATCH),
+      matchDetails,
+    };
     if (!isPossibleDuplicate(reason) && (match.matchPercent ?? 0) < MIN_KEPT_APART_MATCH) return null;
     return {
       id,
@@ -223,6 +229,7 @@ export class DuplicateListing {
       description: describeWithheldReason(reason),
       ...match,
       judgedAt,
+      partDocumentId,
       isSettled: repository.isPairKept(documentId, otherDocumentId),
     };
   }
@@ -294,17 +301,16 @@ function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): Du
     relationTypes: [...new Set(rows.map(({ relationType }) => relationType))],
     edgeSummary: summarizeClusterEdges(rows),
     dominantDocType: findDominantDocType(documents),
-    latestDocumentId: markedLatestOf(rows),
+    latestDocumentId: markedLatestOf(ids, rows),
     documents,
+    partDocumentIds: [...new Set(rows.map(({ reason }) => textOf(reason['partDocumentId'])).filter(Boolean))],
   };
 }
 
-/** While any two are joined by what was found and not by a person's word, the question is open. */
-function markedLatestOf(rows: readonly RelationshipInVault[]): string | null {
-  if (rows.some(({ reason }) => reason['reason'] !== USER_DECISION_REASONS.markedLatest)) return null;
-  const older = new Set(rows.map(({ sourceDocumentId }) => sourceDocumentId));
-  const [latest, ...others] = new Set(
-    rows.map(({ targetDocumentId }) => targetDocumentId).filter((id) => !older.has(id)),
-  );
-  return others.length === 0 ? (latest ?? null) : null;
+/** The one that no other follows by the person's word; with a document that came later the question is open again. */
+function markedLatestOf(ids: readonly string[], rows: readonly RelationshipInVault[]): string | null {
+  const marks = rows.filter(({ reason }) => reason['reason'] === USER_DECISION_REASONS.markedLatest);
+  const older = new Set(marks.map(({ sourceDocumentId }) => sourceDocumentId));
+  const [latest, ...others] = ids.filter((id) => !older.has(id));
+  return marks.length > 0 && others.length === 0 ? (latest ?? null) : null;
 }

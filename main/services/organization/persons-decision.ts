@@ -5,6 +5,7 @@ import {
 } from '@korvano/shared/bridge/relationships.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
 import type { RequestedDecision } from './relationship-operations.ts';
 import { type Relation, symmetricRelation, USER_DECISION_REASONS } from './relationship-rules.ts';
 
@@ -49,6 +50,60 @@ function actionOf(requested: string | null | undefined): DuplicateAction {
   const action = DUPLICATE_ACTIONS.find((known) => known === named);
   if (!action) throw new Error(`Unsupported duplicate action: ${named}`);
   return action;
+}
+
+/**
+ * Makes one document the newest version of the others, and nothing else: whether any two of them are copies is another
+ * question. Throws before anything is written. Gives what joined each pair as versions before.
+ */
+export async function markLatestOf(
+  store: DocumentStoreService,
+  latestId: string,
+  earlierIds: readonly string[],
+): Promise<VersionsBefore> {
+  const earlier = [...new Set(earlierIds)].filter((id) => id !== latestId);
+  if (earlier.length === 0) throw new Error('Choose two different documents.');
+  if (![latestId, ...earlier].every((id) => store.getListedDocument(id)))
+    throw new Error('Document not found.');
+  const turns = new WorkInTurns();
+  const before = new Map<string, readonly DocumentRelationship[]>();
+  for (const id of earlier) {
+    await turns.pauseWhenDue();
+    const joining = store.getOrganizationRepository().listRelationshipsBetween(latestId, id);
+    before.set(
+      id,
+      joining.filter(({ relationType }) => relationType === 'version_of'),
+    );
+    replaceRelation(
+      store,
+      { sourceDocumentId: id, targetDocumentId: latestId, relationType: 'version_of' },
+      1,
+      {
+        reason: USER_DECISION_REASONS.markedLatest,
+      },
+    );
+  }
+  return before;
+}
+
+/** By earlier document, what joined it to the latest one as a version. */
+export type VersionsBefore = ReadonlyMap<string, readonly DocumentRelationship[]>;
+
+export async function restoreVersions(
+  store: DocumentStoreService,
+  latestId: string,
+  before: VersionsBefore,
+): Promise<void> {
+  const turns = new WorkInTurns();
+  for (const [id, versions] of before) {
+    await turns.pauseWhenDue();
+    const repository = store.getOrganizationRepository();
+    repository.runInTransaction(() => {
+      repository.removeDocumentRelationshipsBetween(latestId, id, 'version_of');
+      for (const { reason: reasonJson, ...version } of versions)
+        repository.upsertDocumentRelationship({ ...version, reasonJson });
+    });
+  }
 }
 
 /** Documents, each with the later ones of a group of which a person keeps both. */

@@ -91,7 +91,8 @@ export class RelationshipDetection {
         } else {
           this.#keepApart(documentId, candidateId);
           const { verdict, reason } = judgement;
-          withheld.push({ otherDocumentId: candidateId, verdict, reason });
+          const partDocumentId = partOf(judgement, documentId, candidateId);
+          withheld.push({ otherDocumentId: candidateId, verdict, reason, partDocumentId });
         }
       },
     );
@@ -218,11 +219,16 @@ export class RelationshipDetection {
         contentSimilarity,
         directionKnown,
         signal,
+        partDocumentId: partOf(judgement, documentId, candidateId),
         ...(isVersion && { succeeds: succeeds(...targetFirst) }),
       },
     });
     return relation;
   }
+}
+
+function partOf({ part }: PairJudgement, leftId: string, rightId: string): string | null {
+  return part && (part === 'left' ? leftId : rightId);
 }
 
 /** What is compared with the candidates may have to come from the disk: a turn may end with that. */

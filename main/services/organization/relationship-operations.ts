@@ -6,7 +6,7 @@ import type {
   RelatedLink,
 } from '@korvano/shared/bridge/relationships.ts';
 import type { Confirmation } from './document-judge.ts';
-import type { KeptPairs } from './persons-decision.ts';
+import type { KeptPairs, VersionsBefore } from './persons-decision.ts';
 
 /** A decision as a page or a phone sends it. */
 export interface RequestedDecision {
@@ -37,6 +37,10 @@ export interface RelationshipOperations {
   listWithheldDuplicatePairs(options?: { readonly limit?: number | null }): Promise<readonly KeptApartPair[]>;
   /** Stores a person's decision about two documents, or throws before anything is written. */
   resolveDuplicate(documentId: string, decision?: RequestedDecision): DuplicateResolution;
+  /** Stores that the others are earlier versions of that document; throws before anything is written. */
+  markLatest(latestDocumentId: string, earlierDocumentIds: readonly string[]): Promise<VersionsBefore>;
+  /** Takes that back. */
+  restoreVersions(latestDocumentId: string, before: VersionsBefore): Promise<void>;
   /**
    * Stores for each two of the documents that a person keeps both; throws before anything is written. Gives the pairs of
    * which that is new.

@@ -31,25 +31,47 @@ export function settleDuplicate(
 }
 
 /** Keeps all of the documents for a person, who can take that back. */
-export async function keepAllDocuments(
-  { documentRelationshipService: relationships, smartOrganizationService, lastDecision }: DecisionParts,
-  documentIds: readonly string[],
-) {
-  /** Where copies are listed is worked out with their filing. */
-  const fileAnew = async () => {
-    const turns = new WorkInTurns();
-    for (const id of documentIds) {
-      await turns.pauseWhenDue();
-      smartOrganizationService.fileAnew(id);
-    }
-  };
+export async function keepAllDocuments(parts: DecisionParts, documentIds: readonly string[]) {
+  const { documentRelationshipService: relationships, lastDecision } = parts;
   const kept = await relationships.keepAllDocuments(documentIds);
-  await fileAnew();
+  await fileAnew(parts, documentIds);
   const undoId = lastDecision.remember(async () => {
     await relationships.forgetKeptPairs(kept);
-    await fileAnew();
+    await fileAnew(parts, documentIds);
   });
   return { ok: true, undoId } as const;
+}
+
+/** Marks the latest of several versions for a person, who can take that back. Earlier ones raise no alerts from then on. */
+export async function markLatest(
+  parts: DecisionParts & { readonly onAlertsChanged: (documentIds: readonly string[]) => void },
+  latestId: string,
+  earlierIds: readonly string[],
+) {
+  const { documentRelationshipService: relationships, lastDecision } = parts;
+  const settle = async () => {
+    await fileAnew(parts, earlierIds);
+    parts.onAlertsChanged(earlierIds);
+  };
+  const before = await relationships.markLatest(latestId, earlierIds);
+  await settle();
+  const undoId = lastDecision.remember(async () => {
+    await relationships.restoreVersions(latestId, before);
+    await settle();
+  });
+  return { ok: true, undoId } as const;
+}
+
+/** Where copies and what ends soon are listed is worked out with their filing. */
+async function fileAnew(
+  { smartOrganizationService }: DecisionParts,
+  documentIds: readonly string[],
+): Promise<void> {
+  const turns = new WorkInTurns();
+  for (const id of documentIds) {
+    await turns.pauseWhenDue();
+    smartOrganizationService.fileAnew(id);
+  }
 }
 
 /** Compares the document anew and lists what joins it to others: 30 unless told otherwise, at most 200. */

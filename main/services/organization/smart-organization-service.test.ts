@@ -24,10 +24,11 @@ function openVault() {
     suggestionService: new CollectionSuggestionService({ documentStoreService: store }),
   });
   organization.seedDefaultCollections();
-  const add = (id: string, documentSubtype = '') => {
+  /** Whose text speaks of travel is only proposed for the category of its kind. */
+  const add = (id: string, documentSubtype = '', about = documentSubtype && 'flight hotel') => {
     insertDocument(store.db, id, { doc_type: documentSubtype ? 'Identity' : 'Other', review_required: 0 });
     store.upsertDocumentAnnotation(id, 'metadata_core_v1', { documentSubtype });
-    store.updateDocumentStatus(id, 'ready', { rawText: `What stands in ${id}` });
+    store.updateDocumentStatus(id, 'ready', { rawText: `What stands in ${id} ${about}` });
   };
   const slugsOf = (id: string) =>
     organization
@@ -42,10 +43,10 @@ function openVault() {
 
 test('documents are filed, filing them again writes nothing, and what has changed is still found', async () => {
   const { store, organization, add, slugsOf, snapshot } = openVault();
-  add('passport', 'Passport');
+  add('paper', 'Passport');
   add('menu');
   await organization.classifyAll({ all: true });
-  expect(slugsOf('passport')).toEqual(['identity by rule', 'needs-review by rule']);
+  expect(slugsOf('paper')).toEqual(['identity by rule', 'needs-review by rule']);
   expect(slugsOf('menu')).toEqual(['other by rule', 'unclassified by rule']);
   const filed = snapshot();
   expect(await organization.classifyAll({ all: true })).toMatchObject({ classified: 2, suggested: 1 });
@@ -54,6 +55,18 @@ test('documents are filed, filing them again writes nothing, and what has change
   organization.updateMembership('menu', 'org-system-travel');
   expect(snapshot()).not.toBe(filed);
   expect(store.repositories.search.listStaleDocumentIds()).toEqual([]);
+});
+
+test('what is sure is filed without a question, and stays out once the person took it out', async () => {
+  const { organization, add, slugsOf } = openVault();
+  add('passport', 'Passport', '');
+  await organization.classifyAll({ all: true });
+  expect(slugsOf('passport')).toEqual(['identity by rule']);
+  expect(await organization.listCollectionSuggestions()).toEqual([]);
+  organization.updateMembership('passport', 'org-system-identity', 'remove');
+  await organization.classifyAll({ all: true });
+  expect(slugsOf('passport')).toEqual(['other by rule', 'unclassified by rule']);
+  expect(await organization.listCollectionSuggestions()).toEqual([]);
 });
 
 test('what a person decided about a document holds, until they decide otherwise', async () => {
@@ -165,7 +178,7 @@ test('what is unsure is proposed until a person answers it, and never again', as
         suggestions.map(({ source, name }) => `${source} ${name}`).concat(reviewPending ? ['pending'] : []),
       ]),
     );
-  expect(await proposals()).toEqual({ card: ['rule Identity'], four: ['similarity Trip'], menu: [] });
+  expect(await proposals()).toEqual({ card: ['rule Identity'], four: ['similarity Trip'] });
   const proposed = snapshot();
   await proposals();
   await organization.classifyAll({ all: true });
@@ -176,15 +189,11 @@ test('what is unsure is proposed until a person answers it, and never again', as
   organization.rejectCollectionSuggestion('card', 'org-system-identity');
   organization.saveCollectionReview('menu', [trip, 'org-system-travel']);
   await organization.classifyAll({ all: true });
-  expect(await proposals()).toEqual({
-    card: [],
-    four: [],
-    menu: ['review Trip', 'review Travel', 'pending'],
-  });
+  expect(await proposals()).toEqual({ menu: ['review Trip', 'review Travel', 'pending'] });
   organization.acceptCollectionSuggestion('four', 'org-system-legal');
   organization.resolveCollectionReview('menu', 'accept');
   expect(() => organization.resolveCollectionReview('menu', 'accept')).toThrow('no longer pending');
-  expect(await proposals()).toEqual({ card: [] });
+  expect(await proposals()).toEqual({});
   expect([slugsOf('menu'), slugsOf('four')]).toEqual([['travel by user', 'trip by user'], ['legal by user']]);
 });
 

@@ -135,6 +135,12 @@ export class SmartOrganizationService {
     }
   }
 
+  /** After the document went to the trash or came back: what it is a copy or a version of may have no other one now. */
+  fileRelatedAnew(documentId: string): void {
+    for (const { relationType, relatedDocument } of this.#repository.listDocumentRelationships(documentId))
+      if (relationType !== 'similar') this.fileAnew(relatedDocument.id);
+  }
+
   /** One document that fails doesn't end it, the lock of the vault does: it throws `vault_locked` then. */
   async classifyAll(
     options: ClassifyAllOptions = {},

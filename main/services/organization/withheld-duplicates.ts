@@ -13,6 +13,8 @@ export interface WithheldPair {
   readonly otherDocumentId: string;
   readonly verdict: Verdict;
   readonly reason: string;
+  /** The one that holds some pages only of the other. */
+  readonly partDocumentId: string | null;
 }
 
 export interface JudgedWithheldPair extends WithheldPair {
@@ -63,11 +65,12 @@ export function readWithheldPairs(pairs: unknown): JudgedWithheldPair[] {
   return pairs
     .map(membersOf)
     .filter(({ otherDocumentId }) => textOf(otherDocumentId))
-    .map(({ otherDocumentId, verdict, reason, judgedAt }) => ({
+    .map(({ otherDocumentId, verdict, reason, judgedAt, partDocumentId }) => ({
       otherDocumentId: textOf(otherDocumentId),
       verdict: verdict === 'unrelated' ? 'unrelated' : 'similar',
       reason: textOf(reason),
       judgedAt: textOf(judgedAt) || null,
+      partDocumentId: textOf(partDocumentId) || null,
     }));
 }
 

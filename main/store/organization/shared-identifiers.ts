@@ -36,7 +36,8 @@ export interface SharedIdentifiers {
     options?: { readonly limit?: number; readonly cursor?: Partial<SharedIdentifierCursor> | null },
   ): SharedIdentifierPage;
   /**
-   * The pairs that share an identifier and were kept apart, by document, written last first: 200 documents unless told
+   * The pairs that look alike and were kept apart, by document, those first that a person is asked about and then what was
+   * written last: 200 documents unless told
    * otherwise, at most 1,000, behind as many as are to be skipped.
    */
   listWithheldDuplicateRecords(limit?: number, skipped?: number): WithheldDuplicates[];
@@ -70,7 +71,7 @@ export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifier
           `SELECT withheld.document_id AS documentId, withheld.content_json AS json
            FROM document_annotations withheld JOIN documents d ON d.id = withheld.document_id
            WHERE withheld.annotation_type = 'duplicate_withheld_v1' AND d.deleted_at IS NULL
-           ORDER BY withheld.updated_at DESC LIMIT ? OFFSET ?`,
+           ORDER BY INSTR(withheld.content_json, '"possible_duplicate') > 0 DESC, withheld.updated_at DESC LIMIT ? OFFSET ?`,
           limitWithin(limit || 200, 200, 1000),
           skipped,
         )

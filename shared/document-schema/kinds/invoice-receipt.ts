@@ -2,6 +2,7 @@ import { words } from '../../text/phrase-tests.ts';
 import { paperFamily } from './paper-family.ts';
 
 export const INVOICE_RECEIPT = paperFamily({
+  category: 'receipts',
   docTypes: ['Other', 'Tax', 'Medical'],
   // The seller's numbers for the tax office come last.
   numbers: [
@@ -41,6 +42,7 @@ export const INVOICE_RECEIPT = paperFamily({
   kinds: {
     medical_bill: {
       label: 'Medical Bill',
+      category: 'medical',
       isTelling: true,
       docType: 'Medical',
       cues: [words('(?:opd|pharmacy|clinic|hospital|medical|patient|dental) (?:bill|receipt|invoice)')],
@@ -62,6 +64,7 @@ export const INVOICE_RECEIPT = paperFamily({
       label: 'Tax Invoice',
       isTelling: true,
       docType: 'Tax',
+      readAs: ['Other'],
       cues: [words('(?:tax|vat|gst) invoice')],
       names: ['VAT Invoice', 'GST Invoice'],
       identifiers: ['invoice_number'],

@@ -37,6 +37,8 @@ export interface PaperKind extends DocumentDescription {
   readonly label: string;
   /** Stated when the family allows several types and the kind is not of the first. */
   readonly docType?: DocType;
+  /** The collection in which people look for it, where that is not the family's. */
+  readonly category?: Category;
   /** Only the regions that describe it know such a paper. */
   readonly isNational?: true;
   /** Any of them tells the kind, where the document was read as of its type, of `readAs` or of none. */

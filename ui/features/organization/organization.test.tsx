@@ -1,5 +1,5 @@
 import type { SuggestionAnswer } from '@korvano/shared/bridge/collections.ts';
-import type { DuplicateCluster, DuplicateRequest } from '@korvano/shared/bridge/relationships.ts';
+import type { DuplicateCluster } from '@korvano/shared/bridge/relationships.ts';
 import { act, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -24,6 +24,7 @@ const clusterOf = (relationType: 'duplicate_exact' | 'version_of', ...ids: reado
     relationTypes: [relationType],
     edgeSummary: { exactDuplicateCount: 0, maxDuplicateScore: 0, maxVersionScore: 1 },
     latestDocumentId: null,
+    partDocumentIds: [],
     documents: ids.map((id) => ({ id, originalName: `${id}.pdf`, extension: '.pdf', docType: null })),
   }) as unknown as DuplicateCluster;
 
@@ -33,13 +34,16 @@ async function openOrganize(clusters: DuplicateCluster[], areas = {}, decide = a
     organization: {
       listClusters: async () => [...clusters],
       listWithheldDuplicates: async () => [],
-      resolveDuplicate: async (
-        id: string,
-        { action, targetDocumentId, latestDocumentId }: DuplicateRequest,
-      ) => {
+      markLatest: async (id: string, earlier: readonly string[]) => {
         await decide();
-        decisions.push([action, id, targetDocumentId, latestDocumentId].filter(Boolean).join(' '));
-        clusters.length = 0;
+        decisions.push(`latest ${id} of ${earlier.join(' ')}`);
+        return {
+          ok: true,
+          undoId: clusters
+            .splice(0)
+            .map((cluster) => cluster.id)
+            .join(),
+        };
       },
       keepAllDocuments: async (ids: readonly string[]) => {
         await decide();
@@ -75,7 +79,9 @@ test('the latest of three versions is marked over both others, which stay', asyn
   const decisions = await openOrganize([clusterOf('version_of', 'a', 'b', 'c')]);
   await press('Mark Latest: b.pdf');
   await screen.findByText('"b.pdf" is marked as the latest.');
-  expect(decisions).toEqual(['set_latest b a b', 'set_latest b c b', 'keep a c']);
+  expect(decisions).toEqual(['latest b of a c']);
+  await press('Undo');
+  await screen.findByText('1 match');
 });
 
 test('a decision that is not stored says so, and the group stays', async () => {

@@ -8,7 +8,14 @@ type Cluster = Omit<Partial<DuplicateCluster>, 'edgeSummary'> & {
 
 const EDGES = { exactDuplicateCount: 0, maxDuplicateScore: 0, maxVersionScore: 0 };
 const clusterOf = ({ edgeSummary, ...values }: Cluster) =>
-  ({ size: 2, averageScore: 0, ...values, edgeSummary: { ...EDGES, ...edgeSummary } }) as DuplicateCluster;
+  ({
+    size: 2,
+    averageScore: 0,
+    documents: [],
+    partDocumentIds: [],
+    ...values,
+    edgeSummary: { ...EDGES, ...edgeSummary },
+  }) as DuplicateCluster;
 
 test.each<[Cluster, string | undefined, number | null | undefined]>([
   [
@@ -45,6 +52,18 @@ test.each<[Cluster, string | undefined, number | null | undefined]>([
 ])('%o is shown as %s with %s%%', (cluster, kind, percent) => {
   const group = toDuplicateReviewGroup(clusterOf(cluster));
   expect([group?.reviewKind, group?.matchPercent]).toEqual([kind, percent]);
+});
+
+test('a photograph of one page is told as that', () => {
+  const cluster = clusterOf({
+    relationTypes: ['duplicate_near'],
+    averageScore: 1,
+    documents: [{ id: 'a', originalName: 'page.jpg' }] as unknown as DuplicateCluster['documents'],
+    partDocumentIds: ['a'],
+  });
+  expect(toDuplicateReviewGroup(cluster)?.evidenceText).toBe(
+    '"page.jpg" shows only some pages of it. Keep the whole document.',
+  );
 });
 
 test('only a pair that may have been misread waits for a person, and for one who has not looked at it', () => {

@@ -22,6 +22,8 @@ export interface DuplicateReviewGroup {
   readonly matchPercent: number | null;
   /** What the match leaves open; may be empty. */
   readonly matchDetails: string;
+  /** Those that hold some pages only of another one: it is never offered for the trash. */
+  readonly partDocumentIds: readonly string[];
   /** The version that the person marked. */
   readonly latestDocumentId: string | null;
   /** Nothing about it waits for a decision. */
@@ -56,7 +58,8 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
           reviewBadge: 'Likely duplicate',
           reviewDescription:
             'Strong exact or near-duplicate evidence. Move only the copy you no longer need.',
-          evidenceText: 'Likely the same document. Move only the copy you no longer need.',
+          evidenceText:
+            describeParts(cluster) || 'Likely the same document. Move only the copy you no longer need.',
         }
       : {
           reviewKind: 'version',
@@ -68,6 +71,7 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
         }),
     matchPercent: matchPercent ?? Math.round(score * 100),
     matchDetails,
+    partDocumentIds: cluster.partDocumentIds,
     latestDocumentId: cluster.latestDocumentId,
     isSettled: cluster.latestDocumentId !== null,
   };
@@ -75,7 +79,8 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
 
 /** A pair that was compared and found to be two; where a misreading may have parted it, a person has to look. */
 export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
-  const { id, documents, reason, description, matchPercent, matchDetails } = pair;
+  const { id, documents, reason, description, matchPercent, matchDetails, partDocumentId } = pair;
+  const partDocumentIds = partDocumentId ? [partDocumentId] : [];
   const isPossible = isPossibleDuplicate(reason);
   return {
     id,
@@ -87,7 +92,7 @@ export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
           reviewBadge: 'Possible duplicate',
           reviewDescription:
             'Compare the previews to check whether the difference came from reading the document.',
-          evidenceText: description,
+          evidenceText: describeParts({ documents, partDocumentIds }) || description,
         }
       : {
           reviewBadge: 'Not a duplicate',
@@ -96,9 +101,21 @@ export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
         }),
     matchPercent,
     matchDetails,
+    partDocumentIds,
     latestDocumentId: null,
     isSettled: pair.isSettled || !isPossible,
   };
+}
+
+function describeParts({
+  documents,
+  partDocumentIds,
+}: Pick<DuplicateCluster, 'documents' | 'partDocumentIds'>): string {
+  const names = documents
+    .filter(({ id }) => partDocumentIds.includes(id))
+    .map(({ originalName }) => `"${originalName}"`);
+  if (names.length === 0) return '';
+  return `${names.join(', ')} ${names.length === 1 ? 'shows' : 'show'} only some pages of it. Keep the whole document.`;
 }
 
 const ORDER = ['duplicate', 'version', 'not_paired'] as const;

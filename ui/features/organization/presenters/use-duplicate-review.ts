@@ -2,7 +2,6 @@ import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import { PANEL_BARS } from '@korvano/shared/duplicates/duplicate-edges.ts';
 import { useCallback } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { settleAll } from '../../shared/settle-all.ts';
 import {
   type DuplicateReviewGroup,
   surestFirst,
@@ -68,22 +67,13 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
         });
       },
 
-      /** The others stay as earlier versions, whatever joins them to one another. */
+      /** The others stay as earlier versions; whether any of them are copies is asked by itself. */
       handleMarkLatest: (group: DuplicateReviewGroup, documentId: string) => {
-        const { documents } = group;
-        const earlier = documents.filter(({ id }) => id !== documentId);
-        const name = documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
+        const earlier = group.documents.filter(({ id }) => id !== documentId).map(({ id }) => id);
+        const name = group.documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
         return decide(group, `latest:${documentId}`, async () => {
-          const { failures } = await settleAll(earlier, ({ id }) =>
-            getBridge().organization.resolveDuplicate(documentId, {
-              action: 'set_latest',
-              targetDocumentId: id,
-              latestDocumentId: documentId,
-            }),
-          );
-          if (failures.length > 0) throw failures[0];
-          if (earlier.length > 1) await keepAll(earlier);
-          return `"${name}" is marked as the latest.`;
+          const { undoId } = await getBridge().organization.markLatest(documentId, earlier);
+          return { message: `"${name}" is marked as the latest.`, undoId };
         });
       },
     },

@@ -157,8 +157,9 @@ function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedD
     onAction: () => void actions.handleDeleteDocument(id, originalName),
   };
   const isVersion = group.reviewKind === 'version';
+  const isWhole = group.partDocumentIds.length > 0 && !group.partDocumentIds.includes(id);
   return {
-    decisions: { trash, main: isVersion ? markLatest : group.isSettled ? null : trash },
+    decisions: { trash, main: isVersion ? markLatest : group.isSettled || isWhole ? null : trash },
     items: [
       {
         id: 'review',

@@ -1,0 +1,144 @@
+import { monthNumber } from '../metadata/date-metadata/month-names.ts';
+import { editDistance } from '../text/edit-distance.ts';
+import { findGaps, type Gap } from './align-words.ts';
+import { withReadDigits } from './read-digits.ts';
+
+/** What two texts say of the numbers in them, however short. */
+export interface ValueComparison {
+  /** Neither text was recognised from a picture: whatever differs was printed so. */
+  readonly isExact: boolean;
+  /** Places where one says something else: in exact texts any word, else a number that can't be a misreading. */
+  readonly differing: number;
+  /** Places where a recognised number may have been misread, or be another. */
+  readonly doubtful: number;
+  /** Places where a recognised word, alone between the same neighbours, is another one. */
+  readonly reworded: number;
+  /** At one place both name a day, and not the same one: no misreading makes another day of the calendar out of one. */
+  readonly hasOtherDay: boolean;
+  /** Words that only one of two exact texts has. */
+  readonly added: number;
+  /** Of the numbers of three digits and more in the text that has fewer, those that the other has too, from 0 to 1. */
+  readonly shared: number;
+  readonly count: number;
+}
+
+/** Of recognised texts; in exact ones the last word counts as much as the first. */
+const MAX_WORDS = 2500;
+const WORD = /[\p{L}\p{N}]+(?:[.,:/'’-]+[\p{L}\p{N}]+)*/gu;
+const MIN_TELLING_DIGITS = 3;
+/** Of a number's digits, so many may be misread. */
+const MISREAD_SHARE = 1 / 4;
+const MISREAD_LETTERS = 1 / 3;
+/** Shorter words are read into stains. */
+const MIN_WORD_LENGTH = 3;
+/** A longer stretch without a common word is garbled, and says nothing of one number in it. */
+const MOST_GARBLED = 8;
+
+/** They differ between two prints of one paper. */
+const MARKS_OF_PRINTING = [
+  /(?<!\p{L})(?:page|seite|p[aá]gina|blatt|sida|strona)\s*:?\s*\d+(?:\s*(?:of|von|de|di|sur|av|z|\/)\s*\d+)?/giu,
+  /(?<!\p{L})(?:printed|print date|printout|downloaded|gedruckt|druckdatum|imprim[eé]|impreso)(?!\p{L})[^\n]{0,40}/giu,
+];
+const WRITTEN_DATE = /^(?:\d{1,2}(\p{L}{3,9})(?:19|20)?\d{2}|(\p{L}{3,9})\d{1,2}(?:19|20)\d{2})$/u;
+
+export function compareValues(leftText: string, rightText: string, isExact: boolean): ValueComparison {
+  const [left, right] = [valueWords(leftText, isExact), valueWords(rightText, isExact)];
+  const [leftRest, rightRest] = [without(left, right), without(right, left)];
+  let [differing, doubtful, reworded, added, hasOtherDay] = [0, 0, 0, 0, false];
+  for (const gap of findGaps(left, right)) {
+    if (gap.left.join('') === gap.right.join('')) continue;
+    // What stands elsewhere in the other text was only moved.
+    const moved = {
+      left: gap.left.filter((word) => leftRest.has(word)),
+      right: gap.right.filter((word) => rightRest.has(word)),
+    };
+    if (isExact) {
+      if (moved.left.length > 0 && moved.right.length > 0) differing += 1;
+      else added += moved.left.length + moved.right.length;
+    } else if (gap.left.length + gap.right.length <= MOST_GARBLED) {
+      hasOtherDay ||= moved.left.filter(isDate).length === 1 && moved.right.filter(isDate).length === 1;
+      const difference = numbersDiffer(moved);
+      if (difference === 'clearly') differing += 1;
+      if (difference === 'perhaps') doubtful += 1;
+      if (difference === null && isOtherWord(moved)) reworded += 1;
+    }
+  }
+  const [telling, others] = [left, right]
+    .map((words) => words.filter(isTelling))
+    .sort((a, b) => a.length - b.length) as [string[], string[]];
+  const missing = [...without(telling, others).values()].reduce((sum, times) => sum + times, 0);
+  const count = telling.length;
+  return {
+    isExact,
+    differing,
+    doubtful,
+    reworded,
+    hasOtherDay,
+    added,
+    shared: count === 0 ? 0 : (count - missing) / count,
+    count,
+  };
+}
+
+/** Of a number a digit or two may be misread, and its letter. */
+function numbersDiffer({ left, right }: Gap): 'clearly' | 'perhaps' | null {
+  const isMark = (words: readonly string[]) => words.length === 1 && words[0]?.length === 1;
+  if (isMark(left) && isMark(right)) return 'perhaps';
+  const [one, other] = [left, right].map((words) => words.filter(isNumber)) as [string[], string[]];
+  if (one.length === 0 || other.length === 0) return null;
+  const [digits, otherDigits] = [one, other].map((words) => words.join('').replace(/\D/g, '')) as [
+    string,
+    string,
+  ];
+  if (digits === otherDigits) return digits.length < MIN_TELLING_DIGITS ? 'perhaps' : null;
+  const longer = Math.max(digits.length, otherDigits.length);
+  const allowed = Math.max(1, Math.floor(longer * MISREAD_SHARE));
+  const isContained = digits.includes(otherDigits) || otherDigits.includes(digits);
+  return isContained || editDistance(digits, otherDigits, allowed) <= allowed ? 'perhaps' : 'clearly';
+}
+
+function isOtherWord({ left, right }: Gap): boolean {
+  const [[one = '', ...more], [other = '', ...others]] = [left, right];
+  if (more.length + others.length > 0 || Math.min(one.length, other.length) < MIN_WORD_LENGTH) return false;
+  const allowed = Math.floor(Math.max(one.length, other.length) * MISREAD_LETTERS);
+  return !isNumber(one + other) && editDistance(one, other, allowed) > allowed;
+}
+
+/** A day, or the month of one. */
+function isDate(word: string): boolean {
+  const [, before, behind] = WRITTEN_DATE.exec(word) ?? [];
+  if (before || behind || /^\p{L}{3,9}$/u.test(word)) return Boolean(monthNumber(before ?? behind ?? word));
+  if (!/^\d{8}$/.test(word)) return false;
+  const isDay = (year: string, one: string, other: string) =>
+    /^(?:19|20)/.test(year) &&
+    Math.min(Number(one), Number(other)) <= 12 &&
+    Number(one) * Number(other) > 0 &&
+    Math.max(Number(one), Number(other)) <= 31;
+  return (
+    isDay(word.slice(4), word.slice(0, 2), word.slice(2, 4)) ||
+    isDay(word.slice(0, 4), word.slice(4, 6), word.slice(6))
+  );
+}
+
+function valueWords(text: string, isExact: boolean): string[] {
+  const plain = MARKS_OF_PRINTING.reduce((rest, mark) => rest.replace(mark, ' '), text);
+  if (isExact) return plain.toLowerCase().match(WORD) ?? [];
+  const words = withReadDigits(plain).match(WORD) ?? [];
+  return words.slice(0, MAX_WORDS).map((word) => word.toLowerCase().replace(/[^\p{L}\p{N}]/gu, ''));
+}
+
+/** The words that one list has more often than the other, and how much more often. */
+function without(words: readonly string[], others: readonly string[]): ReadonlyMap<string, number> {
+  const rest = new Map<string, number>();
+  for (const word of words) rest.set(word, (rest.get(word) ?? 0) + 1);
+  for (const word of others) {
+    const times = rest.get(word) ?? 0;
+    if (times > 1) rest.set(word, times - 1);
+    else rest.delete(word);
+  }
+  return rest;
+}
+
+const isNumber = (word: string): boolean => /\d/.test(word);
+
+const isTelling = (word: string): boolean => word.replace(/\D/g, '').length >= MIN_TELLING_DIGITS;

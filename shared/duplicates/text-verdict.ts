@@ -1,0 +1,52 @@
+import type { ValueComparison } from './compare-values.ts';
+import type { TextDifferences } from './text-differences.ts';
+
+/**
+ * What two texts say of their papers, from one paper to two. `same`: one that was read twice; `alike`: most of it is the same
+ * and nothing speaks against it; `reworded`: other words, with the same numbers; `misread`: numbers that may be one;
+ * `changed`: numbers that can hardly be one; `other day`: all the same but the day; `other`: two papers that were printed
+ * differently. Null when the texts can't tell.
+ */
+export type TextVerdict =
+  'same' | 'alike' | 'reworded' | 'misread' | 'changed' | 'other day' | 'other' | null;
+
+const SAME_WORDS = 0.9;
+/** A bad photograph garbles half of the words and more. */
+const GARBLED_WORDS = 0.3;
+const HALF_GARBLED_WORDS = 0.5;
+const HALF_OF_NUMBERS = 0.5;
+const MOST_NUMBERS = 0.8;
+/** Where so many agree, one that doesn't was misread, whatever it became. */
+const MANY_NUMBERS = 8;
+const NEARLY_ALL_NUMBERS = 0.75;
+/** With fewer numbers they tell nothing. */
+const MIN_NUMBERS = 3;
+/** So many words of exact texts may be a stamp or a footer. */
+const MOST_ADDED = 6;
+
+export function judgeTexts(
+  content: number | null,
+  values: ValueComparison | null,
+  differences: TextDifferences | null,
+  sharesOwner: boolean | null,
+): TextVerdict {
+  if (content === null || values === null) return null;
+  if (values.isExact) {
+    if (values.differing > 0) return 'other';
+    if (content < SAME_WORDS) return null;
+    if (values.added === 0) return 'same';
+    return values.added <= MOST_ADDED ? 'misread' : 'other';
+  }
+  const { shared, count, differing, doubtful, reworded, hasOtherDay } = values;
+  const hasNumbers = count >= MIN_NUMBERS;
+  const isAlike = hasNumbers ? content >= GARBLED_WORDS && shared >= HALF_OF_NUMBERS : content >= SAME_WORDS;
+  if (!isAlike || sharesOwner === false) return null;
+  if (hasOtherDay) return 'other day';
+  const isChanged = differing > 0 || (differences?.figures ?? 0) > doubtful;
+  if (isChanged && (count < MANY_NUMBERS || shared < NEARLY_ALL_NUMBERS)) return 'changed';
+  if (isChanged || doubtful > 0) return 'misread';
+  if (reworded + (differences?.names ?? 0) + (differences?.words ?? 0) > 0) return 'reworded';
+  return (hasNumbers && content >= HALF_GARBLED_WORDS && shared >= MOST_NUMBERS) || content >= SAME_WORDS
+    ? 'same'
+    : 'alike';
+}
