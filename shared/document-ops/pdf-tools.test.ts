@@ -202,6 +202,10 @@ test('a photo gets an upright page without what its camera wrote', async () => {
   const { pages } = await runner.describe(pdf);
   expect(pages).toEqual([{ widthPt: 20, heightPt: 40 }]);
   expect(Buffer.from(pdf.bytes).includes('Exif')).toBe(false);
+
+  const png = await sharp(photo).png().toBuffer();
+  const named = await make('merge', [form, { name: 'really-a-png.jpg', bytes: png }]);
+  expect(openingsOf(named)).toHaveLength(4);
 });
 
 test('a chain gives the password to the person’s own file, and protects every part', async () => {

@@ -105,7 +105,7 @@ export function createRasterOps({
   const addText = async (file: ToolFile, pages: readonly RecognizedPage[]) => {
     if (pages.every(({ words }) => words.length === 0)) return { output: file, isWhole: false };
     const { output, report } = await addTextLayer(file, pages, {}, file.name);
-    return { output, isWhole: report.skippedWords + report.skippedPages === 0 };
+    return { output, isWhole: report.skippedWords + (report.cutWords ?? 0) + report.skippedPages === 0 };
   };
 
   return {

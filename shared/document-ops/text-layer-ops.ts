@@ -73,7 +73,7 @@ async function layWords(
   pages: readonly RecognizedPage[],
   faces: TextFaces,
 ): Promise<TextLayerReport> {
-  const counts = { pages: 0, words: 0, skippedWords: 0, skippedPages: 0 };
+  const counts = { pages: 0, words: 0, skippedWords: 0, cutWords: 0, skippedPages: 0 };
   for (const { pageNumber, words } of pages) {
     const page = document.getPages()[pageNumber - 1];
     if (!page || words.length === 0) continue;
@@ -85,8 +85,9 @@ async function layWords(
     const operators: PDFOperator[] = [];
     let written = 0;
     for (const word of words) {
-      const shown = await writeWord(page, frame, word, faces);
+      const { shown, isCut } = await writeWord(page, frame, word, faces);
       operators.push(...shown);
+      if (isCut) counts.cutWords++;
       if (shown.length > 0) written++;
       else counts.skippedWords++;
     }
@@ -105,13 +106,13 @@ async function layWords(
   return counts;
 }
 
-/** Nothing for a word that has no place or whose letters no face has. */
+/** Shows nothing for a word that has no place or whose letters no face has. */
 async function writeWord(
   page: PDFPage,
   frame: PageFrame,
   { text, corners }: RecognizedWord,
   faces: TextFaces,
-): Promise<readonly PDFOperator[]> {
+): Promise<{ readonly shown: readonly PDFOperator[]; readonly isCut: boolean }> {
   // In points of the page as shown, upwards.
   const [topLeft, topRight, bottomLeft] = corners.map(
     ([across, down]): Point => [across * frame.shownWidth, (1 - down) * frame.shownHeight],
@@ -119,7 +120,7 @@ async function writeWord(
   const [width, height] = [distance(topLeft, topRight), distance(topLeft, bottomLeft)];
   const { font, written } = await faces.faceFor(text);
   const shown = written.trim();
-  if (!shown || !(width > 0) || !(height > 0)) return [];
+  if (!shown || !(width > 0) || !(height > 0)) return { shown: [], isCut: false };
 
   const size = Math.max(1, LETTER_SIZE * height);
   const middle = [
@@ -127,7 +128,7 @@ async function writeWord(
     (topLeft[1] + topRight[1]) / 2 + BASELINE * (bottomLeft[1] - topLeft[1]),
   ] as const;
   const along = straighten([(topRight[0] - topLeft[0]) / width, (topRight[1] - topLeft[1]) / width]);
-  return writeText(page, frame, {
+  const operators = writeText(page, frame, {
     // The blank parts the words of a copied text.
     text: `${shown} `,
     font,
@@ -136,6 +137,7 @@ async function writeWord(
     along,
     stretch: width / (font.widthOfTextAtSize(shown, size) || 1),
   });
+  return { shown: operators, isCut: shown.length < text.normalize('NFC').trim().length };
 }
 
 const distance = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(otherX - x, otherY - y);

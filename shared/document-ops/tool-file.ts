@@ -42,6 +42,8 @@ export interface TextLayerReport {
   readonly words: number;
   /** In a script that no typeface here can write, or without a place. */
   readonly skippedWords: number;
+  /** That lack some of their letters, for the same reason. */
+  readonly cutWords?: number;
   /** Turned by an angle that is no right one. */
   readonly skippedPages: number;
 }
