@@ -40,6 +40,19 @@ test('a case follows its steps, forth and back', () => {
   expect(() => store.updateRenewalStep('gone', 'step-1')).toThrow('Renewal case not found.');
 });
 
+test('a completed renewal stays, and the next date has a case of its own', () => {
+  const { store } = openTestStore();
+  insertDocument(store.db, 'a', { expiry_date: '2027-01-01' });
+  const first = store.createRenewalCase('a');
+  for (const step of ['step-1', 'step-2', 'step-3', 'step-4']) store.updateRenewalStep(first.id, step);
+  expect(store.createRenewalCase('a').id).toBe(first.id);
+  store.db.run("UPDATE documents SET expiry_date = '2037-01-01'");
+  const next = store.createRenewalCase('a');
+  expect(next).toMatchObject({ status: 'active', progress: 20 });
+  expect(store.createRenewalCase('a').id).toBe(next.id);
+  expect(store.getRenewalCase(first.id)?.status).toBe('completed');
+});
+
 test('a case is opened whole or not at all', () => {
   const { store } = openTestStore();
   insertDocument(store.db, 'a');

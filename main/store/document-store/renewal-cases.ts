@@ -7,13 +7,17 @@ import type {
   RenewalStep,
   RenewalStepChange,
 } from '@korvano/shared/renewal/renewal-case.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 /** How a person gets one document renewed: four steps, a draft of the details, and what has happened. */
 export interface RenewalCases {
-  /** The document's case, which is opened when there is none. Throws when there is no such live document. */
+  /**
+   * The document's case, which is opened when there is none. Once one is completed and the document has a later expiry,
+   * the next renewal is a case of its own, and the old one stays. Throws when there is no such live document.
+   */
   createRenewalCase(documentId: string): RenewalCase;
   getRenewalCase(caseId: string): RenewalCase | null;
   /** Also works out anew how far the case is: a step that is taken back takes the case back. */
@@ -37,11 +41,19 @@ const SELECT_CASES = `
 
 export function renewalCases(store: VaultDatabase): RenewalCases {
   const findCase = (column: 'id' | 'document_id', value: string) =>
-    store.db.get<RenewalCase>(`${SELECT_CASES} WHERE ${column} = ?`, value);
+    store.db.get<RenewalCase>(`${SELECT_CASES} WHERE ${column} = ? ORDER BY rowid DESC LIMIT 1`, value);
   const requiredCase = (caseId: string) => {
     const found = findCase('id', caseId);
     if (!found) throw new Error('Renewal case not found.');
     return found;
+  };
+
+  const isForEarlierDate = ({ id, status }: RenewalCase, { expiry_date: expiryDate }: RenewedDocumentRow) => {
+    if (status !== 'completed' || !expiryDate) return false;
+    const opened = operations.listRenewalEvents(id).find(({ eventType }) => eventType === 'case_created');
+    // Cases of earlier builds have it in their draft alone.
+    const renewed = opened?.payload['expiryDate'] ?? operations.getRenewalDraft(id)?.data['expiryDate'];
+    return expiryDate > textOf(renewed);
   };
 
   const operations: RenewalCases = {
@@ -54,7 +66,7 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
         );
         if (!document) throw new Error('Document not found.');
         const existing = findCase('document_id', documentId);
-        if (existing) return existing;
+        if (existing && !isForEarlierDate(existing, document)) return existing;
 
         const id = randomUUID();
         const now = new Date().toISOString();
@@ -72,7 +84,10 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
         for (const [index, step] of STEPS.entries())
           writeStep(store.db, id, step, index === 0 ? 'active' : 'pending', {}, now);
         writeDraft(store.db, id, firstDraft(document), now);
-        operations.addRenewalEvent(id, 'case_created', { documentId });
+        operations.addRenewalEvent(id, 'case_created', {
+          documentId,
+          expiryDate: document.expiry_date || undefined,
+        });
         return requiredCase(id);
       });
     },

@@ -2,7 +2,7 @@ import type { RenewalEvent } from '@korvano/shared/renewal/renewal-case.ts';
 import { expect, test } from 'vitest';
 import { planFor } from './renewal-plan.ts';
 import { newShipment, timelineOf } from './renewal-timeline.ts';
-import { keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
+import { isStepDone, keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
 
 const PASSPORT = {
   docType: 'Identity',
@@ -19,9 +19,18 @@ test.each([
   ['United States Department of State', 'Passport', 'Form DS-82'],
   ['U.S. Department of State', 'Passport', 'Form DS-82'],
   ['Avonmere Passport Office', 'Passport', 'Application'],
-  ['United States Insurance', 'Motor Policy', 'Application'],
+  ['United States Post', 'Certificate', 'Application'],
 ])('what %s issued as %s gets the step "%s"', (providerName, documentSubtype, title) => {
   expect(planFor({ ...PASSPORT, providerName, documentSubtype })[2].title).toBe(title);
+});
+
+test('insurance is renewed without a form to mail, and a step is done once somebody did it', () => {
+  const plan = planFor({ ...PASSPORT, docType: 'Insurance', documentSubtype: 'Motor Policy' });
+  expect([plan[4].title, plan[4].fields]).toEqual(['New Policy', []]);
+  const [first] = plan[1].checks;
+  expect(isStepDone(plan[1], { [first?.key ?? '']: true })).toBe(false);
+  expect(isStepDone(plan[1], { existingDocument: true, offer: true })).toBe(true);
+  expect(isStepDone(planFor(PASSPORT)[4], { shipmentStatus: ' ' })).toBe(false);
 });
 
 test('a field follows what the vault knows until somebody has entered something, emptiness included', () => {

@@ -9,6 +9,8 @@ export interface CheckItem {
   readonly key: string;
   readonly title: string;
   readonly detail?: string;
+  /** The step is done without it. */
+  readonly isOptional?: true;
 }
 
 export interface FieldItem {
@@ -18,6 +20,8 @@ export interface FieldItem {
   readonly kind?: 'day' | 'secret';
   /** Stands on the printed sheet, and not in its preview. */
   readonly isOnlyPrinted?: true;
+  /** The step is done without it. */
+  readonly isOptional?: true;
 }
 
 /** What one step asks for: things to tick, or fields to fill in. */
@@ -54,16 +58,18 @@ const TRACKING: RenewalStepPlan = {
       key: 'smsAlerts',
       title: 'Text alerts ordered',
       detail: 'Your carrier sends them. Its tracking page says how.',
+      isOptional: true,
     },
     {
       key: 'insuranceReview',
       title: 'Shipping insurance reviewed',
       detail: 'Your receipt says what the carrier pays when the envelope is lost.',
+      isOptional: true,
     },
   ],
   fields: [
-    { key: 'trackingId', label: 'Transit Identifier', placeholder: 'From your receipt' },
-    { key: 'carrier', label: 'Carrier', placeholder: 'USPS, for example' },
+    { key: 'trackingId', label: 'Transit Identifier', placeholder: 'From your receipt', isOptional: true },
+    { key: 'carrier', label: 'Carrier', placeholder: 'USPS, for example', isOptional: true },
     { key: 'shipmentStatus', label: 'Status', placeholder: 'Mailed to Agency, for example' },
   ],
   counted: 'tracking fields',
@@ -114,6 +120,7 @@ const US_PASSPORT: RenewalPlan = {
         label: 'Place of Birth',
         placeholder: 'City, state, country',
         isOnlyPrinted: true,
+        isOptional: true,
       },
       {
         key: 'socialSecurity',
@@ -121,6 +128,7 @@ const US_PASSPORT: RenewalPlan = {
         placeholder: '***-**-****',
         kind: 'secret',
         isOnlyPrinted: true,
+        isOptional: true,
       },
       { key: 'passportNumber', label: 'Passport Number', placeholder: 'Passport number' },
     ],
@@ -163,6 +171,49 @@ const planForOthers = (kind: string): RenewalPlan => ({
   4: TRACKING,
 });
 
+/** Nobody applies for insurance by post: there is an offer, and then a new policy. */
+const INSURANCE: RenewalPlan = {
+  1: {
+    title: 'Offer',
+    text: 'Have these ready before you decide.',
+    checks: [
+      { key: 'existingDocument', title: 'Existing Policy', detail: 'It says until when you can cancel.' },
+      { key: 'offer', title: 'Renewal Offer', detail: 'From your insurer, with the new price.' },
+      { key: 'compared', title: 'Other Offers Compared', detail: 'If you want to.', isOptional: true },
+    ],
+    fields: [],
+    counted: 'checklist items',
+  },
+  2: {
+    title: 'Your Details',
+    text: 'What the insurer needs from you.',
+    checks: [],
+    fields: [FULL_NAME, MAILING_ADDRESS, { key: 'documentNumber', label: 'Policy Number' }],
+    counted: 'details',
+  },
+  3: {
+    title: 'Check the Offer',
+    text: 'Compare the offer with what you need before you accept it.',
+    checks: [
+      { key: 'fullNameCorrect', title: 'Name and address are correct' },
+      { key: 'coverCorrect', title: 'What is insured, and for how much, is right' },
+      { key: 'priceCorrect', title: 'The price is right' },
+    ],
+    fields: [],
+    counted: 'verifications',
+  },
+  4: {
+    title: 'New Policy',
+    text: 'The renewal is done once you are insured again.',
+    checks: [
+      { key: 'accepted', title: 'Renewal accepted', detail: 'Or agreed with another insurer.' },
+      { key: 'policyReceived', title: 'New policy received', detail: 'Add it to your vault.' },
+    ],
+    fields: [],
+    counted: 'checklist items',
+  },
+};
+
 export type RenewedDocument = Pick<
   DocumentDetail,
   | 'docType'
@@ -190,7 +241,11 @@ export function isUsPassport({
 export const renewedKindOf = (document: RenewedDocument): string =>
   document.documentSubtype || documentTypeLabel(document);
 
+/** Whether the application goes somewhere by post. */
+export const isShipped = (plan: RenewalPlan): boolean => plan[4] === TRACKING;
+
 export function planFor(document: RenewedDocument): RenewalPlan {
   if (isUsPassport(document)) return US_PASSPORT;
+  if (document.docType === 'Insurance') return INSURANCE;
   return planForOthers(renewedKindOf(document));
 }

@@ -52,7 +52,7 @@ export function RenewalStepBody(presenter: OpenPresenter) {
       return (
         <>
           <RenewalTimeline milestones={presenter.vm.timeline} />
-          {fieldGrid}
+          {open.plan[4].fields.length > 0 ? fieldGrid : null}
           <CarrierLinks {...presenter} />
           {checkRows}
         </>

@@ -1,6 +1,6 @@
 import type { RenewalCase, RenewalEvent, RenewalStep } from '@korvano/shared/renewal/renewal-case.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { type RenewalPlan, type StepNumber, stepKeyOf } from './renewal-plan.ts';
+import { isShipped, type RenewalPlan, type StepNumber, stepKeyOf } from './renewal-plan.ts';
 import type { StepValues } from './step-values.ts';
 
 export interface Milestone {
@@ -42,6 +42,7 @@ export function timelineOf({ renewal, plan, steps, events }: RenewalHistory): Mi
     .filter(
       ({ payload }, index, all) => payload['shipmentStatus'] !== all[index - 1]?.payload['shipmentStatus'],
     );
+  if (!isShipped(plan)) return prepared;
   if (noted.length === 0) return [...prepared, { key: 'mailed', label: 'Mailed', status: 'pending' }];
   const latest = renewal.status === 'completed' ? 'completed' : 'in_progress';
   return [

@@ -8,7 +8,7 @@ import { ProgressBar } from '../../components/progress-bar.tsx';
 import { Stack } from '../../components/stack.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { documentNameOf } from '../shared/documents/document-words.ts';
-import { renewedKindOf, STEP_NUMBERS } from './renewal-plan.ts';
+import { isShipped, renewedKindOf, STEP_NUMBERS } from './renewal-plan.ts';
 import { RenewalStepBody } from './renewal-step-body.tsx';
 import { summarizeStep } from './step-values.ts';
 import type { OpenRenewal, RenewalPresenter } from './use-renewal.ts';
@@ -106,7 +106,7 @@ function OpenRenewalView(presenter: RenewalPresenter & { open: OpenRenewal }) {
               </Button>
             ) : null}
             <Button disabled={pending} onClick={() => void actions.handleContinue()}>
-              {pending ? 'Saving...' : FORWARD_LABELS[step]}
+              {pending ? 'Saving...' : step === 4 && !isShipped(plan) ? 'Finish' : FORWARD_LABELS[step]}
             </Button>
           </Stack>
         </Stack>

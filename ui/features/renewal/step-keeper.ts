@@ -1,7 +1,7 @@
 import type { RenewalProgress, RenewalStep } from '@korvano/shared/renewal/renewal-case.ts';
 import { getBridge } from '../../api/bridge.ts';
-import { type RenewedDocument, type StepNumber, stepKeyOf } from './renewal-plan.ts';
-import { keptOf, type StepValues } from './step-values.ts';
+import { type RenewalPlan, type RenewedDocument, type StepNumber, stepKeyOf } from './renewal-plan.ts';
+import { isStepDone, keptOf, type StepValues } from './step-values.ts';
 
 /** How long a person pauses before what they have entered is kept. */
 const PAUSE_MS = 300;
@@ -14,6 +14,7 @@ interface Entry {
 export interface StepKeeperOptions {
   readonly caseId: string;
   readonly document: RenewedDocument;
+  readonly plan: RenewalPlan;
   readonly steps: readonly RenewalStep[];
   /** What was kept by itself. */
   readonly onKept: (progress: RenewalProgress) => void;
@@ -52,22 +53,24 @@ export class StepKeeper {
     }
   }
 
-  /** A step that was done stays done. Rejects when the values were not kept. */
+  /** A step that was done stays done, as long as nothing of it is taken back. Rejects when the values were not kept. */
   async save(step: StepNumber, values: StepValues, isDone = false): Promise<RenewalProgress> {
     clearTimeout(this.#timer);
     this.#noted = null;
     const key = stepKeyOf(step);
     const wasDone = this.#completed.has(key);
+    const isComplete = (wasDone || isDone) && isStepDone(this.#options.plan[step], values);
     // What was typed meanwhile must not open the step again.
-    if (isDone) this.#completed.add(key);
-    const isComplete = wasDone || isDone;
+    if (isComplete) this.#completed.add(key);
+    else this.#completed.delete(key);
     try {
       return await getBridge().renewal.updateStep(this.#options.caseId, key, {
         status: isComplete ? 'completed' : 'active',
         data: isComplete ? values : keptOf(values, this.#options.document),
       });
     } catch (failure) {
-      if (!wasDone) this.#completed.delete(key);
+      if (wasDone) this.#completed.add(key);
+      else this.#completed.delete(key);
       // Whoever leaves now gives it another try.
       this.#noted ??= { step, values };
       throw failure;

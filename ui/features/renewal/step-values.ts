@@ -62,6 +62,13 @@ export function summarizeStep({ checks, fields, counted }: RenewalStepPlan, valu
   return `${done.length}/${keys.length} ${counted}`;
 }
 
+/** Whether the person has done what the step asks for, and not only passed over it. */
+export function isStepDone({ checks, fields }: RenewalStepPlan, values: StepValues): boolean {
+  return [...checks, ...fields].every(
+    ({ key, isOptional }) => isOptional || values[key] === true || textOf(values[key]).trim() !== '',
+  );
+}
+
 /** A field's value for reading: a day in words. */
 export function shownValue({ key, kind }: FieldItem, values: StepValues): string {
   const value = textOf(values[key]).trim();

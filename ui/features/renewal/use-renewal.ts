@@ -17,6 +17,7 @@ import { codeOf, toUserMessage } from '../shared/user-message.ts';
 import { ALERTS_ROUTE } from '../workspace/navigation.ts';
 import { printAnswerSheet } from './print-answer-sheet.ts';
 import {
+  isShipped,
   planFor,
   type RenewalPlan,
   renewedKindOf,
@@ -94,6 +95,7 @@ export function useRenewal(documentId: string) {
           keeper.current = new StepKeeper({
             caseId: renewal.id,
             document,
+            plan,
             steps,
             onKept: showProgress,
             onFailed: (failure) => {
@@ -113,8 +115,8 @@ export function useRenewal(documentId: string) {
   useEffect(() => void load(), [load]);
 
   /** What the person has noted of the shipment becomes part of the timeline once they save it. */
-  const noteShipment = async ({ renewal, events }: OpenRenewal) => {
-    const shipment = step === 4 && newShipment(events, values[step]);
+  const noteShipment = async ({ renewal, events, plan }: OpenRenewal) => {
+    const shipment = step === 4 && isShipped(plan) && newShipment(events, values[step]);
     if (!shipment) return;
     const { tracking } = await getBridge().renewal.updateTracking(renewal.id, shipment);
     setOpen((current) => current && { ...current, events: tracking });
@@ -180,7 +182,7 @@ export function useRenewal(documentId: string) {
         if (!progress) return;
         const next = step < 4 ? toStepNumber(step + 1) : firstOpenStep(progress.steps);
         if (next) setStep(next);
-        if (next && step === 4) showToast(`Tracking saved. Step ${next} is still open.`);
+        if (next && step === 4) showToast(`Saved. Step ${next} is still open.`);
       },
 
       handleBack: async () => {
