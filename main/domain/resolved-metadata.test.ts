@@ -108,6 +108,23 @@ test('the number and the place of a reading stand in its decisions', () => {
   });
 });
 
+test('what cannot be is never offered, unless a person said so', () => {
+  const read = {
+    ownerName: 'Page 1 of 2',
+    dateOfBirth: '2028-03-01',
+    generatedAt: '2026-07-01T00:00:00.000Z',
+  };
+  expect(resolveDocumentMetadata({ metadataCore: read }).values).toEqual({});
+  const trustedMetadata = { fields: { ownerName: { value: 'Page' } } };
+  expect(resolveDocumentMetadata({ metadataCore: read, trustedMetadata }).values).toEqual({
+    ownerName: 'Page',
+  });
+  const possible = { ...read, ownerName: 'Ellen Page', dateOfBirth: '1987-02-21' };
+  expect(resolveDocumentMetadata({ metadataCore: possible }).values).toMatchObject({
+    ownerName: 'Ellen Page',
+  });
+});
+
 describe('what a person said', () => {
   const BY_PERSON = { tier: 3 };
   const BY_RULES = { tier: 1 };

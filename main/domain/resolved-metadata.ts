@@ -8,6 +8,7 @@ import {
   SOURCE_ORDER,
 } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { isPageWord } from '@korvano/shared/names/paper-words.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
@@ -148,11 +149,18 @@ function resolveField(key: string, stores: Stores): ResolvedField | undefined {
   for (const { source, read, judge } of ORDERED_STORES) {
     if (source !== 'trusted_metadata_v1' && stores.isCleared(key)) break;
     const value = read(key, stores);
-    if (!value) continue;
+    if (!value || (!CONFIRMED.has(source) && isImpossible(key, value, stores))) continue;
     if (selected) alternates.push({ value, source });
     else selected = { value, source, ...judge(key, stores), alternates };
   }
   return selected;
+}
+
+/** What no reader may claim, however sure it was: a birth after the paper came, and a word of the page as a person. */
+function isImpossible(key: string, value: string, { document, core }: Stores): boolean {
+  if (key === 'ownerName') return isPageWord(value);
+  const readOn = trimmed(document['importedAt']) || trimmed(core['generatedAt']);
+  return key === 'dateOfBirth' && readOn !== '' && value > readOn;
 }
 
 function openStores(inputs: ResolvedMetadataInputs): Stores {

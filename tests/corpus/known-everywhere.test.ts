@@ -139,6 +139,8 @@ async function contradictionsOf(
   ];
 }
 
+const ALL_FIELDS = new Set<string>(REVIEWED_FIELDS.map(({ fieldKey }) => fieldKey));
+
 test('confirming a paper as it is shown changes nothing, and every place says the same of it', async () => {
   const papers = new Map(PAPERS.map((paper, index) => [`paper-${index}.txt`, paper]));
   const paths = [...papers].map(([name, { text }]) => {
@@ -157,7 +159,7 @@ test('confirming a paper as it is shown changes nothing, and every place says th
     shown.set(id, detail);
     const name = papers.get(document.originalName)?.name;
     wrong.push(...(await contradictionsOf(detail, document)).map((place) => `${name}, read: ${place}`));
-    vault.service.approveDocument(id, buildConfirmation(detail));
+    vault.service.approveDocument(id, buildConfirmation(detail, ALL_FIELDS));
   }
   for (const [id, document] of listed()) {
     const detail = await details.getDetail(id);

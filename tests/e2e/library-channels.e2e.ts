@@ -113,12 +113,15 @@ test('a paused queue keeps what comes in, and the page hears when it has been re
     .toEqual([expect.stringMatching(/processing_ready|metadata_review_needed/), 'import_queued']);
   const { total } = await page.evaluate(() => korvano.notifications.getSummary());
   await expect.poll(() => page.evaluate(() => heardSummaries.at(-1)?.unread)).toBeGreaterThanOrEqual(total);
-  const read = await page.evaluate(async () => {
-    const { updated } = await korvano.notifications.markAllRead();
-    return { updated, unread: (await korvano.notifications.getSummary()).unread };
-  });
-  expect(read.updated).toBeGreaterThanOrEqual(total);
-  expect(read.unread).toBe(0);
+  const { updated } = await page.evaluate(() => korvano.notifications.markAllRead());
+  expect(updated).toBeGreaterThanOrEqual(total);
+  // Others may come meanwhile.
+  const readAll = () =>
+    page.evaluate(async () => {
+      await korvano.notifications.markAllRead();
+      return (await korvano.notifications.getSummary()).unread;
+    });
+  await expect.poll(readAll).toBe(0);
 });
 
 test('a protected PDF waits for its password, and is read with the right one only', async () => {

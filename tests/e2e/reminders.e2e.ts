@@ -52,6 +52,7 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
   await page.getByRole('button', { name: 'passport-renewal-notice.pdf', exact: true }).click();
   await page.getByRole('link', { name: 'Prepare Renewal' }).click();
 
+  await page.getByText('Existing Passport').click();
   await page.getByText('Forms and Proofs').click();
   await page.getByRole('button', { name: 'Continue to Step 2' }).click();
   await expect.poll(() => page.getByLabel('Full Legal Name').inputValue()).toBe('Clara Winslow');
@@ -67,6 +68,8 @@ test('a renewal runs from its start to its end, and keeps what was entered', asy
   expect(printed).toMatch(/^Passport Renewal\n[^]*Mailing Address\n1 Harbour Street\n/);
   expect(printed).not.toContain('Print Securely');
   await page.emulateMedia({ media: null });
+  for (const check of ['Full name is correct', 'Date of birth is correct', 'Signature is present'])
+    await page.getByText(check).click();
   await page.getByRole('button', { name: 'Continue to Step 4' }).click();
 
   const trackingId = page.getByLabel('Transit Identifier');
@@ -150,8 +153,12 @@ test('automatic backups are written by themselves, each when its time has come',
   const written = () => readdirSync(folder).filter((name) => !name.startsWith('.')).length;
   const completed = () =>
     page.evaluate(async () => {
-      const { runs } = await korvano.backup.getHealth();
-      return runs.map(({ status, destinationLabel }) => `${status} ${destinationLabel?.slice(0, 5)}`);
+      const { runs, healthy } = await korvano.backup.getHealth();
+      // Each is read once it is written.
+      if (!healthy) return [];
+      return runs
+        .filter(({ operation }) => operation === 'backup')
+        .map(({ status, destinationLabel }) => `${status} ${destinationLabel?.slice(0, 5)}`);
     });
   await expect.poll(completed).toEqual(['completed auto:']);
   const days = (count: number) =>

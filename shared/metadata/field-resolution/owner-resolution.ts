@@ -1,6 +1,6 @@
 import { isDeclaration, isFragment } from '../../names/captured-name.ts';
 import { holdsBodyWord } from '../../names/name-kind.ts';
-import { DOCUMENT_TITLE_WORD_PATTERN } from '../../names/paper-words.ts';
+import { DOCUMENT_TITLE_WORD_PATTERN, isPageWord } from '../../names/paper-words.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { withoutTitle } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
@@ -89,7 +89,10 @@ const REFUSALS: readonly Refusal[] = [
   ['owner_candidate_is_document_boilerplate', (value) => OWNER_BOILERPLATE_PATTERN.test(value)],
   ['owner_candidate_is_document_title', (value) => DOCUMENT_TITLE_WORD_PATTERN.test(value)],
   ['owner_value_is_metadata_label', (value) => METADATA_LABEL.test(value)],
-  ['owner_value_is_label_or_stopword', (value) => namesOnlyRoles(value) || STOPWORDS.test(value)],
+  [
+    'owner_value_is_label_or_stopword',
+    (value) => namesOnlyRoles(value) || isPageWord(value) || STOPWORDS.test(value),
+  ],
   ['owner_value_is_sentence_fragment', isFragment],
   ['owner_value_is_declarative_sentence', isDeclaration],
   ['owner_candidate_contains_multiple_people', (value) => peopleIn(value).length > 1],

@@ -161,7 +161,13 @@ const planForOthers = (kind: string): RenewalPlan => ({
     title: 'Application',
     text: 'Update or confirm fields before generating the review-ready draft.',
     checks: [],
-    fields: [FULL_NAME, DATE_OF_BIRTH, MAILING_ADDRESS, { key: 'documentNumber', label: 'Document Number' }],
+    // Not every application asks for all of them.
+    fields: [
+      FULL_NAME,
+      { ...DATE_OF_BIRTH, isOptional: true },
+      MAILING_ADDRESS,
+      { key: 'documentNumber', label: 'Document Number', isOptional: true },
+    ],
     counted: 'form fields',
   },
   3: {

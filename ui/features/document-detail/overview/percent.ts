@@ -1,8 +1,5 @@
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 
-/** A share of one as people read it: "86%". */
-export const formatPercent = (share: number): string => `${Math.round(share * 100)}%`;
-
 /** A confidence or a score as a share of one; null when there is none. Some readers count to a hundred. */
 export function shareOf(value: unknown): number | null {
   const number = numberOf(value);

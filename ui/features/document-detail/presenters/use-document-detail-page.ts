@@ -64,8 +64,13 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
       openSnapshot: () => setSnapshotOpen(true),
       closeSnapshot: () => setSnapshotOpen(false),
 
-      /** The person found everything right as it stands: it is theirs from now on. */
-      handleConfirmDetails: () => actions.handleSaveMetadataReview(buildConfirmation(detail)),
+      /** The person found right what they see: it is theirs from now on. */
+      handleConfirmDetails: () => {
+        const rows = Object.values(view.detailGroups).flat();
+        // The title heads the page.
+        const shown = new Set(['documentTitle', ...rows.map(({ fieldKey }) => fieldKey)]);
+        return actions.handleSaveMetadataReview(buildConfirmation(detail, shown));
+      },
 
       handleExportSmartMetadata: async (format: SnapshotFormat) => {
         setExportingFormat(format);
@@ -168,7 +173,6 @@ function describeDetail(detail: DocumentDetail) {
       title,
       reviewBadge,
       attentionCards,
-      processingHealthSummary,
     }),
   };
 }

@@ -167,9 +167,14 @@ export function buildReviewUpdatesFromPairs(
   };
 }
 
-/** The review of somebody who found everything right as it stands. */
-export function buildConfirmation(detail: DocumentDetail): ReviewUpdates {
-  const { fieldStates: _, ...seen } = buildReviewUpdatesFromPairs(buildMetadataPairs(detail));
+/** The review of somebody who found right what was on the screen, by the fields of its rows: they saw nothing else. */
+export function buildConfirmation(detail: DocumentDetail, shownFields: ReadonlySet<string>): ReviewUpdates {
+  const isShown = (pair: MetadataPair) =>
+    isCustomPair(pair) ||
+    shownFields.has(pair.fieldKey ?? '') ||
+    // An amount is shown with its currency.
+    (pair.fieldKey === 'currency' && shownFields.has('amount'));
+  const { fieldStates: _, ...seen } = buildReviewUpdatesFromPairs(buildMetadataPairs(detail).filter(isShown));
   return seen;
 }
 

@@ -154,9 +154,16 @@ it('a reading that ends during a review changes only the rows that the person le
 });
 
 it("a confirmation makes everything shown the person's own, and says nothing of any other field", () => {
-  expect(buildConfirmation(sampleDetail({ customMetadata: [] }))).toEqual({
+  const shown = new Set([
+    'documentTitle',
+    'providerName',
+    'ownerName',
+    'expiryDate',
+    'amount',
+    'primaryIdentifier',
+  ]);
+  expect(buildConfirmation(sampleDetail({ customMetadata: [] }), shown)).toEqual({
     documentTitle: 'Motor Policy',
-    docType: 'Insurance',
     providerName: 'Evergreen Mutual',
     ownerName: 'Martin Castillo',
     expiryDate: '2027-02-15',

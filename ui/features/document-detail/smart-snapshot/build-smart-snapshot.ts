@@ -26,7 +26,6 @@ export interface SnapshotInput {
   readonly title: string;
   readonly reviewBadge: ReviewBadge;
   readonly attentionCards: readonly OverviewCard[];
-  readonly processingHealthSummary: string;
 }
 
 export function buildSmartSnapshot({
@@ -35,7 +34,6 @@ export function buildSmartSnapshot({
   title,
   reviewBadge,
   attentionCards,
-  processingHealthSummary,
 }: SnapshotInput): SmartSnapshot {
   const sections = [
     { title: 'Document', rows: documentCards(detail) },
@@ -44,7 +42,6 @@ export function buildSmartSnapshot({
     { title: 'Amounts', rows: amountCards(detail, preview) },
     { title: 'More Details', rows: otherCards(detail) },
   ].filter(({ rows }) => rows.length > 0);
-  const confidence = detail.extractionConfidence;
   return {
     title,
     subtitle: preview.summary,
@@ -54,13 +51,8 @@ export function buildSmartSnapshot({
     ],
     sections,
     actionRows: attentionCards,
-    entityRows: buildSnapshotEntityRows(sections, attentionCards, confidence),
-    metricCards: buildSnapshotMetricCards({
-      confidence,
-      completenessScore: preview.completeness.score,
-      detail,
-      processingHealthSummary,
-    }),
+    entityRows: buildSnapshotEntityRows(sections),
+    metricCards: buildSnapshotMetricCards(detail),
   };
 }
 

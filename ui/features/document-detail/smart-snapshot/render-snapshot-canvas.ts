@@ -1,4 +1,5 @@
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
+import { countOf } from '../../shared/formats.ts';
 import { type EntityRow, LIVE_BADGE, type MetricCard, type SmartSnapshot } from './smart-snapshot.ts';
 import { wrapCanvasText } from './wrap-canvas-text.ts';
 
@@ -25,11 +26,12 @@ const WIDTH = 1400;
 const MARGIN = 56;
 const CONTENT_WIDTH = WIDTH - 2 * MARGIN;
 const NAME_WIDTH = 350;
-const VALUE_WIDTH = 652;
+const VALUE_WIDTH = 780;
 const CELL_FONT = '400 20px';
 const CELL_LINES = 3;
 const CELL_LINE_HEIGHT = 24;
 const CARD_GAP = 24;
+const METRIC_HEIGHT = 138;
 const METRIC_GAP = 16;
 const RADIUS = 8;
 const EMPTY_CARD_HEIGHT = 106;
@@ -47,7 +49,7 @@ export function renderSmartSnapshotCanvas(snapshot: SmartSnapshot): HTMLCanvasEl
   const rows = measureRows(snapshot.entityRows);
   const rowsHeight = rows.reduce((sum, { height }) => sum + height, 0);
   const cardHeight = rows.length > 0 ? 150 + rowsHeight + 26 : EMPTY_CARD_HEIGHT;
-  const metricsHeight = snapshot.metricCards.reduce((sum, card) => sum + heightOf(card) + METRIC_GAP, 0);
+  const metricsHeight = snapshot.metricCards.length * (METRIC_HEIGHT + METRIC_GAP);
   const height =
     MARGIN + HEADER_HEIGHT + cardHeight + CARD_GAP + Math.max(0, metricsHeight - METRIC_GAP) + MARGIN;
 
@@ -65,15 +67,15 @@ export function renderSmartSnapshotCanvas(snapshot: SmartSnapshot): HTMLCanvasEl
   drawEntityCard(context, rows, cardTop, cardHeight);
   let top = cardTop + cardHeight + CARD_GAP;
   for (const card of snapshot.metricCards) {
-    drawSnapshotMetricCard(context, card, MARGIN, top, CONTENT_WIDTH, heightOf(card));
-    top += heightOf(card) + METRIC_GAP;
+    drawSnapshotMetricCard(context, card, MARGIN, top, CONTENT_WIDTH, METRIC_HEIGHT);
+    top += METRIC_HEIGHT + METRIC_GAP;
   }
   return canvas;
 }
 
 export function drawSnapshotMetricCard(
   context: Context,
-  { id, label, value, unit, progress, meta }: MetricCard,
+  { label, value, unit, meta }: MetricCard,
   x: number,
   y: number,
   width: number,
@@ -84,13 +86,7 @@ export function drawSnapshotMetricCard(
   const middle = x + width / 2;
   drawText(context, label.toUpperCase(), '700 15px', 'textLabel', middle, y + 38);
   const figure = [value, unit].filter(Boolean).join(' ');
-  drawText(context, figure, '800 42px', id === 'length' ? 'textStrong' : 'accent', middle, y + 86);
-  if (progress !== undefined) {
-    const track = width - 96;
-    drawBox(context, [x + 48, y + 108, track, 8], 'insetSurface', undefined, 4);
-    const filled = (track * Math.min(100, Math.max(0, progress))) / 100;
-    drawBox(context, [x + 48, y + 108, filled, 8], 'accent', undefined, 4);
-  }
+  drawText(context, figure, '800 42px', 'textStrong', middle, y + 86);
   if (meta) drawText(context, meta, '400 15px', 'textMuted', middle, y + height - 22);
   context.textAlign = 'left';
 }
@@ -105,9 +101,6 @@ function measureRows(rows: readonly EntityRow[]): readonly MeasuredRow[] {
     return { ...row, nameLines, valueLines, height: Math.max(58, 28 + CELL_LINE_HEIGHT * lineCount) };
   });
 }
-
-/** Room for the last line below the figure, and below the bar where there is one. */
-const heightOf = ({ id }: MetricCard): number => (id === 'confidence' ? 164 : 138);
 
 function contextOf(canvas: HTMLCanvasElement): Context {
   const context = canvas.getContext('2d');
@@ -138,16 +131,15 @@ function drawBadge(context: Context, label: string, x: number, y: number): void 
 
 function drawEntityCard(context: Context, rows: readonly MeasuredRow[], top: number, height: number): void {
   drawBox(context, [MARGIN, top, CONTENT_WIDTH, height], 'cardSurface', 'cardBorder');
-  drawText(context, 'Critical Entities Identified', '800 26px', 'textStrong', 88, top + 54);
+  drawText(context, 'Details', '800 26px', 'textStrong', 88, top + 54);
   context.textAlign = 'right';
-  drawText(context, `${rows.length} details detected`, '400 17px', 'textSecondary', 1312, top + 54);
+  drawText(context, countOf(rows.length, 'detail'), '400 17px', 'textSecondary', 1312, top + 54);
   context.textAlign = 'left';
   drawDivider(context, top + 92);
   if (rows.length === 0) return;
   for (const [heading, x] of [
-    ['ENTITY NAME', 112],
+    ['DETAIL', 112],
     ['VALUE', 510],
-    ['RELEVANCE SCORE', 1122],
   ] as const)
     drawText(context, heading, '700 15px', 'textLabel', x, top + 130);
   let rowTop = top + 150;
@@ -155,7 +147,6 @@ function drawEntityCard(context: Context, rows: readonly MeasuredRow[], top: num
     drawDivider(context, rowTop);
     drawLines(context, row.nameLines, CELL_FONT, 'textStrong', 112, rowTop + 34, CELL_LINE_HEIGHT);
     drawLines(context, row.valueLines, CELL_FONT, 'textStrong', 510, rowTop + 34, CELL_LINE_HEIGHT);
-    drawText(context, row.relevance, '700 20px', 'accent', 1122, rowTop + 34);
     rowTop += row.height;
   }
 }

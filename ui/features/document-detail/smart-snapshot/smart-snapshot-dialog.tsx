@@ -7,6 +7,7 @@ import { Dialog } from '../../../components/dialog.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
+import { countOf } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { exportSmartSnapshot, SNAPSHOT_SAVED } from './export-smart-snapshot.ts';
 import { type EntityRow, LIVE_BADGE, type MetricCard, type SmartSnapshot } from './smart-snapshot.ts';
@@ -72,8 +73,8 @@ export function SmartSnapshotDialog({ open, snapshot, detail, onClose }: SmartSn
           <section aria-label="Key details found" className="smartSnapshotDetails">
             <h3>
               <Icon name="dataset" />
-              Critical Entities Identified
-              <span>{entityRows.length} details detected</span>
+              Details
+              <span>{countOf(entityRows.length, 'detail')}</span>
             </h3>
             <SnapshotEntityTable rows={entityRows} />
           </section>
@@ -95,20 +96,19 @@ export function SmartSnapshotDialog({ open, snapshot, detail, onClose }: SmartSn
 export function SnapshotEntityTable({ rows }: { rows: readonly EntityRow[] }) {
   return (
     <DataTable
-      label="Smart snapshot entities"
+      label="Details of the document"
       rows={rows}
       rowKey={({ key }) => key}
       columns={[
-        { id: 'name', title: 'Entity Name', isRowHeader: true, cell: ({ name }) => name },
+        { id: 'name', title: 'Detail', isRowHeader: true, cell: ({ name }) => name },
         { id: 'value', title: 'Value', cell: ({ value }) => value },
-        { id: 'relevance', title: 'Relevance Score', align: 'end', cell: ({ relevance }) => relevance },
       ]}
     />
   );
 }
 
 export function SnapshotMetricCard({ card }: { card: MetricCard }) {
-  const { icon, label, value, unit, progress, meta } = card;
+  const { icon, label, value, unit, meta } = card;
   return (
     <article className="smartSnapshotMetric">
       <Icon name={icon} />
@@ -117,11 +117,6 @@ export function SnapshotMetricCard({ card }: { card: MetricCard }) {
         <p>
           <b>{value}</b> {unit}
         </p>
-        {progress === undefined ? null : (
-          <span className="smartSnapshotProgress">
-            <span style={{ width: `${Math.min(100, Math.max(0, progress))}%` }} />
-          </span>
-        )}
         {meta ? <p className="smartSnapshotMeta">{meta}</p> : null}
       </div>
     </article>

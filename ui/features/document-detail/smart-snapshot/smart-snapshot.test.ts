@@ -49,18 +49,14 @@ it('a spreadsheet takes no value of the table for a formula', () => {
   expect(lines[4]).toBe('"Suggested Next Steps","Renew","soon, or ""today""",""');
 });
 
-it('a repeated detail is listed once, and what stands lower counts less', () => {
-  const rows = Array.from({ length: 20 }, (_, index) => card(`Field ${index}`, 'x'));
+it('a repeated detail is listed once', () => {
   const sections = [
-    { title: 'A', rows: [card('Owner', 'Ana'), card('Owner', 'ANA'), card('', 'Bo')] },
-    { title: 'B', rows },
+    { title: 'A', rows: [card('Owner', 'Ana'), card('Owner', 'ANA'), card('', 'Bo'), card('Issuer', ' ')] },
   ];
-  const entities = buildSnapshotEntityRows(sections, [card('Renew', 'soon')], 0.95);
-  expect(entities.slice(0, 2)).toMatchObject([
-    { name: 'Owner', relevance: '95%' },
-    { name: 'A', value: 'Bo', relevance: '91%' },
+  expect(buildSnapshotEntityRows(sections).map(({ name, value }) => [name, value])).toEqual([
+    ['Owner', 'Ana'],
+    ['A', 'Bo'],
   ]);
-  expect(entities.at(-1)).toMatchObject({ group: 'Needs Attention', relevance: '64%' });
 });
 
 it.each([

@@ -25,7 +25,7 @@ export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSecti
       description={<MetadataProvenanceLine detail={vm.provenance} />}
       actions={
         <>
-          {needsReview && !isEmpty ? (
+          {needsReview && !isEmpty && !state.isBlurred ? (
             <Button
               size="sm"
               leadingIcon="check"
