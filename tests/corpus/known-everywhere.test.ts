@@ -18,6 +18,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   buildConfirmation,
   buildMetadataPairs,
+  REVIEWED_FIELDS,
 } from '@korvano/ui/features/document-detail/review/metadata-pairs.ts';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readCorpus } from '../../bench/accuracy/corpus.ts';
