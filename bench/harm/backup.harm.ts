@@ -1,10 +1,11 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { HarmResult } from './harm-result.ts';
 import { HarmedVault, openHarmed, PASSWORD, prepareVault, withCopy } from './harmed-vault.ts';
+import { runUntilKilled } from './kill-process.ts';
 
 const FLIPS = 30;
 const ARCHIVE_FLIPS = 10;
@@ -79,7 +80,9 @@ async function killRestores(
   const found = [0, 0];
   for (let kill = 0; kill < KILLS; kill++)
     await withCopy(folder, async (copy) => {
-      await restoreUntilKilled(copy, backupPath, kill * 40);
+      await runUntilKilled(join(import.meta.dirname, 'restoring-process.js'), [copy, backupPath], () =>
+        wait(kill * 40),
+      );
       for (const [index, state] of states.entries())
         if ((await openHarmed(copy, state)).state === 'whole') found[index] = (found[index] ?? 0) + 1;
     });
@@ -90,18 +93,6 @@ async function killRestores(
     unharmed: restored + old,
     note: `the old vault ${old} times, the restored one ${restored} times`,
   };
-}
-
-async function restoreUntilKilled(folder: string, backupPath: string, afterMs: number): Promise<void> {
-  const program = join(import.meta.dirname, 'restoring-process.js');
-  const child = spawn(process.execPath, [program, folder, backupPath], {
-    stdio: ['ignore', 'pipe', 'ignore'],
-  });
-  const ended = new Promise((resolve) => child.once('close', resolve));
-  await Promise.race([new Promise((resolve) => child.stdout.once('data', resolve)), ended]);
-  await wait(afterMs);
-  child.kill('SIGKILL');
-  await ended;
 }
 
 /** A drive too small for the backup, one that fills up meanwhile, and a computer without room for the restore. */
@@ -165,7 +156,28 @@ async function fillDrives(
     unharmed: Number(state === 'whole'),
     note,
   });
+  results.push(await backUpFromFullDrive(disk));
   unmount();
   rmSync(disk, { recursive: true });
   return results;
+}
+
+/** The drive that the backup goes to has room: the person must learn that it is the other one. */
+async function backUpFromFullDrive(disk: string): Promise<HarmResult> {
+  const drive = mkdtempSync(join(tmpdir(), 'korvano-drive-'));
+  const vault = new HarmedVault(disk);
+  await vault.auth.unlock(PASSWORD);
+  try {
+    writeFileSync(join(disk, 'other'), new Uint8Array(2 ** 24));
+  } catch {
+    // It is full now.
+  }
+  const note = await vault.backups.createBackup(drive).then(
+    () => 'backed up all the same',
+    (error: Error) => error.message,
+  );
+  vault.close();
+  const isTold = note.includes('The drive that your vault is on is full') && readdirSync(drive).length === 0;
+  rmSync(drive, { recursive: true });
+  return { harm: "a backup while the vault's own drive is full", times: 1, unharmed: Number(isTold), note };
 }

@@ -10,14 +10,17 @@ export function buildBackup({
   appPaths,
   authService,
   documentStoreService,
+  installId,
   secureStorage,
 }: Pick<Foundation, 'secureStorage'> & {
   appPaths: AppPaths;
   authService: AuthService;
   documentStoreService: DocumentStoreService;
+  installId: string;
 }) {
   return {
     backupService: new BackupService(appPaths, {
+      installId,
       secureStorage,
       getDbEncryptionKey: () => {
         const { vaultKey } = authService;

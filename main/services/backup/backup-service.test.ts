@@ -153,6 +153,19 @@ describe('a folder backup', () => {
     expect(await restored.documents()).toEqual(['letter']);
   });
 
+  it('tries again while papers are deleted', async () => {
+    const names = Array.from({ length: 40 }, (_, index) => `paper ${index}`);
+    const vault = await openVault('letter', ...names);
+    const listed = vault.store.listDocuments().filter(({ originalName }) => originalName !== 'letter.txt');
+    // Gone after the inventory, and before anybody has copied them.
+    const running = vault.backups.createBackup(drive);
+    for (const { vaultFileName } of listed) rmSync(join(vault.paths.vaultDir, String(vaultFileName)));
+    const { backupPath, fileCount } = await running;
+    expect(readdirSync(join(backupPath, 'vault'))).toHaveLength(1);
+    expect(fileCount).toBe(4);
+    expect(readdirSync(drive)).toHaveLength(1);
+  });
+
   it('shares the bodies that the last one proves', async () => {
     const vault = await openVault('letter', 'bill');
     const { backupPath: first } = await vault.backups.createBackup(drive);
@@ -190,6 +203,8 @@ describe('a folder backup', () => {
     mkdirSync(join(drive, '.korvano-backup-partial-1-old'), { recursive: true });
     mkdirSync(join(drive, '.korvano-backup-partial-1-new'));
     utimesSync(join(drive, '.korvano-backup-partial-1-old'), 1, 1);
+    // Of a run of this installation that was killed.
+    mkdirSync(join(drive, '.korvano-backup-partial-this-installation-0000-x'));
     await backups.createBackup(drive);
     expect(readdirSync(drive).filter((name) => name.startsWith('.'))).toEqual([
       '.korvano-backup-partial-1-new',

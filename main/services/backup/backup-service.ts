@@ -1,5 +1,6 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type {
   ArchiveBackupResult,
@@ -20,8 +21,9 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
 import { replaceFile } from '../replace-file.ts';
-import { BACKUP_PREFIX, getTimestampToken } from './backup-names.ts';
+import { BACKUP_PREFIX, getTimestampToken, randomDigits } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
+import { inWordsOfDestination, isVaultChanged, onVaultDrive } from './failed-backup.ts';
 import { prepareDestination } from './prepare-destination.ts';
 import { noteRestoredBackup } from './restored-backup.ts';
 import { newOperationId, SNAPSHOT_NOTE, siblingPath, WORK_FOLDER } from './root-siblings.ts';
@@ -70,9 +72,15 @@ interface BackupOptions {
   readonly getDbEncryptionKey?: () => Uint8Array | null;
   /** What proves the folder backups of this vault; null while it is locked. */
   readonly getProofKey?: () => Uint8Array | null;
+  /** This installation's id. Without one, nobody removes what a killed backup left for a day. */
+  readonly installId?: string;
   /** Keeps the live database's file as it is, so that it can be copied while people work. */
   readonly holdDatabaseFile?: () => DatabaseFileHold | null;
 }
+
+const RUN_ID = randomDigits(4);
+/** Between the tries of a backup during which papers are deleted. */
+const PAUSES_MS = [200, 1000, 5000, 15_000];
 
 /**
  * Copies the whole vault out and back in. It keeps no history: whoever calls it records the run in the store.
@@ -346,42 +354,55 @@ export class BackupService {
     this.#assertNoRestoreRunning();
     this.#runningBackups++;
     try {
-      return await this.#inWorkFolder('backup-', async (frozenFolder) => {
-        const root = this.#paths.dataRoot;
-        const [encryptionKey, proofKey] = [this.dbEncryptionKey, this.#proofKey];
-        const holdFile = this.#options.holdDatabaseFile ?? (() => null);
-        const { inventory, hold } = takeInventory(root, frozenFolder, holdFile);
-        let isHeld = hold !== null;
-        const release = () => {
-          if (!isHeld) return true;
-          isHeld = false;
-          return hold?.release() ?? true;
-        };
+      for (const pause of PAUSES_MS)
         try {
-          const task = { root, inventory, encryptionKey, proofKey, destination, runId: String(process.pid) };
-          const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
-          if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);
-          return result;
-        } finally {
-          release();
+          return await this.#tryBackUp(destination, write);
+        } catch (error) {
+          if (!isVaultChanged(error)) throw error;
+          await wait(pause);
         }
-      });
+      return await this.#tryBackUp(destination, write);
     } catch (error) {
-      throw isDiskFull(error)
-        ? new Error('The drive is full. No backup was left there: make some room, or choose another drive.', {
-            cause: error,
-          })
-        : error;
+      throw inWordsOfDestination(error, destination);
     } finally {
       this.#runningBackups--;
     }
   }
 
+  #tryBackUp<Result extends { readonly databaseSnapshotWarning: string | null }>(
+    destination: string,
+    write: (task: FolderBackupTask, release: () => boolean) => Promise<Result>,
+  ): Promise<Result> {
+    return this.#inWorkFolder('backup-', async (frozenFolder) => {
+      const root = this.#paths.dataRoot;
+      const [encryptionKey, proofKey] = [this.dbEncryptionKey, this.#proofKey];
+      const holdFile = this.#options.holdDatabaseFile ?? (() => null);
+      const { inventory, hold } = onVaultDrive(() => takeInventory(root, frozenFolder, holdFile));
+      let isHeld = hold !== null;
+      const release = () => {
+        if (!isHeld) return true;
+        isHeld = false;
+        return hold?.release() ?? true;
+      };
+      try {
+        const writer = { installId: this.#options.installId ?? RUN_ID, runId: RUN_ID };
+        const task = { root, inventory, encryptionKey, proofKey, destination, writer };
+        const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
+        if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);
+        return result;
+      } finally {
+        release();
+      }
+    });
+  }
+
   /** Gives the work a folder that only this person can read, and removes it whatever happens. */
   async #inWorkFolder<Result>(prefix: string, work: (folder: string) => Promise<Result>): Promise<Result> {
     const parent = join(this.#paths.dataRoot, WORK_FOLDER);
-    mkdirSync(parent, { recursive: true, mode: 0o700 });
-    const folder = mkdtempSync(join(parent, prefix));
+    const folder = onVaultDrive(() => {
+      mkdirSync(parent, { recursive: true, mode: 0o700 });
+      return mkdtempSync(join(parent, prefix));
+    });
     try {
       return await work(folder);
     } finally {

@@ -1,11 +1,12 @@
 import { once } from 'node:events';
 import { endWithParent } from '../../workers/parent-process.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
+import { vaultChangedError } from './failed-backup.ts';
 import { prepareExchange, stageSnapshot } from './prepare-exchange.ts';
 import { inspectBackupSource } from './read-backup.ts';
 import { unpackBackup } from './unpack-backup.ts';
 import { writeArchive } from './write-archive.ts';
-import { type BackupReports, VAULT_CHANGED, writeFolderBackup } from './write-folder-backup.ts';
+import { type BackupReports, writeFolderBackup } from './write-folder-backup.ts';
 
 // A process of its own for each task, started by `runBackupTask`: gigabytes are read and sealed, and a vault that fills
 // the memory must not take the application with it.
@@ -38,7 +39,7 @@ const reports: BackupReports = {
     const answer = once(process, 'message');
     tell({ type: 'database-read' });
     const [isUnchanged] = await answer;
-    if (!isUnchanged) throw new Error(VAULT_CHANGED);
+    if (!isUnchanged) throw vaultChangedError();
   },
 };
 

@@ -24,7 +24,8 @@ import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
 import { SCHEMA_VERSION } from '../../store/versions.ts';
-import { ARCHIVE_EXTENSION, PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
+import { ARCHIVE_EXTENSION, unusedBackupPath } from './backup-names.ts';
+import { onVaultDrive } from './failed-backup.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import { AUTH_RECORD, BODY_FOLDERS, SETTINGS_FILES } from './vault-contents.ts';
 import {
@@ -32,6 +33,7 @@ import {
   estimateVaultBytes,
   type FolderBackupTask,
   inWordsOfBackup,
+  partialPrefixOf,
   removeStalePartialBackups,
   tooSmall,
 } from './write-folder-backup.ts';
@@ -47,7 +49,7 @@ const ARCHIVE_GROWTH = 1.35;
 
 /** Seals the vault of an inventory into one file. Nothing stays behind when it fails. */
 export async function writeArchive(task: ArchiveTask, reports: BackupReports): Promise<ArchiveBackupResult> {
-  removeStalePartialBackups(task.destination, task.runId);
+  removeStalePartialBackups(task.destination, task.writer);
   const vaultBytes = estimateVaultBytes(task);
   assertVaultFitsArchive(vaultBytes, { platform: BACKUP_PLATFORMS.DESKTOP });
   const { bavail, bsize } = await statfs(task.destination);
@@ -75,7 +77,7 @@ async function sealVault(
   reports.progress({ phase: 'copying_config', message: 'Copying the vault database…' });
   const snapshot = join(inventory.frozenFolder, 'snapshot');
   mkdirSync(join(snapshot, 'config'), { recursive: true });
-  const database = snapshotDatabase(inventory, snapshot, encryptionKey);
+  const database = onVaultDrive(() => snapshotDatabase(inventory, snapshot, encryptionKey));
   await reports.databaseRead();
 
   const files: { relativePath: string; bytes: Uint8Array }[] = [];
@@ -113,8 +115,8 @@ async function sealVault(
 }
 
 /** The archive gets its name once all of it is on the disk. */
-function writeEnvelope(envelope: BackupEnvelope, { destination, name, runId }: ArchiveTask): string {
-  const partial = join(destination, `${PARTIAL_BACKUP_PREFIX}${runId}-${name}`);
+function writeEnvelope(envelope: BackupEnvelope, { destination, name, writer }: ArchiveTask): string {
+  const partial = join(destination, `${partialPrefixOf(writer)}${name}`);
   try {
     const file = openSync(partial, 'wx', 0o600);
     try {

@@ -10,15 +10,24 @@ import { SCHEMA_VERSION } from '../../store/versions.ts';
 import { PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
 import { FlushedCopies } from './copy-files.ts';
 import { EarlierBackup } from './earlier-backup.ts';
+import { onVaultDrive, vaultChangedError } from './failed-backup.ts';
 import { proveManifest } from './manifest-proof.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import type { BodyFolder, Inventory } from './take-inventory.ts';
 import { AUTH_RECORD, BODY_FOLDERS, SETTINGS_FILES } from './vault-contents.ts';
 
-export const VAULT_CHANGED = 'A document changed while the backup was running. Run the backup again.';
-
 /** Another computer may be writing its backup into the same folder. */
 export const STALE_PARTIAL_BACKUP_MS = 24 * 60 * 60 * 1000;
+
+/** Both are in the name of what is not whole yet, so that the next run knows what a killed one left behind. */
+export interface BackupWriter {
+  readonly installId: string;
+  /** Of this run of the application. */
+  readonly runId: string;
+}
+
+export const partialPrefixOf = ({ installId, runId }: BackupWriter): string =>
+  `${PARTIAL_BACKUP_PREFIX}${installId}-${runId}-`;
 
 export interface FolderBackupTask {
   readonly root: string;
@@ -29,8 +38,7 @@ export interface FolderBackupTask {
   readonly destination: string;
   /** The name that the backup gets once it is whole. */
   readonly name: string;
-  /** Tells the partial folders of this run of the application from abandoned ones. */
-  readonly runId: string;
+  readonly writer: BackupWriter;
 }
 
 export interface BackupReports {
@@ -44,11 +52,11 @@ export async function writeFolderBackup(
   task: FolderBackupTask,
   reports: BackupReports,
 ): Promise<FolderBackupResult> {
-  const { destination, runId } = task;
-  removeStalePartialBackups(destination, runId);
+  const { destination, writer } = task;
+  removeStalePartialBackups(destination, writer);
   const earlier = EarlierBackup.findIn(destination);
   await refuseSmallDrive(task, earlier);
-  const partial = mkdtempSync(join(destination, `${PARTIAL_BACKUP_PREFIX}${runId}-`));
+  const partial = mkdtempSync(join(destination, partialPrefixOf(writer)));
   try {
     const copies = new FlushedCopies();
     reports.progress({ phase: 'copying_config', message: 'Copying the vault database…' });
@@ -95,7 +103,7 @@ async function writeConfiguration(
   // On the drive of the vault first: a database is written in many small steps.
   const snapshot = join(inventory.frozenFolder, 'snapshot');
   mkdirSync(join(snapshot, 'config'), { recursive: true });
-  const database = snapshotDatabase(inventory, snapshot, encryptionKey);
+  const database = onVaultDrive(() => snapshotDatabase(inventory, snapshot, encryptionKey));
   const files: ManifestFile[] = [];
   const add = async (from: string, relativePath: string, more: Partial<ManifestFile> = {}) => {
     if (!existsSync(join(from, relativePath))) return;
@@ -131,7 +139,7 @@ async function writeBody(
 
 export function inWordsOfBackup(error: unknown): unknown {
   if ((error as NodeJS.ErrnoException).code !== 'ENOENT') return error;
-  return new Error(VAULT_CHANGED, { cause: error });
+  return vaultChangedError(error);
 }
 
 function makeManifest(files: readonly ManifestFile[]): BackupManifest {
@@ -152,13 +160,15 @@ function takeName(partial: string, { destination, name }: FolderBackupTask): str
   return path;
 }
 
-export function removeStalePartialBackups(destination: string, runId: string): void {
+/** What a killed run of this installation left goes at once: the next backup may need its room. */
+export function removeStalePartialBackups(destination: string, writer: BackupWriter): void {
   for (const name of readdirSync(destination)) {
-    if (!name.startsWith(PARTIAL_BACKUP_PREFIX) || name.startsWith(`${PARTIAL_BACKUP_PREFIX}${runId}-`))
-      continue;
+    if (!name.startsWith(PARTIAL_BACKUP_PREFIX) || name.startsWith(partialPrefixOf(writer))) continue;
     const path = join(destination, name);
     try {
-      if (Date.now() - statSync(path).mtimeMs > STALE_PARTIAL_BACKUP_MS) rmSync(path, { recursive: true });
+      const isOwn = name.startsWith(`${PARTIAL_BACKUP_PREFIX}${writer.installId}-`);
+      if (isOwn || Date.now() - statSync(path).mtimeMs > STALE_PARTIAL_BACKUP_MS)
+        rmSync(path, { recursive: true });
     } catch {
       // The next backup tries again.
     }

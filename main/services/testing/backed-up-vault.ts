@@ -9,6 +9,7 @@ export class BackedUpVault extends VaultOnDisk {
   /** Null as while the vault is locked. */
   databaseKey: Uint8Array | null = DATABASE_KEY;
   readonly backups = new BackupService(this.paths, {
+    installId: 'this-installation',
     getDbEncryptionKey: () => this.databaseKey,
     getProofKey: () => this.databaseKey,
     holdDatabaseFile: () => this.store.holdFile(),

@@ -54,6 +54,7 @@ export class VaultWithPassword {
       appPaths: this.paths,
       authService: this.auth,
       documentStoreService: this.store,
+      installId,
     }).backupService;
   }
 
