@@ -64,7 +64,7 @@ const DATE_OR_TIME = new RegExp(
 
 const UNITS = [
   'months?|days?|years?|yrs?|weeks?|nights?|hours?|hrs?|mins?|minutes?|percent|kg|km|mm|cm|units?|nos|pcs?|items?',
-  'travell?ers?|passengers?|persons?|views|ct|kwh|kl|gb|mb|emis?',
+  'travell?ers?|passengers?|persons?|views|credits|ects|cpd|cme|ama pra|ct|kwh|kl|gb|mb|emis?',
 ].join('|');
 const COUNTED = new RegExp(String.raw`^\s*(?:%|(?:${UNITS}|sq\.?\s*(?:ft|m))\b|no\.)`, 'i');
 

@@ -58,6 +58,14 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
   ['USD', /\bUS\s?\$|\bUSD\b|\bUnited States\b|\bIRS\b/],
 ];
 
+/** Whose rupee it is, where it isn't India's. */
+const RUPEES: readonly (readonly [code: string, country: RegExp])[] = [
+  ['PKR', /\bPakistan\b|\b(?:Karachi|Lahore|Islamabad|Rawalpindi)\b/i],
+  ['LKR', /\bSri Lanka\b|\bColombo\b/i],
+  ['NPR', /\bNepal\b|\bKathmandu\b/i],
+  ['MUR', /\bMauritius\b/i],
+];
+
 /** The currencies whose countries part thousands with a point and cents with a comma. */
 const DECIMAL_COMMA_CURRENCIES: ReadonlySet<string | null> = new Set([
   'EUR',
@@ -137,6 +145,12 @@ export function normalizeOcrCurrencyGlyphs(text: unknown): string {
 export function dollarCurrencyOf(text: string): string | null {
   const known = DOLLARS.find(([, signs]) => signs.test(text))?.[0];
   return known ?? (FROM_ELSEWHERE.test(text) ? null : 'USD');
+}
+
+/** The rupees of a text that calls them but "Rs"; null where it has none. */
+export function rupeesOf(text: string): string | null {
+  if (!/\bRs\.?\s?\d/.test(text)) return null;
+  return RUPEES.find(([, country]) => country.test(text))?.[0] ?? 'INR';
 }
 
 /** The first currency that a text names, or null. */

@@ -9,7 +9,7 @@ export const DUE_CAPTIONS: readonly string[] = [
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
   String.raw`(?<=^\W*)(?:outstanding|owing)`,
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
-  'zu zahlen(?:der betrag)?|offener betrag|net à payer|montant dû|reste à payer',
+  '(?:rent )?arrears|zu zahlen(?:der (?:betrag|beitrag))?|offener betrag|net à payer|montant dû|reste à payer',
 ];
 
 /** What a paper is about, whatever else it prints. */
@@ -17,6 +17,7 @@ const OWN_CAPTIONS: readonly string[] = [
   ...DUE_CAPTIONS,
   'grand total|(?:order|invoice|bill|fare|final) total|total (?:bill|invoice|fare) amount',
   '(?:total|amount)(?: amount)? (?:paid|charged)|amount received',
+  String.raw`(?<=^\W*)paid|costs? of (?:your )?insurance|(?:total|net) invoice|total estimated?(?: repair| cost| price)?`,
   'nett? (?:pay|salary)|take[- ]home pay|(?:new|statement) balance',
   String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,
   'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|zahlbetrag|te betalen|a pagar|da pagare|do zapłaty|ogółem',
@@ -40,9 +41,11 @@ const TOTAL_CAPTION = captionBeforeAmount(TOTAL_CAPTIONS);
 /** The columns of a row are of several months, or of prices and taxes. */
 const NEXT_COLUMN = /^\s*[$€£¥₹]?\s?\d/;
 const HANDED_OVER = /\b(?:cash|tendered|tunai|change|received)\b/i;
+/** A part of what is to be paid. */
+const TAX = /\b(?:tax|vat|gst)(?: amount)?\W*(?:[A-Z]{3}\W*)?[$€£¥₹]?\s?\d/i;
 const SURE = 0.9;
 /** What other lines say is no rival of it. */
-const NO_RIVAL = 0.7;
+const NO_RIVAL = 0.6;
 
 /** One of the captions right in front of an amount; a day, which is masked by "#", may stand between them. */
 export function captionBeforeAmount(captions: readonly string[]): RegExp {
@@ -62,12 +65,15 @@ export function maskDays(text: string): string {
 /** The signal, sure of the one amount that the paper itself calls what is to be paid, or was. */
 export function trustPlainCaption(signal: FinancialSignal): FinancialSignal {
   const money = signal.candidates.filter(isMoney);
-  const called = onlyOne(money.filter((candidate) => hasCaption(candidate, OWN_CAPTION)));
+  const own = money.filter((candidate) => hasCaption(candidate, OWN_CAPTION));
+  const called = onlyOne(own);
+  const isTax = TAX.test(signal.evidence ?? '');
+  const isOpen = isTax || (signal.amount === null && own.length === 0);
   const isRest =
     called && money.some((other) => other.value > called.value && hasCaption(other, TOTAL_CAPTION));
-  const chosen = called && !isRest ? called : greatestTotal(money, signal);
+  const chosen = called && !isRest ? called : greatestTotal(money, isOpen ? null : signal);
   const isOther = signal.amount !== null && chosen?.value !== signal.amount;
-  if (!chosen || (isOther && signal.confidence >= SURE)) return signal;
+  if (!chosen || (isOther && !isTax && signal.confidence >= SURE)) return signal;
   return {
     ...signal,
     amount: chosen.value,
@@ -83,12 +89,14 @@ export function trustPlainCaption(signal: FinancialSignal): FinancialSignal {
   };
 }
 
-/** The chosen amount, where it is a total and nothing greater is printed. */
+/** The chosen amount, or any where none is, that is a total above which nothing is printed. */
 function greatestTotal(
   money: readonly FinancialCandidate[],
-  { amount, evidence }: FinancialSignal,
+  signal: FinancialSignal | null,
 ): FinancialCandidate | undefined {
-  const chosen = money.find(({ value, line }) => value === amount && line === evidence);
+  const chosen = signal
+    ? money.find(({ value, line }) => value === signal.amount && line === signal.evidence)
+    : money.filter((candidate) => hasCaption(candidate, TOTAL_CAPTION)).sort((a, b) => b.value - a.value)[0];
   const isGreatest = chosen && money.every((other) => other.value <= chosen.value || isBeside(other, chosen));
   return isGreatest && hasCaption(chosen, TOTAL_CAPTION) ? chosen : undefined;
 }
@@ -104,14 +112,16 @@ function onlyOne(candidates: readonly FinancialCandidate[]): FinancialCandidate 
   return first && candidates.every(({ value }) => value === first.value) ? first : undefined;
 }
 
-function isMoney({ currency, rawFraction, rawWhole }: FinancialCandidate): boolean {
-  return currency !== null || rawFraction !== '' || /\D/.test(rawWhole);
+function isMoney({ currency, rawFraction, rawWhole, rawToken, line }: FinancialCandidate): boolean {
+  const isInRupees = /\bRs\.?\s*$/i.test(line.slice(0, Math.max(0, line.indexOf(rawToken))));
+  return currency !== null || rawFraction !== '' || /\D/.test(rawWhole) || isInRupees;
 }
 
 function hasCaption({ line, rawToken }: FinancialCandidate, caption: RegExp): boolean {
   if (NOT_ASKED_FOR.test(line)) return false;
   const start = maskDateTokens(line).indexOf(rawToken);
   const before = maskDays(line.slice(0, Math.max(0, start)));
-  const isFollowed = NEXT_COLUMN.test(line.slice(start + rawToken.length));
+  const behind = line.slice(start + rawToken.length);
+  const isFollowed = NEXT_COLUMN.test(behind) && behind.trim() !== rawToken.trim();
   return !isFollowed && caption.test(before) && !OTHER_AMOUNT.test(before);
 }

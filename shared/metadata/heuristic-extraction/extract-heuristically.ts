@@ -4,7 +4,7 @@ import type { DateSignals } from '../date-metadata/date-signals.ts';
 import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
 import { DEFAULT_TYPE, type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
 import type { DocType } from '../document-types.ts';
-import { dollarCurrencyOf, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
+import { dollarCurrencyOf, extractCurrencyFallback, rupeesOf } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';
 import { trustPlainCaption } from '../financial-metadata/plain-captions.ts';
@@ -83,6 +83,7 @@ const OF_EVERY_TYPE = /^(?:(?:tax )?invoice|receipt|payment record)$/i;
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 const SEVERAL_SUMS = /[$€£]\s?\d[\d.,]*\s+[$€£]\s?\d/;
 const AUTHOR_CAPTIONS = ['author', 'prepared by', 'preparer'];
 
@@ -241,10 +242,15 @@ function readAmount({ metadata }: DocumentTexts, signals: readonly LabelValueSig
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
   const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
   const signal = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
-  const printed = signal.amount === null ? null : (signal.currency ?? extractCurrencyFallback(metadata));
+  const printed =
+    signal.amount === null
+      ? null
+      : (signal.currency ?? extractCurrencyFallback(metadata) ?? rupeesOf(metadata));
   const dollars = dollarCurrencyOf(metadata);
-  const inDollars = (currency: string | null) => (currency === 'USD' ? dollars : currency);
-  const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency) }));
+  // What is printed beside the figure says more than the country that the paper names.
+  const inDollars = (currency: string | null, evidence: string | null = signal.evidence) =>
+    currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
+  const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency, item.evidence) }));
   return createFinancialDecisionFromSignal(
     { ...signal, items, currency: inDollars(signal.currency) },
     { amount: signal.amount, currency: inDollars(printed), strategy },
