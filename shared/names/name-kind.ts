@@ -27,6 +27,10 @@ export type NameKind = 'person' | 'company' | 'authority';
 export const LEGAL_FORM = new RegExp(String.raw`\b(?:${LEGAL_FORMS.join('|')})\b\.?`, 'i');
 const SHORT_LEGAL_FORM = new RegExp(String.raw`\s(?:${SHORT_LEGAL_FORMS.join('|')})\.?$`);
 
+/** A company's name ends with its legal form; what follows is its address or stood in the next column. */
+const BEHIND_LEGAL_FORM =
+  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?),?\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
+
 const AUTHORITY = wholeWords(...AUTHORITY_WORDS);
 const BODY = wholeWords(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS);
 const BODY_ALONE = wholeText(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS, ...LEGAL_FORMS);
@@ -59,7 +63,7 @@ const MOST_WORDS_OF_PERSON = 4;
 export function kindOfName(text: unknown): NameKind | null {
   const name = cleanText(text);
   if (!isTitleCaseLine(name) || /[@:;]/.test(name) || namesOnlyRoles(name) || isHeading(name)) return null;
-  if (isAddressed(name) && withoutTitle(name).split(' ').every(isWordOfName)) return 'person';
+  if (isAddressed(name) && isNameBehindTitle(withoutTitle(name))) return 'person';
   if (hasLegalForm(name)) return 'company';
   if (holdsBodyWord(name)) return AUTHORITY.test(name) ? 'authority' : 'company';
   if (isFullName(name)) return 'person';
@@ -71,9 +75,19 @@ export function hasLegalForm(text: string): boolean {
   return LEGAL_FORM.test(text) || SHORT_LEGAL_FORM.test(text);
 }
 
+/** "Larkfield Inc. Leeds Office" as "Larkfield Inc." */
+export function withoutBranch(name: string): string {
+  return name.replace(BEHIND_LEGAL_FORM, '$1');
+}
+
 /** Whether the text holds a word by which companies and offices are called, and no person. */
 export function holdsBodyWord(text: string): boolean {
   return BODY.test(text) || hasLegalForm(text);
+}
+
+/** "Criminal Records Office" is an office, and "Office Record" a paper. */
+export function endsInBodyWord(text: string): boolean {
+  return BODY.test(text.split(' ').at(-1) ?? '') || hasLegalForm(text);
 }
 
 /** Whether the text holds a word of a trade, which may name a company or what it sells. */
@@ -104,6 +118,12 @@ export function isWordOfPapers(word: string): boolean {
 /** Whether the word may be a part of somebody's name. */
 export function isWordOfName(word: string): boolean {
   return NAME_TOKEN_PATTERN.test(word) && !isWordOfPapers(word.replace(/\.$/, ''));
+}
+
+/** Behind a title an initial and a surname are a name too: "Mr J Doe". */
+export function isNameBehindTitle(text: string): boolean {
+  const words = text.split(' ');
+  return words.length <= MOST_WORDS_OF_PERSON && words.every(isWordOfName) && !holdsBodyWord(text);
 }
 
 /** Two to four words that are nothing but a person's name. */

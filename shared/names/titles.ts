@@ -12,6 +12,11 @@ export function isAddressed(text: string): boolean {
   return ADDRESSED.test(text);
 }
 
+/** Whether the line holds nothing but a title, as above the name in German addresses. */
+export function isTitle(line: string): boolean {
+  return isAddressed(`${line} x`) && !isAddressed(line);
+}
+
 /** "Mrs. Anita Rao" as "Anita Rao". */
 export function withoutTitle(name: string): string {
   return name.replace(LEADING_TITLES, '');

@@ -11,7 +11,7 @@ export const LEGAL_FORMS: readonly string[] = [
 ];
 
 /** The same where only capitals tell them from other words. */
-export const SHORT_LEGAL_FORMS: readonly string[] = ['AG|KG|OHG|UG|SE|SA|SAS|AB|BV|NV|Oy|SpA'];
+export const SHORT_LEGAL_FORMS: readonly string[] = ['AG|KG|OHG|UG|SE|SA|SAS|AB|BV|NV|Oy|SpA|eG|eV'];
 
 /** What people are addressed by. */
 export const TITLES: readonly string[] = [
@@ -33,7 +33,7 @@ export const COMPANY_WORDS: readonly string[] = [
   'loans?|lending|finance|financial|credit|capital|securities|investments?|realty|realtors?|properties|lettings|estates',
   'diagnostics|laborator(?:y|ies)|labs|dental|surgery|practice|pharmacy|electric|energy|utilities|airlines?|airways',
   'agency|agcy|agy|brokers?|lender|employer|consult(?:ing|ants|ancy)|logistics|freight|traders|trading|solicitors|attorneys',
-  'stadtwerke|werke|krankenkasse|gesellschaft',
+  '[a-zäöüß]*(?:bank|kasse|versicherung(?:en|sverein)?|werke?|verwaltung|gesellschaft|stiftung|verband|praxis)',
 ];
 
 /** Bodies that serve the public, whoever owns them. */
@@ -65,8 +65,8 @@ export const DESK_WORDS: readonly string[] = [
 
 /** What papers are. No person's name holds one. */
 export const PAPER_WORDS: readonly string[] = [
-  'power of attorney|affidavit|questionnaire|itinerary|prescription|statement|certificate|notice|notification|receipt|invoice|letter|policy|report|record|summary',
-  'confirmation|schedule|disclosure|passbook|agreement|contract|deed|slip|declaration|estimate',
+  'power of attorney|affidavits?|questionnaires?|itinerar(?:y|ies)|prescriptions?|statements?|certificates?|notices?|notifications?|receipts?|invoices?|letters?|polic(?:y|ies)|reports?|records?|summar(?:y|ies)',
+  'confirmations?|schedules?|disclosures?|passbooks?|agreements?|contracts?|deeds?|slips?|declarations?|estimates?',
 ];
 
 /** The shorter words for papers, which are names too. */

@@ -1,3 +1,4 @@
+import { withoutBranch } from '../../../names/name-kind.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
@@ -47,10 +48,6 @@ const NO_NAME =
 const CUSTOMER_DESK =
   /(?<=\S) (?:service (?:abonn[ée]s?|clients?)|customer (?:service|care)s?|kundenservice)$/i;
 
-/** A company's name ends with its legal form; what follows is its address or stood in the next column. */
-const BEHIND_LEGAL_FORM =
-  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?),?\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
-
 /** "Government of Canada Gouvernement du Canada". */
 const TRANSLATION = /\s(?:gouvernement|gobierno|governo|regierung)\s.*$/i;
 
@@ -68,7 +65,7 @@ export function cleanProviderName(value: unknown): string | null {
   // "Flat 9 Jubilee Court".
   if (number > 0 && words.length === 1) return null;
   const name = trimCharacters(
-    words.join(' ').replace(BEHIND_LEGAL_FORM, '$1').replace(TRANSLATION, '').replace(CUSTOMER_DESK, ''),
+    withoutBranch(words.join(' ')).replace(TRANSLATION, '').replace(CUSTOMER_DESK, ''),
     ' ,;:|/\\–—-',
   );
   return name && !isBareCaption(name) && !isBareNoun(name) && !NO_NAME.test(name) ? name : null;

@@ -1,5 +1,5 @@
-import { isFullName } from '../../../names/name-kind.ts';
-import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
+import { isFullName, isNameBehindTitle } from '../../../names/name-kind.ts';
+import { isAddressed, isTitle, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
 import { isGreeting, toAddressee } from './greeted-person.ts';
@@ -36,20 +36,23 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
   const greeting = rows.findIndex(([cell = '']) => isGreeting(cell));
   for (const [lineIndex, [cell = '']] of rows.slice(0, greeting < 0 ? undefined : greeting).entries()) {
     // The first line is the sender's, and what stands below a single word may be the rest of a name.
-    if (lineIndex === 0 || /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? '')) continue;
+    const above = rows[lineIndex - 1]?.[0] ?? '';
+    const isTitled = isAddressed(cell) || isTitle(above);
+    if (lineIndex === 0 || (!isTitled && /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? ''))) continue;
     const name = withoutTitle(cell);
     // Of two people at one address the first one stands for both.
-    if (!isFullName(name) || isFullName(rows[lineIndex - 1]?.[0] ?? '')) continue;
+    const isName = isFullName(name) || (isTitled && name.includes(' ') && isNameBehindTitle(name));
+    if (!isName || isFullName(above)) continue;
     const isJoint = isFullName(rows[lineIndex + 1]?.[0] ?? '');
     const below = rows.slice(lineIndex + 1, lineIndex + (isJoint ? 4 : 3)).map(([next = '']) => next);
     // A card prints parts of a name above the address.
-    if (!isAddressed(cell) && (isCard || !below.some(isAddressLine))) continue;
+    if (!isTitled && (isCard || !below.some(isAddressLine))) continue;
     const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
     const isProven =
-      isAddressed(cell) ||
+      isTitled ||
       (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
     const evidence = [cell, ...below.slice(0, 1)].join(', ');
-    yield { ...toAddressee(name, SCORE, evidence, lineIndex), isDoubtful: !isProven };
+    yield { ...toAddressee(inFull(name, text), SCORE, evidence, lineIndex), isDoubtful: !isProven };
   }
 }
 
@@ -73,6 +76,14 @@ export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
     if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
     yield toAddressee(name, SCORE, `${name}, ${address[0]}`, lineIndex);
   }
+}
+
+/** "N Dube" as "Nomvula Dube", where the paper prints that too. */
+function inFull(name: string, text: string): string {
+  const [, initial, surname] = /^(\p{Lu})\.? (\p{L}[\p{L}'’-]+)$/u.exec(name) ?? [];
+  if (!initial || !surname) return name;
+  const full = new RegExp(String.raw`(?<!\p{L})${initial}\p{L}+ ${surname}(?!\p{L})`, 'iu').exec(text)?.[0];
+  return full && isFullName(full) ? full : name;
 }
 
 /** Papers name whom they are for more than once. */

@@ -64,7 +64,7 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
     status:
       ((capture.isDoubtful ||
         isLoneName(capture, reading) ||
-        (isJoined(value) && !(role === 'addressee' && standsAlone(value, reading.text))) ||
+        (!isOrganisation && isJoined(value) && !(role === 'addressee' && standsAlone(value, reading.text))) ||
         !value.includes(' ') ||
         (POSITIONAL_SOURCES.has(source) && withoutTitle(value).split(' ').length > 3)) &&
         'needs_review') ||

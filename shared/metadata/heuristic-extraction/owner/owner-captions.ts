@@ -28,7 +28,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     'policyholder',
     10,
     'policyholder|policy holder|policy owner|insured name|name of insured|named insured|primary insured',
-    'life assured|proposer name|proposer|insured|plan ?holder|versicherungsnehmer|souscripteur',
+    'life assured|proposer name|proposer|insured person|person insured|insured|plan ?holder|versicherungsnehmer|souscripteur',
   ),
   rule(
     'Account Holder',

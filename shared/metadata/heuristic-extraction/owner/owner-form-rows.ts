@@ -1,19 +1,14 @@
 import { isFullName } from '../../../names/name-kind.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
-import { findOwnerCaptionRule, readOwnerCaptionRow } from './owner-captions.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 
 type Rows = readonly (readonly string[])[];
 
 const MAX_LINES = 180;
-/** A caption may run over a second line before its value. */
-const COLUMN_REACH = 2;
 const SURNAME_FIRST_REACH = 8;
 const SCORE = 9;
 
-const COLUMN_CAPTION =
-  /^(?:\S{1,2} )?(?:named insured|policy ?holder|account (?:holder|owner)|(?:recipient|employee|insured|patient|member|customer|taxpayer|student|borrower|tenant)(?:['’]s)? name|customer|insured)$/i;
 /** "Your first name and middle initial | Last name | Your social security number" */
 const FIRST_NAME_CAPTION =
   /^(?:\S{1,3} )?(?:(?:your|employee['’]?s?|applicant['’]?s?) )?first name(?: and (?:middle )?initial)?$/i;
@@ -30,13 +25,12 @@ const SECTION =
   /^(?:(?:the )?(?:policy ?holder|named insured|insured|patient|applicant|claimant|tenant|customer|employee|student|taxpayer|member|reporting (?:party|person)|driver|account holder))(?: (?:information|details|data|particulars))?$/i;
 const NAME_ROW = /^(?:full )?name ?: *(.+)$/i;
 
-/** Forms that part a caption from its name: in rows of columns, below the name, or in a section's heading. */
+/** Forms that part a caption from its name: in columns, below the name, or in a section's heading. */
 export function* readFormRows(text: string): Iterable<OwnerCapture> {
   const lines = firstLinesOf(text, MAX_LINES);
   const rows = lines.map((line) => line.split(/\s{2,}|\t/).map(cleanText));
   for (const lineIndex of rows.keys()) {
     const found =
-      readColumn(rows, lineIndex) ??
       readNameParts(rows, lineIndex) ??
       readNameAbove(rows, lineIndex) ??
       readSurnameFirst(rows, lineIndex) ??
@@ -49,20 +43,6 @@ export function* readFormRows(text: string): Iterable<OwnerCapture> {
 }
 
 type Found = Pick<OwnerCapture, 'value'> & Partial<Pick<OwnerCapture, 'role' | 'label'>>;
-
-/** "Named insured | Vehicles" above "Natalie Ruiz | 1999 Toyota" */
-function readColumn(rows: Rows, lineIndex: number): Found | null {
-  const [caption = '', beside] = rows[lineIndex] ?? [];
-  // A name beside its caption needs none below it.
-  if (!beside || isFullName(beside) || beside.includes(',') || !COLUMN_CAPTION.test(caption)) return null;
-  const rule = findOwnerCaptionRule(readOwnerCaptionRow(caption));
-  if (!rule) return null;
-  const value = rows
-    .slice(lineIndex + 1, lineIndex + 1 + COLUMN_REACH)
-    .map(([cell = '']) => cell)
-    .find(isFullName);
-  return value ? { value, role: rule.role, label: rule.label } : null;
-}
 
 function readNameParts(rows: Rows, lineIndex: number): Found | null {
   const [first = '', last = ''] = rows[lineIndex] ?? [];

@@ -20,7 +20,7 @@ import {
   stripOrphanedLabelSeparator,
 } from '../text/metadata-lines.ts';
 import { readAddressees, readAddresseesBeside } from './addressees.ts';
-import { readBilledCustomer } from './billed-customer.ts';
+import { readColumnCaptions } from './column-captions.ts';
 import { readGreetedPerson } from './greeted-person.ts';
 import { acceptOwner } from './owner-acceptance.ts';
 import {
@@ -99,7 +99,7 @@ function* findOwners(reading: OwnerReading): Iterable<OwnerCapture> {
   yield* readGroundedPairs(reading);
   yield* readHoldersBeforeBirthDate(reading.text);
   yield* readAttestedSubjects(reading.text);
-  yield* readBilledCustomer(reading.text);
+  yield* readColumnCaptions(reading.text);
   yield* readGreetedPerson(reading.text);
   yield* readAddressee(reading.lines);
   yield* readAddressees(reading.text, reading.context.docType === 'Identity');
