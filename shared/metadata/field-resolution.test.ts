@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { applyMetadataFieldResolution } from './field-resolution.ts';
 import { extractHeuristically } from './heuristic-extraction/extract-heuristically.ts';
 import type { MetadataExtractionResult } from './records/extraction-result.ts';
+import type { IdentifierItem } from './records/identifier-records.ts';
 
 const TODAY = { year: 2026, month: 7, day: 1 };
 
@@ -85,21 +86,28 @@ describe('applyMetadataFieldResolution', () => {
     });
   });
 
-  it('trusts no rule with a document that nobody knows', () => {
+  it('trusts no number of a document that nobody knows, and the name in its letterhead', () => {
+    const number = { id: '1', key: 'reference', label: 'Ref', value: 'AB-1234', source: 'text' };
     const unknown: Partial<MetadataExtractionResult> = {
       docType: 'Other',
+      primaryIdentifier: { ...number, confidence: 0.95, evidence: 'Ref AB-1234' } as IdentifierItem,
       providerCandidates: [
         { value: 'Acme Ltd', source: 'letterhead', confidence: 0.95, evidence: 'Acme Ltd' },
       ],
     };
     const profile = { profileId: 'generic_document' };
     const refused = applyMetadataFieldResolution(unknown, profile);
-    expect([refused.providerName, refused.canonicalPromotionPolicy.unsafePromotions]).toMatchObject([
-      null,
-      [{ field: 'providerName', reason: 'generic_unknown_document_requires_review' }],
-    ]);
+    expect(refused).toMatchObject({
+      providerName: 'Acme Ltd',
+      primaryIdentifier: null,
+      canonicalPromotionPolicy: {
+        unsafePromotions: [
+          { field: 'primaryIdentifier', reason: 'generic_unknown_document_requires_review' },
+        ],
+      },
+    });
     const known = applyMetadataFieldResolution({ ...unknown, documentSubtype: 'Warranty' }, profile);
-    expect(known.providerName).toBe('Acme Ltd');
+    expect(known.primaryIdentifier?.value).toBe('AB-1234');
   });
 
   it('finds the numbers that an earlier resolution withheld', () => {

@@ -97,7 +97,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const provider = applySelectedPromotionGate(
     resolveProvider(proposedProviders(extraction), extraction),
     'providerName',
-    { minConfidence: floors.providerName, genericUnknownContext },
+    { minConfidence: floors.providerName },
   );
   const providerName = provider.selected?.value ?? null;
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {
@@ -112,7 +112,6 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     'ownerName',
     {
       minConfidence: floors.ownerName,
-      genericUnknownContext,
       roleAllowed: (candidate) => isOwnerCanonicalPromotionRole(candidate, document),
     },
   );

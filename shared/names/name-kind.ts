@@ -55,7 +55,7 @@ const SAYS_NOTHING = wholeText(
   ...FORM_WORDS,
   ...PRODUCT_WORDS,
   ...COMPANY_WORDS,
-  'to|by|from|for|in|on|at|with|[a-z]|\\d+',
+  'to|by|from|for|in|on|at|with|&|[a-z]|\\d+',
 );
 const MOST_WORDS_OF_PERSON = 4;
 

@@ -67,6 +67,8 @@ export const DESK_WORDS: readonly string[] = [
 export const PAPER_WORDS: readonly string[] = [
   'power of attorney|affidavits?|questionnaires?|itinerar(?:y|ies)|prescriptions?|statements?|certificates?|notices?|notifications?|receipts?|invoices?|letters?|polic(?:y|ies)|reports?|records?|summar(?:y|ies)',
   'confirmations?|schedules?|disclosures?|passbooks?|agreements?|contracts?|deeds?|slips?|declarations?|estimates?',
+  'directives?|applications?|assessments?|checklists?|consents?|waivers?|vouchers?|tickets?|warrant(?:y|ies)|quotations?|quotes?',
+  'memorandum|minutes|handbooks?|manuals?|newsletters?|brochures?|valuations?|appraisals?|inspections?|surveys?|transcripts?',
 ];
 
 /** The shorter words for papers, which are names too. */
