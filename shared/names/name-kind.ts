@@ -29,7 +29,7 @@ const SHORT_LEGAL_FORM = new RegExp(String.raw`\s(?:${SHORT_LEGAL_FORMS.join('|'
 
 /** A company's name ends with its legal form; what follows is its address or stood in the next column. */
 const BEHIND_LEGAL_FORM =
-  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?),?\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z].*$/i;
+  /^(\S+ .*?\b(?:company|corporation|limited|ltd|llc|inc|gmbh|plc|berhad)\b\.?),?\s+(?!(?:of|and|limited|ltd|llc|inc|plc|liability|company|co|trading|t\/a|in|for)\b)[a-z\d].*$/i;
 
 const AUTHORITY = wholeWords(...AUTHORITY_WORDS);
 const BODY = wholeWords(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS);

@@ -77,6 +77,8 @@ const REFUSALS: readonly Refusal[] = [
 /** A caption whose value was empty, as in "Department  .". */
 const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 
+/** Who sells a policy and sends its papers. */
+const AGENT = /\b(?:agency|agcy|agy|brokers?)$/i;
 /** Where also a single word can only be a name. */
 const SOURCES_OF_WORDS: ReadonlySet<string> = new Set(['public_letterhead', 'name_of_website']);
 
@@ -89,7 +91,7 @@ export function getIssuerRejection(value: string, ownerName = ''): IssuerRejecti
 /** Who issued the document. */
 export function resolveProvider(
   candidates: readonly ProviderCandidate[],
-  context: { readonly ownerName?: string | null },
+  context: { readonly ownerName?: string | null; readonly documentProfile?: { readonly id: string } | null },
 ): FieldResolution<ProviderCandidate> {
   const distinct = uniqueBy(candidates.map(normalizeProvider), ({ value }) => comparedValue(value));
   const { valid, rejected } = screen(
@@ -117,7 +119,8 @@ export function resolveProvider(
     selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
   // A single word may be any heading.
   const isWord = !selected.value.includes(' ') && !isAlias && !SOURCES_OF_WORDS.has(selected.source ?? '');
-  const reviewRequired = isRivalled || isDoubted || isWord;
+  const isAgent = context.documentProfile?.id === 'insurance_policy' && AGENT.test(selected.value);
+  const reviewRequired = isRivalled || isDoubted || isWord || isAgent;
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,

@@ -4,6 +4,7 @@ import {
   hasLegalForm,
   holdsBodyWord,
   holdsTradeWord,
+  isFullName,
   isHeading,
 } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
@@ -12,11 +13,15 @@ import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
+import { isAddressLine, TOWN_WITH_CODE } from '../text/address-lines.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
 
 const LONGEST_PROVIDER = 90;
 /** An organisation named further down is more often somebody else. */
 const HEAD_LINES = 12;
+/** The sender's own address begins so far down. */
+const LAST_STREET = 3;
+const ADDRESS_LINES = 4;
 /** A form's title stands at most so far below the letterhead, among the lines that could be one. */
 const LAST_FORM_TITLE = 4;
 
@@ -87,14 +92,21 @@ export function isLetterheadName(value: string): boolean {
 export function detectProvider(lines: readonly string[]): string | null {
   const provider =
     readLetterhead(lines) ??
+    readNameAboveAddress(lines) ??
     readOtherLines(
       lines
         .slice(0, HEAD_LINES)
         .slice(0, lines.findIndex(isTransaction) + 1 || undefined)
+        .slice(0, lines.findIndex(isCustomerCaption) + 1 || undefined)
         .map(toCandidateLine)
         .filter((line) => line !== null),
     );
   return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
+}
+
+/** Below stand the customer, and the bank that takes the money. */
+function isCustomerCaption(line: string): boolean {
+  return /^\W*(?:bill(?:ed)?|sold|invoiced?|pay) to\b/i.test(line);
 }
 
 /** "06.01. Transfer 1.000,00": whom the next lines name was paid, or paid. */
@@ -149,6 +161,15 @@ function readLetterhead(lines: readonly string[]): string | null {
     : null;
 }
 
+/** A name that opens the page above its address, whatever its trade. A person there is who the letter is for. */
+function readNameAboveAddress(lines: readonly string[]): string | null {
+  const cells = lines.slice(0, HEAD_LINES).map(firstCell);
+  const street = cells.findIndex(isAddressLine);
+  const name = cells[street - 1] ?? '';
+  const isAddress = cells.slice(street, street + ADDRESS_LINES).some((line) => TOWN_WITH_CODE.test(line));
+  return isAddress && street <= LAST_STREET && isUnknownName(name) && !isFullName(name) ? name : null;
+}
+
 /** Whether a line above a document's heading can only be the name of who issued it, whatever its trade. */
 function isUnknownName(line: string): boolean {
   const words = line.split(' ');
@@ -156,7 +177,7 @@ function isUnknownName(line: string): boolean {
     words.length >= 2 &&
     words.length <= 7 &&
     PLAIN_LINE.test(line) &&
-    !/\d|\bFOR\b/.test(line) &&
+    !/^\d|\d{3}|\bFOR\b/.test(line) &&
     isTitleCaseLine(line) &&
     !looksLikeMetadataLabel(line) &&
     !SENTENCE_OPENING.test(line) &&

@@ -1,6 +1,7 @@
 import { isFullName, isNameBehindTitle } from '../../../names/name-kind.ts';
 import { isAddressed, isTitle, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
+import { isAddressLine, TOWN_WITH_CODE } from '../text/address-lines.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
 import { isGreeting, toAddressee } from './greeted-person.ts';
 import type { OwnerCapture } from './owner-signal.ts';
@@ -9,26 +10,10 @@ const MAX_LINES = 30;
 const LINES_WITH_SLIP = 180;
 const ADDRESS_LINES = 4;
 const SCORE = 6;
-const LONGEST_ADDRESS_LINE = 70;
-
 /** Behind what the row holds besides, as the number of a contract, but no caption, as "Secretary:". */
 const TITLED_AT_END = new RegExp(String.raw`(?<!:)\s${TITLE} (\S+(?: \S+){1,3})$`, 'iu');
-/** A numbered caption, a school's or a tax year, a trade's licence, and what a form says about its boxes. */
-const NO_ADDRESS =
-  /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
-/** The line that ends an address: a town with its postal code, on either side of it. */
-const TOWN_WITH_CODE = new RegExp(
-  [
-    String.raw`\p{L}{2}.*\s(?:\d{5}(?:-\d{4})?|\d{4}|\d{6})\W*$`,
-    String.raw`(?:^|\s)(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)\W*$`,
-    String.raw`^(?:[A-Z]{1,2}-)?(?:\d{4,5}|\d{2}-\d{3}|\d{4} [A-Z]{2}) \p{Lu}\p{L}+`,
-  ].join('|'),
-  'u',
-);
 /** A bill that captions its customer has the sender's address above. */
 const CUSTOMER_CAPTION = /\b(?:bill(?:ed)?|sold|ship|invoice) to\b/i;
-const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
-
 /** Whom a letter or a bill is sent to: the name that opens the address in its window. */
 export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
   const isBilled = CUSTOMER_CAPTION.test(text);
@@ -89,20 +74,4 @@ function inFull(name: string, text: string): string {
 /** Papers name whom they are for more than once. */
 function isPrintedAgain(name: string, text: string): boolean {
   return text.toLowerCase().split(name.toLowerCase()).length > 2;
-}
-
-/** A house number with its street, a box, or a place with its code. */
-function isAddressLine(cell: string): boolean {
-  return (
-    cell.length <= LONGEST_ADDRESS_LINE &&
-    // A sentence has figures too.
-    !/(?:\b\p{Ll}{2,} ){2}/u.test(cell) &&
-    /\d/.test(cell) &&
-    !NO_ADDRESS.test(cell) &&
-    // A bank's booking codes.
-    !cell.includes('+') &&
-    /[a-z]{3}|\b(?:po|p\.o\.) box\b/i.test(cell) &&
-    !DATE_OR_AMOUNT.test(cell) &&
-    !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)
-  );
 }

@@ -26,7 +26,8 @@ export function* readColumnCaptions(text: string): Iterable<OwnerCapture> {
   const rows = firstLinesOf(text, MAX_LINES).map(columnsOf);
   for (const [lineIndex, cells] of rows.entries()) {
     for (const [column, cell] of cells.entries()) {
-      const isBilled = BILLED.test(cell);
+      // Who bills stands above. On the first line the page's order is lost.
+      const isBilled = lineIndex > 0 && BILLED.test(cell);
       if (!isBilled && !isCaption(cell, cells)) continue;
       const value = rows
         .slice(lineIndex + 1, lineIndex + 1 + (isBilled ? BILLED_REACH : REACH))
