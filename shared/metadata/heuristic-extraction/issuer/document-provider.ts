@@ -96,14 +96,17 @@ export function readDocumentProvider(
       candidate && !getIssuerRejection(candidate.value) && !isFilledInFormOf(candidate.value, metadata),
   );
   const named = filer ?? chosen?.value ?? readSenderLine(lines) ?? undefined;
-  if (named !== undefined) return { name: cleanProviderName(named), issuers };
+  // A single word may be any heading, unless the paper's own pages are called so too.
+  if (named?.includes(' ')) return { name: cleanProviderName(named), issuers };
   const ofWebsite = buildProviderCandidateFromValue(
     readNameOfWebsite(metadata),
     'name_of_website',
     'name_of_own_website',
     captioned,
   );
-  return { name: ofWebsite?.value ?? null, issuers: ofWebsite ? [...issuers, ofWebsite] : issuers };
+  if (!ofWebsite || (named !== undefined && comparableText(named) !== comparableText(ofWebsite.value)))
+    return { name: named === undefined ? null : cleanProviderName(named), issuers };
+  return { name: ofWebsite.value, issuers: [ofWebsite, ...issuers] };
 }
 
 /** "Licensing Authority: Bengaluru East" tells where the authority sits, and not which it is. */

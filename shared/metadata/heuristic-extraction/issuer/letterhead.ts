@@ -13,7 +13,7 @@ import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
-import { isAddressLine, TOWN_WITH_CODE } from '../text/address-lines.ts';
+import { endsAddress, isAddressLine } from '../text/address-lines.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
 
 const LONGEST_PROVIDER = 90;
@@ -166,8 +166,9 @@ function readNameAboveAddress(lines: readonly string[]): string | null {
   const cells = lines.slice(0, HEAD_LINES).map(firstCell);
   const street = cells.findIndex(isAddressLine);
   const name = cells[street - 1] ?? '';
-  const isAddress = cells.slice(street, street + ADDRESS_LINES).some((line) => TOWN_WITH_CODE.test(line));
-  return isAddress && street <= LAST_STREET && isUnknownName(name) && !isFullName(name) ? name : null;
+  if (street < 1 || street > LAST_STREET) return null;
+  const isAddress = cells.slice(street, street + ADDRESS_LINES).some(endsAddress);
+  return isAddress && isUnknownName(name) && !isFullName(name) ? name : null;
 }
 
 /** Whether a line above a document's heading can only be the name of who issued it, whatever its trade. */

@@ -1,7 +1,7 @@
 import { isFullName, isNameBehindTitle } from '../../../names/name-kind.ts';
 import { isAddressed, isTitle, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
-import { isAddressLine, TOWN_WITH_CODE } from '../text/address-lines.ts';
+import { endsAddress, isAddressLine } from '../text/address-lines.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
 import { isGreeting, toAddressee } from './greeted-person.ts';
 import type { OwnerCapture } from './owner-signal.ts';
@@ -33,9 +33,7 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
     // A card prints parts of a name above the address.
     if (!isTitled && (isCard || !below.some(isAddressLine))) continue;
     const address = rows.slice(lineIndex + 1, lineIndex + 1 + ADDRESS_LINES).map(([next = '']) => next);
-    const isProven =
-      isTitled ||
-      (!isBilled && (isPrintedAgain(name, text) || address.some((line) => TOWN_WITH_CODE.test(line))));
+    const isProven = isTitled || (!isBilled && (isPrintedAgain(name, text) || address.some(endsAddress)));
     const evidence = [cell, ...below.slice(0, 1)].join(', ');
     yield { ...toAddressee(inFull(name, text), SCORE, evidence, lineIndex), isDoubtful: !isProven };
   }
@@ -58,7 +56,7 @@ export function* readAddresseesBeside(text: string): Iterable<OwnerCapture> {
     const address = below
       .filter((cells) => titled !== undefined || isSlip || cells.length > 1)
       .map((cells) => cells.at(-1) ?? '');
-    if (!address.some(isAddressLine) || !address.some((line) => TOWN_WITH_CODE.test(line))) continue;
+    if (!address.some(isAddressLine) || !address.some(endsAddress)) continue;
     yield toAddressee(name, SCORE, `${name}, ${address[0]}`, lineIndex);
   }
 }

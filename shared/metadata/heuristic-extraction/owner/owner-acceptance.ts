@@ -37,6 +37,8 @@ const COLUMN_HEADER = wholeWords('results?|units?|qty|quantity');
 const TOWN_AND_STATE = new RegExp(String.raw`^\p{Lu}\p{Ll}+ ${US_STATE_CODE.source}$`, 'u');
 const BANK_DETAILS = wholeWords('sort code|iban|bic|swift|bsb|routing|ifsc');
 const BANK_DETAILS_REACH = 160;
+/** "Karl & Anita Rao" share their surname. */
+const FIRST_OF_COUPLE = /^\p{Lu}\p{L}+ (?:&|and) (?=\p{L}+ \p{L}+$)/u;
 const INITIALS = /^(?:[A-Z]\.?\s*){1,4}$/;
 
 /** The capture as a candidate without its id, or null when it names no owner. */
@@ -45,7 +47,9 @@ export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<
   const value = ownerValueOf(capture);
   if (!value || isSellersAccount(capture, reading)) return null;
   const isOrganisation = holdsBodyWord(value);
-  const person = isOrganisation ? organisationQuality(evidence) : inspectPersonCandidate(value, { evidence });
+  const person = isOrganisation
+    ? organisationQuality(evidence)
+    : inspectPersonCandidate(value.replace(FIRST_OF_COUPLE, ''), { evidence });
   if (!person.valid || getOwnerCandidateRejection(value, { ...reading.context, role, evidence })) return null;
 
   const score = finalScore(capture, isOrganisation, reading.context.docType);

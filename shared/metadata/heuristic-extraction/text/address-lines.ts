@@ -4,7 +4,7 @@ const LONGEST_ADDRESS_LINE = 70;
 const NO_ADDRESS =
   /^\d+\.\s|\b(?:19|20)\d{2}\s?[/-]\s?\d{2}|^(?:19|20)\d{2} \p{Ll}|\b(?:lic|licen[cs]e|officer)\b|\(/iu;
 /** The line that ends an address: a town with its postal code, on either side of it. */
-export const TOWN_WITH_CODE = new RegExp(
+const TOWN_WITH_CODE = new RegExp(
   [
     String.raw`\p{L}{2}.*\s(?:\d{5}(?:-\d{4})?|\d{4}|\d{6})\W*$`,
     String.raw`(?:^|\s)(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)\W*$`,
@@ -28,4 +28,9 @@ export function isAddressLine(cell: string): boolean {
     !DATE_OR_AMOUNT.test(cell) &&
     !/\b(?:case|ref|reference|number|id|class|type)\b/i.test(cell)
   );
+}
+
+/** Whether an address ends here, in a town with its code. */
+export function endsAddress(line: string): boolean {
+  return line.length <= LONGEST_ADDRESS_LINE && TOWN_WITH_CODE.test(line);
 }
