@@ -1,6 +1,6 @@
 import { isFullName, isWordOfName } from '../../../names/name-kind.ts';
 import { namesOnlyRoles } from '../../../names/role-words.ts';
-import { isAddressed, withoutTitle } from '../../../names/titles.ts';
+import { isAddressed, isTitle, withoutTitle } from '../../../names/titles.ts';
 import { GREETINGS } from '../../../names/vocabulary.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { firstLinesOf } from '../text/metadata-lines.ts';
@@ -37,15 +37,21 @@ function nameAround(called: string, line: string, isSurname: boolean): string | 
   const words = line.split(' ');
   const at = words.findIndex((word) => word.replace(/,$/, '').toLowerCase() === called.toLowerCase());
   if (at < 0) return null;
-  const run: string[] = [called.includes(' ') ? called : (words[at] ?? '').replace(/,$/, '')];
+  const run = [(words[at] ?? '').replace(/,$/, '')];
   const step = isSurname ? -1 : 1;
   for (let index = at + step; run.length < MOST_WORDS; index += step) {
     const word = words[index]?.replace(/,$/, '') ?? '';
-    if (!isWordOfName(word) || isAddressed(`${word} x`)) break;
+    // "SUSAN REED How to reach us" stood in two columns.
+    const isOther = word.length > 1 && isInCapitals(word) !== isInCapitals(run[0] ?? '');
+    if (isOther || !isWordOfName(word) || isTitle(word)) break;
     if (isSurname) run.unshift(word);
     else run.push(word);
   }
   return run.length > 1 ? run.join(' ') : null;
+}
+
+function isInCapitals(word: string): boolean {
+  return word === word.toUpperCase();
 }
 
 export function toAddressee(value: string, score: number, evidence: string, lineIndex: number): OwnerCapture {

@@ -39,7 +39,7 @@ const BANK_DETAILS = wholeWords('sort code|iban|bic|swift|bsb|routing|ifsc');
 const BANK_DETAILS_REACH = 160;
 /** "Karl & Anita Rao" share their surname. */
 const FIRST_OF_COUPLE = /^\p{Lu}\p{L}+ (?:&|and) (?=\p{L}+ \p{L}+$)/u;
-const INITIALS = /^(?:[A-Z]\.?\s*){1,4}$/;
+const INITIALS = /^(?:[A-Z](?:\.\s*|\s+|$)){1,4}$/;
 
 /** The capture as a candidate without its id, or null when it names no owner. */
 export function acceptOwner(capture: OwnerCapture, reading: OwnerReading): Omit<OwnerSignal, 'id'> | null {
