@@ -12,8 +12,8 @@ const LONGEST_CAPTURE = 400;
 /** Where a value ends, because the next field begins. */
 const VALUE_END = new RegExp(
   [
-    String.raw`\s\([^)]*\d[^)]*\)`,
-    String.raw`\s\((?:self|spouse|son|daughter|child|wife|husband|depend[ae]nt)\)`,
+    // "(self)", "(34 Y / M)", "(Canine)"
+    String.raw`\s\((?!m\)|p\))[^)]*(?:\)|$)`,
     String.raw`\b(?:${[
       'policy|certificate|account|member|customer|employee|patient|application|registration|reference|invoice|claim',
       'permit',

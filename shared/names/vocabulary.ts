@@ -7,7 +7,7 @@
 export const LEGAL_FORMS: readonly string[] = [
   'limited|ltd|llc|llp|lllp|inc|incorporated|corp|corporation|plc|plt|pvt|pte|pty|cic',
   String.raw`s[do]n\.? ?bhd|sdn|bhd|berhad|s\.?/?b|co(?=\W*$|\.? ?(?:kg|ltd|limited|inc|llc)\b)`,
-  String.raw`gmbh|mbh|e\.k|e\.v|sarl|sàrl|sasu|eurl|srl|s\.r\.l|s\.p\.a|s\.a\.s?|a\.g|aktiengesellschaft|aps|oyj`,
+  String.raw`gmbh|mbh|e\.k|e\.v|sarl|sàrl|sasu|eurl|srl|s\.r\.l|s\.p\.a|(?<!\.)s\.a(?:\.s)?|a\.g|aktiengesellschaft|aps|oyj`,
 ];
 
 /** The same where only capitals tell them from other words. */
@@ -45,7 +45,7 @@ export const INSTITUTION_WORDS: readonly string[] = [
 /** Bodies that govern. */
 export const AUTHORITY_WORDS: readonly string[] = [
   'department|authority|ministry|government|govt|officer|registrar|registry|commissioner|commission|council|board|bureau|court',
-  'directorate|secretariat|treasury|municipality|consulate|embassy|office|dmv|epfo|provident|police|gemeinde|kommune|amt',
+  'directorate|secretariat|treasury|municipality|consulate|embassy|office|dmv|epfo|provident|police|gemeinde|kommune|[a-zäöüß]*amt',
 ];
 
 /** Words of trades, which a company's name may hold in place of those above, and so may what it sells. */

@@ -59,7 +59,7 @@ const PARTY_CAPTION = wholeWords(
   'employer|institution|university|college|school|bank|hospital|lender|payer|payor',
 );
 const OWN_PAPER =
-  /\binternal revenue service\b|\bwage and tax statement\b|\bform\s+(?:1099|1098)\b|\bpay ?(?:slip|stub)\b|\bearnings statement\b|\bp[46][05]\b|\bt4\b|\bdisclosure\b/i;
+  /\binternal revenue service\b|\bwage and tax statement\b|\bform\s+(?:1099|1098)\b|\bpay ?(?:slip|stub)\b|\bearnings statement\b|\bcontract of employment\b|\bemployment (?:contract|agreement)\b|\bp[46][05]\b|\bt4\b|\bdisclosure\b/i;
 const INFORMATION_RETURN_CAPTION = wholeWords('employer|payer|payor|lender|filer');
 
 /** Whether the text is a form of the tax office that somebody else filled in, so that the office didn't issue it. */

@@ -30,13 +30,15 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     'policyholder|policy holder|policy owner|insured name|name of insured|named insured|primary insured',
     'life assured|proposer name|proposer|insured person|person insured|insured|plan ?holder|versicherungsnehmer|souscripteur',
   ),
+  // Who pays for a patient gets the bill.
+  rule('Account Holder', 'account_holder', 12, 'guarantor|responsible party|person responsible'),
   rule(
     'Account Holder',
     'account_holder',
     9,
     'account holder|account owner|primary account owner|account name|customer name|client name|subscriber name',
     'consumer name|card ?holder|card ?member|participant|customer|depositor|first holder|sole holder',
-    'kontoinhaber|titulaire du compte',
+    'kontoinhaber|titulaire du compte|titular|kunde|client|occupant',
   ),
   rule('Patient / Member', 'patient', 9, 'patient name|member name|beneficiary name|patient|member'),
   rule(
@@ -76,10 +78,10 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     'Billing Party',
     'billing_party',
     8,
-    'bill to|billed to|ship to|sold to|issued to|in favou?r of|belongs to|received (?:with thanks )?from',
+    'bill for|prepared for|bill to|billed to|ship to|sold to|issued to|in favou?r of|belongs to|received (?:with thanks )?from',
   ),
   rule('Property Owner', 'owner', 9, 'owner name|property owner|registered (?:person|keeper)|owner'),
-  rule('Borrower', 'borrower', 8, 'payer/borrower|co-?borrower|borrower|payer'),
+  rule('Borrower', 'borrower', 8, 'payer/borrower|borrower|payer'),
   rule('Tenant / Lessee', 'tenant', 8, 'tenant|lessee|licensee|mieter|locataire'),
   rule('Landlord / Lessor', 'landlord', 7, 'landlord|lessor|licensor|vermieter|bailleur'),
   rule('Buyer / Transferee', 'buyer', 8, 'buyer|transferee|second party'),
@@ -94,7 +96,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
 /** A role that stands alone also opens the name of a desk or a service, and so says less than a printed "Name". */
 export const LONE_ROLE_CAPTION_PATTERN = wholeText(
   'customer|patient|participant|member|owner|insured|tenant|employee|principal|applicant|claimant|voter|elector',
-  'deponent|assessee|proposer|student|investor|guest|depositor',
+  'deponent|assessee|proposer|student|investor|guest|depositor|client|kunde|occupant|titular',
 );
 
 const POSSESSIVE_CAPTION = new RegExp(

@@ -57,7 +57,7 @@ const FIGURES = /[$€£¥₹]|\d{3}/;
 const NEXT_CAPTION =
   /\s+(?:\S+\s+(?:no|number|id|code|date|name|class|type|group|status|year|period|rate)\.?|\S+)\s*$/i;
 /** "Previous Owner" and "Emergency Contact Name" ask for somebody else, "Sum insured" for a sum, "Signed by the Tenant" for a hand. */
-const OTHER_PARTY = /\b(?:previous|former|prior|other|next|emergency|sum)\s+$|\bsigned\b/i;
+const OTHER_PARTY = /\b(?:previous|former|prior|other|next|emergency|sum)\s+$|\bco-?\s*$|\bsigned\b/i;
 /** Where somebody rents, the premises' owner is the landlord. */
 const LET_TO = /\b(?:tenant|lessee)(?: name)?\s?[:-]|\b(?:tenant|lessee) name\b/i;
 const FIELD_WORD = wholeWords(String.raw`date|valid|validity|expir\w*|no|number|code|type|class|regn|period`);
