@@ -1,6 +1,7 @@
 import { cleanText } from '../text/text-forms.ts';
 import { wholeText, wholeWords } from '../text/word-patterns.ts';
 import { isTitleCaseLine, NAME_TOKEN_PATTERN } from './name-shape.ts';
+import { DOCUMENT_NOUN_PATTERN } from './paper-words.ts';
 import { namesOnlyRoles } from './role-words.ts';
 import { isAddressed, withoutTitle } from './titles.ts';
 import {
@@ -85,9 +86,11 @@ export function holdsBodyWord(text: string): boolean {
   return BODY.test(text) || hasLegalForm(text);
 }
 
-/** "Criminal Records Office" is an office, and "Office Record" a paper. */
-export function endsInBodyWord(text: string): boolean {
-  return BODY.test(text.split(' ').at(-1) ?? '') || hasLegalForm(text);
+/** Whether the text names a paper: "Criminal Records Office" is an office, and "Certificate of Trust" is none. */
+export function namesPaper(text: string): boolean {
+  const words = text.split(' ');
+  const isOffice = BODY.test(words.at(-1) ?? '') || hasLegalForm(text);
+  return DOCUMENT_NOUN_PATTERN.test(isOffice ? (words[0] ?? '') : text);
 }
 
 /** Whether the text holds a word of a trade, which may name a company or what it sells. */

@@ -82,6 +82,7 @@ const OWN_WORDS: ReadonlySet<string> = new Set(['catalogue_heading', 'course_cer
 const OF_EVERY_TYPE = /^(?:(?:tax )?invoice|receipt|payment record)$/i;
 const MANY_TYPES = 4;
 const HEADED = /^(?:headed|metered)_/;
+const LEAST_PROVIDER_CONFIDENCE = 0.75;
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 const SEVERAL_SUMS = /[$€£]\s?\d[\d.,]*\s+[$€£]\s?\d/;
@@ -367,7 +368,8 @@ function providerCandidates({ name, issuers }: DocumentProvider, text: string, c
   const chosen = {
     value: name,
     source: 'deterministic_provider',
-    confidence,
+    // How much else was found says nothing against a name in the letterhead.
+    confidence: Math.max(confidence, LEAST_PROVIDER_CONFIDENCE),
     score: 8,
     reason: 'heuristic_provider',
     evidence: name,

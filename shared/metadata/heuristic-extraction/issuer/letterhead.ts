@@ -1,11 +1,11 @@
 import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
 import {
-  endsInBodyWord,
   hasLegalForm,
   holdsBodyWord,
   holdsTradeWord,
   isFullName,
   isHeading,
+  namesPaper,
 } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
@@ -78,7 +78,7 @@ export function isLetterheadName(value: string): boolean {
     !/[\d:;()]/.test(text) &&
     (hasLegalForm(text) || words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2) &&
     isTitleCaseLine(text) &&
-    (!DOCUMENT_NOUN_PATTERN.test(text) || endsInBodyWord(text)) &&
+    !namesPaper(text) &&
     (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
     (hasOrganisationWord || holdsTradeWord(text)) &&
     !OFFICE_FORM_TITLE_PATTERN.test(text) &&
