@@ -254,7 +254,7 @@ test.each([
   ['Whose passport is this?', 'The owner or subject is "Mary Jones", as read in this document.'],
   [
     'Which dates are on it?',
-    'The dates are: issue date "2021-02-03", expiry date "2031-02-03", as read in this document.',
+    'The important dates I found are Issue Date: "2021-02-03", Expiry Date: "2031-02-03", as read in this document.',
   ],
 ])('%s', async (question, answer) => {
   storePassport();

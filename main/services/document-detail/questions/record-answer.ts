@@ -2,6 +2,7 @@ import type { PassageCitation } from '@korvano/shared/bridge/document-questions.
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { type AskedField, askedFieldOf, type FieldName } from '../../../domain/answers/asked-field.ts';
 import { type AskedWord, likenessOf, SYNONYM, stemsIn } from '../../../domain/answers/asked-question.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
@@ -17,7 +18,9 @@ export interface AskedPaper extends Pick<KnownMetadata, 'document' | 'known' | '
 /** A field's one value, as it is told. */
 interface ToldField {
   readonly key: string;
+  /** How a sentence calls it, and how a form does. */
   readonly name: string;
+  readonly label: string;
   readonly value: string;
   readonly isConfirmed: boolean;
   /** Absent where the text doesn't print the value as it is stored. */
@@ -81,15 +84,17 @@ function tellField(question: string, field: keyof typeof RECORD_FIELDS, paper: A
   // A bill is due on its last day, and doesn't expire.
   const isDue = endsWithPayment(facts, known.values['expiryDate']);
   if (!resolved || (key === 'expiryDate' && isDue !== (field === 'due_date'))) return null;
-  const isConfirmed = CONFIRMED.includes(resolved.source);
-  if (!isConfirmed && isInDoubt(key, paper)) return null;
+  if (isInDoubt(key, paper)) return null;
   const value =
     key === 'amount' ? formatAmountValue(resolved.value, known.values['currency']) : resolved.value;
   const line = findPrintedLine(question, document.rawText ?? '', value);
+  const isConfirmed = isByPerson(key, paper);
   if (!isConfirmed && !isSaidBy(line, key)) return null;
+  const ownLabel = field === 'identifier' ? known.values['primaryIdentifierLabel'] : undefined;
   return {
     key,
-    name: field === 'identifier' ? (known.values['primaryIdentifierLabel'] ?? name) : name,
+    name: ownLabel ?? name,
+    label: ownLabel ?? metadataFieldRegistry.getField(key)?.label ?? name,
     value,
     isConfirmed,
     line,
@@ -102,8 +107,13 @@ const isSaidBy = (line: PrintedLine | undefined, key: string): boolean =>
 
 const DECISIONS = { amount: 'financial', ownerName: 'owner', primaryLocation: 'location' } as const;
 
+const isByPerson = (key: string, { known }: AskedPaper): boolean =>
+  CONFIRMED.includes(known.fields[key]?.source ?? '');
+
 /** The person is still asked whether it is true. */
-function isInDoubt(key: string, { known, core, decisions }: AskedPaper): boolean {
+function isInDoubt(key: string, paper: AskedPaper): boolean {
+  const { known, core, decisions } = paper;
+  if (isByPerson(key, paper)) return false;
   const decision = Object.hasOwn(DECISIONS, key) ? decisions[DECISIONS[key as keyof typeof DECISIONS]] : null;
   return [known.fields[key], membersOf(core['fieldQuality'])[key], decision].some((one) => {
     const { status, reviewRequired } = membersOf(one);
@@ -113,8 +123,9 @@ function isInDoubt(key: string, { known, core, decisions }: AskedPaper): boolean
 
 function answerWith(question: string, told: readonly ToldField[], paper: AskedPaper): ComposedAnswer {
   const [first] = told;
-  const list = told.map(({ name, value }) => `${name} "${value}"`).join(', ');
-  const said = told.length === 1 ? `The ${first?.name} is "${first?.value}"` : `The dates are: ${list}`;
+  const list = told.map(({ label, value }) => `${label}: "${value}"`).join(', ');
+  const said =
+    told.length === 1 ? `The ${first?.name} is "${first?.value}"` : `The important dates I found are ${list}`;
   const answer = told.every(({ isConfirmed }) => isConfirmed)
     ? `${said}.`
     : `${said}, as read in this document.`;
@@ -141,11 +152,11 @@ function answerWith(question: string, told: readonly ToldField[], paper: AskedPa
 }
 
 function citeField(
-  { key, name, value, isConfirmed, line }: ToldField,
+  { key, label, value, isConfirmed, line }: ToldField,
   { document, known }: AskedPaper,
 ): PassageCitation {
   const confidence = known.fields[key]?.confidence ?? 0.75;
-  const quote = line?.text ?? `${name}: ${value}`;
+  const quote = line?.text ?? `${label}: ${value}`;
   return {
     citationId: `${document.id}:metadata:${key}`,
     documentId: document.id,
@@ -163,7 +174,7 @@ function citeField(
     semanticScore: 0,
     keywordScore: 0,
     source: 'metadata',
-    metadataLabel: name,
+    metadataLabel: label,
     metadataValue: value,
     metadataSource: known.fields[key]?.source ?? 'metadata',
     metadataTrust: isConfirmed ? 'reviewed metadata' : 'extracted metadata',
