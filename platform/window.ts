@@ -54,6 +54,8 @@ export interface Page {
   /** Rejects with the reason when the page cannot be loaded. */
   load(source: PageSource): Promise<void>;
   reload(): void;
+  /** Loads its source anew in a process of its own: of what the page held, nothing is left in a page's memory. */
+  renew(): void;
   /** Pushes an event to the bridge; held until the bridge is up. */
   send(channel: string, payload: unknown): void;
   focus(): void;

@@ -31,11 +31,13 @@ const STARTING_EVENTS = ['click', 'keydown', 'drop'];
 /** The built application with its window, over a data folder that it changes. */
 export class OpenApplication {
   readonly page: Page;
+  readonly pid: number;
   readonly #pauses: string;
   readonly #end: () => Promise<void>;
 
-  private constructor(page: Page, pauses: string, end: () => Promise<void>) {
+  private constructor(page: Page, pid: number, pauses: string, end: () => Promise<void>) {
     this.page = page;
+    this.pid = pid;
     this.#pauses = pauses;
     this.#end = end;
   }
@@ -72,7 +74,7 @@ export class OpenApplication {
     page.setDefaultTimeout(LONGEST_WAIT_MS);
     const browser = traces ? page.context().browser() : null;
     await browser?.startTracing(page, { path: `${traces}/page.json`, categories: PAGE_TRACES });
-    return new OpenApplication(page, pauses, async () => {
+    return new OpenApplication(page, Number(application.pid), pauses, async () => {
       await browser?.stopTracing();
       if (traces) copyFileSync(pauses, `${traces}/pauses`);
       application.kill('SIGTERM');

@@ -5,6 +5,7 @@ import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
 import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
+import { forgetAfterLock } from './ready/forget-after-lock.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { mergeDatabaseLog } from './ready/merge-database-log.ts';
 import { mergeWords } from './ready/merge-words.ts';
@@ -28,6 +29,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   showNotifications,
   remindInTime,
   lockByItself,
+  forgetAfterLock,
   mergeDatabaseLog,
   mergeWords,
   useNewSearchModel,

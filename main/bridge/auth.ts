@@ -9,6 +9,7 @@ export const auth = defineNamespace<AuthApi>()({
   resetMasterPassword: request('auth:reset-master-password', 'recoveryKey', 'newPassword'),
   changeMasterPassword: request('auth:change-master-password', 'currentPassword', 'newPassword'),
   lock: request('auth:lock', 'reason'),
+  leavePage: request('auth:leave-page'),
   rotateRecoveryKey: request('auth:rotate-recovery-key'),
   keyChangeCopy: request('auth:key-change-copy', 'change', 'context'),
   biometricStatus: request('auth:biometric-status'),

@@ -57,6 +57,16 @@ export const registerAuthIpc = defineRegistrar(
     },
     {
       ...AUTH_CHANNEL,
+      channels: ['auth:leave-page'],
+      operation: 'replace-page',
+      sensitivity: 'session-state',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'none',
+      fileSystem: 'none',
+      notes: 'Loads the asking page anew in another process, and only while the vault is locked.',
+    },
+    {
+      ...AUTH_CHANNEL,
       channels: ['auth:enable-biometric'],
       operation: 'write',
       sensitivity: 'keychain-wrapped-vault-access',
@@ -140,6 +150,11 @@ export const registerAuthIpc = defineRegistrar(
         // The page answers every lock with its reason. An answer to one that is over closes no vault.
         const isAnswer = Boolean(reason) && reason === authService.lastLockReason;
         return isAnswer && authService.isUnlocked() ? { locked: false } : authService.lock(textOf(reason));
+      },
+      'auth:leave-page': ({ sender }) => {
+        if (authService.isUnlocked()) return false;
+        sender.renew();
+        return true;
       },
       'auth:key-change-copy': (_event, change, context) => {
         const kind = textOf(change);

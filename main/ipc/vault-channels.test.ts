@@ -213,6 +213,7 @@ test('a locked vault answers nothing but what its lock screen and the settings b
     'auth:change-master-password',
     'auth:get-status',
     'auth:key-change-copy',
+    'auth:leave-page',
     'auth:lock',
     'auth:reset-master-password',
     'auth:setup-master-password',

@@ -109,6 +109,20 @@ export class ChromiumPage implements Page, PageOwner {
     this.#session?.reload();
   }
 
+  renew(): void {
+    const [content, session] = [this.#content, this.#session];
+    if (!content || !session || this.#isLoading) return;
+    this.#isLoading = true;
+    this.#port = undefined;
+    // The browser ends a page's process when it goes to another site; going back, it takes a new one.
+    const elsewhere = `data:text/html,<title>${encodeURIComponent(this.#options.title)}</title>`;
+    const comeBack = () => {
+      session.protocol.tell('Page.resetNavigationHistory');
+      if (content === this.#content) this.#show(content);
+    };
+    session.goTo(elsewhere).then(comeBack, comeBack);
+  }
+
   send(channel: string, payload: unknown): void {
     if (this.#port) this.#port.tell('event', channel, payload);
     else this.#heldEvents.push([channel, payload]);

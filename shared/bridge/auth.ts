@@ -99,6 +99,11 @@ export interface AuthApi {
   changeMasterPassword(currentPassword: string, newPassword: string): Promise<ChangedPassword>;
   /** Without a reason for a person's own lock; with the event's reason in answer to `onForceLock`. */
   lock(reason?: string): Promise<LockResult>;
+  /**
+   * Has a page that showed an open vault replaced by a new one, as its memory may still hold what it showed. False when
+   * it stays, because the vault is open again.
+   */
+  leavePage(): Promise<boolean>;
   /** Needs a fresh proof with the master password. */
   rotateRecoveryKey(): Promise<RotatedRecoveryKey>;
   /** The words around a key change. Without a count, other devices are assumed. */

@@ -16,5 +16,10 @@ export function createGuessEstimator({ core, common, english }: EstimatorPackage
     graphs: common.adjacencyGraphs,
     dictionary: { ...common.dictionary, ...english.dictionary },
   });
-  return (password, ownWords = []) => estimator.check(password, [...ownWords]).guessesLog10;
+  return (password, ownWords = []) => {
+    const { guessesLog10 } = estimator.check(password, [...ownWords]);
+    // It keeps the last password that it was asked about.
+    estimator.check('');
+    return guessesLog10;
+  };
 }

@@ -3,11 +3,6 @@ import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
 import { createVault, lockedHeading, MASTER_PASSWORD, tryPassword, unlockVault } from './vault-steps.ts';
 
-declare global {
-  /** The reasons of the locks that the page was told of. */
-  var heardLocks: string[];
-}
-
 /** Whom the page asks for anything, and what it complains about in its console. */
 function listenTo(page: Page) {
   const heard = { origins: new Set<string>(), complaints: [] as string[] };
@@ -21,6 +16,14 @@ function listenTo(page: Page) {
   return heard;
 }
 
+/** Each lock ends its page, so the reasons that it was told are kept beyond it. */
+const listenForLocks = (page: Page) =>
+  page.evaluate(() =>
+    korvano.auth.onForceLock((reason) => {
+      localStorage.setItem('locks', `${localStorage.getItem('locks') ?? ''} ${reason}`);
+    }),
+  );
+
 const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(1));
 
 test('a new person creates a vault, which locks when told to and when idle, and keeps its theme', async () => {
@@ -30,22 +33,20 @@ test('a new person creates a vault, which locks when told to and when idle, and 
   await page.reload();
   await createVault(page);
   expect(await routeOf(page)).toBe('/vault');
-  await page.evaluate(async () => {
-    globalThis.heardLocks = [];
-    korvano.auth.onForceLock((reason) => heardLocks.push(reason));
-    await korvano.settings.updateSection('appearance', { theme: 'dark' });
-  });
+  await listenForLocks(page);
+  await page.evaluate(() => korvano.settings.updateSection('appearance', { theme: 'dark' }));
 
   await page.keyboard.press('Control+l');
   await lockedHeading(page).waitFor();
   expect(await routeOf(page)).toBe('/setup/secure-access');
   await unlockVault(page);
 
+  await listenForLocks(page);
   await page.evaluate(() => korvano.e2e?.setSystemIdleSeconds(15 * 60));
   await page.getByText('the computer was not in use').waitFor();
   await page.evaluate(() => korvano.e2e?.setSystemIdleSeconds(0));
   await unlockVault(page);
-  expect(await page.evaluate(() => heardLocks)).toEqual(['unattributed', 'auto_lock_idle']);
+  expect(await page.evaluate(() => localStorage.getItem('locks'))).toBe(' unattributed auto_lock_idle');
   expect(heard).toEqual({ origins: new Set(['https://korvano-app.internal']), complaints: [] });
 
   ({ page } = await application.restart());

@@ -1,5 +1,6 @@
 /**
- * The page's small memory on this computer, for choices about how it looks. It keeps nothing from a vault.
+ * The page's small memory on this computer, for choices about how it looks. It keeps nothing from a vault. What the main
+ * process doesn't keep by its key ends with the run; it outlives the page, which ends with each lock.
  * A storage that is absent or refuses access reads as empty.
  */
 function storage(): Storage | undefined {

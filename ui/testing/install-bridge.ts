@@ -44,6 +44,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getStatus: vi.fn(async () => vaultStatus()),
       biometricStatus: async () => ({ available: false, enrolled: false, hardwareBacked: false }),
       lock: vi.fn(async () => ({ locked: true })),
+      leavePage: async () => false,
       onForceLock: subscription('onForceLock'),
     },
     credentials: {

@@ -72,6 +72,15 @@ export class ProtocolSession {
   }
 }
 
+/** As one buffer, the only one that still has them. */
+function joinAndWipe(parts: readonly Buffer[]): Buffer {
+  const [first] = parts;
+  if (first && parts.length === 1) return first;
+  const all = Buffer.concat(parts);
+  for (const part of parts) part.fill(0);
+  return all;
+}
+
 /** The browser's protocol over the two pipes that it was started with. */
 export class ProtocolConnection {
   /** The browser itself; emits `detached` when the connection ends. */
@@ -113,13 +122,17 @@ export class ProtocolConnection {
     this.#receivedSize += data.length;
     while (this.#receivedSize >= ENVELOPE_HEAD) {
       const [start] = this.#received;
-      if (!start || start.length < ENVELOPE_HEAD) this.#received = [Buffer.concat(this.#received)];
+      if (!start || start.length < ENVELOPE_HEAD) this.#received = [joinAndWipe(this.#received)];
       const size = messageSize(this.#received[0] as Buffer);
       if (size > this.#receivedSize) return;
-      const all = this.#received.length === 1 ? (this.#received[0] as Buffer) : Buffer.concat(this.#received);
+      const all = joinAndWipe(this.#received);
       this.#received = all.length > size ? [all.subarray(size)] : [];
       this.#receivedSize -= size;
-      this.#dispatch(decode(all.subarray(0, size)) as Message);
+      const bytes = all.subarray(0, size);
+      const message = decode(bytes) as Message;
+      // What a page sends may be a password. It comes as text, of which the message has a copy now.
+      if (message.method === 'Runtime.bindingCalled') bytes.fill(0);
+      this.#dispatch(message);
     }
   }
 

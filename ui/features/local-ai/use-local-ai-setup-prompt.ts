@@ -6,6 +6,7 @@ import type {
 } from '@korvano/shared/bridge/models.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { readStored, writeStored } from '../../api/device-storage.ts';
 import { isAutomationMode, isFeatureEnabled } from '../../config/feature-flags.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
@@ -21,7 +22,7 @@ export type SetupProgress =
 type BusyAction = '' | 'download-parallel' | 'import-model-assets';
 
 /** The dialog was shown or refused in this run: it never comes by itself a second time. */
-let wasOffered = false;
+const OFFERED = 'korvano.localAiOffered';
 
 /**
  * Gets the model files onto the computer. The dialog opens by itself at most once, on an open vault, and only where
@@ -61,8 +62,8 @@ export function useLocalAiSetupPrompt({
   useEffect(() => {
     if (!isUnlocked) return;
     const offer = ({ modelAssets: { ready, downloadConfigured } }: ModelStatus) => {
-      if (wasOffered || ready || !downloadConfigured || isAutomationMode()) return;
-      wasOffered = true;
+      if (readStored(OFFERED) || ready || !downloadConfigured || isAutomationMode()) return;
+      writeStored(OFFERED, true);
       setDialogOpen(true);
     };
     onModelStatusRefresh().then(offer, () => {});
@@ -102,7 +103,7 @@ export function useLocalAiSetupPrompt({
     error,
     modelAssets,
     openDialog: () => {
-      wasOffered = true;
+      writeStored(OFFERED, true);
       setDialogOpen(true);
       setError('');
       if (!busyAction && !isDownloading) setProgress(null);

@@ -65,6 +65,8 @@ async function unlessLocked<Answer>(request: Promise<Answer> | undefined): Promi
 /** Holds the vault's status and the data that the open vault's screens share, each as last answered. */
 export function useAppDataLoader() {
   const [status, setStatus] = useState(NOT_ASKED);
+  /** In this page's life, whatever the status is now. */
+  const [hasShownVault, setShownVault] = useState(false);
   const [data, setData] = useState(NOTHING);
   /** Whether the documents could not be had when they were last asked for. */
   const [hasFailed, setFailed] = useState(false);
@@ -72,6 +74,7 @@ export function useAppDataLoader() {
 
   const loadStatus = useCallback(async () => {
     const answer = await getBridge().auth.getStatus();
+    if (answer.isUnlocked) setShownVault(true);
     setStatus({ ...answer, loading: false });
   }, []);
 
@@ -131,5 +134,5 @@ export function useAppDataLoader() {
 
   const isMissing = data.library === NOTHING.library;
   const documentsState: DocumentsState = isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready';
-  return { status, data, documentsState, hasFailed, loadStatus, ...loaders };
+  return { status, hasShownVault, data, documentsState, hasFailed, loadStatus, ...loaders };
 }

@@ -2,6 +2,7 @@ import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
+import { readStored, writeStored } from '../../api/device-storage.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { runAction } from '../shared/run-action.ts';
@@ -9,6 +10,10 @@ import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
 import { UNLOCK_ROUTE } from './use-route-guard.ts';
 import { useSearchNavigation } from './use-search-navigation.ts';
+
+/** A recovery key was shown, and the person has not closed its dialog yet. Kept for the next page: a lock begins one. */
+const KEY_PENDING = 'korvano.recoveryKeyPending';
+const setKeyPending = (isPending: boolean) => writeStored(KEY_PENDING, isPending || undefined);
 
 const KEY_NOT_CONFIRMED =
   'Recovery key not confirmed. If you did not save it, replace it now in Settings → Security → Password & recovery key.';
@@ -26,8 +31,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const { refreshProfile } = useAppProfile();
   const { showError, showWarning } = useNotifier();
   const [recoveryState, setRecoveryState] = useState<VaultCreation | null>(null);
-  /** A recovery key was shown, and the person has not closed its dialog yet. */
-  const isKeyPending = useRef(false);
   const isLocking = useRef(false);
 
   const refreshSession = useCallback(async () => {
@@ -43,8 +46,8 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       onError: (_failure, message) => console.error('[session-presenter] unlock refresh failed:', message),
     });
     if (!isDone) return;
-    if (isKeyPending.current) showWarning(KEY_NOT_CONFIRMED);
-    isKeyPending.current = false;
+    if (readStored(KEY_PENDING)) showWarning(KEY_NOT_CONFIRMED);
+    setKeyPending(false);
     // A lock may have cut an edit short: it goes on where it was, unless the person has gone on elsewhere meanwhile.
     const edit = await findUnsavedEdit().catch(() => null);
     if (edit && [`#${UNLOCK_ROUTE}`, '#/vault'].includes(window.location.hash))
@@ -95,7 +98,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       const isDone = await runAction({
         action: () => {
           setRecoveryState(creation);
-          isKeyPending.current = true;
+          setKeyPending(true);
           return refreshSession();
         },
         fallbackError: 'Could not finalize setup state.',
@@ -110,7 +113,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const handleSetupFailure = useCallback(async () => {
     const { isSetup } = await getBridge().auth.getStatus();
     if (!isSetup) return;
-    isKeyPending.current = true;
+    setKeyPending(true);
     showError('Your vault was made but could not be opened. Enter your master password to try again.');
     await loadStatus();
   }, [loadStatus, showError]);
@@ -118,7 +121,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const closeRecoveryModal = useCallback(
     (isConfirmed = false) => {
       setRecoveryState(null);
-      isKeyPending.current = false;
+      setKeyPending(false);
       if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
     },
     [showWarning],
@@ -134,7 +137,12 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       searching,
       recoveryState,
     },
-    vm: { isUnlocked: status.isUnlocked, isSetup: status.isSetup, isLoading: status.loading },
+    vm: {
+      isUnlocked: status.isUnlocked,
+      isSetup: status.isSetup,
+      isLoading: status.loading,
+      hasShownVault: loader.hasShownVault,
+    },
     actions: {
       loadStatus,
       refreshAll: loader.refreshAll,

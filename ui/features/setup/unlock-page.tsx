@@ -5,6 +5,7 @@ import { useSession } from '../session/session-context.ts';
 import { NewPasswordForm } from './new-password-form.tsx';
 import { PasswordUnlockForm } from './password-unlock-form.tsx';
 import { RecoveryUnlockForm } from './recovery-unlock-form.tsx';
+import { usePageRenewal } from './use-page-renewal.ts';
 import { type UnlockPresenter, type UnlockWay, useUnlockPresenter } from './use-unlock-presenter.ts';
 
 const FORMS: Readonly<Record<UnlockWay, (presenter: UnlockPresenter) => ReactNode>> = {
@@ -16,6 +17,7 @@ const FORMS: Readonly<Record<UnlockWay, (presenter: UnlockPresenter) => ReactNod
 /** Each lock starts with an empty screen: nothing typed before it stays. */
 export function UnlockPage() {
   const { lockedAt } = useSession().state.status;
+  if (usePageRenewal()) return null;
   return <UnlockScreen key={lockedAt} />;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { readStored, writeStored } from '../../api/device-storage.ts';
 import { useSession } from '../session/session-context.ts';
 
 export const NO_ROOM = {
@@ -7,8 +8,8 @@ export const NO_ROOM = {
   detail: 'Everything in your vault can be opened. New documents are read as soon as there is room.',
 };
 
-/** Outlives the page that shows the reminder, and ends with the pause. */
-let wasReminderDismissed = false;
+/** Ends with the pause, or with the run. */
+const REMINDER_DISMISSED = 'korvano.pauseReminderDismissed';
 
 /** What holds the reading of documents back, as far as a person can do something about it: their own pause, a full disk. */
 export function useProcessingPause() {
@@ -18,7 +19,7 @@ export function useProcessingPause() {
   const [, redraw] = useState({});
   const paused = state.queueStats.pausedBy.includes('user');
   useEffect(() => {
-    if (!paused) wasReminderDismissed = false;
+    if (!paused) writeStored(REMINDER_DISMISSED, undefined);
   }, [paused]);
 
   const setPaused = async (isPaused: boolean) => {
@@ -42,9 +43,9 @@ export function useProcessingPause() {
     pending,
     error,
     setPaused,
-    reminderDismissed: wasReminderDismissed,
+    reminderDismissed: readStored(REMINDER_DISMISSED) === true,
     dismissReminder: () => {
-      wasReminderDismissed = true;
+      writeStored(REMINDER_DISMISSED, true);
       redraw({});
     },
   };

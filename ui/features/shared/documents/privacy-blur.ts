@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { readStored, writeStored } from '../../../api/device-storage.ts';
 
 /** What the person chose for single documents, until the application ends. */
-const choices = new Map<string, boolean>();
+const CHOICES = 'korvano.privacyBlurChoices';
+const readChoices = () => (readStored(CHOICES) ?? {}) as Readonly<Record<string, boolean>>;
 /** The setting as last read. Until then nothing readable is shown. */
 let isBlurredByDefault = true;
 
@@ -18,11 +20,12 @@ export function usePrivacyBlur() {
       })
       .catch(() => {});
   }, []);
-  const isPrivacyBlurEnabled = (documentId: string) => choices.get(documentId) ?? isBlurredByDefault;
+  const choices = readChoices();
+  const isPrivacyBlurEnabled = (documentId: string) => choices[documentId] ?? isBlurredByDefault;
   return {
     isPrivacyBlurEnabled,
     togglePrivacyBlur: (documentId: string) => {
-      choices.set(documentId, !isPrivacyBlurEnabled(documentId));
+      writeStored(CHOICES, { ...choices, [documentId]: !isPrivacyBlurEnabled(documentId) });
       redraw({});
     },
   };

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { countInMemory, processesBelow } from '@korvano/platform/testing/process-memory.ts';
+import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
+import { OpenApplication } from '../window/open-application.ts';
+import type { HarmResult } from './harm-result.ts';
+
+const SHOWN_MS = 2_000;
+const AFTER_LOCK_MS = 60_000;
+
+/** Looks for what was open in the memory of every process of the application, a minute after a lock. */
+export async function run(): Promise<HarmResult[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-memory-'));
+  const application = await OpenApplication.start(folder);
+  try {
+    const secrets = await openAndLock(application);
+    await wait(AFTER_LOCK_MS);
+    const below = processesBelow(application.pid);
+    const ofType = (type: string) =>
+      below.filter(({ command }) => command.includes(type)).map(({ pid }) => pid);
+    const pages = ofType('--type=renderer');
+    const others = below.map(({ pid }) => pid).filter((pid) => !pages.includes(pid));
+    return [
+      toResult('the memory of the pages', search(pages, secrets), secrets.length),
+      toResult('the memory of the main process', search([application.pid], secrets), secrets.length),
+      // What a page sends passes through the browser, which nobody can make forget it before it ends.
+      toResult("the memory of the browser's own processes, for information,", search(others, secrets), 0),
+    ];
+  } finally {
+    await application.quit();
+    rmSync(folder, { recursive: true, force: true, maxRetries: 20, retryDelay: 50 });
+  }
+}
+
+type Secrets = readonly (readonly [name: string, secret: string])[];
+
+/** What was found, and how often. */
+function search(pids: readonly number[], secrets: Secrets): string[] {
+  const counts = secrets.map(() => 0);
+  for (const pid of pids)
+    for (const [index, count] of countInMemory(
+      pid,
+      secrets.map(([, secret]) => secret),
+    ).entries())
+      counts[index] = (counts[index] ?? 0) + count;
+  return secrets.flatMap(([name], index) => (counts[index] ? [`${name} (${counts[index]} times)`] : []));
+}
+
+const toResult = (place: string, found: readonly string[], times: number): HarmResult => ({
+  harm: `${place} searched a minute after a lock`,
+  times,
+  unharmed: Math.max(0, times - found.length),
+  note: found.join(', '),
+});
+
+/** Opens an item as a person does, and locks the vault with it on the screen. */
+async function openAndLock({ page }: OpenApplication): Promise<[name: string, secret: string][]> {
+  // Put together only where they are used, so that the way by which the trial talks to the page holds none of them.
+  const parts = [randomUUID(), randomUUID(), randomUUID()].map((id) => id.split('-'));
+  await page.evaluate(async ([master = [], password = [], seed = []]) => {
+    const { auth, stepUp, credentials } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+    await auth.setupMasterPassword(master.join('+'));
+    await stepUp.verify({ factor: 'password', password: master.join('+'), tier: 'secret' });
+    await credentials.create({ title: 'Harbour', password: password.join('+'), notes: seed.join('+') });
+    location.hash = '#/vault';
+    location.reload();
+  }, parts);
+  await page.getByRole('radio', { name: 'Passwords & cards' }).click();
+  await page.getByRole('button', { name: 'Open Harbour', exact: true }).click();
+  await page.getByRole('button', { name: 'Show Password' }).click();
+  await wait(SHOWN_MS);
+  await page.keyboard.press('Control+l');
+  await page.getByRole('heading', { name: 'Your vault is locked' }).waitFor();
+  return ['the master password', 'a password', 'a note'].map((name, index) => [
+    name,
+    parts[index]?.join('+') ?? '',
+  ]);
+}

@@ -1,0 +1,78 @@
+import { closeSync, openSync, readdirSync, readFileSync, readSync } from 'node:fs';
+
+export interface RunningProcess {
+  readonly pid: number;
+  readonly command: string;
+}
+
+/** The processes that one has started, and those that they have; only on Linux. */
+export function processesBelow(root: number): RunningProcess[] {
+  const all = readdirSync('/proc').flatMap((name) => {
+    if (!/^\d+$/.test(name)) return [];
+    const status = read(`/proc/${name}/stat`);
+    const parent = Number(status.slice(status.lastIndexOf(')') + 2).split(' ')[1]);
+    const command = read(`/proc/${name}/cmdline`).replaceAll('\0', ' ').trim();
+    return [{ pid: Number(name), parent, command }];
+  });
+  const below = (parent: number): RunningProcess[] =>
+    all.filter((child) => child.parent === parent).flatMap((child) => [child, ...below(child.pid)]);
+  return below(root);
+}
+
+const PART = 4 * 2 ** 20;
+
+/** How often each text stands in what a process has in its memory, however it is written there. */
+export function countInMemory(pid: number, texts: readonly string[]): number[] {
+  const counts = texts.map(() => 0);
+  const wanted = texts.map((text) => [Buffer.from(text, 'utf8'), Buffer.from(text, 'utf16le')]);
+  const overlap = Math.max(...texts.map((text) => text.length * 2)) - 1;
+  const memory = openSync(`/proc/${pid}/mem`, 'r');
+  const part = Buffer.alloc(PART);
+  try {
+    for (const [start, end] of writableRegions(pid))
+      for (let from = start; from < end; from += PART - overlap) {
+        const length = readAt(memory, part, from, Math.min(PART, end - from));
+        const bytes = part.subarray(0, length);
+        for (const [index, forms] of wanted.entries())
+          for (const form of forms) counts[index] = (counts[index] ?? 0) + count(bytes, form);
+        if (length < PART) break;
+      }
+  } finally {
+    closeSync(memory);
+    part.fill(0);
+  }
+  return counts;
+}
+
+function writableRegions(pid: number): (readonly [number, number])[] {
+  return read(`/proc/${pid}/maps`)
+    .split('\n')
+    .flatMap((line) => {
+      const [, start = '', end = ''] = /^([\da-f]+)-([\da-f]+) rw/.exec(line) ?? [];
+      return start ? [[Number.parseInt(start, 16), Number.parseInt(end, 16)] as const] : [];
+    });
+}
+
+/** Nothing, where the process has given the place back meanwhile. */
+function readAt(file: number, into: Buffer, position: number, length: number): number {
+  try {
+    return readSync(file, into, 0, length, position);
+  } catch {
+    return 0;
+  }
+}
+
+function count(bytes: Buffer, wanted: Buffer): number {
+  let found = 0;
+  for (let at = bytes.indexOf(wanted); at >= 0; at = bytes.indexOf(wanted, at + 1)) found += 1;
+  return found;
+}
+
+/** Empty when the process has just ended. */
+function read(path: string): string {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
+}
