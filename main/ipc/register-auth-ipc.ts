@@ -14,6 +14,9 @@ const AUTH_CHANNEL = {
   fileSystem: 'write-app-auth-state',
 } as const;
 
+/** Locks for another vault in this one's place. Only the page that asked for it is told how that ended. */
+const REPLACEMENTS = ['backup_restore', 'safety_snapshot_restore', 'restore_failed'];
+
 /** Creates, opens and locks the vault, and replaces what opens it. */
 export const registerAuthIpc = defineRegistrar(
   ['afterUnlock', 'appPaths', 'authService', 'notificationService', 'stepUpService'],
@@ -152,7 +155,7 @@ export const registerAuthIpc = defineRegistrar(
         return isAnswer && authService.isUnlocked() ? { locked: false } : authService.lock(textOf(reason));
       },
       'auth:leave-page': ({ sender }) => {
-        if (authService.isUnlocked()) return false;
+        if (authService.isUnlocked() || REPLACEMENTS.includes(authService.lastLockReason ?? '')) return false;
         sender.renew();
         return true;
       },

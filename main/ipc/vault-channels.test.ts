@@ -249,6 +249,20 @@ test('a locked vault answers nothing but what its lock screen and the settings b
   ]);
 });
 
+test('a page that showed the vault is replaced after a lock, unless it waits for the end of a restore', async () => {
+  const renew = vi.fn();
+  const leave = () => channels.get('auth:leave-page')?.({ sender: { renew } });
+  await ask('auth:setup-master-password', PASSWORD);
+  expect(await leave()).toBe(false);
+  services.authService.lock('backup_restore');
+  expect(await leave()).toBe(false);
+  expect(renew).not.toHaveBeenCalled();
+  await ask('auth:unlock', PASSWORD);
+  await ask('auth:lock');
+  expect(await leave()).toBe(true);
+  expect(renew).toHaveBeenCalledOnce();
+});
+
 test('sleep locks the vault, and a waking computer asks again even when it stayed open', async () => {
   await ask('auth:setup-master-password', PASSWORD);
   powerListeners.get('suspend')?.();

@@ -101,7 +101,7 @@ export interface AuthApi {
   lock(reason?: string): Promise<LockResult>;
   /**
    * Has a page that showed an open vault replaced by a new one, as its memory may still hold what it showed. False when
-   * it stays, because the vault is open again.
+   * it stays: the vault is open again, or the page waits for what becomes of a restore.
    */
   leavePage(): Promise<boolean>;
   /** Needs a fresh proof with the master password. */
