@@ -4,6 +4,7 @@ import { defineNamespace, request } from './define-namespace.ts';
 export const maintenance = defineNamespace<MaintenanceApi>()({
   rerunDocumentExtraction: request('maintenance:rerun-document-extraction', 'documentId', ['options', {}]),
   repairLocalSetup: request('maintenance:repair-local-setup'),
+  openDiagnosticLogs: request('maintenance:open-diagnostic-logs'),
 
   startGuardedBackfill: request('maintenance:start-guarded-backfill', ['options', {}]),
   getGuardedBackfillStatus: request('maintenance:get-guarded-backfill-status', ['jobId', null]),

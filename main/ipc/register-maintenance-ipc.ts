@@ -6,7 +6,7 @@ import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
 export const registerMaintenanceIpc = defineRegistrar(
-  ['maintenanceService', 'maintenanceJobs'],
+  ['maintenanceService', 'maintenanceJobs', 'diagnosticLog', 'opener'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -29,6 +29,16 @@ export const registerMaintenanceIpc = defineRegistrar(
     },
     {
       ...ORDINARY_CHANNEL,
+      channels: ['maintenance:open-diagnostic-logs'],
+      area: 'maintenance',
+      operation: 'open',
+      sensitivity: 'low-or-audit-metadata',
+      fileSystem: 'encrypted-db-or-app-metadata',
+      externalSurface: 'system-file-browser',
+      notes: 'Opens the folder of logs, whose lines are redacted before they are written.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
       channels: [
         'maintenance:start-guarded-backfill',
         'maintenance:get-guarded-backfill-status',
@@ -47,13 +57,22 @@ export const registerMaintenanceIpc = defineRegistrar(
       notes: 'Works in the background over stored texts; a lock ends it, and the next one goes on.',
     },
   ],
-  ({ maintenanceService, maintenanceJobs: jobs }) => ({
+  ({ maintenanceService, maintenanceJobs: jobs, diagnosticLog, opener }) => ({
     'maintenance:rerun-document-extraction': (_event, documentId, options) =>
       maintenanceService.rerunDocumentExtraction(textOf(documentId), {
         askToOverwrite: true,
         overwriteConfirmed: membersOf(options)['overwriteConfirmed'] === true,
       }),
     'maintenance:repair-local-setup': () => maintenanceService.repairLocalSetup(),
+    'maintenance:open-diagnostic-logs': async () => {
+      const path = diagnosticLog.getLogsDir();
+      try {
+        await opener.openFile(path);
+        return { opened: true, path, error: null };
+      } catch (error) {
+        return { opened: false, path, error: error instanceof Error ? error.message : String(error) };
+      }
+    },
 
     'maintenance:start-guarded-backfill': (_event, request) =>
       namesReprocess(request)

@@ -126,7 +126,7 @@ test('a vault is created, closed with the application and opened again with its 
   const vaultId = vaultIdFor(services.documentStoreService.db);
   quit();
   start();
-  expect(await ask('settings:get-all')).toMatchObject({ appearance: { theme: 'light' } });
+  expect(await ask('settings:get-all')).toMatchObject({ appearance: { theme: 'system' } });
   expect(await ask('auth:unlock', PASSWORD)).toMatchObject({ unlocked: true });
   expect(await ask('settings:get-all')).toMatchObject({ appearance: { theme: 'dark' } });
   expect(services.authService.readRecordedVaultIdentity(services.authService.getVaultKeyOrThrow())).toBe(

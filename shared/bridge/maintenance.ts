@@ -16,6 +16,12 @@ export interface MaintenanceApi extends MaintenanceJobsApi {
    * computer, and tells what is left to do. Works on a locked vault, and before there is one.
    */
   repairLocalSetup(): Promise<LocalSetupRepairResult>;
+  /** Shows the folder of this computer's logs; `error` says why it could not. */
+  openDiagnosticLogs(): Promise<{
+    readonly opened: boolean;
+    readonly path: string;
+    readonly error: string | null;
+  }>;
 }
 
 export type RereadResult = RereadNeedsConsent | RereadQueued;

@@ -3,7 +3,7 @@ import { DEFAULT_EMBEDDING_PROFILE_ID } from '../../domain/local-models/embeddin
 
 /** The sections that the person can change, and what holds until they do. */
 export const DEFAULT_SETTINGS: KnownSettings = {
-  appearance: { theme: 'light' },
+  appearance: { theme: 'system' },
   security: { autoLockMinutes: 15, stepUpGraceMinutes: 5, biometricEnabled: false, privacyBlur: false },
   notifications: {
     expiryAlerts: true,

@@ -8,6 +8,7 @@ import { EmailAlertsSection } from './notifications/email-alerts-section.tsx';
 import { NotificationsSection } from './notifications/notifications-section.tsx';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
 import { SecuritySettingsPanel } from './security-panel.tsx';
+import { ThisComputerPanel } from './this-computer-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
 export interface CategoryInput extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
@@ -72,6 +73,15 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     sections: ['settings.backup-recovery', 'settings.restore'],
     render: ({ settings, actions }) => (
       <BackupPanels settings={settings.backup} save={actions.saveSettingsSection} />
+    ),
+  },
+  {
+    id: 'computer',
+    label: 'This computer',
+    icon: 'computer',
+    sections: ['settings.appearance', 'settings.diagnostics'],
+    render: ({ settings, state, actions }) => (
+      <ThisComputerPanel appearance={settings.appearance} state={state} actions={actions} />
     ),
   },
   {

@@ -1,5 +1,7 @@
+import type { ThemeSource } from '@korvano/shared/bridge/appearance.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { useTheme } from '../../app/theme.tsx';
 import { useSession } from '../session/session-context.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
@@ -38,8 +40,23 @@ export function useSettingsPresenter() {
     passwordChangeResult: keys.state.passwordChangeResult,
   });
 
+  const { applyTheme } = useTheme();
+  const [isOpeningLogs, setOpeningLogs] = useState(false);
+  const handleOpenDiagnosticLogs = () =>
+    runAction({
+      before: () => setOpeningLogs(true),
+      action: async () => {
+        const { opened, error } = await getBridge().maintenance.openDiagnosticLogs();
+        if (!opened) throw new Error(error ?? '');
+      },
+      fallbackError: 'Could not open the folder of logs.',
+      setError: showError,
+      clearError: false,
+      after: () => setOpeningLogs(false),
+    });
+
   return {
-    state: { ...keys.state, loadError },
+    state: { ...keys.state, loadError, isOpeningLogs },
     vm: { settings, saveStatus: { phase }, vaultStatus: session.status, biometric },
     actions: {
       ...keys.actions,
@@ -51,6 +68,13 @@ export function useSettingsPresenter() {
       /** `after` runs once the vault has it: what another model had made is deleted then. */
       setEmbeddingProfile: (activeProfileId: string, after: () => unknown) =>
         saveSettingsSection('embedding', { activeProfileId }, { after }),
+      handleOpenDiagnosticLogs,
+      /** Shown at once; the vault's answer decides whether it stays. */
+      async setAppearanceTheme(theme: ThemeSource) {
+        const former = settings?.appearance.theme;
+        applyTheme(theme);
+        if (!(await saveSettingsSection('appearance', { theme }))) applyTheme(former);
+      },
       handleTogglePrivacyBlur: (privacyBlur: boolean) => saveSettingsSection('security', { privacyBlur }),
     },
   };
