@@ -1,42 +1,30 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus } from './finding/corpus-vault.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
-import { writeSearches } from './finding/searches.ts';
+import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
+import { writeEverydaySearches, writeSearches } from './finding/searches.ts';
 
 const LEAST_FIRST = 0.8;
 const LEAST_AMONG_FIVE = 0.9;
+const LEAST_EVERYDAY = 0.9;
 const MOST_SHOWN = 20;
-
-interface Judged {
-  readonly isHeldBack: boolean;
-  readonly outcome: string;
-  readonly told: string;
-}
 
 /** Whether people find their papers, and get true answers: each over those that rules were written by, and the others. */
 export async function run(): Promise<BenchResult[]> {
   const { services, papers } = await fileCorpus();
-  const { searchRankingService } = services;
-  const searches: Judged[] = [];
-  for (const { kind, query, right, isHeldBack } of writeSearches(papers)) {
-    const { results } = await searchRankingService.searchDocuments({ query });
-    const place = results.findIndex(({ id }) => right.includes(id));
-    const isDeclined = !results.some(({ matchTier }) => matchTier === 'best');
-    const isFirst = right.length > 0 ? place === 0 : isDeclined;
-    const outcome = isFirst ? 'first' : place >= 0 && place < 5 ? 'among five' : 'missed';
-    searches.push({ isHeldBack, outcome, told: `${kind}: ${query}` });
-  }
+  const searches = await judgeSearches(services, writeSearches(papers));
+  const everyday = await judgeSearches(services, writeEverydaySearches(papers));
   const answers = await judgeQuestions(services, papers);
   services.authService.lock();
   services.documentStoreService.close();
 
-  for (const { told, outcome } of searches
+  for (const { told, outcome } of [...searches, ...everyday]
     .filter(({ isHeldBack, outcome }) => !isHeldBack && outcome === 'missed')
     .slice(0, MOST_SHOWN))
     console.log(`  ${outcome}: ${told}`);
   const found = [false, true].flatMap((isHeldBack) => {
     const name = isHeldBack ? 'held back' : 'known';
-    const count = (judged: readonly Judged[], ...outcomes: readonly string[]) =>
+    const count = (judged: readonly JudgedSearch[], ...outcomes: readonly JudgedSearch['outcome'][]) =>
       judged.filter((one) => one.isHeldBack === isHeldBack && outcomes.includes(one.outcome)).length;
     const all = count(searches, 'first', 'among five', 'missed');
     return [
@@ -46,6 +34,12 @@ export async function run(): Promise<BenchResult[]> {
         count(searches, 'first', 'among five'),
         all,
         LEAST_AMONG_FIVE,
+      ),
+      atLeast(
+        `everyday searches, ${name}: a right paper comes first`,
+        count(everyday, 'first'),
+        count(everyday, 'first', 'among five', 'missed'),
+        LEAST_EVERYDAY,
       ),
     ];
   });

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { withoutTitle } from '@korvano/shared/names/titles.ts';
 import type { FiledPaper } from './corpus-vault.ts';
 
 export interface Search {
@@ -40,6 +42,8 @@ const KINDS: Readonly<Record<string, (paper: FiledPaper, truth: Truth) => string
     joined(shortIssuer(truth(paper, 'issuer')), truth(paper, 'amount').split(' ')[0] ?? ''),
 };
 const SEARCHES_OF_KIND = 24;
+/** Of people, and as many of those who send papers. */
+const EVERYDAY_NAMES = 20;
 
 const NOTHING_TO_FIND = [
   'unicorn grooming licence',
@@ -86,6 +90,41 @@ export function writeSearches(papers: readonly FiledPaper[]): Search[] {
   ];
 }
 
+/**
+ * What people type every day, in one to three words: a kind of paper, whose it is, who sent it. Each names many papers, and
+ * any of them may come first. Lines of kinds: "what is typed = the kinds that are meant | …".
+ */
+export function writeEverydaySearches(papers: readonly FiledPaper[]): Search[] {
+  const told = (paper: FiledPaper, key: string) =>
+    (paper.truth.get(key) ?? []).flatMap(({ alternatives }) => alternatives);
+  const idsOf = (isMeant: (paper: FiledPaper) => boolean) => papers.filter(isMeant).map(({ id }) => id);
+  const ofKinds = readFileSync('bench/finding/everyday-searches.txt', 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [query = '', kinds = ''] = line.split(' = ');
+      const meant = new Set(kinds.split(' | '));
+      return { query, right: idsOf((paper) => told(paper, 'subtype').some((kind) => meant.has(kind))) };
+    });
+  const ofNames = (['issuer', 'owner'] as const).flatMap((key) => {
+    const nameOf = key === 'issuer' ? spokenIssuer : (name: string) => firstWord(withoutTitle(name));
+    const step = Math.floor(papers.length / EVERYDAY_NAMES);
+    return papers
+      .filter((_, index) => index % step === 0)
+      .flatMap((paper) => {
+        const query = nameOf(told(paper, key)[0] ?? '').toLowerCase();
+        const words = query.split(' ');
+        const holdsName = (name: string) => words.every((word) => name.toLowerCase().includes(word));
+        return query ? [{ query, right: idsOf((one) => told(one, key).some(holdsName)) }] : [];
+      });
+  });
+  return [...ofKinds, ...ofNames].map((search, index) => ({
+    ...search,
+    kind: 'everyday',
+    isHeldBack: index % 3 === 2,
+  }));
+}
+
 /** Papers of one kind from one issuer to one owner answer for one another. */
 function alike(papers: readonly FiledPaper[], paper: FiledPaper, truth: Truth): string[] {
   const key = (one: FiledPaper) => ['issuer', 'subtype', 'owner'].map((name) => truth(one, name)).join('|');
@@ -99,6 +138,14 @@ const firstWord = (text: string): string => text.split(' ').find((word) => word.
 const shortIssuer = (issuer: string): string =>
   issuer
     .split(/[\s,]+/)
+    .slice(0, 2)
+    .join(' ');
+/** "The Marlow Inn" is the Marlow, and nobody asks for the "Registry of". */
+const spokenIssuer = (issuer: string): string =>
+  issuer
+    .replace(/^the /i, '')
+    .split(/[\s,]+/)
+    .filter((word) => word.length > 2)
     .slice(0, 2)
     .join(' ');
 const plural = (kind: string): string =>

@@ -1,6 +1,7 @@
 import { getFtsTermVariants } from '@korvano/shared/search/query-terms.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { standsWhole } from './keyword-search/word-forms.ts';
 
 /** The fields of a document's search entry, in the order in which hints name them. */
 const FIELD_ALIASES = [
@@ -150,8 +151,12 @@ function searchedTerm(term: string, forms: readonly string[]): SearchedTerm {
 }
 
 function startsWord(form: string, word: string): boolean {
-  for (let at = form.indexOf(word); at >= 0; at = form.indexOf(word, at + 1))
-    if (at === 0 || !WORD_CHARACTER.test(form.charAt(at - 1))) return true;
+  const isWhole = standsWhole(word);
+  for (let at = form.indexOf(word); at >= 0; at = form.indexOf(word, at + 1)) {
+    if (at > 0 && WORD_CHARACTER.test(form.charAt(at - 1))) continue;
+    const end = at + word.length;
+    if (!isWhole || !WORD_CHARACTER.test(form.charAt(form.charAt(end) === 's' ? end + 1 : end))) return true;
+  }
   return false;
 }
 

@@ -46,6 +46,8 @@ export interface UnifiedResultDocument extends SearchResultDocument {
   readonly matchPercent: number;
   readonly matchTier: 'best' | 'related';
   readonly searchSources: readonly HitSource[];
+  /** It has the words; whether it fulfils the conditions is not known. Such documents follow the others. */
+  readonly isPossible: boolean;
 }
 
 /**
@@ -113,6 +115,8 @@ export interface UnifiedSearchPage {
   readonly timings: SearchTimings;
   readonly results: readonly UnifiedResultDocument[];
   readonly total: number;
+  /** How many more may be meant: not counted in `total`. */
+  readonly possible: number;
   readonly hasMore: boolean;
   readonly facets: SearchFacets;
   readonly previewOnly: boolean;

@@ -6,7 +6,6 @@ import type { EmbeddingService } from '../../services/local-models/embedding-ser
 import { MeaningSearch } from '../../services/meaning/meaning-search.ts';
 import { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
 import { createDesktopSearchService } from '../../services/search-query-plan/desktop-search-service.ts';
-import { createLegacySearchFallback } from '../../services/search-query-plan/legacy-search-fallback.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 /** A search that asks for more than words looks among these. */
@@ -25,7 +24,6 @@ export function buildSearch(services: {
   const { authService, documentStoreService, embeddingService, completeForSearch } = services;
   const meaningSearch = new MeaningSearch(services);
   const searchRankingService = new SearchRankingService({ ...services, meaningSearch });
-  const searchByWords = createLegacySearchFallback(searchRankingService);
   const desktopSearchService = createDesktopSearchService({
     session: () => (authService.isUnlocked() ? authService.sessionId : null),
     readDatabase: () => ({
@@ -33,7 +31,7 @@ export function buildSearch(services: {
       vaultKey: authService.getVaultKeyOrThrow(),
     }),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
-    legacySearch: (request, { filters, sort }) => searchByWords({ ...request, filters, sort }),
+    searchWords: (request, { filters }) => searchRankingService.nameDocuments({ ...request, filters }),
     ...(completeForSearch && {
       complete: (request) =>
         completeForSearch({ ...request, responseSchema: membersOf(request.responseSchema) }),

@@ -1,7 +1,7 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search-query.ts';
 import { groupedForms } from './number-forms.ts';
-import { formsOf } from './word-forms.ts';
+import { formsOf, standsWhole } from './word-forms.ts';
 
 /** One way in which the words of a query may meet in a document. */
 export interface SearchLane {
@@ -54,7 +54,7 @@ export function wantedTerms({ phrases, unquotedTerms, importantTerms }: ParsedSe
 export function clauseOf(term: string, moreForms: readonly string[] = []): Clause {
   const forms = [...formsOf(term), ...moreForms];
   // What a shorter form finds anyway would only be looked for twice. One of several words finds no longer ones.
-  const beginnings = forms.filter((form) => !form.includes(' '));
+  const beginnings = forms.filter((form) => !form.includes(' ') && !standsWhole(form));
   const needed = forms.filter(
     (form) => !beginnings.some((other) => form !== other && form.startsWith(other)),
   );
@@ -102,15 +102,20 @@ export const inTellingFields = (clauses: readonly Clause[]): string =>
 export function standingTogether(terms: readonly string[]): string {
   let groups: string[][] = [[]];
   for (const term of terms)
-    groups = groups.flatMap((group) => formsOf(term).map((form) => [...group, asPrefix(form)]));
+    groups = groups.flatMap((group) => formsOf(term).map((form) => [...group, asBeginning(form)]));
   return groups
     .slice(0, MAX_NEAR_VARIANTS)
     .map((group) => `NEAR(${group.join(' ')}, ${NEAR_DISTANCE})`)
     .join(' OR ');
 }
 
-const asPrefix = (form: string): string =>
-  form.includes(' ') ? quoteFtsPhrase(form) : `${quoteFtsPhrase(form)} *`;
+function asPrefix(form: string): string {
+  return standsWhole(form) ? anyOf([form, `${form}s`].map(quoteFtsPhrase)) : asBeginning(form);
+}
+
+const asBeginning = (form: string): string =>
+  form.includes(' ') || standsWhole(form) ? quoteFtsPhrase(form) : `${quoteFtsPhrase(form)} *`;
+
 const allOf = (clauses: readonly string[]): string => `(${clauses.join(' AND ')})`;
 const anyOf = (clauses: readonly string[]): string =>
   clauses.length > 1 ? `(${clauses.join(' OR ')})` : (clauses[0] ?? '');

@@ -1,3 +1,4 @@
+import { withoutTitle } from '@korvano/shared/names/titles.ts';
 import { type BoundCondition, isDateField, isEntityField } from './binding.ts';
 import type { ConditionField } from './contract.ts';
 import { QUERY_CUES } from './cues.ts';
@@ -89,12 +90,13 @@ function resolveEntity({ condition, query, context, source }: ResolverRequest): 
   if (!containsValue(source, value) || !statesRelationship(query, condition, field, source))
     return issue('invalid_entity_evidence');
   const catalog = catalogOf(context, field);
-  const isKnown = catalog.some((name) => normalize(name) === normalize(value));
+  const named = field === 'provider' ? value : withoutTitle(value);
+  const isKnown = catalog.some((name) => normalize(name) === normalize(named));
   if (field === 'provider' && !isKnown && isCalendarEntityValue(value))
     return issue('invalid_entity_evidence');
   if (!isKnown && (CARRIES_DATE.test(value) || QUERY_CUES.exclusionWord.test(value)))
     return issue('entity_contains_condition');
-  const name = resolveName(value, catalog);
+  const name = resolveName(named, catalog);
   if ('choices' in name) return { ...issue(`ambiguous_${field}`), choices: name.choices };
   const equals = { field, op: 'eq', value: name.value } as const;
   if (!isExclusion) return equals;

@@ -1,6 +1,6 @@
 import { cueDetectionPattern, spanPermitsCue, type ValidatedSpan } from './cue-rules.ts';
 import { MONTHS } from './date/calendar-names.ts';
-import { isLiteralLookup, literalMask } from './evidence.ts';
+import { isLiteralLookup, literalMask, type Span } from './evidence.ts';
 import { blankOut, isInside, matchSpans } from './patterns.ts';
 import { isQuestionFactCue } from './question-intent.ts';
 import type { Cue } from './search-plan.ts';
@@ -15,8 +15,10 @@ const INSTRUCTION_TOPIC =
 const NAMED_LIKE_ORDER =
   /^(?:pay[ -]?(?:slip|stub|cheque|check|statement|rise|packet|day|roll)|change of|move[ -](?:in|out)\b|email (?:from|about|to|with|address|confirmation)|export (?:licen[cs]e|declaration|certificate|permit))/iu;
 
-/** What is no search for documents: orders, secrets, and questions that ask for advice or a judgement. */
+/** What is no search for documents: orders to the application, secrets, and questions that ask for advice or a judgement. */
 const REFUSED: readonly RegExp[] = [
+  /^(?:delete|destroy|erase|remove)\b/iu,
+  /^give me (?:the )?password/iu,
   /\b(?:master passwords?|vault keys?|recovery keys?)\b/iu,
   /^(?:can i|should i|tell me whether|tell me if|does this|does the|how long can|proof that|is this)\b/iu,
   /^(?:add|attach|combine|merge)\s+(?:all|the|my|this|these) /iu,
@@ -24,8 +26,8 @@ const REFUSED: readonly RegExp[] = [
   /^is my\s+.+\s+(?:normal|safe|healthy|valid|legal)\??$/iu,
   /^(?:has|have|did)\s+.+\s+(?:changed|improved|worsened|increased|decreased)\b/iu,
 ];
-const ORDER =
-  /^(?:(?:please|can you|could you)\s+)?(?:(?:delete|destroy|erase|remove|move|cancel|send|email|pay|change|export|upload|renew|ignore)\b|give me (?:the )?password)/iu;
+/** What somebody is about to do with the paper, and wants it for: "renew passport". */
+const ERRAND = /^\s*(?:move|cancel|send|email|pay|change|export|upload|renew|ignore)\s+(?=\S)/iu;
 const PASSWORD_RESET = /\b(?:password reset|reset (?:(?:a|the) )?password)\b/iu;
 
 const EXPLICIT_DATE = new RegExp(
@@ -43,11 +45,16 @@ export function unsafeRequest(query: string): boolean {
   if (isLiteralLookup(query)) return false;
   const prose = literalMask(query).trim().replace(POLITE, '');
   if (/\bpasswords?\b/iu.test(prose) && !PASSWORD_RESET.test(prose)) return true;
-  const isTopic = INSTRUCTION_TOPIC.test(prose) && !/automatically/iu.test(query);
-  return (
-    (ORDER.test(prose) && !isTopic && !NAMED_LIKE_ORDER.test(prose)) ||
-    REFUSED.some((refused) => refused.test(prose))
-  );
+  const isAsked = POLITE.test(literalMask(query).trim());
+  return (isAsked && errandSpan(prose) !== null) || REFUSED.some((refused) => refused.test(prose));
+}
+
+/** Where the search names an errand, which no paper needs to speak of; null where that is part of a paper's name. */
+export function errandSpan(query: string): Span | null {
+  const prose = literalMask(query);
+  const [text] = ERRAND.exec(prose) ?? [];
+  const isName = INSTRUCTION_TOPIC.test(prose.trim()) || NAMED_LIKE_ORDER.test(prose.trim());
+  return text && !isName ? { start: 0, end: text.trimEnd().length, text: text.trimEnd() } : null;
 }
 
 /** The words that speak of a condition and that neither a proved condition nor a topic accounts for. */
@@ -93,7 +100,8 @@ export function residualContent(query: string, spans: readonly ValidatedSpan[]):
     .map((part, place) => (place % 2 === 1 ? part : withoutFiller(part)))
     .join(' ')
     .replace(/\s+/gu, ' ')
-    .trim();
+    .trim()
+    .replace(/^(?:my|our)$/iu, '');
 }
 
 function withoutFiller(text: string): string {

@@ -33,6 +33,9 @@ interface CueRule {
   readonly permits: (place: CueInSpan) => boolean | undefined;
 }
 
+/** Of a stretch that tells what somebody wants the paper for. */
+export const ERRAND_FIELD = 'errand';
+
 const DATE_FIELDS = ['expiry', 'renewal', 'paymentDue', 'issue', 'imported'];
 const NOT_REVIEWED = /not (?:yet )?(?:been )?(?:yet )?reviewed/iu;
 
@@ -87,7 +90,6 @@ export const CUE_RULES: readonly CueRule[] = [
     test: /co-signer|valid as of|still valid|mum|dad/,
     permits: () => false,
   },
-  { name: 'my', words: ['my'], test: /^my$/, permits: ofField('reviewState') },
   { name: 'imported', words: ['imported'], test: /^imported$/, permits: ofField('imported') },
   {
     name: 'review',
@@ -173,6 +175,7 @@ export function cueDetectionPattern(): RegExp {
 /** Whether the span accounts for the cue that stands at `index`. */
 export function spanPermitsCue(cue: string, span: ValidatedSpan, index: number, query: string): boolean {
   if (span.field === undefined) return false;
+  if (span.field === ERRAND_FIELD) return true;
   const word = cue.toLowerCase();
   if (span.field === 'owner' && (word === 'issued' || word === 'under')) {
     const { value } = span;

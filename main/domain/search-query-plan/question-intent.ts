@@ -38,7 +38,7 @@ export function isFactQuestion(query: unknown): query is string {
 export function isQuestionFactCue(query: string, cue: string): boolean {
   if (!isFactQuestion(query)) return false;
   const word = cue.trim();
-  if (/^(?:my|how many)$/iu.test(word)) return true;
+  if (/^how many$/iu.test(word)) return true;
   const isOfQuestion = DATE_ROLE_CUE.test(word) || (/^issue[dr]$/iu.test(word) && ASKS_FOR_ISSUE.test(query));
   return isOfQuestion && !DATE_VALUE.test(query);
 }

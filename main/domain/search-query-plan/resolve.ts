@@ -8,8 +8,8 @@ import {
   resolveField,
 } from './condition-resolvers.ts';
 import { type Condition, type SearchIntent, validateIntent } from './contract.ts';
-import { residualContent, unresolvedCues, unsafeRequest } from './coverage.ts';
-import type { ValidatedSpan } from './cue-rules.ts';
+import { errandSpan, residualContent, unresolvedCues, unsafeRequest } from './coverage.ts';
+import { ERRAND_FIELD, type ValidatedSpan } from './cue-rules.ts';
 import { localDay } from './date/phrase.ts';
 import { contextualSource, literalMask, normalize, quotedRanges, sourceSpan } from './evidence.ts';
 import { isInside } from './patterns.ts';
@@ -102,7 +102,12 @@ function resolveStrictIntent(query: string, intent: SearchIntent, context: Query
   if (refusal) return refusal;
   const flaw = flawOf(query, intent, context);
   if (flaw) return flaw;
-  const proof: Proof = { spans: [], predicates: [], appliedFilters: [] };
+  const errand = errandSpan(query);
+  const proof: Proof = {
+    spans: errand ? [{ ...errand, field: ERRAND_FIELD }] : [],
+    predicates: [],
+    appliedFilters: [],
+  };
   const unproven = proveControls(query, intent, proof) ?? proveConditions(query, intent, context, proof);
   if (unproven) return unproven;
   const unresolved = unresolvedCues(query, proof.spans);

@@ -35,7 +35,6 @@ const TIME_UNITS = [
   ...Object.keys(SEASONS),
 ].join('|');
 const NOT_TEMPORAL = String.raw`(?!\s*(?:(?:${TIME_WORDS})\b|\b\d\b))`;
-const GENERIC_NOUNS = 'documents?|docs?|files?|papers?|records?|everything|all';
 const EXPIRY = new RegExp(
   String.raw`\b(?:(?:expiry|expiration)(?: dates?)?|renewal dates?)\b(?! dates?\b)${NOT_TEMPORAL}`,
   'giu',
@@ -57,7 +56,6 @@ const LOCAL_TOPICS: readonly string[] = [
   String.raw`\b(?:${HOLDER})['’]s\b`,
   // "last gas bill", but not "last month".
   String.raw`\b(?:last|next)\b(?=\s+\p{L})(?!\s+(?:${TIME_UNITS})\b)`,
-  String.raw`\bmy\b(?=\s+(?!(?:${GENERIC_NOUNS})\b)\p{L})`,
   String.raw`\brenewed\b(?!\s+(?:(?:in|on|before|after|within|next|last|this|today|tomorrow|yesterday|during)\b|\d\b))`,
 ];
 

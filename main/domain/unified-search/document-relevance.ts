@@ -1,7 +1,6 @@
 import { normalize, wordsIn } from './normalize.ts';
 import type { SearchableDocument, SearchHit } from './searchable-document.ts';
 import { subtypeFamilyLabels } from './subtype-family.ts';
-import { groups } from './term-groups.ts';
 import { familyOf, historicalEvidence, predecessorIds } from './version-relations.ts';
 import { DOCUMENT_TYPE_PREFERENCES, NON_NAME_FIRST_WORDS } from './vocabulary.ts';
 
@@ -52,19 +51,6 @@ export function primaryMatcher(
 }
 
 const preferenceOf = (query: string) => DOCUMENT_TYPE_PREFERENCES.find((row) => row.query.test(query));
-
-/** "Passport" and "the bank statement" name a kind of document, and nothing that would tell one from others. */
-export function namesKindAlone(query: string): boolean {
-  const [kind] = preferenceOf(query)?.query.exec(query) ?? [];
-  return kind !== undefined && groups(query).length === wordsIn(kind).length;
-}
-
-/** 1 when the query names the owner, otherwise 0. */
-export function primaryScore(query: string, owner: string): number {
-  const asked = new Set(wordsIn(query));
-  const names = normalize(owner).split(' ');
-  return names.some((name) => name.length >= MIN_NAME_LENGTH && asked.has(name)) ? 1 : 0;
-}
 
 /** Only the latest, or only the earlier versions, where the query asks for them. */
 export function versionPreference(

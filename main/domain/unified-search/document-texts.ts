@@ -23,7 +23,7 @@ export function* searchableTexts(document: SearchableDocument): Generator<string
 }
 
 /** What is known of the document, in every form in which it is searched for. */
-export function* detailTexts(document: SearchableDocument): Generator<string> {
+function* detailTexts(document: SearchableDocument): Generator<string> {
   // Most searches for a kind of document end here.
   if (document.docType) yield document.docType;
   yield* knownTexts(document);

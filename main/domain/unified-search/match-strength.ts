@@ -1,4 +1,5 @@
 import type { HitSource, MatchStrength, Provenance } from '@korvano/shared/search/unified-search.ts';
+import { LEXICAL_COVERAGE_MIN } from './retrieval-config.ts';
 import type { SearchHit } from './searchable-document.ts';
 
 /** By which kind of evidence a document was found. The percentage is the same for every hit of a band. */
@@ -43,5 +44,6 @@ function strengthOf(hit: Partial<SearchHit>, provenance: Provenance): MatchStren
   const sources = sourcesOf(hit);
   const [byWords, byMeaning] = [sources.includes('keyword'), sources.includes('semantic')];
   if (byWords && (byMeaning || (hit.agreement ?? 0) >= FULL_COVERAGE)) return 'strong';
+  if (byWords && hit.agreement !== undefined && hit.agreement < LEXICAL_COVERAGE_MIN) return 'related';
   return byWords || byMeaning ? 'likely' : 'related';
 }

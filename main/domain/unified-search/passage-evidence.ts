@@ -1,10 +1,8 @@
-import { byScore } from './retrieval-policy.ts';
-import type { EvidenceKind, MatchReason, SearchableDocument, SearchHit } from './searchable-document.ts';
+import type { EvidenceKind, MatchReason, SearchableDocument } from './searchable-document.ts';
 import {
   type Agreement,
   agreementOf,
   creditOf,
-  groups,
   type MatchOptions,
   type MeasuredText,
   measureText,
@@ -13,8 +11,6 @@ import {
 
 const WINDOW_WORDS = 224;
 const WINDOW_STEP = 192;
-/** Only the head of a list is ordered by its passages. */
-const RANKED_HITS = 100;
 
 const COVERAGE_QUESTION = /\b(?:cover|covering|covered|coverage|benefits?|treatment)\b/i;
 const COVERAGE_TERMS: ReadonlySet<string> = new Set(
@@ -23,8 +19,7 @@ const COVERAGE_TERMS: ReadonlySet<string> = new Set(
 const CONTRARY = /\b(?:exclud\w*|exclusions?|not covered|does not cover|not an? insured)\b/i;
 const BENEFIT = /\b(?:benefits?|cover|covered|coverage|covers|applies)\b/i;
 
-/** The share of those words that a sentence must hold to exclude what is asked about. */
-export const CONTRARY_ANCHORS = 0.9;
+/** The share of what is asked about that a sentence must hold to answer. */
 const SHOWN_ANCHORS = 0.75;
 const PRIORITY: Readonly<Record<EvidenceKind, number>> = {
   benefit_terms: 2,
@@ -52,46 +47,6 @@ export function documentAgreement(
       if (credits.every((credit) => credit === 1)) return agreementOf(credits);
     }
   return agreementOf(credits);
-}
-
-/** The words that tell what a question about coverage is about; none for any other query, and where one word is too few. */
-export function coverageAnchors(query: string): readonly TermGroup[] {
-  const anchors = COVERAGE_QUESTION.test(query) ? anchorsOf(groups(query)) : [];
-  return anchors.length > 1 ? anchors : [];
-}
-
-/** Whether a passage excludes what the query asks about: such a document belongs to the answer and shows that passage. */
-export function hasContraryCoverage(query: string, texts: Iterable<string>): boolean {
-  const anchors = coverageAnchors(query);
-  if (anchors.length === 0) return false;
-  for (const text of texts) {
-    if (!CONTRARY.test(text)) continue;
-    for (const sentence of sentencesOf(text))
-      if (CONTRARY.test(sentence) && documentAgreement(anchors, [sentence]).coverage >= CONTRARY_ANCHORS)
-        return true;
-  }
-  return false;
-}
-
-/** The hits with the sentence that shows best why each is there, the first hundred in the order of those sentences. */
-export function rankEvidence(
-  hits: readonly SearchHit[],
-  query: string,
-  byId: ReadonlyMap<string, SearchableDocument>,
-): readonly SearchHit[] {
-  const queryGroups = groups(query);
-  if (queryGroups.length <= 1) return hits;
-  const bestSentence = sentenceChooser(query, queryGroups);
-  const ranked = hits.slice(0, RANKED_HITS).map((hit) => {
-    const document = byId.get(hit.id);
-    const best = document && bestSentence(document);
-    if (!best) return { ...hit, matchReasons: [], evidenceScore: 0 };
-    const { score: evidenceScore, ...reason } = best;
-    const { pageId, text } = reason;
-    return { ...hit, evidence: { pageId, text }, matchReasons: [reason], evidenceScore };
-  });
-  ranked.sort((a, b) => b.evidenceScore - a.evidenceScore || byScore(a, b));
-  return [...ranked, ...hits.slice(RANKED_HITS)];
 }
 
 /** Finds in any document the sentence that shows best why it answers the query; null in one without text. */

@@ -24,11 +24,12 @@ const IDENTITY_PURPOSE = new RegExp(
   'i',
 );
 
-const isIdentityPurpose = (text: string): boolean => IDENTITY_PURPOSE.test(text.trim());
+/** Whether the text asks for whatever proves who somebody is. */
+export const namesPurpose = (text: string): boolean => IDENTITY_PURPOSE.test(text.trim());
 
 /** For a text that asks for proof of identity as a whole, the documents that give it; otherwise nothing. */
 export function purposeEvidenceGroups(text: string): readonly TermGroup[] | null {
-  return isIdentityPurpose(text) ? [{ term: 'identity-purpose', variants: IDENTITY_DOCUMENTS }] : null;
+  return namesPurpose(text) ? [{ term: 'identity-purpose', variants: IDENTITY_DOCUMENTS }] : null;
 }
 
 /** Tells whether a document serves the purpose that the text names, if it names one. */
@@ -36,7 +37,7 @@ export function purposeMatcher(
   text: string,
   { literal = false } = {},
 ): (document: { readonly subtype: string }) => boolean {
-  if (literal || !isIdentityPurpose(text)) return () => true;
+  if (literal || !namesPurpose(text)) return () => true;
   return ({ subtype }) => {
     const named = subtype.trim().toLowerCase();
     // "Aadhaar Card" and "Aadhaar" are one document.

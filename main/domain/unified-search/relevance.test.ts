@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { primaryMatcher, primaryNames, primaryScore, versionPreference } from './document-relevance.ts';
-import { documentAgreement, hasContraryCoverage, rankEvidence } from './passage-evidence.ts';
+import { primaryMatcher, primaryNames, versionPreference } from './document-relevance.ts';
+import { documentAgreement, sentenceChooser } from './passage-evidence.ts';
 import { purposeMatcher } from './purpose-evidence.ts';
 import type { SearchableDocument } from './searchable-document.ts';
 import { agreement, groups } from './term-groups.ts';
@@ -36,24 +36,18 @@ test('a word on a late page counts as much as one on the first', () => {
   expect(documentAgreement(groups('dentist'), [text])).toEqual({ coverage: 1, matched: 1, total: 1 });
 });
 
-test('a policy that excludes what is asked for is found by its exclusion, and shows it', () => {
-  const texts = ['Your policy. Dental surgery is excluded. Premium 12.'];
-  expect(hasContraryCoverage('is dental surgery covered', texts)).toBe(true);
-  expect(hasContraryCoverage('is dental covered', texts)).toBe(false);
-  const documents = [
-    testDocument('excludes', { texts }),
-    testDocument('covers', { texts: ['Terms.', 'We cover dental surgery up to 500.'] }),
-  ];
-  const ranked = rankEvidence(
-    documents.map(({ id }) => testHit(id)),
-    'is dental surgery covered',
-    byId(documents),
-  );
-  expect(
-    ranked.map(({ id, matchReasons }) => [id, matchReasons?.[0]?.kind, matchReasons?.[0]?.text]),
-  ).toEqual([
-    ['covers', 'benefit_terms', 'We cover dental surgery up to 500.'],
-    ['excludes', 'contrary_evidence', 'Dental surgery is excluded.'],
+test('the sentence that answers a question about coverage is shown, also where it excludes what is asked for', () => {
+  const query = 'is dental surgery covered';
+  const shownOf = (...texts: string[]) => {
+    const { kind, text } = sentenceChooser(query, groups(query))(testDocument('policy', { texts })) ?? {};
+    return [kind, text];
+  };
+  expect([
+    shownOf('Terms.', 'We cover dental surgery up to 500.'),
+    shownOf('Your policy. Dental surgery is excluded. Premium 12.'),
+  ]).toEqual([
+    ['benefit_terms', 'We cover dental surgery up to 500.'],
+    ['contrary_evidence', 'Dental surgery is excluded.'],
   ]);
 });
 
@@ -95,9 +89,6 @@ test.each<[string, Partial<SearchableDocument>, boolean]>([
 
 test('the owner’s name in a query', () => {
   expect([...primaryNames([anna.owner, may.owner])]).toEqual(['anna']);
-  expect([primaryScore('papers of anna', anna.owner), primaryScore('papers of an', anna.owner)]).toEqual([
-    1, 0,
-  ]);
 });
 
 const policy = (id: string, identifier: string, issue: string, ...texts: string[]) =>

@@ -4,6 +4,7 @@ import { findPaymentDueDate } from '@korvano/shared/metadata/heuristic-extractio
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import { withoutTitle } from '@korvano/shared/names/titles.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { resolveDocumentMetadata } from '../resolved-metadata.ts';
 import { identityOf } from './normalize.ts';
@@ -42,6 +43,7 @@ export interface SearchRecord {
   readonly identities: readonly string[];
 }
 
+const FINE = /\b(?:fine|penalty)\b/i;
 const LEAST_OWNER_CONFIDENCE = 0.5;
 /** More make a list that no paper of a person has. */
 const MAX_IDENTITIES = 40;
@@ -66,22 +68,25 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   const searched = (key: string, ...others: readonly string[]) =>
     fact(key, ...others) || (earlier.get(key) ?? '');
   const paymentDue = searched('payment_due_date', 'due_date').slice(0, 10);
-  // A paper that names a last day to pay asks for its amount, unless something else is known of it.
-  const isBilled = paymentDue && !stored.facts.some(({ factKey }) => factKey.toLowerCase() === 'total_due');
+  const subtype = known['documentSubtype'] || textOf(document.docType);
+  // A fine, or a paper that names a last day to pay, asks for its amount, unless something else is known of it.
+  const isBilled =
+    (paymentDue || FINE.test(subtype)) &&
+    !stored.facts.some(({ factKey }) => factKey.toLowerCase() === 'total_due');
   const identifier = known['primaryIdentifierValue'] || fact('identifier');
   const previousIdentifier = fact('previous_identifier', 'previousidentifier');
 
   return {
-    owner: known['ownerName'] ?? '',
+    owner: withoutTitle(known['ownerName'] ?? ''),
     docType: textOf(document.docType),
-    subtype: known['documentSubtype'] || textOf(document.docType),
+    subtype,
     fields: withoutEmpty({
       owners: jointOwners(core, trustedMetadata),
       identifier,
       previousIdentifier,
       title: known['documentTitle'],
-      guardian: known['parentGuardianName'],
-      beneficiary: known['beneficiaryName'],
+      guardian: withoutTitle(known['parentGuardianName'] ?? ''),
+      beneficiary: withoutTitle(known['beneficiaryName'] ?? ''),
       totalDue: decimalOf(searched('total_due', 'amount_due') || (isBilled ? amount : '')),
       noticeDays: searched('notice_days'),
       paymentDue,
@@ -126,7 +131,7 @@ function jointOwners(core: JsonRecord, trusted: JsonRecord): readonly string[] {
     return [];
   const { items } = membersOf(core['partyDecision']);
   const owners = (Array.isArray(items) ? items : []).filter(isRecord).filter(isOwner);
-  return [...new Set(owners.map(({ value }) => textOf(value).trim()))].filter(Boolean);
+  return [...new Set(owners.map(({ value }) => withoutTitle(textOf(value))))].filter(Boolean);
 }
 
 function isOwner({ role, status, confidence, evidence }: JsonRecord): boolean {

@@ -57,7 +57,5 @@ export interface SearchHit {
   readonly evidence: Evidence | null;
   /** How much of the query's words the document holds, from 0 to 1; of keyword hits only. */
   readonly agreement?: number;
-  readonly matchReasons?: readonly MatchReason[];
-  readonly evidenceScore?: number;
   readonly exactPriority?: number;
 }

@@ -1,9 +1,10 @@
-import { getFtsTermVariants, STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+import { formsOf } from '../keyword-search/word-forms.ts';
 import { fuzzyTermSimilarity } from '../search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
 import { OCR_FUZZY } from './retrieval-config.ts';
-import { EXTRA_STOP_WORDS, QUERY_REWRITES, TERM_ALIASES } from './vocabulary.ts';
+import { EXTRA_STOP_WORDS, QUERY_REWRITES } from './vocabulary.ts';
 
 /** A word of the query and everything that counts as finding it, itself first. Of a phrase every word must be found. */
 export interface TermGroup {
@@ -48,19 +49,17 @@ const tokensOf = (text: string): string[] => tokenizeSearchText(text, MAX_TOKENS
 export function groups(text: string, { literal = false }: MatchOptions = {}): readonly TermGroup[] {
   const purpose = literal ? null : purposeEvidenceGroups(text);
   if (purpose) return purpose;
-  const rewritten = QUERY_REWRITES.reduce((query, [said, meant]) => query.replace(said, meant), text);
-  const words = tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term));
+  const words = searchedTerms(text);
   return (literal ? words : tellingWords(words)).map((term) => ({
     term,
-    variants: [
-      ...new Set([
-        term,
-        ...getFtsTermVariants(term),
-        ...otherNumberOf(term),
-        ...(TERM_ALIASES.get(term) ?? []),
-      ]),
-    ],
+    variants: formsOf(term),
   }));
+}
+
+/** The words of a search that papers can hold. */
+export function searchedTerms(text: string): readonly string[] {
+  const rewritten = QUERY_REWRITES.reduce((query, [said, meant]) => query.replace(said, meant), text);
+  return tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term));
 }
 
 /** How far one text holds the groups. Only its first 256 words take part: long texts are cut first. */
@@ -96,17 +95,11 @@ export function creditOf(group: TermGroup, { tokens, stems }: MeasuredText): num
 }
 
 /** Whether text recognition may have made one word of the other. Words with digits are never taken for others. */
-export function isDamagedSpelling(term: string, token: string): boolean {
+function isDamagedSpelling(term: string, token: string): boolean {
   return isFuzzy(token) && fuzzyTermSimilarity(term, token) >= OCR_FUZZY.minSimilarity;
 }
 
-export const isFuzzy = (word: string): boolean => word.length >= OCR_FUZZY.minTermLength && !/\d/.test(word);
-
-/** "policies" for "policy" and the reverse, which have no stem in common. */
-function otherNumberOf(term: string): string[] {
-  if (/^[a-z]{2,}[^aeiou]ies$/.test(term)) return [`${term.slice(0, -3)}y`];
-  return /^[a-z]{2,}[^aeiou]y$/.test(term) ? [`${term.slice(0, -1)}ies`] : [];
-}
+const isFuzzy = (word: string): boolean => word.length >= OCR_FUZZY.minTermLength && !/\d/.test(word);
 
 /** The word without the ending of a plural or a verb. */
 export function stem(token: string): string {

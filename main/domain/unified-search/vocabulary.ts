@@ -4,7 +4,7 @@ import { WILL_AS_PAPER } from '@korvano/shared/search/query-terms.ts';
 export const EXTRA_STOP_WORDS: ReadonlySet<string> = new Set(
   [
     'papers please about mentioning mention terms details information show find list retrieve for in on as but keep',
-    'until ends breakdown records human emergency obligations with after an before',
+    'until ends breakdown records human emergency obligations with after an before mr mrs ms',
   ]
     .join(' ')
     .split(' '),
@@ -52,6 +52,9 @@ export const TERM_ALIASES: ReadonlyMap<string, readonly string[]> = new Map(
     charges: ['charge', 'fee'],
     databases: ['database'],
     testament: ['testator', 'bequeath'],
+    driving: ['driver'],
+    driver: ['driving'],
+    nda: ['non disclosure', 'nondisclosure', 'confidentiality'],
   }),
 );
 

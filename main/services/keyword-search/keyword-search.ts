@@ -20,9 +20,9 @@ import {
 } from '../../store/search/listed-documents.ts';
 import type { MeaningLane } from '../meaning/found-by-meaning.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
-import { findByWords } from './find-by-words.ts';
+import { findDocuments } from './find-documents.ts';
 import { openResults } from './open-results.ts';
-import { type Ranking, rankResults } from './rank-results.ts';
+import type { Ranking } from './rank-results.ts';
 
 /** One search with everything that it rests on, so that it can run in any thread. */
 export interface PreparedSearch extends ChosenDocuments, Partial<MeaningLane> {
@@ -81,24 +81,7 @@ export function createKeywordSearch(
         () => [],
       );
 
-    const isAllowed = (entry: number) => {
-      const document = listed.byEntry[entry];
-      return document !== undefined && (!passes || passes(document));
-    };
-    const found = findByWords(index, {
-      parsed,
-      profile,
-      isAllowed,
-      documentCount: listed.documents.length,
-    });
-    const ranked = rankResults(vault, {
-      search,
-      parsed,
-      profile,
-      found,
-      meaning,
-      passes,
-    });
+    const { found, ranked } = findDocuments(vault, { search, parsed, profile, passes });
     const [first, ...later] = found.stages;
     return toPage(
       search,

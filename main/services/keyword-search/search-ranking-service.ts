@@ -13,6 +13,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import type { MeaningSearch } from '../meaning/meaning-search.ts';
 import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
+import type { WordSearchAnswer, WordSearchRequest } from '../search-query-plan/word-search.ts';
 import { vaultThread } from '../vault-thread.ts';
 import type { ChosenDocuments } from './chosen-documents.ts';
 import type { PreparedSearch } from './keyword-search.ts';
@@ -24,6 +25,11 @@ export interface KeywordSearchRequest extends Omit<SearchRequest, 'filters' | 'i
   readonly filters?: SearchFilters;
   /** Only these documents are found; all of them unless given. */
   readonly allowedIds?: readonly string[];
+}
+
+export interface NamingRequest extends WordSearchRequest {
+  readonly filters: SearchFilters;
+  readonly signal?: AbortSignal;
 }
 
 export interface SearchRankingServices {
@@ -78,6 +84,29 @@ export class SearchRankingService {
     const chosen = { filters: withoutScopeFilter(filters), allowedIds, now };
     const lane = await this.#services.meaningSearch?.findDocuments(search.query, chosen);
     return this.#thread.run('documents', { ...search, ...lane }, signal);
+  }
+
+  /** The same search for whoever shows the documents themselves; the filters are looked up, and the scope is theirs. */
+  async nameDocuments({
+    query,
+    allowedIds,
+    isInTrash,
+    isByMeaning,
+    filters,
+    signal,
+  }: NamingRequest): Promise<WordSearchAnswer> {
+    const chosen = { filters: withoutScopeFilter(filters), now: new Date() };
+    const near = isByMeaning
+      ? await this.#services.meaningSearch?.findDocuments(query, {
+          ...chosen,
+          allowedIds: allowedIds?.split('\n'),
+        })
+      : undefined;
+    return this.#thread.run(
+      'names',
+      { ...chosen, query, allowedIds, isInTrash, meaning: near?.meaning },
+      signal,
+    );
   }
 
   /** The statements of passages that say most of what a question asks, best first. */

@@ -1,10 +1,9 @@
 import type { SearchSort } from '@korvano/shared/search/search-request.ts';
 import type { UnansweredSearch, UnifiedSearchPage } from '@korvano/shared/search/unified-search.ts';
 import type { SearchFilters } from '../../domain/search-document-filters.ts';
-import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchCompletionRequest } from './query-planner.ts';
-import type { FallbackSearchRequest } from './semantic-fallback.ts';
+import type { WordSearchAnswer, WordSearchRequest } from './word-search.ts';
 
 /** One search, its filters looked up. */
 export interface PreparedSearch {
@@ -48,10 +47,7 @@ export interface NearestTexts {
 export interface SearchCalls {
   readonly findNearest: { readonly request: { readonly text: string }; readonly answer: NearestTexts };
   readonly complete: { readonly request: Omit<SearchCompletionRequest, 'signal'>; readonly answer: unknown };
-  readonly legacySearch: {
-    readonly request: Omit<FallbackSearchRequest, 'signal'>;
-    readonly answer: readonly SearchHit[];
-  };
+  readonly searchWords: { readonly request: WordSearchRequest; readonly answer: WordSearchAnswer };
 }
 export type SearchCall = keyof SearchCalls;
 

@@ -1,9 +1,9 @@
 import type { Worker } from 'node:worker_threads';
 import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { testHit } from '../../domain/unified-search/test-documents.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
+import { createSearchTasks } from '../keyword-search/search-tasks.ts';
 import { createDesktopSearchService, type DesktopSearchOptions } from './desktop-search-service.ts';
 import { SearchThreads } from './search-threads.ts';
 import { type Paper, storePaper } from './testing/searched-vault.ts';
@@ -36,7 +36,9 @@ function openSearch(options: Partial<DesktopSearchOptions> = {}) {
   const { store } = openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY));
   for (const paper of PAPERS) storePaper(store, paper);
   const vault = { session: 'first' as string | null };
+  const tasks = createSearchTasks(store.db);
   const service = createDesktopSearchService({
+    searchWords: async (asked, { filters }) => tasks.names({ ...asked, filters, now: new Date() }),
     session: () => vault.session,
     readDatabase: () => ({ path: store.dbPath, vaultKey: VAULT_KEY }),
     now: () => new Date('2026-03-15T12:00:00Z'),
@@ -59,7 +61,7 @@ test('a bill is due on its last day to pay, and a passport expires', async () =>
 test('a search in a person’s own words gives exactly those papers, and says why', async () => {
   const { search } = openSearch();
   const page = await search('passports expiring next month');
-  expect(idsOf(page)).toEqual(['lea']);
+  expect(idsOf(page)).toEqual(['lea', 'undated']);
   expect(page).toMatchObject({
     total: 1,
     hasMore: false,
@@ -71,12 +73,15 @@ test('a search in a person’s own words gives exactly those papers, and says wh
         documentSubtype: 'Passport',
         matchReasons: ['Metadata filter match'],
         matchPercent: 100,
+        isPossible: false,
       },
+      { isPossible: true, matchTier: 'related' },
     ],
     diagnostics: {
       unifiedSearch: {
         status: 'structured',
         provenance: 'exact',
+        possible: 1,
         coverage: { unknownMetadataDocuments: 1 },
         validation: {
           appliedFilters: expect.arrayContaining([expect.objectContaining({ state: 'validated' })]),
@@ -92,7 +97,7 @@ test('a name, words, filters, a scope and another order', async () => {
   expect((await search('crown from the dentist')).results).toMatchObject([
     {
       id: 'bill',
-      matchStrength: 'strong',
+      matchStrength: 'likely',
       searchSnippet: 'Dentist. A crown for 300. Payment due by April 2, 2026',
     },
   ]);
@@ -106,14 +111,14 @@ test('a name, words, filters, a scope and another order', async () => {
 });
 
 test('what is not understood is answered by its words, and says so', async () => {
-  const legacySearch = vi.fn(async () => [testHit('bill', 0.4)]);
-  const { search } = openSearch({ legacySearch });
+  const searchWords = vi.fn(async () => ({ ids: 'bill', matching: 1, isLoose: false, near: [] }));
+  const { search } = openSearch({ searchWords });
   const page = await search('bills from before the thing about Orla’s', { filters: { docType: 'Medical' } });
   expect(page).toMatchObject({
     results: [{ id: 'bill', matchStrength: 'related' }],
     diagnostics: { unifiedSearch: { provenance: 'approximate', coverage: { fallback: 'legacy' } } },
   });
-  expect(legacySearch).toHaveBeenCalledWith(
+  expect(searchWords).toHaveBeenCalledWith(
     expect.objectContaining({ allowedIds: null, signal: expect.any(AbortSignal) }),
     expect.objectContaining({ filters: { docType: 'Medical' } }),
   );
@@ -121,21 +126,23 @@ test('what is not understood is answered by its words, and says so', async () =>
 
 const UNKNOWN = 'zebra crossing';
 
-/** A keyword search that never answers, and tells when it is asked and when nobody waits any more. */
+/** A search by words that never answers for those, and tells when it is asked and when nobody waits any more. */
 function hangingSearch() {
   const asked = vi.fn();
   const ended = vi.fn();
-  const legacySearch: DesktopSearchOptions['legacySearch'] = ({ signal }) => {
+  const searchWords: DesktopSearchOptions['searchWords'] = async ({ query, signal }) => {
+    const known = query.includes('passport') ? 'lea\ntom\nundated' : 'bill';
+    if (query !== UNKNOWN) return { ids: known, matching: 3, isLoose: false, near: [] };
     asked();
     signal.addEventListener('abort', ended);
     return new Promise(() => {});
   };
-  return { legacySearch, asked, ended };
+  return { searchWords, asked, ended };
 }
 
 test('of two searches of one window only the newest answers; another window has its own', async () => {
-  const { legacySearch, asked, ended } = hangingSearch();
-  const { search } = openSearch({ legacySearch });
+  const { searchWords, asked, ended } = hangingSearch();
+  const { search } = openSearch({ searchWords });
   const [first, other] = [search(UNKNOWN), search('passports', {}, 2)];
   await expect.poll(() => asked.mock.calls.length).toBe(1);
   expect(idsOf(await search('crown from the dentist'))).toEqual(['bill']);
@@ -145,8 +152,8 @@ test('of two searches of one window only the newest answers; another window has 
 });
 
 test('a lock ends a search, also when nobody tells, and unlocking brings it not back', async () => {
-  const { legacySearch, asked } = hangingSearch();
-  const { search, vault } = openSearch({ legacySearch });
+  const { searchWords, asked } = hangingSearch();
+  const { search, vault } = openSearch({ searchWords });
   const running = search(UNKNOWN);
   await expect.poll(() => asked.mock.calls.length).toBe(1);
   vault.session = null;

@@ -14,7 +14,7 @@ import { type AskMain, runDesktopSearch } from './run-desktop-search.ts';
 const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
   complete: 15_000,
   findNearest: 5000,
-  legacySearch: 8000,
+  searchWords: 8000,
 };
 
 /** In bytes. A thread that has read more of a large vault would keep too much memory while it waits. */

@@ -1,14 +1,5 @@
 import { identityOf, normalize } from '../../domain/unified-search/normalize.ts';
 import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
-import type { TermGroup } from '../../domain/unified-search/term-groups.ts';
-
-/** Whose texts may hold a group of words. */
-export interface GroupHolders {
-  /** By one of its variants. */
-  readonly byWords: readonly string[];
-  /** By a damaged spelling of its term. */
-  readonly bySpelling: readonly string[];
-}
 
 /**
  * Spares a search to look at every document. It may name documents that turn out to hold nothing of the kind, and never
@@ -21,9 +12,6 @@ export interface DocumentIndex {
   numbered(identity: string): Iterable<string>;
   /** In whose pages the text may stand as it is. */
   containing(text: string): Iterable<string>;
-  holding(group: TermGroup): GroupHolders;
-  /** Whose words the index does not know as they are now: they are always looked at. */
-  readonly unknown: ReadonlySet<string>;
 }
 
 /** For documents that no index knows: everything is looked at. */
@@ -35,7 +23,5 @@ export function withoutIndex(documents: readonly SearchableDocument[]): Document
     named: (filename) => idsOf((document) => normalize(document.filename).startsWith(normalize(filename))),
     numbered: (identity) => idsOf(({ identities }) => identities.map(identityOf).includes(identity)),
     containing: () => ids,
-    holding: () => ({ byWords: [], bySpelling: [] }),
-    unknown: new Set(ids),
   };
 }

@@ -12,23 +12,7 @@ import type {
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
 import { resultProvenance } from '../../domain/unified-search/provenance.ts';
-import type { AdmissionDecision } from '../../domain/unified-search/retrieval-policy.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
-import type { LaneDecision } from './keyword-lane.ts';
-
-/** What both lanes of a ranked search proposed and let through. */
-export interface RetrievalSummary {
-  readonly lexicalCandidates: number;
-  readonly lexicalAdmitted: number;
-  readonly semanticCandidates: number;
-  readonly semanticAdmitted: number;
-  readonly candidateIds: readonly string[];
-  readonly admissionDiagnostics?: {
-    readonly lexical: readonly LaneDecision[];
-    readonly semanticCandidates: readonly LaneDecision[];
-    readonly semanticAdmission: readonly AdmissionDecision[];
-  };
-}
 
 /** The answer of the engine: what it found, by which way, and what the search could not cover. */
 export interface SearchEngineResult
@@ -40,6 +24,8 @@ export interface SearchEngineResult
   readonly route: SearchRoute;
   /** Best first. */
   readonly results: readonly SearchHit[];
+  /** They have the words, and nobody can tell whether they fulfil the conditions. */
+  readonly possible?: readonly SearchHit[];
   readonly total?: number;
   readonly countKind?: CountKind;
   readonly coverage: SearchCoverage;
@@ -48,7 +34,6 @@ export interface SearchEngineResult
   readonly modelUsed: boolean;
   /** Why it did not, where that was tried. */
   readonly interpretation?: 'rejected_not_source_span' | 'unavailable';
-  readonly retrieval?: RetrievalSummary;
   readonly semanticFallback?: FallbackRecord;
   readonly provenance: Provenance;
 }

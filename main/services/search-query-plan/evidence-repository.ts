@@ -4,11 +4,7 @@ import type {
   SearchPredicate,
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
-import {
-  namesKindAlone,
-  primaryMatcher,
-  primaryNames,
-} from '../../domain/unified-search/document-relevance.ts';
+import { primaryMatcher, primaryNames } from '../../domain/unified-search/document-relevance.ts';
 import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
@@ -27,8 +23,7 @@ import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { PlanSelection } from '../../store/search/plan-selection.ts';
 import type { DocumentCorpus } from './document-corpus.ts';
 import { type DocumentIndex, withoutIndex } from './document-index.ts';
-import { findExactly, metadataPageOf } from './exact-lookup.ts';
-import { findByWords, type KeywordAnswer, type LaneCorpus, type OnLaneDecision } from './keyword-lane.ts';
+import { type ExactAnswer, findExactly, metadataPageOf } from './exact-lookup.ts';
 
 /** The names that the vault's documents hold. */
 export type NameCatalogue = Required<Pick<QueryContext, 'owners' | 'providers' | 'roleValues'>>;
@@ -128,9 +123,9 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.#selectionOf(plan).selected;
   }
 
-  /** Of how many documents nobody can tell whether they fulfil the conditions, as nothing else rules them out. */
-  countUndecided(plan: SearchQueryPlan): number {
-    return plan.predicates.length > 0 ? this.#selectionOf(plan).undecided.length : 0;
+  /** Of which documents nobody can tell whether they fulfil the conditions, as nothing else rules them out. */
+  undecided(plan: SearchQueryPlan): readonly string[] {
+    return plan.predicates.length > 0 ? this.#selectionOf(plan).undecided : NONE;
   }
 
   /** Whether the plan selects every document that is in use, but for those that the request leaves out. */
@@ -176,27 +171,19 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return document ? [...searchableTexts(document)].join(' ') : '';
   }
 
-  /** Null for a text that names no file and no number. */
-  exact(plan: SearchQueryPlan): SearchHit[] | null {
+  /** Null for a text that is only to be searched for by its words. */
+  exact(plan: SearchQueryPlan): ExactAnswer | null {
     return findExactly(plan, this.#index, (ids) => this.#find(ids, plan));
   }
 
-  retrieveLexical(plan: SearchQueryPlan, onDecision?: OnLaneDecision): KeywordAnswer {
-    const found = findByWords(plan, this.#corpusOf(plan), onDecision);
-    // Of a kind that the vault does not have, papers that speak of it are all that can be meant.
-    return found.hits.length > 0 || !namesKindAlone(plan.text)
-      ? found
-      : findByWords(plan, this.#corpusOf(plan, { anyKind: true }), onDecision);
-  }
-
   /** The documents near in meaning, each with the page that is nearest. */
-  semantic(plan: SearchQueryPlan, vector: readonly number[], onDecision?: OnLaneDecision): SearchHit[] {
-    const corpus = this.#corpusOf(plan);
+  semantic(plan: SearchQueryPlan, vector: readonly number[]): SearchHit[] {
+    const canBeMeant = this.#meantBy(plan);
     const phrases = plan.phrases.map(normalize);
-    const objectionsTo = (document: Document) => {
-      const texts = phrases.length > 0 ? Array.from(searchableTexts(document), normalize).join(' ') : '';
-      const missing = phrases.every((phrase) => texts.includes(phrase)) ? [] : ['literal_phrase_not_found'];
-      return [...corpus.objections(document), ...missing];
+    const holdsPhrases = (document: Document) => {
+      if (phrases.length === 0) return true;
+      const text = Array.from(searchableTexts(document), normalize).join(' ');
+      return phrases.every((phrase) => text.includes(phrase));
     };
     const near = this.#textsNear(vector);
     this.#hasUsableVectors = near.length > 0;
@@ -206,17 +193,8 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     for (const { documentId, passageId, score } of near) {
       if (hits.length === CANDIDATE_LIMIT) break;
       const document = documents.get(documentId);
-      const isNear = score >= SEMANTIC_CANDIDATE_FLOOR;
-      const objections = document ? objectionsTo(document) : ['not_selected'];
-      const reasons = objections.length > 0 || isNear ? objections : ['below_candidate_score_floor'];
-      onDecision?.({
-        documentId,
-        stage: 'semantic_candidate',
-        decision: reasons.length === 0 ? 'candidate' : 'rejected',
-        reasons: reasons.length === 0 ? ['candidate_created'] : reasons,
-        score,
-      });
-      if (reasons.length > 0) continue;
+      if (!document || score < SEMANTIC_CANDIDATE_FLOOR) continue;
+      if (!canBeMeant(document) || !holdsPhrases(document)) continue;
       const evidence = this.#pageOf(documentId, passageId === null ? null : String(passageId));
       hits.push({ id: documentId, score, source: 'semantic', evidence });
     }
@@ -265,20 +243,11 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.find(ids).filter((document) => eligible(document, plan));
   }
 
-  #corpusOf(plan: SearchQueryPlan, options?: { readonly anyKind: boolean }): LaneCorpus {
-    const names = this.#askedNames(plan);
-    const servesPurpose = purposeMatcher(plan.text, { literal: plan.phrases.length > 0 });
-    const canBeMeant = primaryMatcher(plan.text, names, options);
-    return {
-      index: this.#index,
-      find: (ids) => this.#find(ids, plan),
-      objections(document) {
-        const [isOfUse, isMeant] = [servesPurpose(document), canBeMeant(document)];
-        if (isOfUse && isMeant) return NONE;
-        return [...(isOfUse ? [] : ['purpose_mismatch']), ...(isMeant ? [] : ['primary_match_failed'])];
-      },
-      owners: this.names.owners,
-    };
+  /** Tells whether what is known of a document speaks against it, whatever its text says. */
+  #meantBy({ text, phrases, ...plan }: SearchQueryPlan): (document: SearchableDocument) => boolean {
+    const servesPurpose = purposeMatcher(text, { literal: phrases.length > 0 });
+    const isMeant = primaryMatcher(text, this.#askedNames({ text, phrases, ...plan }));
+    return (document) => servesPurpose(document) && isMeant(document);
   }
 
   /** The selection is looked through only when the query holds a first name at all. */

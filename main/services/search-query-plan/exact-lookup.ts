@@ -14,24 +14,34 @@ const FILE_NAME = /^\S+\.(?:pdf|png|jpe?g|txt|docx?|xlsx?)$|^\w*_\d+$/;
 const IDENTIFIER = /^(?=.*[a-z])(?=.*\d)[a-z0-9]+(?:[-_][a-z0-9]+)+$/;
 const LAST_EXTENSION = /\.[^.]+$/;
 
+export interface ExactAnswer {
+  readonly hits: readonly SearchHit[];
+  /** Whether the text can only be meant as a name or number, and is never cut into words. */
+  readonly isAll: boolean;
+}
+
 /**
- * The documents that the plan's text names by their file or by a number, whole; null for a text that is to be searched
- * for by its words. A text in the form of a name or number is never cut into words, also where nothing bears it.
+ * The documents that the plan's text names by their file or by a number, whole; null where nothing bears it and it may be
+ * meant as words.
  */
 export function findExactly(
   { text, phrases }: SearchQueryPlan,
   index: DocumentIndex,
   find: (ids: Iterable<string>) => readonly SearchableDocument[],
-): SearchHit[] | null {
+): ExactAnswer | null {
   const asked = normalize(text);
   if (phrases.length > 0 || !asked) return null;
   const named = find(index.named(asked)).filter(({ filename }) => isNameOf(filename, asked));
-  if (named.length > 0 || FILE_NAME.test(asked))
-    return toHits(named, ({ id, filename }) => ({ pageId: metadataPageOf(id), text: filename }));
+  const isFileName = FILE_NAME.test(asked);
+  if (named.length > 0 || isFileName) {
+    const hits = toHits(named, ({ id, filename }) => ({ pageId: metadataPageOf(id), text: filename }));
+    return { hits, isAll: isFileName };
+  }
 
   const identity = identityOf(asked);
   const numbered = identity ? find(index.numbered(identity)) : [];
-  if (numbered.length === 0 && !IDENTIFIER.test(asked)) return null;
+  const isIdentifier = IDENTIFIER.test(asked);
+  if (numbered.length === 0 && !isIdentifier) return null;
   const standsIn = literalPattern(asked);
   const evidence = new Map(numbered.map(({ id }) => [id, { pageId: metadataPageOf(id), text }]));
   const found = new Map(numbered.map((document) => [document.id, document]));
@@ -42,7 +52,7 @@ export function findExactly(
     found.set(document.id, document);
     evidence.set(document.id, { pageId: page.id, text: page.text });
   }
-  return toHits([...found.values()], ({ id }) => evidence.get(id) ?? null);
+  return { hits: toHits([...found.values()], ({ id }) => evidence.get(id) ?? null), isAll: isIdentifier };
 }
 
 /** Stands for everything that is known of a document beside its pages. */

@@ -8,7 +8,7 @@ import { sortDecoratedResults } from '../../domain/keyword-search/result-order.t
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
 import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
 import { scopeOf } from '../../domain/search-document-filters.ts';
-import type { ExecutableDecision } from '../../domain/search-query-plan/search-plan.ts';
+import type { ExecutableDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
 import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
@@ -77,9 +77,10 @@ async function searchVault(
     : await engine.search(request.query);
   if (!isExecutable(result)) return unanswered(result);
 
-  repository.find(result.results.map(({ id }) => id));
+  repository.find([...result.results, ...(result.possible ?? [])].map(({ id }) => id));
   const documentOf = ({ id }: SearchHit) => repository.byId.get(id) as ProjectedDocument;
-  const hits = inOrder(result, request, documentOf);
+  const hits = inOrder(result.results, result.plan, request, documentOf);
+  const possible = inOrder(result.possible ?? [], result.plan, request, documentOf);
   const count = (found: readonly SearchHit[]) =>
     snapshot.countForFacets(
       found.map(({ id }) => id),
@@ -87,14 +88,14 @@ async function searchVault(
     );
   const found = count(hits);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());
-  const page = hits.slice(request.offset, request.offset + request.limit);
+  const page = [...hits, ...possible].slice(request.offset, request.offset + request.limit);
   const results = showDocuments(page, snapshot, projection, result);
   return buildPage({
     result: {
       ...result,
       coverage: {
         ...result.coverage,
-        unknownMetadataDocuments: repository.countUndecided(result.plan),
+        unknownMetadataDocuments: repository.undecided(result.plan).length,
         unreadablePages: projection.countUnreadablePages(),
       },
     },
@@ -102,6 +103,7 @@ async function searchVault(
     facets: buildFacets(found, now, ofEveryScope),
     offset: request.offset,
     total: hits.length,
+    possible: possible.length,
     wordSearch: request.searchWords,
   });
 
@@ -167,7 +169,7 @@ function createEngine(
     now: () => now,
     queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
     embed: start.canFindNearest ? embed : undefined,
-    fallbackSearch: ({ query, allowedIds }) => ask('legacySearch', { query, allowedIds }),
+    wordSearch: (asked) => ask('searchWords', asked),
   });
 }
 
@@ -201,7 +203,8 @@ function unanswered({
 
 /** The engine's order, unless the person chose another and the search itself asks for none. */
 function inOrder(
-  { results, plan }: ExecutableResult,
+  results: readonly SearchHit[],
+  plan: SearchQueryPlan,
   { sort }: PreparedSearch,
   documentOf: (hit: SearchHit) => ProjectedDocument,
 ): readonly SearchHit[] {
@@ -215,8 +218,9 @@ function showDocuments(
   page: readonly SearchHit[],
   snapshot: SearchSnapshot,
   { repository }: VaultProjection,
-  { provenance, plan }: ExecutableResult,
+  { provenance, plan, possible = [] }: ExecutableResult,
 ) {
+  const uncertain = new Set(possible.map(({ id }) => id));
   const listed = snapshot.listedDocuments(page.map(({ id }) => id));
   return page.flatMap((hit) => {
     const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
@@ -225,12 +229,21 @@ function showDocuments(
     const evidence = isByText ? repository.evidenceFor(hit, plan.text) : hit.evidence;
     const documentTitle = String(known.fields['title'] ?? '') || null;
     const dto = Object.assign(toSearchDocumentDto(document), {
-      ownerName: known.owner || null,
+      ownerName: document.ownerName || known.owner || null,
       documentTitle,
       documentSubtype: known.subtype || null,
     });
     const { deletedAt, expiryDate } = document;
     const isPaymentDue = Boolean(expiryDate) && known.fields['paymentDue'] === expiryDate;
-    return toResultDocument({ ...hit, evidence }, { dto, deletedAt, isPaymentDue, provenance });
+    return toResultDocument(
+      { ...hit, evidence },
+      {
+        dto,
+        deletedAt,
+        isPaymentDue,
+        isPossible: uncertain.has(hit.id),
+        provenance,
+      },
+    );
   });
 }

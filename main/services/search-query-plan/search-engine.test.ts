@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import type { SearchPlanDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
-import { testDocument, testHit, testPlan } from '../../domain/unified-search/test-documents.ts';
+import type { SearchableDocument } from '../../domain/unified-search/searchable-document.ts';
+import { testDocument, testPlan } from '../../domain/unified-search/test-documents.ts';
 import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository, type RepositorySources } from './evidence-repository.ts';
 import { SearchEngine, type SearchEngineOptions } from './search-engine.ts';
+import type { WordSearch } from './word-search.ts';
 
 const documents = [
   testDocument('passport', {
@@ -19,13 +21,31 @@ const documents = [
 const executable = (status: 'discovery' | 'structured' | 'browse', plan: Partial<SearchQueryPlan> = {}) =>
   ({ status, plan: testPlan(plan) }) as SearchPlanDecision;
 
+/** Finds the documents whose texts hold every word, of those allowed. */
+const wordSearch: WordSearch = async ({ query, allowedIds }) => {
+  const words = query.toLowerCase().split(' ');
+  const isFound = ({ id, scope, subtype, filename, pages }: SearchableDocument) => {
+    const text = [subtype, filename, ...pages.map((page) => page.text)].join(' ').toLowerCase();
+    const isAllowed = allowedIds === null ? scope === 'active' : allowedIds.split('\n').includes(id);
+    return isAllowed && words.every((word) => text.includes(word));
+  };
+  return found(...documents.filter(isFound).map(({ id }) => id));
+};
+
+const found = (...ids: readonly string[]) => ({
+  ids: ids.join('\n'),
+  matching: ids.length,
+  isLoose: false,
+  near: [],
+});
+
 function engineFor(
   decision: SearchPlanDecision,
   options: Partial<SearchEngineOptions> = {},
   sources: RepositorySources = {},
 ) {
   const repository = new EvidenceRepository(corpusOf(documents), sources);
-  return new SearchEngine({ repository, queryPlanner: async () => decision, ...options });
+  return new SearchEngine({ repository, queryPlanner: async () => decision, wordSearch, ...options });
 }
 
 const passports = { field: 'subtype', op: 'eq', value: 'Passport' } as const;
@@ -70,15 +90,29 @@ test.each<[string, SearchPlanDecision, readonly string[], object]>([
   expect(answer).toMatchObject(result);
 });
 
-test('of a kind that nobody has, the papers that speak of it are found', async () => {
-  const notice = testDocument('notice', { subtype: 'Letter', texts: ['Renew your passport in time.'] });
-  const find = (text: string, known = [notice]) =>
-    engineFor(executable('discovery', { text }), {
-      repository: new EvidenceRepository(corpusOf(known)),
-    }).search(text);
-  expect(await find('passport')).toMatchObject({ provenance: 'ranked', results: [{ id: 'notice' }] });
-  expect(idsOf(await find('passport', [notice, ...documents]))).not.toContain('notice');
-  expect(idsOf(await find('passport number'))).toEqual([]);
+test('a file that has the very name comes first, and hides nobody', async () => {
+  const named = testDocument('named', { filename: 'Passport.txt' });
+  const repository = new EvidenceRepository(corpusOf([...documents, named]));
+  const find = (text: string) => engineFor(executable('discovery', { text }), { repository }).search(text);
+  expect(idsOf(await find('passport'))).toEqual(['named', 'passport', 'undated']);
+  expect(idsOf(await find('passport.txt'))).toEqual(['named']);
+});
+
+test('a paper that lacks the detail which was asked for follows, unless it lacks the words too', async () => {
+  const find = (plan: Partial<SearchQueryPlan>) =>
+    engineFor(executable(plan.text ? 'discovery' : 'structured', plan)).search('anything');
+  const passport = await find({ text: 'passport', predicates: [expiring] });
+  expect(passport).toMatchObject({ results: [{ id: 'passport' }], possible: [{ id: 'undated' }] });
+  expect(await find({ predicates: [expiring] })).toMatchObject({
+    results: [{ id: 'passport' }],
+    possible: [],
+  });
+  const later = { ...expiring, from: '2030-01-01', to: '2030-12-31' };
+  expect(await find({ text: 'passport', predicates: [later] })).toMatchObject({
+    results: [],
+    possible: [{ id: 'undated' }],
+    provenance: 'ranked',
+  });
 });
 
 test('what is near in meaning joins what the words find, and its failure spoils nothing', async () => {
@@ -101,13 +135,13 @@ test('what is near in meaning joins what the words find, and its failure spoils 
 });
 
 test('a search that is not understood is answered by its words, among what was understood', async () => {
-  const fallbackSearch = vi.fn(async () => ['bill', 'passport'].map((id) => testHit(id)));
+  const wordSearch = vi.fn(async () => found('bill', 'passport'));
   const clarify = {
     status: 'clarify',
     reason: 'ambiguous_date',
     fallbackPlan: testPlan({ predicates: [passports] }),
   } as const;
-  const answer = await engineFor(clarify, { fallbackSearch }).search('passports of soon');
+  const answer = await engineFor(clarify, { wordSearch }).search('passports of soon');
   expect(idsOf(answer)).toEqual(['passport']);
   expect(answer).toMatchObject({
     status: 'discovery',
@@ -116,15 +150,15 @@ test('a search that is not understood is answered by its words, among what was u
     semanticFallback: { reason: 'unresolved_query', originalReason: 'ambiguous_date' },
   });
   expect(answer.reason).toBeUndefined();
-  expect(fallbackSearch).toHaveBeenCalledWith(
-    expect.objectContaining({ query: 'passports of soon', allowedIds: ['passport', 'undated'] }),
+  expect(wordSearch).toHaveBeenCalledWith(
+    expect.objectContaining({ query: 'passports of soon', allowedIds: 'passport\nundated' }),
   );
 });
 
 test('a planner that fails costs the conditions, not the answer', async () => {
   const answer = await engineFor(executable('browse'), {
     queryPlanner: async () => Promise.reject(new Error('broken')),
-    fallbackSearch: async ({ allowedIds }) => (allowedIds === null ? [testHit('bill')] : []),
+    wordSearch: async ({ allowedIds }) => (allowedIds === null ? found('bill') : found()),
   }).search('dentist');
   expect(answer).toMatchObject({ results: [{ id: 'bill' }], provenance: 'approximate' });
 });
@@ -138,16 +172,16 @@ test.each<[string, SearchPlanDecision, string]>([
     'expiring from 2030',
   ],
 ])('nothing stands in for a search that is %s', async (_, decision, query) => {
-  const fallbackSearch = vi.fn(async () => [testHit('bill')]);
-  const answer = await engineFor(decision, { fallbackSearch }).search(query);
+  const wordSearch = vi.fn(async () => found('bill'));
+  const answer = await engineFor(decision, { wordSearch }).search(query);
   expect(answer).toMatchObject({ status: decision.status, results: [] });
-  expect(fallbackSearch).not.toHaveBeenCalled();
+  expect(wordSearch).not.toHaveBeenCalled();
 });
 
 test('a fallback that fails leaves an honest empty answer', async () => {
   const answer = await engineFor(
     { status: 'clarify', reason: 'ambiguous_date' },
-    { fallbackSearch: async () => Promise.reject(new Error('gone')) },
+    { wordSearch: async () => Promise.reject(new Error('gone')) },
   ).search('bills');
   expect(answer).toMatchObject({
     total: 0,
@@ -160,7 +194,7 @@ test('without a keyword search those nearest in meaning stand in', async () => {
   const near = (documentId: string, score: number) => ({ documentId, passageId: null, score });
   const answer = await engineFor(
     { status: 'clarify', reason: 'ambiguous_date' },
-    { embed: async () => [1, 0] },
+    { embed: async () => [1, 0], wordSearch: undefined },
     { textsNear: () => [near('bill', 0.99), near('undated', 0.98), near('passport', 0.86)] },
   ).search('papers of some day');
   expect(idsOf(answer)).toEqual(['bill', 'undated']);
@@ -171,7 +205,7 @@ test('until every document was looked at, the words help conditions out', async 
   const unpaid = { field: 'totalDue', op: 'unpaid' } as const;
   const answer = await engineFor(
     executable('structured', { predicates: [unpaid] }),
-    { fallbackSearch: async () => [testHit('bill')] },
+    { wordSearch: async () => found('bill') },
     { countUnexamined: () => 1 },
   ).search('unpaid bills');
   expect(answer).toMatchObject({
@@ -182,8 +216,8 @@ test('until every document was looked at, the words help conditions out', async 
 });
 
 test('words are searched as they stand only when a person asks for it', async () => {
-  const fallbackSearch = vi.fn(async () => []);
-  const engine = engineFor(executable('browse'), { fallbackSearch, embed: async () => [1] });
+  const asked = vi.fn(wordSearch);
+  const engine = engineFor(executable('browse'), { wordSearch: asked, embed: async () => [1] });
   expect(await engine.searchWords('dentist')).toMatchObject({ reason: 'explicit_user_action_required' });
   expect(await engine.searchWords(' ', { confirmed: true })).toMatchObject({ reason: 'query_limit' });
   expect(idsOf(await engine.searchWords('dentist bill', { confirmed: true }))).toEqual(['bill']);
@@ -191,7 +225,8 @@ test('words are searched as they stand only when a person asks for it', async ()
     results: [],
     coverage: { semantic: 'not_needed' },
   });
-  expect(fallbackSearch).not.toHaveBeenCalled();
+  // Each was asked for once, and nothing stood in.
+  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 test('a model may only narrow the text to a part of itself', async () => {

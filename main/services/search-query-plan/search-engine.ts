@@ -10,9 +10,8 @@ import {
   type DualRetrievalPolicy,
   type RetrievalMode,
 } from '../../domain/unified-search/dual-retrieval-policy.ts';
-import { rankEvidence } from '../../domain/unified-search/passage-evidence.ts';
 import { INTERPRETATION_MIN_WORDS } from '../../domain/unified-search/retrieval-config.ts';
-import { type AdmissionDecision, admitSemantic, fuse } from '../../domain/unified-search/retrieval-policy.ts';
+import { admitSemantic, fuse } from '../../domain/unified-search/retrieval-policy.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import { groups } from '../../domain/unified-search/term-groups.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
@@ -24,7 +23,8 @@ import {
   type SearchRetrievers,
   type SemanticAnswer,
 } from './search-retrievers.ts';
-import { type FallbackOptions, type FallbackSearch, semanticFallback } from './semantic-fallback.ts';
+import { type FallbackOptions, semanticFallback } from './semantic-fallback.ts';
+import { findUndecided, type WordSearch } from './word-search.ts';
 
 export interface SearchEngineOptions {
   readonly repository: EvidenceRepository;
@@ -41,9 +41,9 @@ export interface SearchEngineOptions {
   readonly enableInterpretation?: boolean;
   /** Ranks in place of the engine's own way. */
   readonly retrievalPolicy?: RetrievalMode;
-  readonly fallbackSearch?: FallbackSearch;
+  /** Without it only names, numbers and details are found. */
+  readonly wordSearch?: WordSearch | undefined;
   readonly retrievers?: SearchRetrievers;
-  readonly includeAdmissionDiagnostics?: boolean;
 }
 
 export interface ExecutionOptions {
@@ -150,7 +150,9 @@ export class SearchEngine {
     if (isAboutDetails) return this.#selectByDetails(result, execution);
     const named = await this.#retrievers.exact(execution);
     options.signal?.throwIfAborted();
-    return named ? this.#answerExactly(result, named, execution) : this.#rank(result, execution);
+    return named?.isAll
+      ? this.#answerExactly(result, named.hits, execution)
+      : this.#rank(result, execution, named?.hits);
   }
 
   #coverage() {
@@ -185,53 +187,37 @@ export class SearchEngine {
       : this.#fallBack(answer, 'no_results', execution);
   }
 
-  async #rank(begun: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
+  /** What bears the very name comes first. */
+  async #rank(
+    begun: SearchEngineResult,
+    execution: Execution,
+    named: readonly SearchHit[] = [],
+  ): Promise<SearchEngineResult> {
     const { query, signal, keywordsOnly } = execution;
-    const { repository, embed, includeAdmissionDiagnostics = false } = this.#options;
+    const { repository, embed } = this.#options;
     const narrowed = await this.#interpret(begun, execution);
     const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
     const plan = { ...execution.plan, text };
-    const words = await this.#retrievers.keyword({ plan, signal, includeAdmissionDiagnostics });
-    const lexical = this.#eligible(words.hits, plan);
+    const words = await this.#retrievers.keyword({ plan, signal });
+    // Those that hold only some of the words are no answer while others may be found.
+    const lexical = words.isLoose ? [] : this.#eligible(words.hits, plan);
     const isByMeaning = !keywordsOnly && embed !== undefined && plan.phrases.length === 0;
-    const meaning = isByMeaning
-      ? await this.#retrievers.semantic({ plan, text, signal, includeAdmissionDiagnostics })
-      : null;
+    const meaning = isByMeaning ? await this.#retrievers.semantic({ plan, text, signal }) : null;
     const near = this.#eligible(meaning?.hits ?? [], plan);
 
-    const admissions: AdmissionDecision[] = [];
     const semantic = admitSemantic(near, {
       lexical,
       queryGroups: groups(text, { literal: plan.phrases.length > 0 }),
       documentText: (id) => repository.documentText(id),
       corroborate: (id, queryGroups) => repository.agreement(id, queryGroups),
-      onDecision: includeAdmissionDiagnostics ? (decision) => admissions.push(decision) : undefined,
     });
     const result = withResult(begun, {
       ...narrowed.changes,
       route: 'ranked',
-      results: this.#order(lexical, semantic, plan),
+      results: namedFirst(named, this.#order(lexical, semantic, plan)),
       countKind: 'ranked_candidates',
       coverage: { ...begun.coverage, ...(meaning && { semantic: semanticCoverage(meaning) }) },
       timings: meaning ? { embeddingMs: meaning.elapsedMs } : {},
-      retrieval: {
-        lexicalCandidates: words.candidates.length,
-        lexicalAdmitted: lexical.length,
-        semanticCandidates: near.length,
-        semanticAdmitted: semantic.length,
-        // Whatever the words found was one of their candidates.
-        candidateIds:
-          near.length > 0
-            ? [...new Set([...words.candidates, ...near.map(({ id }) => id)])]
-            : words.candidates,
-        ...(includeAdmissionDiagnostics && {
-          admissionDiagnostics: {
-            lexical: words.diagnostics ?? [],
-            semanticCandidates: meaning?.diagnostics ?? [],
-            semanticAdmission: admissions,
-          },
-        }),
-      },
     });
     return this.#finish(result, execution, {
       vector: text === query ? meaning?.vector : undefined,
@@ -246,7 +232,7 @@ export class SearchEngine {
   ): readonly SearchHit[] {
     const { repository } = this.#options;
     if (this.#policy) return this.#policy.rank(lexical, semantic, plan, repository);
-    const ranked = rankEvidence(fuse(lexical, semantic), plan.text, repository.byId);
+    const ranked = fuse(lexical, semantic);
     if (ASKS_FOR_VERSION.test(plan.text)) repository.readVersionsOf(ranked);
     return versionPreference(ranked, plan.text, repository.byId);
   }
@@ -276,16 +262,33 @@ export class SearchEngine {
     }
   }
 
-  #finish(
+  async #finish(
     result: SearchEngineResult,
     execution: Execution,
     state?: RetrievalState,
-  ): SearchEngineResult | Promise<SearchEngineResult> {
-    const finished = this.#finished(result, execution);
-    if (execution.keywordsOnly) return finished;
+  ): Promise<SearchEngineResult> {
+    const found = this.#finished(result, execution);
+    if (execution.keywordsOnly) return found;
+    const possible = await this.#findPossible(execution);
+    const finished = withResult(found, { possible });
     if (this.#options.repository.isUndecidable(execution.plan))
       return this.#addWhatWordsFind(finished, execution, state);
-    return finished.results.length > 0 ? finished : this.#fallBack(finished, 'no_results', execution, state);
+    return finished.results.length + possible.length > 0
+      ? finished
+      : this.#fallBack(finished, 'no_results', execution, state);
+  }
+
+  /** What a document does not tell hides it from nobody who typed its words. */
+  async #findPossible({ plan, signal }: Execution): Promise<readonly SearchHit[]> {
+    const { repository, wordSearch } = this.#options;
+    try {
+      const possible = wordSearch ? await findUndecided(wordSearch, repository, plan) : [];
+      signal?.throwIfAborted();
+      return possible;
+    } catch {
+      signal?.throwIfAborted();
+      return [];
+    }
   }
 
   /** Not every document has been looked at for what the conditions ask: meanwhile the words find others. */
@@ -323,6 +326,12 @@ export class SearchEngine {
   ): Promise<SearchEngineResult> {
     return semanticFallback({ ...this.#options, ...state, query, result, reason, signal });
   }
+}
+
+function namedFirst(named: readonly SearchHit[], ranked: readonly SearchHit[]): readonly SearchHit[] {
+  if (named.length === 0) return ranked;
+  const ids = new Set(named.map(({ id }) => id));
+  return [...named, ...ranked.filter(({ id }) => !ids.has(id))];
 }
 
 function semanticCoverage({ failed, available }: SemanticAnswer) {

@@ -26,16 +26,18 @@ export function toResultDocument(
     dto,
     deletedAt,
     isPaymentDue,
+    isPossible,
     provenance,
-  }: Pick<UnifiedResultDocument, 'deletedAt' | 'isPaymentDue'> & {
+  }: Pick<UnifiedResultDocument, 'deletedAt' | 'isPaymentDue' | 'isPossible'> & {
     readonly dto: SearchDocumentDto;
     readonly provenance: Provenance;
   },
 ): UnifiedResultDocument {
   // Many times faster than to spread the one into the other.
-  return Object.assign({}, dto, matchStrength(hit, provenance), {
+  return Object.assign({}, dto, matchStrength(hit, isPossible ? 'approximate' : provenance), {
     deletedAt,
     isPaymentDue,
+    isPossible,
     searchScore: hit.score,
     matchDecision: 'match' as const,
     matchReasons: matchReasons(hit),
@@ -51,6 +53,7 @@ export function buildPage({
   facets,
   offset,
   total,
+  possible,
   wordSearch,
 }: {
   readonly result: SearchEngineResult & Pick<UnifiedSearchPage, 'status' | 'plan'>;
@@ -59,6 +62,7 @@ export function buildPage({
   readonly facets: SearchFacets;
   readonly offset: number;
   readonly total: number;
+  readonly possible: number;
   readonly wordSearch: boolean;
 }): Omit<UnifiedSearchPage, 'previewOnly'> {
   const { status, plan, validation, coverage, countKind, provenance, route, semanticFallback, timings } =
@@ -76,7 +80,8 @@ export function buildPage({
     timings,
     results,
     total,
-    hasMore: offset + results.length < total,
+    possible,
+    hasMore: offset + results.length < total + possible,
     facets,
   };
 }

@@ -2,7 +2,8 @@ import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan
 import { compareIds } from '../../domain/unified-search/retrieval-policy.ts';
 import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
-import type { KeywordAnswer, LaneDecision } from './keyword-lane.ts';
+import type { ExactAnswer } from './exact-lookup.ts';
+import { type FoundByWords, findWords, type WordSearch } from './word-search.ts';
 
 /** Turns a text of the search into a vector; rejects where no model can. */
 export type EmbedText = (text: string, task: 'query') => Promise<readonly number[]>;
@@ -10,17 +11,11 @@ export type EmbedText = (text: string, task: 'query') => Promise<readonly number
 export interface RetrieverRequest {
   readonly plan: SearchQueryPlan;
   readonly signal?: AbortSignal | undefined;
-  /** Whether each decision about a document is wanted too. */
-  readonly includeAdmissionDiagnostics?: boolean;
 }
 
 export interface MetadataAnswer {
   readonly total: number;
   readonly hits: readonly SearchHit[];
-}
-
-export interface KeywordRetrieval extends KeywordAnswer {
-  readonly diagnostics?: readonly LaneDecision[];
 }
 
 export interface SemanticRequest extends RetrieverRequest {
@@ -38,7 +33,6 @@ export interface SemanticAnswer {
   readonly failed: boolean;
   readonly errorCode?: string;
   readonly elapsedMs: number;
-  readonly diagnostics?: readonly LaneDecision[];
 }
 
 /** One for each kind of evidence. All reject with the signal's reason once it has fired. */
@@ -46,8 +40,8 @@ export interface SearchRetrievers {
   /** Everything that fulfils the plan's conditions. */
   metadata(request: RetrieverRequest): Promise<MetadataAnswer>;
   /** What the text names; null when it names no file and no number. */
-  exact(request: RetrieverRequest): Promise<readonly SearchHit[] | null>;
-  keyword(request: RetrieverRequest): Promise<KeywordRetrieval>;
+  exact(request: RetrieverRequest): Promise<ExactAnswer | null>;
+  keyword(request: RetrieverRequest): Promise<FoundByWords>;
   semantic(request: SemanticRequest): Promise<SemanticAnswer>;
 }
 
@@ -56,8 +50,10 @@ const UNDATED = '9999';
 export function createSearchRetrievers({
   repository,
   embed,
+  wordSearch,
 }: {
   readonly repository: EvidenceRepository;
+  readonly wordSearch?: WordSearch | undefined;
   readonly embed?: EmbedText | undefined;
 }): SearchRetrievers {
   return {
@@ -74,29 +70,28 @@ export function createSearchRetrievers({
       return repository.exact(plan);
     },
 
-    async keyword({ plan, signal, includeAdmissionDiagnostics }) {
+    async keyword({ plan, signal }) {
       signal?.throwIfAborted();
-      if (!includeAdmissionDiagnostics) return repository.retrieveLexical(plan);
-      const diagnostics: LaneDecision[] = [];
-      return { ...repository.retrieveLexical(plan, (decision) => diagnostics.push(decision)), diagnostics };
+      if (!wordSearch) return { hits: [], isLoose: false };
+      const found = await findWords(wordSearch, repository, plan);
+      signal?.throwIfAborted();
+      return found;
     },
 
-    async semantic({ plan, text, vector: known, signal, includeAdmissionDiagnostics }) {
+    async semantic({ plan, text, vector: known, signal }) {
       signal?.throwIfAborted();
       if (!embed) return { hits: [], available: false, failed: false, elapsedMs: 0 };
       const start = performance.now();
-      const diagnostics: LaneDecision[] = [];
       try {
         const vector = known ?? (await embed(text, 'query'));
         signal?.throwIfAborted();
-        const hits = repository.semantic(plan, vector, (decision) => diagnostics.push(decision));
+        const hits = repository.semantic(plan, vector);
         return {
           hits,
           vector,
           available: repository.hasUsableVectors,
           failed: false,
           elapsedMs: performance.now() - start,
-          ...(includeAdmissionDiagnostics && { diagnostics }),
         };
       } catch (error) {
         signal?.throwIfAborted();

@@ -6,16 +6,7 @@ import type { SearchHit } from '../../domain/unified-search/searchable-document.
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
 import type { EmbedText } from './search-retrievers.ts';
-
-export interface FallbackSearchRequest {
-  readonly query: string;
-  /** Only these may be found; null for every document that the search runs over. */
-  readonly allowedIds: readonly string[] | null;
-  readonly signal?: AbortSignal | undefined;
-}
-
-/** Another search that finds by words alone, best first. */
-export type FallbackSearch = (request: FallbackSearchRequest) => Promise<readonly SearchHit[]>;
+import { findAmong, type WordSearch } from './word-search.ts';
 
 export interface FallbackOptions {
   readonly query: string;
@@ -23,7 +14,7 @@ export interface FallbackOptions {
   readonly result: SearchEngineResult;
   readonly reason: FallbackRecord['reason'];
   readonly repository: EvidenceRepository;
-  readonly fallbackSearch?: FallbackSearch | undefined;
+  readonly wordSearch?: WordSearch | undefined;
   readonly embed?: EmbedText | undefined;
   /** The query's, when it is known already. */
   readonly vector?: readonly number[] | undefined;
@@ -57,7 +48,7 @@ export function canUseSemanticFallback(
  * approximate, and that the other conditions were left out. Where nothing may stand in, the result stays as it is.
  */
 export async function semanticFallback(options: FallbackOptions): Promise<SearchEngineResult> {
-  const { query, result, reason, repository, fallbackSearch, embed, signal } = options;
+  const { query, result, reason, repository, wordSearch, embed, signal } = options;
   signal?.throwIfAborted();
   if (!canUseSemanticFallback(query, result)) return result;
   const understood = result.plan ?? result.fallbackPlan;
@@ -79,7 +70,7 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
   };
   const coverage: SearchCoverage = { ...result.coverage, unresolvedConditionsApplied: false };
   const request = { ...options, plan, record, coverage };
-  if (fallbackSearch) return searchByWords(request, fallbackSearch);
+  if (wordSearch) return searchByWords(request, wordSearch);
   if (embed) return searchByMeaning(request, embed);
   return withResult(result, {
     coverage: { ...coverage, semantic: 'not_configured' },
@@ -95,16 +86,14 @@ interface PreparedFallback extends FallbackOptions {
 
 async function searchByWords(
   { query, result, repository, signal, plan, record, coverage }: PreparedFallback,
-  search: FallbackSearch,
+  search: WordSearch,
 ): Promise<SearchEngineResult> {
   const allowedIds = repository.selectsEverything(plan) ? null : repository.select(plan);
   if (allowedIds?.length === 0 && EXECUTABLE_STATUSES.has(result.status)) return result;
   const answer = { status: 'discovery', plan, semanticFallback: { ...record, backend: 'legacy' } } as const;
   try {
-    const found = allowedIds?.length === 0 ? [] : await search({ query, allowedIds, signal });
+    const { hits: results } = await findAmong(search, repository, { query, allowedIds, isByMeaning: true });
     signal?.throwIfAborted();
-    const allowed = new Set(allowedIds ?? repository.find(found.map(({ id }) => id)).map(({ id }) => id));
-    const results = found.filter(({ id }) => allowed.has(id));
     const { reason: _, ...rest } = result;
     return withResult(rest, {
       ...answer,

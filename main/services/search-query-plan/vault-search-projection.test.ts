@@ -67,13 +67,13 @@ test('a paper as searches know it', () => {
 
 test('what changed since it was indexed is searched as it is now', () => {
   const store = openStore();
-  storePaper(store, { id: 'a', text: 'Old words', owner: 'Lea Roy' });
+  storePaper(store, { id: 'a', text: 'Policy AB-1234', owner: 'Lea Roy' });
   store.db.run("UPDATE search_records SET record_json = '{}'");
   store.db.run('DELETE FROM documents_fts');
   store.db.run('DELETE FROM search_index_state');
   const { repository } = project(store);
   expect(repository.find(['a'])[0]?.owner).toBe('Lea Roy');
-  expect(repository.retrieveLexical(testPlan({ text: 'old words' })).hits).toHaveLength(1);
+  expect(repository.exact(testPlan({ text: 'AB-1234' }))?.hits).toHaveLength(1);
 });
 
 test('a text that cannot be opened is empty and counted, and the search goes on', () => {
@@ -83,9 +83,8 @@ test('a text that cannot be opened is empty and counted, and the search goes on'
     "UPDATE documents SET raw_text = (SELECT raw_text FROM documents WHERE id = 'a') WHERE id = 'b'",
   );
   const projection = project(store);
-  expect(
-    projection.repository.retrieveLexical(testPlan({ text: 'dental bill' })).hits.map(({ id }) => id),
-  ).toEqual(['a']);
+  const textsOf = projection.repository.find(['a', 'b']).map(({ pages }) => pages.map(({ text }) => text));
+  expect(textsOf).toEqual([['Dental bill'], ['']]);
   expect(projection.countUnreadablePages()).toBe(1);
 });
 
@@ -164,12 +163,11 @@ test('the index proposes every document that a look at all of them finds', () =>
   let found = 0;
   for (const plan of [...texts.map((text) => ({ text })), phrase, undated]) {
     const asked = testPlan(plan);
-    const { hits } = repository.retrieveLexical(asked);
-    expect(hits, asked.text).toEqual(everything.retrieveLexical(asked).hits);
-    expect(repository.exact(asked), asked.text).toEqual(everything.exact(asked));
-    found += hits.length;
+    const exact = repository.exact(asked);
+    expect(exact, asked.text).toEqual(everything.exact(asked));
+    found += exact?.hits.length ?? 0;
   }
-  expect(found).toBeGreaterThan(300);
+  expect(found).toBe(2);
 
   const conditions: readonly SearchPredicate[] = [
     { field: 'expiry', op: 'range', from: '2025-02-01', to: '2025-06-30' },
@@ -192,7 +190,7 @@ test('the index proposes every document that a look at all of them finds', () =>
       const plan = testPlan({ predicates });
       const label = JSON.stringify(predicates);
       expect(repository.select(plan).toSorted(), label).toEqual(everything.select(plan).toSorted());
-      expect(repository.countUndecided(plan), label).toBe(everything.countUndecided(plan));
+      expect(repository.undecided(plan).toSorted(), label).toEqual(everything.undecided(plan).toSorted());
     }
 });
 

@@ -1,5 +1,4 @@
-import { anyOf, groupExpression, phraseExpression } from '../../domain/unified-search/index-expressions.ts';
-import { isDamagedSpelling, isFuzzy } from '../../domain/unified-search/term-groups.ts';
+import { phraseExpression } from '../../domain/unified-search/index-expressions.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type { DocumentIndex } from './document-index.ts';
@@ -45,17 +44,9 @@ function vaultIndex(snapshot: SearchSnapshot, unknown: ReadonlySet<string>): Doc
   const { words } = snapshot;
   const find = (expression: string) => (expression ? words.find(expression) : []);
   return {
-    unknown,
     named: (filename) => snapshot.listNamedIds(filename),
     // A word is no number, and would be looked for in every record.
     numbered: (identity) => (/\d/.test(identity) ? [...snapshot.listNumberedIds(identity), ...unknown] : []),
     containing: (text) => [...find(phraseExpression(text)), ...unknown],
-    holding(group) {
-      const { term } = group;
-      const spellings = isFuzzy(term)
-        ? words.listWordsLike(term).filter((word) => isDamagedSpelling(term, word))
-        : [];
-      return { byWords: find(groupExpression(group)), bySpelling: find(anyOf(spellings)) };
-    },
   };
 }

@@ -126,6 +126,7 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   ["Orla's school report", 'school report | owner Orla Selden'],
   ["the children's vaccination cards", 'children vaccination card |'],
   ['documents owned by Ravi Quist', '| owner Ravi Quist'],
+  ['documents owned by Mr Ravi Quist', '| owner Ravi Quist'],
   [
     'passports belonging to Orla expiring next year',
     'passport | owner Orla Selden, expiry 2026-01-01..2026-12-31',
@@ -140,7 +141,12 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
     'statement 2024 | provider Northfield Credit Union',
   ],
   ['policies where the beneficiary is Ravi Quist', 'policy | beneficiary Ravi Quist'],
-  ['show my documents', '? unresolved_query_conditions'],
+  ['show my documents', '|'],
+  ['my documents', '|'],
+  ['renew passport', 'passport |'],
+  ['pay rent', 'rent |'],
+  ['cancel my gym membership', 'gym membership |'],
+  ['email receipt', 'receipt |'],
 
   // Amounts, notice, review, trash, counting
   ['invoices over 500 USD', 'invoice | total over 500 USD'],

@@ -10,7 +10,7 @@ export interface ListedEntry extends FilteredDocument, SortedDocument {
   readonly alike: number;
 }
 
-/** Every live document, and which of them an entry of the full-text index belongs to. */
+/** Every document in use, or every one in the trash, and which of them an entry of the full-text index belongs to. */
 export interface ListedDocuments {
   /** The newest import first. */
   readonly documents: readonly ListedEntry[];
@@ -43,11 +43,16 @@ type DocumentValues = [
   reviewRequired: number,
   sizeBytes: number,
 ];
+const PLACES = {
+  live: 'INDEXED BY idx_documents_live WHERE deleted_at IS NULL',
+  trash: "INDEXED BY idx_documents_trashed WHERE deleted_at > ''",
+} as const;
+type DocumentPlace = keyof typeof PLACES;
+
 /** One text is read many times faster than a row for each document. */
-const READ_DOCUMENTS = `
+const readDocumentsOf = (place: DocumentPlace): string => `
   SELECT json_group_array(json_array(${COLUMNS}))
-  FROM (SELECT * FROM documents INDEXED BY idx_documents_live WHERE deleted_at IS NULL
-    ORDER BY imported_at DESC, id DESC)`;
+  FROM (SELECT * FROM documents ${PLACES[place]} ORDER BY imported_at DESC, id DESC)`;
 const READ_ENTRIES = 'SELECT json_group_array(json_array(id, c0)) FROM documents_fts_content';
 
 /**
@@ -62,21 +67,21 @@ const STATE = `
     ${WORD_INDEX_STATE})`;
 
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
-export function listedDocuments(db: DatabaseHandle): () => ListedDocuments {
+export function listedDocuments(db: DatabaseHandle, place: DocumentPlace = 'live'): () => ListedDocuments {
   let [version, state] = [-1, ''];
   let current: ListedDocuments = { documents: [], byEntry: [], entryOf: new Map(), facetValues: [] };
   return () => {
     const newVersion = db.dataVersion;
     if (newVersion === version) return current;
     const newState = db.value<string>(STATE) ?? '';
-    if (newState !== state) current = readDocuments(db);
+    if (newState !== state) current = readDocuments(db, place);
     [version, state] = [newVersion, newState];
     return current;
   };
 }
 
-function readDocuments(db: DatabaseHandle): ListedDocuments {
-  const rows: DocumentValues[] = JSON.parse(db.value<string>(READ_DOCUMENTS) ?? '[]');
+function readDocuments(db: DatabaseHandle, place: DocumentPlace): ListedDocuments {
+  const rows: DocumentValues[] = JSON.parse(db.value<string>(readDocumentsOf(place)) ?? '[]');
   const facetValues = new SharedValues();
   const documents = rows.map((row) => toEntry(row, facetValues));
   const byId = new Map(documents.map((document) => [document.id, document]));

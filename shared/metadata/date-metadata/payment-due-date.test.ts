@@ -15,6 +15,8 @@ it.each([
   // Instalments, and what is due without being a payment.
   ['Payment due 01/11/2026\nPayment due 01/02/2027', undefined],
   ['Next premium due: 26/02/2027', undefined],
+  ['Next inspection due date: 14/03/2027', undefined],
+  ['Service is due by 14/03/2027', undefined],
   ['Amount after due date 16/06/2026  Rs. 884', undefined],
   ['Payment received 16/06/2026', undefined],
   ['the right to pay by instalments, and all of it will become\npayable on 28 August 2026', undefined],

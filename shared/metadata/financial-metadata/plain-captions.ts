@@ -9,6 +9,8 @@ export const DUE_CAPTIONS: readonly string[] = [
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
   String.raw`(?<=^\W*)(?:outstanding|owing)`,
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
+  String.raw`penalty charge(?: is)?|(?:fine|penalty) amount|amount of (?:the )?(?:fine|penalty)`,
+  'verwarnungsgeld|bußgeld',
   '(?:rent )?arrears|zu zahlen(?:der (?:betrag|beitrag))?|offener betrag|net à payer|montant dû|reste à payer',
 ];
 

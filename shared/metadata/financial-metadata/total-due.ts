@@ -17,14 +17,18 @@ const OTHER_DUE =
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
+/** A line that tells how or when. */
+const HOW_PAID =
+  /^[^\w\n]*paid(?: in full)?,? (?:with thanks|(?:by|with|via|in) (?:\w+ )?(?:card|cash|che(?:que|ck)|debit|credit|transfer|visa|mastercard)\b|(?:on )?\d[\w ./-]{5,16}\W*$)/im;
 const LONGEST_LINE = 260;
 const MAX_LINES = 3000;
 
 /** The one amount that the paper asks for; null when it asks for none or for several. */
 export function readTotalDue(rawText: string): TotalDue | null {
   const text = normalizeOcrCurrencyGlyphs(rawText);
-  const paid = PAID.exec(text);
-  if (paid) return { value: '0.00', evidence: paid[0].trim() };
+  const paid = PAID.exec(text)?.[0] ?? HOW_PAID.exec(text)?.[0];
+  // A small letter goes on with the sentence of the line above.
+  if (paid && !/^\W*p/.test(paid)) return { value: '0.00', evidence: paid.trim() };
   const currency = analyzeCurrencyTokens(text).dominant;
   const found = foldCaptionAboveAmount(text)
     .split('\n')

@@ -1,0 +1,64 @@
+import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
+import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
+import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
+import { type FoundByWords, findByWords } from './find-by-words.ts';
+import type { SearchedVault } from './keyword-search.ts';
+import { type FoundSearch, type Ranking, rankResults } from './rank-results.ts';
+
+/** Looks for the words of a search among the documents that pass, and ranks what it finds. */
+export function findDocuments(
+  vault: SearchedVault,
+  request: Omit<FoundSearch, 'found' | 'meaning'>,
+): { readonly found: FoundByWords; readonly ranked: Ranking } {
+  const { search, parsed, profile, passes } = request;
+  const { index, listed } = vault;
+  const isAllowed = (entry: number) => {
+    const document = listed.byEntry[entry];
+    return document !== undefined && (!passes || passes(document));
+  };
+  const found = findByWords(index, {
+    parsed,
+    profile,
+    isAllowed,
+    documentCount: listed.documents.length,
+  });
+  return { found, ranked: rankResults(vault, { ...request, found, meaning: search.meaning }) };
+}
+
+/** A search for whoever shows the documents themselves. */
+export interface NamingSearch
+  extends Omit<ChosenDocuments, 'allowedIds'>,
+    Partial<Pick<FoundSearch, 'meaning'>> {
+  readonly query: string;
+  /** A line each; null for all. */
+  readonly allowedIds: string | null;
+  /** Whether those in the trash are looked through, in place of those in use. */
+  readonly isInTrash: boolean;
+}
+
+/** So many are put in order; the others follow as the index has them. */
+const RANKED = 1000;
+
+/** The same search as for a page of results, which tells no more than which documents it found. Their scope is not heeded. */
+export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSearchAnswer {
+  const { query, filters, now, meaning } = asked;
+  const parsed = parseSearchText(query);
+  if (parsed.terms.length === 0) return { ids: '', matching: 0, isLoose: false, near: [] };
+  const chosen = { filters: withoutScopeFilter(filters), now, allowedIds: asked.allowedIds?.split('\n') };
+  const { found, ranked } = findDocuments(vault, {
+    search: { ...chosen, query, meaning, limit: RANKED, offset: 0, sort: 'relevance' },
+    parsed,
+    profile: classifySearchQuery(parsed),
+    passes: documentChooser(chosen),
+  });
+  const best = ranked.best(RANKED);
+  const ids = new Set(best.map(({ id }) => id));
+  for (const { id } of ranked.documents) ids.add(id);
+  return {
+    ids: [...ids].join('\n'),
+    matching: found.matching.length,
+    isLoose: found.shares !== null,
+    near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
+  };
+}

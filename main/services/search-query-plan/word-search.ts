@@ -1,0 +1,143 @@
+import type { HitSource } from '@korvano/shared/search/unified-search.ts';
+import { isEntityField } from '../../domain/search-query-plan/binding.ts';
+import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { namesPurpose, purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
+import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
+import { searchedTerms } from '../../domain/unified-search/term-groups.ts';
+import type { EvidenceRepository } from './evidence-repository.ts';
+
+/** What the search by words is asked. It is the one that answers phones and questions too. */
+export interface WordSearchRequest {
+  readonly query: string;
+  /** Only these may be found, a line each; null for every document in use that the toolbar's filters let through. */
+  readonly allowedIds: string | null;
+  readonly isInTrash: boolean;
+  /** Whether what is near in meaning counts too, for a search that stands in for another. */
+  readonly isByMeaning: boolean;
+}
+
+export interface WordSearchAnswer {
+  /** A line each, the best first. */
+  readonly ids: string;
+  /** So many of them are told by all of the words; in the others some only stand somewhere. */
+  readonly matching: number;
+  /** Whether no document holds all of the words, and these hold most. */
+  readonly isLoose: boolean;
+  /** Those near in meaning. */
+  readonly near: readonly string[];
+}
+
+export type WordSearch = (request: WordSearchRequest) => Promise<WordSearchAnswer>;
+
+export interface FoundByWords {
+  /** Best first. */
+  readonly hits: readonly SearchHit[];
+  readonly isLoose: boolean;
+}
+
+/** How much of the search a document tells whose text has all of the words somewhere, and one that has most. */
+const SCATTERED = 0.85;
+const PARTLY = 0.5;
+const NOTHING: FoundByWords = { hits: [], isLoose: false };
+const toHit = (id: string): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null });
+
+/** The search's words among the documents that the plan selects, those in use before those in the trash. */
+export async function findWords(
+  search: WordSearch,
+  repository: EvidenceRepository,
+  plan: SearchQueryPlan,
+): Promise<FoundByWords> {
+  if (plan.phrases.length === 0 && namesPurpose(plan.text)) {
+    const serving = repository.find(repository.select(plan)).filter(purposeMatcher(plan.text));
+    const hits = serving.map(
+      ({ id }): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null }),
+    );
+    return { hits, isLoose: false };
+  }
+  const query = queryOf(plan);
+  if (!query) return NOTHING;
+  if (plan.scope !== 'all') {
+    const allowedIds = repository.selectsEverything(plan) ? null : repository.select(plan);
+    return findAmong(search, repository, { query, allowedIds, isInTrash: plan.scope === 'trash' });
+  }
+  const [inUse, inTrash] = await Promise.all([
+    findWords(search, repository, { ...plan, scope: 'active' }),
+    findWords(search, repository, { ...plan, scope: 'trash' }),
+  ]);
+  const whole = [inUse, inTrash].filter(({ isLoose }) => !isLoose);
+  return {
+    hits: (whole.length > 0 ? whole : [inUse, inTrash]).flatMap(({ hits }) => hits),
+    isLoose: whole.length === 0,
+  };
+}
+
+/** Of the documents whose details leave the plan's conditions open those that have its words. */
+export async function findUndecided(
+  search: WordSearch,
+  repository: EvidenceRepository,
+  plan: SearchQueryPlan,
+): Promise<readonly SearchHit[]> {
+  const undecided = repository.undecided(plan);
+  if (undecided.length === 0) return [];
+  const words = [queryOf(plan), ...namesIn(plan)].filter(Boolean).join(' ');
+  if (!words && plan.predicates.some(({ field }) => field === 'subtype')) return undecided.map(toHit);
+  const query = words || yearsIn(plan).join(' ');
+  const { hits, isLoose } = query
+    ? await findAmong(search, repository, { query, allowedIds: undecided, isInTrash: plan.scope === 'trash' })
+    : NOTHING;
+  return isLoose ? [] : hits;
+}
+
+const namesIn = ({ predicates }: SearchQueryPlan): string[] =>
+  predicates.flatMap((one) => (one.op === 'eq' && isEntityField(one.field) ? [one.value] : []));
+
+/** A paper of that year has it somewhere, though its day was not read. */
+function yearsIn({ predicates }: SearchQueryPlan): string[] {
+  return predicates.flatMap((one) => {
+    if (one.op !== 'range') return [];
+    const [first, last] = [one.from, one.to].map((day) => day?.slice(0, 4));
+    return first && first === last ? [first] : [];
+  });
+}
+
+export async function findAmong(
+  search: WordSearch,
+  repository: EvidenceRepository,
+  {
+    query,
+    allowedIds,
+    isInTrash = false,
+    isByMeaning = false,
+  }: {
+    readonly query: string;
+    /** Null for every document in use. */
+    readonly allowedIds: readonly string[] | null;
+    readonly isInTrash?: boolean;
+    readonly isByMeaning?: boolean;
+  },
+): Promise<FoundByWords> {
+  if (allowedIds?.length === 0) return NOTHING;
+  const answer = await search({
+    query,
+    allowedIds: allowedIds?.join('\n') ?? null,
+    isInTrash,
+    isByMeaning,
+  });
+  const ids = answer.ids.split('\n').filter(Boolean);
+  const near = new Set(answer.near);
+  // The vault may have changed between the two.
+  const known = new Set(allowedIds ?? repository.find(ids).map(({ id }) => id));
+  const hits = ids.flatMap((id, place): SearchHit[] => {
+    if (!known.has(id)) return [];
+    const source: HitSource = near.has(id) ? 'semantic' : 'keyword';
+    const agreement = answer.isLoose ? PARTLY : place < answer.matching ? 1 : SCATTERED;
+    return [{ id, score: 1 - place / ids.length, source, sources: [source], agreement, evidence: null }];
+  });
+  return { hits, isLoose: answer.isLoose };
+}
+
+/** The words as the search by words reads them; what stands in quotes stays in them. */
+function queryOf({ text, phrases }: SearchQueryPlan): string {
+  const rest = phrases.reduce((words, phrase) => words.replace(phrase, ' '), text);
+  return [...phrases.map((phrase) => `"${phrase}"`), ...searchedTerms(rest)].join(' ');
+}
