@@ -98,7 +98,7 @@ export function fieldConditionsOf(filters: SearchFilters, now: Date): FieldCondi
   const folderId = firstText(filters.folderId);
   const currency = firstText(filters.currency);
   return {
-    docTypes: valuesOf(filters.docType, filters.docTypeFilter),
+    docTypes: askedTypes(filters),
     statuses: valuesOf(filters.status, filters.statusFilter),
     sources: valuesOf(filters.source, filters.sourceFilter).map((source) => SOURCE_ALIASES[source] ?? source),
     providerContains: firstText(filters.providerContains),
@@ -120,6 +120,9 @@ export function fieldConditionsOf(filters: SearchFilters, now: Date): FieldCondi
     documentIds: Array.isArray(filters.facetDocumentIds) ? filters.facetDocumentIds : null,
   };
 }
+
+export const askedTypes = (filters: SearchFilters): readonly string[] =>
+  valuesOf(filters.docType, filters.docTypeFilter);
 
 /** A type, status or source as filters compare it: "Needs review" and "needs_review" are one. */
 export function filterSlug(value: unknown): string {

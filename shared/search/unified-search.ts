@@ -83,6 +83,8 @@ export interface FallbackRecord {
   readonly reason: 'unresolved_query' | 'no_results' | 'unexamined_documents';
   readonly originalStatus: SearchPlanDecision['status'];
   readonly originalReason: string;
+  /** The words that speak of a condition and were not understood as one. */
+  readonly notUnderstood?: readonly string[];
   readonly approximate: true;
   /** Whether a search was tried at all. */
   readonly attempted: boolean;

@@ -1,11 +1,12 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
-import { collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
+import { askedTypes, collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
@@ -48,6 +49,7 @@ export interface SearchRankingServices {
   readonly meaningSearch?: Pick<MeaningSearch, 'findDocuments' | 'findPassages'>;
 }
 
+const TYPES: ReadonlySet<string> = new Set(DOC_TYPES.map((type) => type.toLowerCase()));
 const DEFAULT_LIMIT = 50;
 const MOST_RESULTS = 5000;
 const IDLE_MS = 5 * 60_000;
@@ -140,7 +142,8 @@ export class SearchRankingService {
   }
 
   /** The filters with the ids that their collection, folder and facet stand for. */
-  resolveFilters(filters: SearchFilters): SearchFilters {
+  resolveFilters(asked: SearchFilters): SearchFilters {
+    const filters = this.#withKinds(asked);
     const { documentStoreService: store } = this.#services;
     const collection = collectionKeyOf(filters);
     const folder = textOf(filters.folderId).trim();
@@ -153,6 +156,18 @@ export class SearchRankingService {
         folder !== 'root' && { folderSubtreeIds: new Set(store.listFolderSubtreeIds(folder)) }),
       ...(facetIds && { facetDocumentIds: facetIds, facetDocumentIdSet: new Set(facetIds) }),
     };
+  }
+
+  /** "Passport" is no type, but the kind of a paper within one, and asked for in the same way. */
+  #withKinds(filters: SearchFilters): SearchFilters {
+    const types = askedTypes(filters);
+    const kinds = types.map((type) => type.replaceAll('_', ' '));
+    const { documentStoreService: store } = this.#services;
+    const isKind = (kind: string) =>
+      !TYPES.has(kind) && store.listDocumentIdsForFacet('category', kind).length > 0;
+    if (kinds.length === 0 || !kinds.every(isKind)) return filters;
+    const { docType: _, docTypeFilter: __, ...others } = filters;
+    return { ...others, facets: [...(filters.facets ?? []), { kind: 'category', keys: kinds }] };
   }
 
   /** The documents that fit every facet asked for; null when none is. */

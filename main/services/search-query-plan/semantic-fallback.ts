@@ -65,6 +65,7 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
     reason,
     originalStatus: result.status,
     originalReason: result.reason ?? '',
+    notUnderstood: (result.unresolved ?? []).flatMap((cue) => (typeof cue === 'string' ? [] : [cue.text])),
     approximate: true,
     attempted: true,
   };

@@ -70,6 +70,16 @@ test('further results come near the end of the list, and those that fail to come
   expect(location.hash).toContain('loaded=5');
 });
 
+test('papers of which a detail is not known follow the others, with how many', async () => {
+  const page = answerWith(['known', 'unknown'], {}, { possible: 12 });
+  const marked = page.results.map((result) => ({ ...result, isPossible: result.id === 'unknown' }));
+  await openSearch(async () => ({ ...page, total: 1, results: marked }));
+  const others = await screen.findByRole('grid', { name: 'May also fit' });
+  expect(within(others).getAllByRole('gridcell')).toHaveLength(1);
+  screen.getByRole('heading', { name: 'May also fit 12' });
+  expect(results()).toEqual(['known.pdf', 'unknown.pdf']);
+});
+
 test('a search that fails, finds nothing or is not understood says what to try', async () => {
   const search = vi.fn(async (request: SearchRequest): Promise<unknown> => {
     if (request.query === 'broken search') throw new Error('The index cannot be read.');

@@ -8,13 +8,14 @@ export interface MatchReason {
 
 /** Nothing where no reason is needed: among all documents, each stands for itself. */
 export function describeMatch(
-  { searchSources }: Pick<UnifiedResultDocument, 'searchSources'>,
+  { searchSources, isPossible }: Pick<UnifiedResultDocument, 'searchSources' | 'isPossible'>,
   answer: UnifiedSearchAnswer,
 ): MatchReason | null {
   if (!('plan' in answer) || answer.status === 'browse') return null;
   const filters = answer.validation?.appliedFilters ?? [];
   // An approximate answer may have left conditions out, so it claims none.
-  const conditions = answer.provenance === 'approximate' ? [] : [...new Set(filters.map(({ text }) => text))];
+  const isUncertain = isPossible || answer.provenance === 'approximate';
+  const conditions = isUncertain ? [] : [...new Set(filters.map(({ text }) => text))];
   const fits = conditions.length > 0 ? `Fits ${listOf(conditions.map((text) => `“${text}”`))}` : '';
   if (searchSources.includes('exact'))
     return { icon: 'task_alt', text: 'Has the name or number that you searched for' };
@@ -60,6 +61,12 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
         title,
         detail:
           'Some documents are still being looked through. Search again in a few minutes for all of them.',
+      };
+    const unread = answer.semanticFallback?.notUnderstood ?? [];
+    if (unread.length > 0)
+      return {
+        title,
+        detail: `${listOf(unread.map((text) => `“${text}”`))} could not be understood as a condition, and ${unread.length > 1 ? 'were' : 'was'} looked for as words.`,
       };
     return {
       title,

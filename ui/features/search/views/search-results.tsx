@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { readStored, writeStored } from '../../../api/device-storage.ts';
 import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
@@ -42,6 +42,9 @@ interface FoundProps extends SearchPresenter {
 export function SearchResults({ found, ...presenter }: FoundProps) {
   const { state, actions } = presenter;
   const [view, setView] = useState<ResultsView>(() => (readStored(VIEW_KEY) === 'grid' ? 'grid' : 'list'));
+  const certain = useMemo(() => found.rows.filter(({ isPossible }) => !isPossible), [found.rows]);
+  const possible = useMemo(() => found.rows.filter(({ isPossible }) => isPossible), [found.rows]);
+  const possibleCount = 'possible' in found.answer ? found.answer.possible : possible.length;
   const changeView = (next: ResultsView) => {
     setView(next);
     writeStored(VIEW_KEY, next);
@@ -67,7 +70,27 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
           data-selecting={state.selectedIds.size > 0 || undefined}
         >
           <SelectAll {...presenter} found={found} />
-          <ResultList key={view} {...presenter} found={found} view={view} />
+          {certain.length > 0 ? (
+            <ResultList key={view} {...presenter} found={found} rows={certain} view={view} />
+          ) : null}
+          {possible.length > 0 ? (
+            <>
+              <div className="searchPossible">
+                <h3>
+                  May also fit <Badge tone="count">{formatCount(possibleCount)}</Badge>
+                </h3>
+                <p>Your words stand in these, but not everything that you asked for is known of them.</p>
+              </div>
+              <ResultList
+                key={`possible ${view}`}
+                {...presenter}
+                found={found}
+                rows={possible}
+                label="May also fit"
+                view={view}
+              />
+            </>
+          ) : null}
         </div>
         {state.detailed ? <ResultDetails {...presenter} document={state.detailed} found={found} /> : null}
       </div>
@@ -121,10 +144,16 @@ function SelectAll({ state: { selectedIds }, actions, found: { rows } }: FoundPr
   );
 }
 
-function ResultList({ found, view, ...presenter }: FoundProps & { view: ResultsView }) {
+interface ListProps extends FoundProps {
+  rows: FoundDocuments['rows'];
+  label?: string;
+  view: ResultsView;
+}
+
+function ResultList({ found, rows, label = 'Search results', view, ...presenter }: ListProps) {
   const { state, vm, actions } = presenter;
   const { loadMore } = actions;
-  const rowCount = found.rows.length;
+  const rowCount = rows.length;
   const onShow = useCallback(
     (_first: number, last: number) => {
       if (rowCount - last <= Math.min(MOST_AHEAD, SHARE_AHEAD * rowCount)) void loadMore();
@@ -135,9 +164,9 @@ function ResultList({ found, view, ...presenter }: FoundProps & { view: ResultsV
   const row = found.answer.status === 'browse' ? PLAIN_ROW : ROW;
   return (
     <WindowedGrid
-      label="Search results"
+      label={label}
       aria-multiselectable
-      items={found.rows}
+      items={rows}
       itemKey={({ id }) => id}
       initialFocus={vm.returnedFrom}
       onShow={onShow}
