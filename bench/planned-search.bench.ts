@@ -1,9 +1,11 @@
 import { runDesktopSearch } from '@korvano/main/services/search-query-plan/run-desktop-search.ts';
+import type { WordSearchRequest } from '@korvano/main/services/search-query-plan/word-search.ts';
 import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
 import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import { fillSearchRecords } from '@korvano/main/store/search/fill-search-records.ts';
 import type { BenchResult } from './bench-result.ts';
+import { keywordSearch } from './keyword-search.ts';
 import { openVaultKey } from './vault-key.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 
@@ -22,9 +24,14 @@ const QUERIES = [
   'zebra',
 ];
 
-/** What a search in a person's own words takes among very many papers, without the thread in which it runs. */
+/**
+ * What a search in a person's own words takes among very many papers, without the thread in which it runs. The search by
+ * words that it asks has looked at the vault before, as it has in the application.
+ */
 export async function run(): Promise<BenchResult[]> {
   const { path, vaultKey } = await openVault();
+  const engine = keywordSearch(path, vaultKey);
+  await engine.searchDocuments({ query: 'insurance' });
   const search = async (query: string) => {
     const start = performance.now();
     await runDesktopSearch(
@@ -36,7 +43,10 @@ export async function run(): Promise<BenchResult[]> {
         now: new Date().toISOString(),
         timezone: 'UTC',
       },
-      () => Promise.reject(new Error('Nobody is asked.')),
+      (call, asked) =>
+        call === 'searchWords'
+          ? (engine.nameDocuments({ ...(asked as WordSearchRequest), filters: {} }) as Promise<never>)
+          : Promise.reject(new Error('Nobody is asked.')),
     );
     return performance.now() - start;
   };

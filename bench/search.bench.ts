@@ -1,9 +1,9 @@
-import { SearchRankingService } from '@korvano/main/services/keyword-search/search-ranking-service.ts';
+import type { SearchRankingService } from '@korvano/main/services/keyword-search/search-ranking-service.ts';
 import type { DatabaseHandle } from '@korvano/main/store/db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openReadOnlyDatabase } from '@korvano/main/store/db/open-database.ts';
-import type { DocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import type { BenchResult } from './bench-result.ts';
+import { keywordSearch } from './keyword-search.ts';
 import { timed, timedAtOnce } from './timed.ts';
 import { openVaultKey } from './vault-key.ts';
 import { MASTER_PASSWORD } from './vaults/read-papers.ts';
@@ -125,14 +125,6 @@ async function timeWords(
 
 const middleOf = (times: readonly number[]): number =>
   [...times].sort((left, right) => left - right)[times.length >> 1] ?? 0;
-
-/** It reads the database in a thread of its own; no filter is looked up here. */
-function keywordSearch(path: string, vaultKey: Uint8Array): SearchRankingService {
-  return new SearchRankingService({
-    authService: { getVaultKeyOrThrow: () => vaultKey, onLock: () => () => {} },
-    documentStoreService: { dbPath: path, onDatabaseClosing: () => {} } as unknown as DocumentStoreService,
-  });
-}
 
 function searchBare(db: DatabaseHandle, text: string): void {
   const words = text.split(' ').map((word) => `${word}*`);
