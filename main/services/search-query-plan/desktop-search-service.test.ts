@@ -32,9 +32,9 @@ const PAPERS: readonly Paper[] = [
   },
 ];
 
-function openSearch(options: Partial<DesktopSearchOptions> = {}) {
+function openSearch(options: Partial<DesktopSearchOptions> = {}, papers = PAPERS) {
   const { store } = openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY));
-  for (const paper of PAPERS) storePaper(store, paper);
+  for (const paper of papers) storePaper(store, paper);
   const vault = { session: 'first' as string | null };
   const tasks = createSearchTasks(store.db);
   const service = createDesktopSearchService({
@@ -108,6 +108,23 @@ test('a name, words, filters, a scope and another order', async () => {
   const expiring = await search('passports', { filters: { scope: 'expiring' } });
   expect(idsOf(expiring)).toEqual(['lea']);
   expect(expiring.facets).toMatchObject({ docType: { Identity: 1 }, scope: { all: 3, expiring: 1 } });
+});
+
+test('a paper is found by what people call it, and by no word that only begins like theirs', async () => {
+  const { search } = openSearch({}, [
+    { id: 'texan', subtype: 'Driver License', text: 'DRIVER LICENSE' },
+    { id: 'british', subtype: 'Driving Licence', text: 'DRIVING LICENCE' },
+    { id: 'nda', title: 'Confidentiality Agreement', text: 'Both keep it secret.' },
+    { id: 'card', title: 'Library card', text: 'Take care of this card.' },
+    { id: 'policy', title: 'Motor insurance', text: 'Your policy' },
+  ]);
+  const found = async (query: string) => idsOf(await search(query)).toSorted();
+  expect(await found('driving licence')).toEqual(['british', 'texan']);
+  expect(await found('nda')).toEqual(['nda']);
+  expect(await found('car')).toEqual(['policy']);
+  expect(await found('policies')).toEqual(['policy']);
+  expect(await found('renew driving licence')).toEqual(['british', 'texan']);
+  expect(await found('my documents')).toHaveLength(5);
 });
 
 test('what is not understood is answered by its words, and says so', async () => {

@@ -15,6 +15,7 @@ export interface DocumentSource {
   /** The subtype in its record, which costs far less than all of it; undefined where it may have changed. */
   subtypeOf(id: string): string | undefined;
   isPending(id: string): boolean;
+  isNotedAsPaid(id: string, paymentDue: string): boolean;
   isReviewed(id: string): boolean;
   listFactTexts(id: string): readonly string[];
   readPages(id: string): readonly DocumentPage[];
@@ -117,11 +118,15 @@ export class ProjectedDocument implements SearchableDocument {
   #readFields(): Record<string, FieldValue> {
     const { amount, currency, reviewRequired, status } = this.listed;
     const [source, id] = [this.#source, this.id];
+    const paymentDue = dayOf(this.#known.fields['paymentDue']);
     return {
       ...this.#known.fields,
       invoiceTotal: amount === null ? '' : String(Math.round(amount * 100) / 100),
       currency,
       area: INSURANCE.test(`${this.docType} ${this.subtype}`) ? 'insurance' : this.docType.toLowerCase(),
+      get paid() {
+        return paymentDue !== '' && source.isNotedAsPaid(id, paymentDue);
+      },
       get reviewState() {
         if (reviewRequired || status === 'needs_review') return 'required';
         return source.isReviewed(id) ? 'confirmed' : '';

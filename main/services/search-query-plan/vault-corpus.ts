@@ -91,6 +91,10 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
     return this.#pending.has(id);
   }
 
+  isNotedAsPaid(id: string, paymentDue: string): boolean {
+    return this.#snapshot.isNotedAsPaid(id, paymentDue);
+  }
+
   isReviewed(id: string): boolean {
     return this.#snapshot.isReviewed(id);
   }

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import type { SearchPredicate, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { eligible } from '../../domain/unified-search/search-predicates.ts';
 import { testPlan } from '../../domain/unified-search/test-documents.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -199,7 +200,17 @@ test('what earlier papers ask to be paid is read from their texts, unless a fact
   const text = 'Total due $43.00. Cancel with 30 days’ notice.';
   storePaper(store, { id: 'earlier', text });
   storePaper(store, { id: 'paid', text, facts: { total_due: '0.00' } });
+  const due = {
+    text: 'Total due $43.00. Payment due date: 2026-04-02',
+    facts: { payment_due_date: '2026-04-02' },
+  };
+  storePaper(store, { id: 'noted', ...due });
+  storePaper(store, { id: 'open', ...due });
+  store.upsertReminderAction('noted', '2026-04-02', 'ack');
   const { repository } = project(store);
+  const unpaid = testPlan({ predicates: [{ field: 'totalDue', op: 'unpaid' }] });
+  expect(repository.select(unpaid).toSorted()).toEqual(['earlier', 'open']);
+  expect(repository.find(['noted', 'open']).map((one) => eligible(one, unpaid))).toEqual([false, true]);
   const termsOf = (id: string) => {
     const { totalDue, noticeDays } = repository.find([id])[0]?.fields ?? {};
     return [totalDue, noticeDays];

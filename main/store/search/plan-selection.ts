@@ -154,7 +154,8 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition 
     }
     case 'unpaid': {
       const due = fieldOf('totalDue');
-      return { table: 'search_records', sql: whereKnown(due, `CAST(${due} AS REAL) > 0`), values: [] };
+      const isDue = `CAST(${due} AS REAL) > 0 AND NOT ${IS_NOTED_AS_PAID}`;
+      return { table: 'search_records', sql: whereKnown(due, isDue), values: [] };
     }
   }
 }
@@ -208,6 +209,10 @@ const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' 
 
 const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
   WHERE bill.document_id = documents.id AND bill.record_json ->> '$.fields.paymentDue' = documents.expiry_date)`;
+
+/** A person has said so, of a row of records. */
+const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
+  AND done.expiry_date = record_json ->> '$.fields.paymentDue' AND done.action = 'ack')`;
 
 const fieldOf = (name: string): string => `record_json ->> '$.fields.${name}'`;
 const whereKnown = (value: string, sql: string): string =>

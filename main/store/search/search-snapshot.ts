@@ -173,6 +173,17 @@ export class SearchSnapshot {
       });
   }
 
+  /** Whether the person has said so, by the reminder of its last day to pay. */
+  isNotedAsPaid(documentId: string, paymentDue: string): boolean {
+    return Boolean(
+      this.#db.value(
+        "SELECT 1 FROM reminder_actions WHERE document_id = ? AND expiry_date = ? AND action = 'ack'",
+        documentId,
+        paymentDue,
+      ),
+    );
+  }
+
   isReviewed(documentId: string): boolean {
     return Boolean(this.#db.value('SELECT reviewed_at FROM documents WHERE id = ?', documentId));
   }
