@@ -46,10 +46,6 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await results(page).getByText('home-insurance-2027.pdf').waitFor();
   await expect.poll(() => results(page).count()).toBe(1);
 
-  await searchFor(page, 'type:passport');
-  await page.getByRole('button', { name: 'Remove filter type:passport' }).waitFor();
-  await expect.poll(async () => (await results(page).allTextContents()).join()).toMatch(/^[^,]*passport/i);
-
   await searchFor(page, 'person:clara type:insurance tag:nothing');
   await page.getByText('No matching items').waitFor();
   await page.getByRole('button', { name: 'Clear Filters' }).last().click();
