@@ -281,14 +281,9 @@ export class SearchEngine {
   /** What a document does not tell hides it from nobody who typed its words. */
   async #findPossible({ plan, signal }: Execution): Promise<readonly SearchHit[]> {
     const { repository, wordSearch } = this.#options;
-    try {
-      const possible = wordSearch ? await findUndecided(wordSearch, repository, plan) : [];
-      signal?.throwIfAborted();
-      return possible;
-    } catch {
-      signal?.throwIfAborted();
-      return [];
-    }
+    const possible = wordSearch && (await findUndecided(wordSearch, repository, plan).catch(() => []));
+    signal?.throwIfAborted();
+    return possible ?? [];
   }
 
   /** Not every document has been looked at for what the conditions ask: meanwhile the words find others. */
@@ -301,7 +296,7 @@ export class SearchEngine {
     if (byWords === result) return result;
     const known = new Set(result.results.map(({ id }) => id));
     const results = [...result.results, ...byWords.results.filter(({ id }) => !known.has(id))];
-    return withResult(byWords, { results, total: results.length });
+    return withResult(byWords, { results, total: results.length, possible: [] });
   }
 
   #finished(result: SearchEngineResult, { plan, signal, start }: Execution): SearchEngineResult {

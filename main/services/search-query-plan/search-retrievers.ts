@@ -3,7 +3,7 @@ import { compareIds } from '../../domain/unified-search/retrieval-policy.ts';
 import type { SearchableDocument, SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
 import type { ExactAnswer } from './exact-lookup.ts';
-import { type FoundByWords, findWords, type WordSearch } from './word-search.ts';
+import { type FoundByWords, findWords, NOTHING, type WordSearch } from './word-search.ts';
 
 /** Turns a text of the search into a vector; rejects where no model can. */
 export type EmbedText = (text: string, task: 'query') => Promise<readonly number[]>;
@@ -72,10 +72,10 @@ export function createSearchRetrievers({
 
     async keyword({ plan, signal }) {
       signal?.throwIfAborted();
-      if (!wordSearch) return { hits: [], isLoose: false };
-      const found = await findWords(wordSearch, repository, plan);
+      // Whatever stands in for an empty answer asks once more, and tells when that fails too.
+      const found = wordSearch && (await findWords(wordSearch, repository, plan).catch(() => NOTHING));
       signal?.throwIfAborted();
-      return found;
+      return found ?? NOTHING;
     },
 
     async semantic({ plan, text, vector: known, signal }) {

@@ -38,7 +38,7 @@ export interface FoundByWords {
 /** How much of the search a document tells whose text has all of the words somewhere, and one that has most. */
 const SCATTERED = 0.85;
 const PARTLY = 0.5;
-const NOTHING: FoundByWords = { hits: [], isLoose: false };
+export const NOTHING: FoundByWords = { hits: [], isLoose: false };
 const toHit = (id: string): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null });
 
 /** The search's words among the documents that the plan selects, those in use before those in the trash. */
@@ -49,10 +49,7 @@ export async function findWords(
 ): Promise<FoundByWords> {
   if (plan.phrases.length === 0 && namesPurpose(plan.text)) {
     const serving = repository.find(repository.select(plan)).filter(purposeMatcher(plan.text));
-    const hits = serving.map(
-      ({ id }): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null }),
-    );
-    return { hits, isLoose: false };
+    return { hits: serving.map(({ id }) => toHit(id)), isLoose: false };
   }
   const query = queryOf(plan);
   if (!query) return NOTHING;
@@ -100,6 +97,7 @@ function yearsIn({ predicates }: SearchQueryPlan): string[] {
   });
 }
 
+/** The words among these documents, those in use or those in the trash. */
 export async function findAmong(
   search: WordSearch,
   repository: EvidenceRepository,

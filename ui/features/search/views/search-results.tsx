@@ -79,7 +79,11 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
                 <h3>
                   May also fit <Badge tone="count">{formatCount(possibleCount)}</Badge>
                 </h3>
-                <p>Your words stand in these, but not everything that you asked for is known of them.</p>
+                <p>
+                  {certain.length > 0
+                    ? 'Your words stand in these, but not everything that you asked for is known of them.'
+                    : 'No document is known to fit. Your words stand in these.'}
+                </p>
               </div>
               <ResultList
                 key={`possible ${view}`}
