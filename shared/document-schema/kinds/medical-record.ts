@@ -59,7 +59,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     prescription: {
       label: 'Prescription',
-      cues: [words('prescription|rx')],
+      cues: [words('prescription|rx(?! ?(?:bin|pcn|grp|group))')],
       names: ['Medical Prescription', "Doctor's Prescription", 'Prescription for Medicines'],
       namesIn: { es: ['Receta Médica'], pt: ['Receituário Médico'], ar: ['وصفة طبية'] },
       identifiers: ['patient_id'],

@@ -73,7 +73,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
         // A notice about a return names the return's form too.
         unless(
           words(String.raw`form\s*1040(?:-?(?:sr|nr|x))?`),
-          /\bnotice(?:\s*cp\s*\d|\s+(?:number|date)\b)/i,
+          /\bnotice(?:\s*cp\s*\d|\s+(?:number|date)\b)|\bapplication for (?:automatic )?extension\b/i,
         ),
         words(String.raw`u\.?\s*s\.? individual income tax return`),
       ],

@@ -7,6 +7,7 @@ import {
   hasStrongLocationSignal,
   STREET_OR_POSTAL_PATTERN,
 } from '../location-patterns.ts';
+import { readLetPlace } from './location-sentences.ts';
 import {
   ADDRESS_CONTINUATION,
   FORM_CAPTION,
@@ -73,12 +74,24 @@ export function extractLocationCandidates(
     .split('\n')
     .map(splitCells);
   const found = new Map<string, LocationEntity>();
+  const letPlace = readLetPlace(text ?? '');
+  if (letPlace)
+    found.set(`property_location:${comparableWords(letPlace.value)}`, {
+      ...letPlace,
+      type: 'location',
+      label: 'Location',
+      role: 'property_location',
+      confidence: PROPERTY_CONFIDENCE,
+      source: 'deterministic_location_block',
+    });
   for (const [index, cells] of rows.entries()) {
     for (const [column, cell] of cells.entries()) {
       const rule = findRule(cell);
       const location = rule && readLocation(columnBelow(rows, index, column), rule);
       const key = location && `${location.role}:${comparableWords(location.value)}`;
-      if (key && !found.has(key)) found.set(key, location);
+      // The next line of the same sentence.
+      const isTold = location && letPlace?.value.includes(location.value.split(' (', 1)[0] ?? '');
+      if (key && !isTold && !found.has(key)) found.set(key, location);
     }
   }
   return [...found.values()];

@@ -1,5 +1,7 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
+import type { DocumentProfileId } from '../document-profile-types.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
+import { IDENTIFIER_ROLE_PRIORITY_BY_PROFILE } from './identifier-priorities.ts';
 
 interface JudgedIdentifier {
   /** The caption and the key, in comparable form. */
@@ -18,6 +20,7 @@ const SHORTEST = 5;
 /** Small firms number their invoices from 1 on; the form of an invoice says which number that is. */
 const SHORTEST_OF_INVOICE = 2;
 const LONGEST = 36;
+const LONGEST_CAPTION_WORDS = 4;
 
 const OTHER_NUMBER_LABEL =
   /\b(?:phone|mobile|telephone|email|address|pin|pincode|postal|zip|amount|total|balance|currency)\b/;
@@ -114,7 +117,7 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
 ];
 
 /** Why the number cannot be the document's, or the empty text when it can. */
-export function identifierRejectionReason(item: IdentifierItem): string {
+export function identifierRejectionReason(item: IdentifierItem, profileId = ''): string {
   const value = cleanText(item.canonicalValue) || cleanText(item.rawValue) || cleanText(item.value);
   const evidence = cleanText(item.evidence);
   const start = evidence.indexOf(value);
@@ -127,7 +130,18 @@ export function identifierRejectionReason(item: IdentifierItem): string {
     behind: start < 0 ? '' : evidence.slice(start + value.length),
     source: item.source,
   };
-  return REFUSALS.find(([, holds]) => holds(judged))?.[0] ?? '';
+  const reason = REFUSALS.find(([, holds]) => holds(judged))?.[0];
+  return (
+    reason ?? (isOfSomebody(item.key, judged.before, profileId) ? 'identifier_is_of_somebody_named' : '')
+  );
+}
+
+/** A passport or a licence whose number a sentence tells, on a paper that carries none, is that of somebody whom it names. */
+function isOfSomebody(key: string, before: string, profileId: string): boolean {
+  const numbers: readonly string[] =
+    IDENTIFIER_ROLE_PRIORITY_BY_PROFILE[profileId as DocumentProfileId] ?? [];
+  const isTold = before.split(' ').length > LONGEST_CAPTION_WORDS;
+  return isTold && /^(?:passport|license)_number$/.test(key) && numbers.length > 0 && !numbers.includes(key);
 }
 
 /** The form in which two readings are the same number. */

@@ -35,7 +35,7 @@ export function resolvePrimaryIdentifier(
   const distinct = uniqueBy(items.map(normalizeIdentifierCandidate), ({ rawValue, value }) =>
     comparableIdentifier(rawValue || value),
   );
-  const { valid, rejected } = screen(distinct, identifierRejectionReason);
+  const { valid, rejected } = screen(distinct, (item) => identifierRejectionReason(item, context.profileId));
   const ranked = rank(valid, (item) => scoreIdentifierCandidate(item, context));
   const picked = selectPromotableIdentifierCandidate(ranked);
   if (!picked) return nothingSelected('no_identifier_candidates', rejected);

@@ -28,6 +28,7 @@ export interface FinancialCandidate
   extends FinancialRoleRule,
     Pick<LineAmount, 'currency' | 'rawWhole' | 'rawFraction' | 'rawToken'> {
   readonly value: number;
+  readonly counted?: boolean | undefined;
   /** The sentence, or the pair of caption and value, that it was read from. */
   readonly line: string;
   readonly score: number;
@@ -55,7 +56,7 @@ export interface FinancialSignal {
   readonly items: readonly FinancialItem[];
 }
 
-interface TextCandidate extends FinancialCandidate, LineAmount {}
+interface TextCandidate extends Omit<FinancialCandidate, 'counted'>, LineAmount {}
 
 export const DEFAULT_MINIMUM_SCORE = 6;
 const CERTAIN_SCORE = 12;

@@ -66,7 +66,7 @@ export function maskDays(text: string): string {
 
 /** The signal, sure of the one amount that the paper itself calls what is to be paid, or was. */
 export function trustPlainCaption(signal: FinancialSignal): FinancialSignal {
-  const money = signal.candidates.filter(isMoney);
+  const money = signal.candidates.filter((candidate) => !candidate.counted && isMoney(candidate));
   const own = money.filter((candidate) => hasCaption(candidate, OWN_CAPTION));
   const called = onlyOne(own);
   const isTax = TAX.test(signal.evidence ?? '');

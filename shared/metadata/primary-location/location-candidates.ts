@@ -41,6 +41,11 @@ const REJECTIONS: readonly (readonly [reason: string, holds: (value: string, rol
   ['location_value_too_long', (value) => value.length > LONGEST_VALUE],
   ['location_has_no_words', (value) => !/\p{L}/u.test(value)],
   ['location_is_label_only', (value) => LABEL_ONLY_VALUE.test(value)],
+  // "5. USE OF PREMISES"
+  [
+    'location_is_clause_heading',
+    (value) => /^\d{1,2}(?:\.\d{1,2})*[.)]?\s+\P{Ll}+$/u.test(value) && !/\d.*\d/.test(value),
+  ],
   ['location_is_boilerplate_text', (value) => BOILERPLATE.test(value)],
   ['location_value_is_not_a_place', (value) => NOT_A_PLACE.test(value)],
   [

@@ -31,6 +31,8 @@ export const SALE_SIGNS: readonly RegExp[] = [
 export const NO_RECEIPT = wholeWords(
   String.raw`(?:bill|invoice|ship|sold) to(?!\W*cash)|dear|sincerely|due date|payment due|pay by|payment terms`,
   'policy|patient|agreement|statement|account number|meter|service address',
+  // A hotel's bill names who slept there.
+  'guest name|room charges?|accommodation|folio no',
   'sehr geehrte|zahlbar bis|kundennummer|kontoauszug|vertrag|patientin',
 );
 

@@ -1,6 +1,7 @@
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { CalendarDay } from '../../../time/calendar-days.ts';
 import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
+import { isOfOther } from '../../date-metadata/date-scores.ts';
 import {
   type DateRoleSelection,
   type DateSignals,
@@ -188,7 +189,10 @@ export function applyLayoutDateFallback(
       if (signals[role]) {
         if (!keywords.some((keyword) => caption.includes(keyword))) continue;
       } else {
-        const isCaptioned = !hasDateKeyword(caption, antiKeywords) && hasDateKeyword(caption, keywords);
+        const isCaptioned =
+          !hasDateKeyword(caption, antiKeywords) &&
+          hasDateKeyword(caption, keywords) &&
+          !isOfOther(role, caption, '');
         const value = isCaptioned ? readDate(pair.value, dateOrder) : null;
         if (!value) continue;
         signals = withRole(signals, role, layoutSelection(pair, value));
