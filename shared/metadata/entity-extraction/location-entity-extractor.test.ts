@@ -90,7 +90,7 @@ test.each([',', '-', ' ', 'a', '1 ', 'a, ', 'flat ', 'address 1 '])(
   },
 );
 
-it('reads the place that a lease lets from its sentence, over the end of a line', () => {
+test('reads the place that a lease lets from its sentence, over the end of a line', () => {
   const text =
     '1. PREMISES\nThe Landlord lets the property located at 14 Harbour Street, Apt 2,\nPortsmouth, NH 03801 (the "Premises").';
   expect(extractLocationCandidates(text).map(({ role, value }) => [role, value])).toContainEqual([
