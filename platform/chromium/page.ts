@@ -115,7 +115,7 @@ export class ChromiumPage implements Page, PageOwner {
     this.#isLoading = true;
     this.#port = undefined;
     // The browser ends a page's process when it goes to another site; going back, it takes a new one.
-    const elsewhere = `data:text/html,<title>${encodeURIComponent(this.#options.title)}</title>`;
+    const elsewhere = `data:text/html,<title>${encodeURIComponent(this.#options.title)}</title><meta name=color-scheme content='light dark'>`;
     const comeBack = () => {
       session.protocol.tell('Page.resetNavigationHistory');
       if (content === this.#content) this.#show(content);
