@@ -6,6 +6,7 @@ export const relationships = defineNamespace<RelationshipsApi>()({
   listRelated: request('organization:list-related', 'documentId'),
   refreshRelated: request('organization:refresh-related', 'documentId', ['options', {}]),
   listClusters: request('organization:list-clusters', ['options', {}]),
+  countWaiting: request('organization:count-waiting'),
   listWithheldDuplicates: request('organization:list-withheld-duplicates', ['options', {}]),
   markLatest: request('organization:mark-latest', 'latestDocumentId', 'earlierDocumentIds'),
   keepAllDocuments: request('organization:keep-all-documents', 'documentIds'),

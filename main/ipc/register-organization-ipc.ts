@@ -2,12 +2,14 @@ import type { ClusterOptions } from '@korvano/shared/bridge/relationships.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { inBackground } from '../background/window-first.ts';
 import {
   keepAllDocuments,
   markLatest,
   refreshRelated,
   settleDuplicate,
 } from '../services/organization/relationship-requests.ts';
+import { countWaitingDecisions } from '../services/organization/waiting-decisions.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -38,6 +40,13 @@ export const registerOrganizationIpc = defineRegistrar(
       ],
       operation: 'read',
       notes: 'Reads relationships; listing withdraws those that no longer hold.',
+    },
+    {
+      ...ORGANIZATION,
+      channels: ['organization:count-waiting'],
+      operation: 'local-ai-classification',
+      vaultState: 'requires-unlocked-vault',
+      notes: 'Counts what waits for a decision, without naming any of it.',
     },
     {
       ...ORGANIZATION,
@@ -78,6 +87,8 @@ export const registerOrganizationIpc = defineRegistrar(
       ),
     'organization:list-clusters': (_event, options) =>
       documentRelationshipService.listSemanticClusters(clusterOptionsOf(options)),
+    'organization:count-waiting': () =>
+      inBackground(() => countWaitingDecisions({ documentRelationshipService, smartOrganizationService })),
     'organization:list-withheld-duplicates': (_event, options) =>
       documentRelationshipService.listWithheldDuplicatePairs({
         limit: numberOf(membersOf(options)['limit']),

@@ -414,6 +414,61 @@ export const EXPIRED: readonly DocumentPlan[] = [
   },
 ];
 
+const OLD_PASSPORT: DocumentPlan = {
+  id: 'e2e-old-passport',
+  file: 'passport.pdf',
+  title: 'Passport',
+  docType: 'Identity',
+  providerName: 'Republic of Velmora',
+  issued: -3630,
+  expires: 20,
+  ocrConfidence: 0.95,
+  extractionConfidence: 0.92,
+  reviewedDaysAgo: 30,
+  metadata: {
+    documentSubtype: 'Passport',
+    titleConfidence: 0.96,
+    ownerName: OWNER,
+    ownerConfidence: 0.94,
+    primaryIdentifier: { label: 'Passport Number', value: 'K1234567', confidence: 0.94 },
+    expiryDateConfidence: 0.95,
+  },
+  identifierKey: 'passport_number',
+  facts: [
+    'title',
+    'owner',
+    'provider',
+    'identifier',
+    'expiry',
+    fact('date_of_birth', 'Date of Birth', '1991-04-18', 'date', 0.95, 'date'),
+  ],
+  text: [
+    'REPUBLIC OF VELMORA',
+    `Holder: ${OWNER}`,
+    'Passport Number: K1234567',
+    'Date of Birth: 1991-04-18',
+    'This passport remains the property of the republic that issued it.',
+  ],
+};
+
+/** A passport that runs out, its photograph, and the one that took its place. */
+export const RENEWED_PASSPORT: readonly DocumentPlan[] = [
+  OLD_PASSPORT,
+  { ...OLD_PASSPORT, id: 'e2e-old-passport-photograph', file: 'passport-photograph.jpg' },
+  {
+    ...OLD_PASSPORT,
+    id: 'e2e-new-passport',
+    file: 'passport-renewed.pdf',
+    issued: -10,
+    expires: 3640,
+    metadata: {
+      ...OLD_PASSPORT.metadata,
+      primaryIdentifier: { label: 'Passport Number', value: 'Z7654321', confidence: 0.94 },
+    },
+    text: OLD_PASSPORT.text.map((line) => line.replace('K1234567', 'Z7654321')),
+  },
+];
+
 export const NEEDS_REVIEW: readonly DocumentPlan[] = [
   {
     id: 'e2e-needs-review-policy',

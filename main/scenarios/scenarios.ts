@@ -9,6 +9,7 @@ import {
   LOW_CONFIDENCE_TITLE,
   NEEDS_REVIEW,
   PASSWORD_PROTECTED,
+  RENEWED_PASSPORT,
 } from './document-plans.ts';
 import { buildLargeVaultScenarioDocuments } from './large-vault.ts';
 import { makeDocuments, makeProtectedDocuments } from './make-documents.ts';
@@ -24,6 +25,7 @@ const SCENARIOS: Readonly<Record<string, () => ScenarioDocument[]>> = {
   'epfo-regression': () => makeDocuments(EPFO_REGRESSION),
   'location-heavy-agreement': () => makeDocuments(LOCATION_HEAVY_AGREEMENT),
   'duplicate-documents': () => makeDocuments(DUPLICATES),
+  'renewed-passport': () => makeDocuments(RENEWED_PASSPORT),
   'expired-documents': () => makeDocuments(EXPIRED),
   'needs-review-documents': () => makeDocuments(NEEDS_REVIEW),
   'password-protected-documents': () => makeProtectedDocuments(PASSWORD_PROTECTED),

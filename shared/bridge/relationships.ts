@@ -132,6 +132,8 @@ export interface RelationshipsApi {
   refreshRelated(documentId: string, options?: { readonly limit?: number }): Promise<readonly RelatedLink[]>;
   /** Largest groups first. Pairs that a person keeps both are left out. */
   listClusters(options?: ClusterOptions): Promise<readonly DuplicateCluster[]>;
+  /** How many groups, pairs and proposals wait for the person's decision. Worked out while nothing else is wanted. */
+  countWaiting(): Promise<number>;
   /** 30 unless given, at most 100. */
   listWithheldDuplicates(options?: { readonly limit?: number }): Promise<readonly KeptApartPair[]>;
   /** Holds for good: only a later decision replaces it. */

@@ -13,6 +13,8 @@ export interface ValueComparison {
   readonly doubtful: number;
   /** Places where a recognised word, alone between the same neighbours, is another one. */
   readonly reworded: number;
+  /** One of these words tells things of one kind apart, as left and right do. */
+  readonly hasOtherTurn: boolean;
   /** At one place both name a day, and not the same one: no misreading makes another day of the calendar out of one. */
   readonly hasOtherDay: boolean;
   /** Words that only one of two exact texts has. */
@@ -34,6 +36,15 @@ const MIN_WORD_LENGTH = 3;
 /** A longer stretch without a common word is garbled, and says nothing of one number in it. */
 const MOST_GARBLED = 8;
 
+const TURNS: ReadonlySet<string> = new Set(
+  (
+    'left right upper lower front back inner outer north south east west first second third fourth fifth sixth last next ' +
+    'one two three four five six morning evening day night adult child male female father mother son daughter original ' +
+    'monday tuesday wednesday thursday friday saturday sunday spring summer autumn winter ' +
+    'links rechts linke rechte linkes rechtes erste zweite dritte vierte gauche droite premier première deuxième troisième'
+  ).split(' '),
+);
+
 /** They differ between two prints of one paper. */
 const MARKS_OF_PRINTING = [
   /(?<!\p{L})(?:page|seite|p[aá]gina|blatt|sida|strona)\s*:?\s*\d+(?:\s*(?:of|von|de|di|sur|av|z|\/)\s*\d+)?/giu,
@@ -44,7 +55,7 @@ const WRITTEN_DATE = /^(?:\d{1,2}(\p{L}{3,9})(?:19|20)?\d{2}|(\p{L}{3,9})\d{1,2}
 export function compareValues(leftText: string, rightText: string, isExact: boolean): ValueComparison {
   const [left, right] = [valueWords(leftText, isExact), valueWords(rightText, isExact)];
   const [leftRest, rightRest] = [without(left, right), without(right, left)];
-  let [differing, doubtful, reworded, added, hasOtherDay] = [0, 0, 0, 0, false];
+  let [differing, doubtful, reworded, added, hasOtherDay, hasOtherTurn] = [0, 0, 0, 0, false, false];
   for (const gap of findGaps(left, right)) {
     if (gap.left.join('') === gap.right.join('')) continue;
     // What stands elsewhere in the other text was only moved.
@@ -60,7 +71,9 @@ export function compareValues(leftText: string, rightText: string, isExact: bool
       const difference = numbersDiffer(moved);
       if (difference === 'clearly') differing += 1;
       if (difference === 'perhaps') doubtful += 1;
-      if (difference === null && isOtherWord(moved)) reworded += 1;
+      if (difference !== null || !isOtherWord(moved)) continue;
+      reworded += 1;
+      hasOtherTurn ||= [...moved.left, ...moved.right].some((word) => TURNS.has(word));
     }
   }
   const [telling, others] = [left, right]
@@ -73,6 +86,7 @@ export function compareValues(leftText: string, rightText: string, isExact: bool
     differing,
     doubtful,
     reworded,
+    hasOtherTurn,
     hasOtherDay,
     added,
     shared: count === 0 ? 0 : (count - missing) / count,

@@ -19,7 +19,7 @@ import { POSSIBLE_COPY } from './withheld-duplicate-reasons.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 12;
+export const DUPLICATE_RULES_VERSION = 13;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
@@ -148,7 +148,7 @@ function inLightOfTexts(
   const { verdict, reason, anchor } = byFields;
   const isDuplicate = verdict === 'duplicate';
   const possibleCopy = decide('similar', POSSIBLE_COPY, anchor);
-  if (texts === null || isRenewal(byFields)) return byFields;
+  if (texts === null || (texts !== 'same' && isRenewal(byFields))) return byFields;
   // Another address is compared with more care than any word in it.
   if (verdict === 'version' && texts !== 'same' && fields.mutableDiffs.some(isAddress)) return byFields;
   if (texts === 'other')
@@ -372,9 +372,9 @@ function isSameCopy({ content, figures, differences, sharesOwner }: Evidence): b
         figures.similarity >= NEARLY_ALL_FIGURES;
 }
 
-/** Other names or numbers are no misreading. */
+/** Other numbers are no misreading, nor are many other words. */
 function isBadlyRead({ names, words, figures }: TextDifferences): boolean {
-  return names + figures === 0 && words <= UNREADABLE_WORDS;
+  return figures === 0 && names + words <= UNREADABLE_WORDS;
 }
 
 function decide(verdict: Verdict, reason: string, anchor: string | null = null): DuplicateVerdict {

@@ -19,6 +19,8 @@ const MOST_NUMBERS = 0.8;
 /** Where so many agree, one that doesn't was misread, whatever it became. */
 const MANY_NUMBERS = 8;
 const NEARLY_ALL_NUMBERS = 0.75;
+const ALL_NUMBERS = 0.95;
+const MOST_UNREADABLE = 2;
 /** With fewer numbers they tell nothing. */
 const MIN_NUMBERS = 3;
 /** So many words of exact texts may be a stamp or a footer. */
@@ -37,7 +39,7 @@ export function judgeTexts(
     if (values.added === 0) return 'same';
     return values.added <= MOST_ADDED ? 'misread' : 'other';
   }
-  const { shared, count, differing, doubtful, reworded, hasOtherDay } = values;
+  const { shared, count, differing, doubtful, reworded, hasOtherTurn, hasOtherDay } = values;
   const hasNumbers = count >= MIN_NUMBERS;
   const isAlike = hasNumbers ? content >= GARBLED_WORDS && shared >= HALF_OF_NUMBERS : content >= SAME_WORDS;
   if (!isAlike || sharesOwner === false) return null;
@@ -45,7 +47,17 @@ export function judgeTexts(
   const isChanged = differing > 0 || (differences?.figures ?? 0) > doubtful;
   if (isChanged && (count < MANY_NUMBERS || shared < NEARLY_ALL_NUMBERS)) return 'changed';
   if (isChanged || doubtful > 0) return 'misread';
-  if (reworded + (differences?.names ?? 0) + (differences?.words ?? 0) > 0) return 'reworded';
+  const names = differences?.names ?? 0;
+  const words = Math.max(reworded, differences?.words ?? 0);
+  // Where every number and the owner agree, a word or two were read badly.
+  const isReadBadly =
+    sharesOwner === true &&
+    names === 0 &&
+    !hasOtherTurn &&
+    words <= MOST_UNREADABLE &&
+    count >= MANY_NUMBERS &&
+    shared >= ALL_NUMBERS;
+  if (names + words > 0 && !isReadBadly) return 'reworded';
   return (hasNumbers && content >= HALF_GARBLED_WORDS && shared >= MOST_NUMBERS) || content >= SAME_WORDS
     ? 'same'
     : 'alike';

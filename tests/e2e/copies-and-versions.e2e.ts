@@ -89,7 +89,7 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
     page,
     await makePaper(folder, 'photograph', STATEMENT, 'photographed'),
   );
-  await importPaper(page, await makePaper(folder, 'passport', PASSPORT, 'digital'));
+  const passport = await importPaper(page, await makePaper(folder, 'passport', PASSPORT, 'digital'));
   await importPaper(page, await makePaper(folder, 'renewed', RENEWED_PASSPORT, 'digital'));
 
   await expect
@@ -98,6 +98,12 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
       'duplicate_exact duplicate_near, photograph.jpg, statement.pdf, statement.pdf',
       'version_of, passport.pdf, renewed.pdf',
     ]);
+  const newerThan = (id: string) =>
+    page.evaluate(async (one) => (await korvano.documents.getDetail(one)).standing.newer?.originalName, id);
+  expect(await newerThan(passport)).toBe('renewed.pdf');
+  await expect(page.evaluate((id) => korvano.renewal.createCase(id), passport)).rejects.toThrow(
+    'There is nothing to renew',
+  );
 
   await page.evaluate(() => {
     location.hash = '#/vault/organize?panel=duplicates';

@@ -7,6 +7,8 @@ export interface NavigationEntry {
   to: string;
   label: string;
   icon?: string;
+  /** How much waits there for the person. */
+  count?: number;
 }
 
 export interface SideNavigationProps {
@@ -54,6 +56,11 @@ export function SideNavigation({
             >
               {entry.icon ? <Icon name={entry.icon} filled={isCurrent} size={collapsed ? 22 : 20} /> : null}
               <span>{entry.label}</span>
+              {entry.count ? (
+                <span className="kvSideNavCount" aria-label={`${entry.count} waiting`}>
+                  {entry.count > 99 ? '99+' : entry.count}
+                </span>
+              ) : null}
             </a>
           </li>
         );

@@ -10,6 +10,7 @@ import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-p
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { useOpenOnce } from '../../shared/use-open-once.ts';
+import { noteWaitingDecisions } from '../../shared/waiting-decisions.ts';
 import { useBusyActions } from './use-busy-actions.ts';
 import { useCollectionSuggestions } from './use-collection-suggestions.ts';
 import { useCollections } from './use-collections.ts';
@@ -87,6 +88,11 @@ export function useOrganizationPresenter() {
   };
 
   const clusters = duplicates.groups.filter(({ isSettled }) => !isSettled);
+  const isListed = !duplicates.state.loading && !suggestions.state.suggestionsLoading;
+  const waiting = clusters.length + collectionSuggestions.length;
+  useEffect(() => {
+    if (isListed) noteWaitingDecisions(waiting);
+  }, [isListed, waiting]);
   return {
     state: {
       ...view,
