@@ -140,6 +140,8 @@ export interface DetailWaitState {
 /** What decided whether a reading needs the person's review. */
 export interface ExtractionPolicy {
   readonly confidenceBand: string | null;
+  /** The fields that the person should compare with the paper. */
+  readonly fieldsToCheck: readonly string[];
   readonly compositeConfidence: number | null;
   readonly reason: string | null;
   readonly reviewRequired: boolean;

@@ -1,7 +1,7 @@
 import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   describeSource,
@@ -271,6 +271,9 @@ function policyOf(policy: JsonRecord | null): DocumentDetail['extractionPolicy']
       compositeConfidence: numberOf(policy['compositeConfidence']),
       reason: textOrNull(policy['reason']),
       reviewRequired: Boolean(policy['reviewRequired']),
+      fieldsToCheck: listOf(policy['detailsToCheck']).map(
+        (detail) => textOrNull(membersOf(detail)['field']) ?? '',
+      ),
     }
   );
 }

@@ -106,7 +106,7 @@ export function buildPreview(
     version: PREVIEW_VERSION,
     generatedAt: now.toISOString(),
     headline: firstText(document.originalName) || `${docType} Document`,
-    summary: summarize(findings, expiryDays, isPaymentDue),
+    summary: summarize(findings, describeEnd(expiryDays, isPaymentDue, options.isDateSettled)),
     aiSummaryFields: buildAiSummaryFields(findings),
     keyFacts: buildKeyFacts(findings),
     importantDates,
@@ -228,20 +228,25 @@ function findLocation({ core, options, facts }: Sources, docType: string, profil
   return resolvePrimaryLocation({ facts: located, docType, documentProfile }) as unknown as JsonRecord;
 }
 
-function summarize(findings: PreviewFindings, expiryDays: number | null, isPaymentDue: boolean): string {
+function summarize(findings: PreviewFindings, end: string): string {
   const { docType, title, providerName, people, location, profileId } = findings;
-  const describe = isPaymentDue ? describePayment : describeExpiry;
-  const expiry = expiryDays === null ? '' : describe(expiryDays);
   return [
     `${docType} document`,
     title.value && `titled "${title.value}"`,
     providerName && `from ${providerName}`,
     people.ownerName && `for ${people.ownerName}`,
     profileId === 'property_record' && location && `at ${location}`,
-    expiry,
+    end,
   ]
     .filter(Boolean)
     .join(' ');
+}
+
+/** Nobody counts the days since a date about which there is nothing to do. */
+function describeEnd(days: number | null, isPaymentDue: boolean, isSettled = false): string {
+  if (days === null) return '';
+  if (isSettled && days < 0) return isPaymentDue ? '' : 'expired';
+  return isPaymentDue ? describePayment(days) : describeExpiry(days);
 }
 
 function describeExpiry(days: number): string {

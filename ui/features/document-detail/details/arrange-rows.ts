@@ -8,14 +8,20 @@ import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 const POSITIONS: ReadonlyMap<string, number> = new Map(
   METADATA_PAIR_FIELDS.map(({ fieldKey }, index) => [fieldKey, index]),
 );
+const DOUBTFUL: ReadonlySet<string> = new Set(['needs_review', 'estimated']);
 /** The document's number stands after who issued it and whose it is. */
 const IDENTIFIER_POSITION = (POSITIONS.get('ownerName') ?? 0) + 0.5;
 
 /**
  * The rows that don't repeat another, in the order in which the review shows their fields; what belongs to no field
- * comes last. Those of a reviewed document are all as good as one another.
+ * comes last. Where the details were judged one by one, those to check are the doubtful ones and no others: whoever is
+ * warned of everything is warned of nothing. Those of a reviewed document are all as good as one another.
  */
-export function arrangeDetailRows(groups: ConfidenceGroups, isReviewed: boolean): ConfidenceGroups {
+export function arrangeDetailRows(
+  groups: ConfidenceGroups,
+  isReviewed: boolean,
+  fieldsToCheck?: readonly string[],
+): ConfidenceGroups {
   const all = Object.values(groups).flat();
   const hasAmount = all.some(({ fieldKey }) => fieldKey === 'amount');
   const owner = all.find(({ id }) => id === 'ownerName')?.value ?? '';
@@ -25,8 +31,16 @@ export function arrangeDetailRows(groups: ConfidenceGroups, isReviewed: boolean)
   const arrange = (rows: readonly BandedRow[]) =>
     rows.filter((row) => !isSaidAlready(row)).toSorted((one, other) => positionOf(one) - positionOf(other));
   const { high, medium, low } = groups;
-  if (isReviewed) return { high: arrange([...high, ...medium, ...low]), medium: [], low: [] };
-  return { high: arrange(high), medium: arrange(medium), low: arrange(low) };
+  if (isReviewed) return { high: arrange(all), medium: [], low: [] };
+  if (!fieldsToCheck) return { high: arrange(high), medium: arrange(medium), low: arrange(low) };
+  const isDoubtful = ({ fieldKey, status }: BandedRow) =>
+    // Many papers have no type of their own, about which nothing is wrong.
+    fieldsToCheck.includes(fieldKey) || (fieldKey !== 'docType' && DOUBTFUL.has(status ?? ''));
+  return {
+    high: arrange(all.filter((row) => !isDoubtful(row))),
+    medium: [],
+    low: arrange(all.filter(isDoubtful)),
+  };
 }
 
 const positionOf = ({ fieldKey }: BandedRow): number =>

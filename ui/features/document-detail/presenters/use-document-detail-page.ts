@@ -114,12 +114,22 @@ function describeDetail(detail: DocumentDetail) {
     !detail.awaitingDesktopExtraction ||
     (detail.extractionConfidence ?? 0) > 0;
   // That all is well needs no attention.
+  const isAsked = statusOf(detail) === 'needs_review';
   const actionItems = preview.actionItems.filter(
-    ({ tone, action }) => tone !== 'secure' && !(detail.standing.newer && action === 'start_renewal'),
+    ({ id, tone, action }) =>
+      tone !== 'secure' &&
+      !(detail.standing.newer && action === 'start_renewal') &&
+      (isAsked || id !== 'fill_missing'),
   );
-  const attentionCards = isKnown ? buildAttentionCards({ ...preview, actionItems }) : [];
+  // What a paper doesn't print is no task, but without its end nobody can be reminded.
+  const missingFields = preview.missingFields.filter(({ id }) => isAsked || id === 'missing_expiryDate');
+  const attentionCards = isKnown ? buildAttentionCards({ actionItems, missingFields }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
-  const detailGroups = arrangeDetailRows(display.confidenceGroups, detail.userConfirmed);
+  const detailGroups = arrangeDetailRows(
+    display.confidenceGroups,
+    detail.userConfirmed,
+    judgedFieldsOf(detail),
+  );
   const isOwnerKnown = detailGroups.high.some(({ id }) => id === 'ownerName');
   const owner = isOwnerKnown ? readFieldValue(detail, 'ownerName') : '';
   return {
@@ -175,6 +185,13 @@ function describeDetail(detail: DocumentDetail) {
       attentionCards,
     }),
   };
+}
+
+/** The fields to check, where it is known of each detail whether it is sure; those of a cloud reading are not judged so. */
+function judgedFieldsOf({ extractionPolicy }: DocumentDetail): readonly string[] | undefined {
+  if (!extractionPolicy) return undefined;
+  const { fieldsToCheck, reviewRequired } = extractionPolicy;
+  return reviewRequired && fieldsToCheck.length === 0 ? undefined : fieldsToCheck;
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
