@@ -13,6 +13,7 @@ import {
   HEADING_WORDS,
   INSTITUTION_WORDS,
   LEGAL_FORMS,
+  OPENINGS_OF_BODIES,
   PAPER_WORDS,
   PLACE_WORDS,
   PRODUCT_WORDS,
@@ -34,9 +35,17 @@ const BEHIND_LEGAL_FORM =
 
 const AUTHORITY = wholeWords(...AUTHORITY_WORDS);
 const BODY = wholeWords(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS);
-const BODY_ALONE = wholeText(...COMPANY_WORDS, ...INSTITUTION_WORDS, ...AUTHORITY_WORDS, ...LEGAL_FORMS);
+const BODY_CAPTION = wholeText(
+  ...CAPTION_WORDS,
+  ...COMPANY_WORDS,
+  ...INSTITUTION_WORDS,
+  ...AUTHORITY_WORDS,
+  ...LEGAL_FORMS,
+  'customer|[a-z]',
+);
 const TRADE = wholeWords(...TRADE_WORDS);
 const NO_PERSON = wholeText(
+  ...OPENINGS_OF_BODIES,
   ...CAPTION_WORDS,
   ...HEADING_WORDS,
   ...PAPER_WORDS,
@@ -89,8 +98,12 @@ export function holdsBodyWord(text: string): boolean {
 /** Whether the text names a paper: "Criminal Records Office" is an office, and "Certificate of Trust" is none. */
 export function namesPaper(text: string): boolean {
   const words = text.split(' ');
-  const isOffice = BODY.test(words.at(-1) ?? '') || hasLegalForm(text);
-  return DOCUMENT_NOUN_PATTERN.test(isOffice ? (words[0] ?? '') : text);
+  return DOCUMENT_NOUN_PATTERN.test(endsInBodyWord(text) ? (words[0] ?? '') : text);
+}
+
+/** Whether the text ends as the names of companies and offices do. */
+export function endsInBodyWord(text: string): boolean {
+  return holdsBodyWord(text.split(' ').at(-1) ?? '');
 }
 
 /** Whether the text holds a word of a trade, which may name a company or what it sells. */
@@ -106,11 +119,12 @@ export function isHeading(text: string): boolean {
     .every((word) => SAYS_NOTHING.test(word));
 }
 
-/** Whether some word tells one body from others: "Riverside Hospital" does, "Hospital" and "Insurance Company" don't. */
-export function tellsBody(text: string): boolean {
+/** Whether the text only says what kind of body is asked for, as "Issuing Authority" and "Name of Bank" do. */
+export function isBodyCaption(text: string): boolean {
   return text
     .split(/[\s/,.:-]+/)
-    .some((word) => /^\p{Lu}/u.test(word) && !SAYS_NOTHING.test(word) && !BODY_ALONE.test(word));
+    .filter(Boolean)
+    .every((word) => BODY_CAPTION.test(word));
 }
 
 /** Whether papers print the word everywhere, and nobody is called so. */

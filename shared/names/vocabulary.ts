@@ -48,6 +48,11 @@ export const AUTHORITY_WORDS: readonly string[] = [
   'directorate|secretariat|treasury|municipality|consulate|embassy|office|dmv|epfo|provident|police|gemeinde|kommune|[a-zäöüß]*amt',
 ];
 
+/** Of several bodies that a page names, one that is called so is the likeliest to have written it. */
+export const WRITING_BODIES: readonly string[] = [
+  'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|company|university|hospital',
+];
+
 /** Words of trades, which a company's name may hold in place of those above, and so may what it sells. */
 export const TRADE_WORDS: readonly string[] = [
   'air|railways?|rail|wireless|telecom|communications|mobile|chemists?|care|health|healthcare|plans?|protection|servicing',
@@ -79,19 +84,19 @@ export const CAPTION_WORDS: readonly string[] = [
   'details?|names?|reference|ref|ids?|nos?|numbers?|information|info|particulars|address|dates?|types?|status',
   'signature|photo|photograph|code|remarks|description|category|gender|age|mobile|phone|email|contact',
   'verification|verified|declaration|summary|section|part|field|value|data|records?|entry|entries|list|and|of',
-  'the|or|to|by|for|from|in|at|on|with|telefon|telefax|telephone|fax',
+  'the|or|issuing|issued|issuer|provider|employer|employee|notes?|to|by|for|from|in|at|on|with|telefon|telefax|telephone|fax',
 ];
 
 /** Words that head parts of a page. A line with one of them is a heading, a caption or a product, wherever it stands. */
 export const HEADING_WORDS: readonly string[] = [
-  'additional|appointment|reminder|miscellaneous|general|copy|employed|full[- ]time|part[- ]time|drivers?|vehicles?',
+  'additional|appointment|reminder|miscellaneous|copy|employed|full[- ]time|part[- ]time|drivers?|vehicles?',
   'immigrant|visa|billed|shipping|shipped|delivery|delivered|ship|bill|sold|remit|total|subtotal|quantity|items?|products?|price',
   'terms|conditions|payment|payable|paid|cash|debit|discount|hours|rate|tax|customer|deposit|confidential|renewal|renewed',
-  'your|our|important|dear|net|gross|pay|balance|account|page|amount|original|duplicate|national|republic|final|new|united|states',
+  'your|our|important|dear|net|gross|pay|balance|account|page|amount|original|duplicate|final',
   'identity|permit|levy|cooperative|party|parties|interested|added|respondent|petitioner|plaintiff|defendant|current|previous|next|opening|closing|annual|monthly',
   'usage|charges?|fees?|due|overview|income|expenses?|benefits?|coverage|premium|allowance|deductions?|earnings|results?|findings',
   'diagnosis|discharge|treatment|history|symptoms|medications?|instructions?|questions?|options|plan|steps|introduction',
-  'registered (?:post|mail)|recorded|certified mail|courier|by hand|community|village|software|telecom|manufacturing|wholesale',
+  'registered (?:post|mail)|recorded|certified mail|courier|by hand|software|telecom|manufacturing|wholesale',
 ];
 
 /** What offices call their forms and reports. */
@@ -103,6 +108,11 @@ export const FORM_WORDS: readonly string[] = [
 /** People are called so too: such a word speaks against a name only where every other word does. */
 export const WORDS_OF_NAMES: readonly string[] = [
   'price|cash|gross|page|fields?|house|park|hall|lane|way|bill|card|power|new|levy|pet|street|general|late|may',
+];
+
+/** Many names of companies, offices and countries begin so, and nobody's own. */
+export const OPENINGS_OF_BODIES: readonly string[] = [
+  'national|republic|united|states|general|new|community|village|federal|central|royal|international',
 ];
 
 /** Words of places, which stand where an addressee's name might. */

@@ -1,3 +1,4 @@
+import { holdsBodyWord } from '../../names/name-kind.ts';
 import { comparableWords, isUnspacedScript } from '../../text/comparable-words.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
@@ -117,10 +118,6 @@ function validatePerson(value: string, evidence: string): EntityRejection | null
   return inspectPersonCandidate(value, { evidence }).reason;
 }
 
-const ORGANIZATION_WORD = wholeWords(
-  'bank|limited|ltd|company|corp|corporation|organi[sz]ation|department|authority|office|registrar|hospital',
-  'school|college|university|fund|insurance',
-);
 const PRODUCT_PHRASE = wholeWords('add[ -]?on|product uin|wellness corner|unlimited restore|limitless');
 /** The rest of a caption or a heading, and what stands beside a signature. */
 const NO_ORGANIZATION = /^(?:of|by|from|at|in)(?: |$)|\b(?:signature|signed|seal)\b/i;
@@ -132,7 +129,7 @@ function validateOrganization(value: string): EntityRejection | null {
     return 'organization_shape_invalid';
   const characters = value.replace(/[^\p{L}\p{M}\p{N}]/gu, '');
   const digits = value.replace(/\P{Nd}/gu, '');
-  if (digits.length > MOST_DIGITS_IN_A_NAME * characters.length && !ORGANIZATION_WORD.test(value))
+  if (digits.length > MOST_DIGITS_IN_A_NAME * characters.length && !holdsBodyWord(value))
     return 'organization_value_is_identifier_like';
   return PRODUCT_PHRASE.test(value) ? 'organization_value_is_product' : null;
 }
@@ -163,7 +160,7 @@ function validateLocation(value: string, evidence: string): EntityRejection | nu
   if (value.length < SHORTEST_LOCATION || value.length > LONGEST_LOCATION) return 'location_shape_invalid';
   if (GENERIC_PLACE_WORD.test(value)) return 'location_value_is_label';
   if (!/\p{L}/u.test(value) || !evidence) return 'location_evidence_is_weak';
-  const isOrganization = !/\p{Nd}/u.test(value) && ORGANIZATION_WORD.test(value);
+  const isOrganization = !/\p{Nd}/u.test(value) && holdsBodyWord(value);
   return isOrganization ? 'location_value_is_organization_name' : null;
 }
 

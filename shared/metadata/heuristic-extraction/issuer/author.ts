@@ -1,3 +1,5 @@
+import { holdsBodyWord } from '../../../names/name-kind.ts';
+import { DOCUMENT_TITLE_WORD_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 
@@ -16,10 +18,13 @@ const BY_PHRASE = new RegExp(
   ].join('|')})\s)by\s+([A-Z]${NAME})\b`,
   'm',
 );
-const COMPANY = wholeWords('policy|insurance|company|limited|ltd');
 
 /** Who prepared or created the document, as a caption or a "by" says; null when none does. Whoever signs may be a customer. */
 export function detectAuthor(text: string): string | null {
   const names = [CAPTION, BY_PHRASE].map((pattern) => cleanText(pattern.exec(text)?.[1]));
-  return names.find((name) => name && !COMPANY.test(name))?.slice(0, LONGEST_AUTHOR) ?? null;
+  return (
+    names
+      .find((name) => name && !holdsBodyWord(name) && !DOCUMENT_TITLE_WORD_PATTERN.test(name))
+      ?.slice(0, LONGEST_AUTHOR) ?? null
+  );
 }

@@ -1,4 +1,4 @@
-import { holdsBodyWord, tellsBody } from '../../../names/name-kind.ts';
+import { hasLegalForm, holdsBodyWord, isBodyCaption } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { comparableText, trimCharacters } from '../../../text/text-forms.ts';
@@ -25,8 +25,6 @@ const CAPTION_SCORE = 8;
 const PARTY_SCORE = 4;
 const LETTERHEAD_LINES = 3;
 
-/** Of two columns the one name is no caption of the other. */
-const COMPANY_NAME = wholeWords('ltd|limited|llc|inc|plc|gmbh');
 /** The rest of a longer name, as in "Civil Registry Office of the Leninsky District", or the place of an event. */
 const NOT_ISSUED_BY = /\p{Lu}[\p{L}'’-]+ $|\b(?:at|before|in|to) (?:the )?$/u;
 const CLAIM_DOCUMENT =
@@ -114,7 +112,7 @@ function addCaptionedIssuers(
     if (isLetterheadRow(label, letterhead)) {
       const name = { label: 'Letterhead', role: 'issuer' };
       add(issuers, label, explicitIssuer(name), CAPTION_SCORE, 'issuer_label_value', `${label}  ${value}`);
-    } else if (ISSUER_CAPTION.test(caption) && !COMPANY_NAME.test(caption) && !isNameOfBody(label)) {
+    } else if (ISSUER_CAPTION.test(caption) && !hasLegalForm(caption) && !isNameOfBody(label)) {
       const isPlace = AUTHORITY_CAPTION.test(caption) && !AUTHORITY_NAME.test(value);
       const evidence = `${label}: ${value}`;
       const name = { label, role: issuerRoleOf(caption) };
@@ -174,7 +172,7 @@ function isNameOfBody(label: string): boolean {
 function isLetterheadRow(label: string, letterhead: readonly string[]): boolean {
   const caption = label.trim();
   return (
-    tellsBody(caption.replace(/['’]s\b/g, '')) &&
+    !isBodyCaption(caption.replace(/['’]s\b/g, '')) &&
     holdsBodyWord(caption) &&
     isLetterheadName(caption) &&
     letterhead.some((line) => line.startsWith(caption) && /^\s{2,}\S/.test(line.slice(caption.length)))

@@ -9,6 +9,7 @@ import {
 } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
+import { WRITING_BODIES } from '../../../names/vocabulary.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
@@ -54,16 +55,9 @@ const ISSUER_CELL = wholeText(
   'lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|authority',
 );
 
-/** Words that mark the likeliest of several organisations. */
-const STRONG_ORGANISATION = wholeWords(
-  'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|corporation|corp|company|llc|ltd',
-  'inc|university|hospital',
-);
+const WRITING_BODY = wholeWords(...WRITING_BODIES);
 /** "Form Number 7" is a field, and no form's title. */
 const NUMBER_FIELD = wholeWords('no|number|id');
-const COMPANY_WORD = wholeWords(
-  'llp|llc|inc|ltd|corp|corporation|company|associates|partners|government|state of',
-);
 
 /** Whether the text reads as an organisation's name in a letterhead, and not as a title, a sentence or a person. */
 export function isLetterheadName(value: string): boolean {
@@ -132,9 +126,7 @@ export function looksLikeLetterheadProvider(value: string): boolean {
   if (OFFICE_FORM_TITLE_PATTERN.test(line) || RELATIVE_OPENING.test(line)) return false;
   if (hasOrganisationWord) return true;
   if (DOCUMENT_HEADING_PATTERN.test(line) || findCatalogueHeadingDocument(line)) return false;
-  return (
-    line.includes('&') || COMPANY_WORD.test(line) || (isMostlyCapitals(line) && line.split(' ').length >= 3)
-  );
+  return line.includes('&') || (isMostlyCapitals(line) && line.split(' ').length >= 3);
 }
 
 /** One of the first two lines. The second counts only below a heading, or as the rest of the first. */
@@ -213,7 +205,7 @@ function readOtherLines(lines: readonly string[]): string | null {
   );
   return (
     aboveForm.find(looksLikeLetterheadProvider) ??
-    named.find((line) => STRONG_ORGANISATION.test(line) && !/^government of/i.test(line)) ??
+    named.find((line) => (WRITING_BODY.test(line) || hasLegalForm(line)) && !/^government of/i.test(line)) ??
     named[0] ??
     null
   );

@@ -1,4 +1,4 @@
-import { withoutBranch } from '../../../names/name-kind.ts';
+import { holdsBodyWord, isBodyCaption, withoutBranch } from '../../../names/name-kind.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
@@ -24,18 +24,10 @@ const SIGNED_FOR = /^for\s+(?=\p{Lu})/iu;
 const IN_COURT = /^in the (?=.*\b(?:court|tribunal)\b)/i;
 /** The page's number stood in the next column. */
 const PAGE_MARK = /\s+page$/i;
-const GENERIC_WORD = wholeText(
-  'the|of|and|issuing|issued|by|issuer|provider|authority|department|office|registrar|agency|ministry|govt',
-  'government|company|employee|employer|notes?|name|address|bank|customer|details|sdn|bhd|ltd|limited|inc|llc|plc|gmbh',
-);
 
 const GOVERNMENT = /^government of\b/i;
 const DEPARTMENT = /^(?:ministry|department|agency|bureau|directorate)\s+of\b/i;
 const OFFICE = /^(?:office|registrar|sub registrar|sro office)\b/i;
-const SERVICE = wholeWords(
-  'hospital|clinic|medical center|health center|centre|school|university|college|bank|insurance|assurance|company',
-  'corporation|limited|ltd|inc|llc',
-);
 
 /**
  * The caption of a number or a time, a line of a machine-readable zone, the numbered caption of a passport, another party,
@@ -68,7 +60,7 @@ export function cleanProviderName(value: unknown): string | null {
     withoutBranch(words.join(' ')).replace(TRANSLATION, '').replace(CUSTOMER_DESK, ''),
     ' ,;:|/\\–—-',
   );
-  return name && !isBareCaption(name) && !isBareNoun(name) && !NO_NAME.test(name) ? name : null;
+  return name && !isBodyCaption(name) && !isBareNoun(name) && !NO_NAME.test(name) ? name : null;
 }
 
 /** The place among the authorities that a name implies. */
@@ -79,7 +71,7 @@ function inferProviderRole(value: unknown, sourceType = ''): ProviderStanding {
   if (DEPARTMENT.test(name)) return standing('issuing_department', 'department');
   if (OFFICE.test(name)) return standing('issuing_office', 'office');
   if (/label/i.test(sourceType)) return standing('explicit_issuer', null);
-  return standing(SERVICE.test(name) ? 'service_provider' : 'issuer', null);
+  return standing(holdsBodyWord(name) ? 'service_provider' : 'issuer', null);
 }
 
 /** A candidate for the provider with the cleaned name; what is known of it replaces what its name implies. */
@@ -125,13 +117,6 @@ function isNumberToken(token: string): boolean {
 /** What is left of "Form W-2" without its number. */
 function isBareNoun(name: string): boolean {
   return !name.includes(' ') && DOCUMENT_NOUN_PATTERN.test(name);
-}
-
-function isBareCaption(name: string): boolean {
-  return name
-    .split(/[\s,]+/)
-    .filter(Boolean)
-    .every((word) => GENERIC_WORD.test(word.replace(/\P{L}/gu, '')));
 }
 
 function standing(

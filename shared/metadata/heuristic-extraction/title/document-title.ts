@@ -1,3 +1,4 @@
+import { endsInBodyWord } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
@@ -73,9 +74,6 @@ const FIELD_OR_OFFICE =
 const ISSUER_HEADING = wholeWords(
   String.raw`government\s+of|registry\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
 );
-/** A body whose name holds a word for papers, as "Land Registration Authority". */
-const BODY_NAME =
-  /\b(?:authority|department|office|ministry|agency|bureau|commission|council|bank|company|limited|ltd|inc|llc|plc|management|university|college|hospital)\.?$/i;
 const IDENTIFIER_CAPTION = new RegExp(
   String.raw`\b(?:${[
     'policy|account|member|document|identity|id|reference|ref|passport|invoice|bill|certificate|claim|application',
@@ -114,7 +112,7 @@ const EXCLUSIONS: readonly TitleTest[] = [
   {
     score: -9,
     holds: ({ title, isCaptioned }) =>
-      !isCaptioned && BODY_NAME.test(title) && !DOCUMENT_NOUN_PATTERN.test(title),
+      !isCaptioned && endsInBodyWord(title) && !DOCUMENT_NOUN_PATTERN.test(title),
   },
   { score: -7, holds: ({ text, isCaptioned }) => !isCaptioned && IDENTIFIER_CAPTION.test(text) },
   { score: -9, holds: ({ text }, context) => text.toLowerCase() === providerOf(context) },
