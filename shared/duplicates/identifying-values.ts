@@ -1,3 +1,5 @@
+import { LEGAL_FORMS, SHORT_LEGAL_FORMS } from '../names/vocabulary.ts';
+import { wholeText } from '../text/word-patterns.ts';
 import { isBoilerplateAuthorityName } from './document-field-classes.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
 import { isGenericValue } from './generic-values.ts';
@@ -10,12 +12,8 @@ export const MIN_IDENTIFYING_LENGTH = 5;
 
 /** Two issuers share at least this part of their words, unless they are two. */
 const MIN_ISSUER_OVERLAP = 0.75;
-const ISSUER_NOISE = new Set(
-  (
-    'ltd limited pvt private inc incorporated corp corporation co company llp llc plc gmbh sa nv bv ag pte ' +
-    'of the and for'
-  ).split(' '),
-);
+/** Words that say nothing about which company it is. */
+const ISSUER_NOISE = wholeText(...LEGAL_FORMS, ...SHORT_LEGAL_FORMS, 'private|company|of|the|and|for');
 
 /** The value in small letters and digits, without anything else. */
 export function normalizeValue(value: string): string {
@@ -69,5 +67,5 @@ function issuerWords(values: FieldValues): ReadonlySet<string> {
       .join(',')
       .toLowerCase()
       .match(/[a-z0-9]+/g) ?? [];
-  return new Set(words.filter((word) => !ISSUER_NOISE.has(word)));
+  return new Set(words.filter((word) => !ISSUER_NOISE.test(word)));
 }

@@ -1,3 +1,4 @@
+import { PROFESSIONAL_TITLES, TITLES } from '../names/vocabulary.ts';
 import { comparableText } from '../text/text-forms.ts';
 
 /*
@@ -6,7 +7,9 @@ import { comparableText } from '../text/text-forms.ts';
  */
 
 export const HONORIFIC = group(
-  'shri|sri|smt|shrimati|mr|mrs|ms|miss|kum|kumari|dr|late|md|mohd',
+  ...TITLES,
+  ...PROFESSIONAL_TITLES,
+  'md|mohd',
   'm s', // M/S
 );
 

@@ -6,7 +6,7 @@ export const NAME_TOKEN_PATTERN =
 export const NAME_WORD = "[A-Za-z][A-Za-zÀ-ɏ.'’-]+";
 
 /** Words that names write small, and the legal form of British companies. */
-const CONNECTOR = /^(?:of|and|the|for|de|du|del|da|di|la|le|et|y|von|van|on|in|at|plc)$/;
+const CONNECTOR = /^(?:of|and|the|for|de|du|del|da|di|la|le|et|y|von|van|on|in|at|plc|e[GV])$/;
 
 /** Whether the text is so many words of letters, and nothing else. */
 export function isWordsOfLetters(text: string, least: number, most: number): boolean {

@@ -70,7 +70,7 @@ export const DESK_WORDS: readonly string[] = [
 
 /** What papers are. No person's name holds one. */
 export const PAPER_WORDS: readonly string[] = [
-  'power of attorney|affidavits?|questionnaires?|itinerar(?:y|ies)|prescriptions?|statements?|certificat(?:e|ion)s?|notices?|notifications?|receipts?|invoices?|letters?|polic(?:y|ies)|reports?|records?|summar(?:y|ies)',
+  'power of attorney|evidence|proof|affidavits?|questionnaires?|itinerar(?:y|ies)|prescriptions?|statements?|certificat(?:e|ion)s?|notices?|notifications?|receipts?|invoices?|letters?|polic(?:y|ies)|reports?|records?|summar(?:y|ies)',
   'confirmations?|schedules?|disclosures?|passbooks?|agreements?|contracts?|deeds?|slips?|declarations?|estimates?',
   'directives?|applications?|assessments?|checklists?|consents?|waivers?|vouchers?|tickets?|warrant(?:y|ies)|quotations?|quotes?',
   'memorandum|minutes|handbooks?|manuals?|newsletters?|brochures?|valuations?|appraisals?|inspections?|surveys?|transcripts?',

@@ -1,7 +1,7 @@
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
+import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/owner/owner-decision.ts';
-import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/parties/party-decision.ts';
 import type { CandidateDiscovery } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { DateDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import type { PartialExtraction } from './extraction-stages.ts';

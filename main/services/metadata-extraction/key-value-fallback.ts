@@ -1,5 +1,5 @@
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/owner/owner-decision.ts';
-import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/parties/party-decision.ts';
+import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createFilenameTitleResolution } from '@korvano/shared/metadata/heuristic-extraction/title/file-name-title.ts';
 import type { PartyItem } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { LabelValueSummary } from '@korvano/shared/metadata/records/label-value-signal.ts';

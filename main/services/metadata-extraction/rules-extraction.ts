@@ -1,7 +1,7 @@
+import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/owner/owner-decision.ts';
-import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/heuristic-extraction/parties/party-decision.ts';
 import type { EntityEnrichmentResult } from '@korvano/shared/metadata/records/entity-enrichment.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';

@@ -1,6 +1,6 @@
+import { withoutTitle } from '../../names/titles.ts';
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 
-const HONORIFIC = /^(?:sri|shri|smt|mr|mrs|ms|miss)\.? /i;
 const ALL_CAPITALS = /^[A-Z .'-]+$/;
 /** Single letters that a column beside the name left behind its full stop. Those of "S.p.a" belong to it. */
 const STRAY_LETTERS = /(?<=\p{L}{2})\. ?[a-z](?: [a-z]){0,3}$/u;
@@ -8,7 +8,7 @@ const OUTER_MARKS = ' ,;:.-';
 
 /** A person's name as it is shown: without honorific, and not in capitals throughout. */
 export function cleanPersonDisplayValue(value: unknown): string {
-  const name = trimCharacters(cleanText(value).replace(HONORIFIC, ''), OUTER_MARKS);
+  const name = trimCharacters(withoutTitle(cleanText(value)), OUTER_MARKS);
   return ALL_CAPITALS.test(name)
     ? name.toLowerCase().replace(/(?<![a-z])[a-z]/g, (letter) => letter.toUpperCase())
     : name;

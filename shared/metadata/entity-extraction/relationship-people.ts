@@ -1,3 +1,4 @@
+import { TITLE } from '../../names/titles.ts';
 import { cleanText } from '../../text/text-forms.ts';
 
 /** Somebody whom a text introduces as a relative, as in "S/O Mr Ravi Rao,". */
@@ -10,15 +11,14 @@ export interface RelationshipPerson {
   readonly confidence: number;
 }
 
-const HONORIFIC = String.raw`(?:mr|mrs|sri|shri|smt)\.?`;
 /** The name ends at the first word, mark or wide gap that can follow it, and in no blank. */
 const NAME = String.raw`([a-zÀ-ɏ](?:[a-zÀ-ɏ.'’-]|[ \t](?![ \t])){2,80}?)(?<!\s)`;
 const RELATIVE = new RegExp(
-  String.raw`\b([sdwc])/o[ \t]+(?:${HONORIFIC}[ \t]+)?${NAME}(?=[ \t]*(?:,|$)|[ \t]{2}|[ \t]+(?:and|residing|date|age)\b)`,
+  String.raw`\b([sdwc])/o[ \t]+(?:${TITLE}[ \t]+)?${NAME}(?=[ \t]*(?:,|$)|[ \t]{2}|[ \t]+(?:and|residing|date|age)\b)`,
   'gim',
 );
 const SECOND_PARENT = new RegExp(
-  String.raw`^\s*,?\s*and\s+(?:${HONORIFIC}\s+)?${NAME}(?=\s*,|\s+(?:residing|date|age)\b)`,
+  String.raw`^\s*,?\s*and\s+(?:${TITLE}\s+)?${NAME}(?=\s*,|\s+(?:residing|date|age)\b)`,
   'i',
 );
 const SECOND_PARENT_REACH = 100;

@@ -11,6 +11,7 @@ import {
   type PersonRejection,
 } from '../entity-extraction/person-candidate-quality.ts';
 import type { OwnerCandidate } from '../records/field-candidate.ts';
+import type { OwnerDecision } from '../records/field-decision.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
 import { isRelationshipIntroducedName } from '../relationship-markers.ts';
 import { type OwnerDocument, ownerRolePriority } from './owner-roles.ts';
@@ -55,6 +56,10 @@ export interface OwnerEvidence extends OwnerWriters {
 
 type Refusal = readonly [reason: OwnerRejection, holds: (value: string, read: OwnerEvidence) => boolean];
 
+const OWNER_LABEL = 'Owner / Subject';
+/** The same on the scale of the readers' own scores. */
+const CLOSE_READER_SCORES = 2;
+const CERTAIN_CONFIDENCE = 0.7;
 /** Another person who scores no further below makes the owner doubtful. */
 const CLOSE_SCORES = 0.08;
 const MAX_ALTERNATES = 4;
@@ -202,4 +207,49 @@ function isSameName(value: string, name: string | null | undefined): boolean {
 function isWithin(value: string, name: string | null | undefined): boolean {
   const [one, other] = [` ${comparedValue(value)} `, ` ${comparedValue(name)} `];
   return other.trim() !== '' && (one.includes(other) || other.includes(one));
+}
+
+/** The first candidate as the owner. The same person read twice is agreement, and no rival. */
+export function createOwnerDecisionFromSignals(
+  signals: readonly OwnerCandidate[] | null | undefined,
+  { strategy }: { readonly strategy?: string } = {},
+): OwnerDecision {
+  const items = signals ?? [];
+  const [owner, ...others] = items;
+  if (!owner) return missingOwner(strategy ?? 'heuristic');
+  const name = comparedValue(owner.value);
+  const rival = others.find(({ value }) => comparedValue(value) !== name);
+  const ambiguous = rival !== undefined && (owner.score ?? 0) - (rival.score ?? 0) <= CLOSE_READER_SCORES;
+  const reviewRequired = ambiguous || owner.confidence < CERTAIN_CONFIDENCE;
+  return {
+    status: reviewRequired ? 'needs_review' : (owner.status ?? 'accepted'),
+    value: owner.value,
+    label: owner.label ?? OWNER_LABEL,
+    confidence: owner.confidence,
+    reason: ambiguous ? 'ambiguous_owner_candidates' : (owner.reason ?? 'owner_detected'),
+    source: owner.source || strategy || 'owner_signal',
+    evidence: owner.evidence ?? null,
+    evidenceRef: owner.evidenceRef ?? null,
+    candidateCount: items.length,
+    ambiguous,
+    reviewRequired,
+    items,
+  };
+}
+
+function missingOwner(source: string): OwnerDecision {
+  return {
+    status: 'missing',
+    value: null,
+    label: OWNER_LABEL,
+    confidence: 0,
+    reason: 'owner_not_detected',
+    source,
+    evidence: null,
+    evidenceRef: null,
+    candidateCount: 0,
+    ambiguous: false,
+    reviewRequired: false,
+    items: [],
+  };
 }

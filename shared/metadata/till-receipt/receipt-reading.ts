@@ -1,9 +1,9 @@
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
+import { createOwnerDecisionFromSignals } from '../field-resolution/owner-resolution.ts';
+import { createPartyDecisionFromSignals } from '../field-resolution/party-decision.ts';
 import { createDateDecisionFromSignals } from '../heuristic-extraction/dates/date-decision.ts';
 import { resolveExtractionDocumentProfile } from '../heuristic-extraction/extraction-profile.ts';
 import { createFinancialDecisionFromSignal } from '../heuristic-extraction/numbers/financial-decision.ts';
-import { createOwnerDecisionFromSignals } from '../heuristic-extraction/owner/owner-decision.ts';
-import { createPartyDecisionFromSignals } from '../heuristic-extraction/parties/party-decision.ts';
 import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { EntityFact, ExtractedDates } from '../records/extraction-result.ts';

@@ -1,7 +1,6 @@
 import { holdsBodyWord } from '../../../names/name-kind.ts';
 import { DOCUMENT_TITLE_WORD_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
-import { wholeWords } from '../../../text/word-patterns.ts';
 
 const LONGEST_AUTHOR = 90;
 const NAME = "[A-Za-z .,'’-]{2,80}";

@@ -1,7 +1,7 @@
 import { holdsBodyWord, isBodyCaption, withoutBranch } from '../../../names/name-kind.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
-import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
+import { wholeWords } from '../../../text/word-patterns.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 

@@ -1,5 +1,4 @@
 import { holdsBodyWord } from '../../../names/name-kind.ts';
-import { wholeWords } from '../../../text/word-patterns.ts';
 
 const HEAD_LINES = 10;
 /** "Nordbank, Hafenstr. 7-9, 10117 Berlin": above the address in a letter's window, in one small line. */

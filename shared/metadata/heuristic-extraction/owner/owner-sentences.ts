@@ -4,6 +4,7 @@ import {
 } from '../../../names/name-captions.ts';
 import { holdsBodyWord } from '../../../names/name-kind.ts';
 import { NAME_WORD } from '../../../names/name-shape.ts';
+import { TITLE } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
@@ -26,7 +27,7 @@ interface NameInFront extends IntroducedName {
 const NAME_REACH = 160;
 const INTRODUCTION_REACH = 40;
 
-const HONORIFICS = String.raw`(?:(?:shri|sri|smt|shrimati|mrs?|ms|miss|kum|kumari|dr|late)\b\.?[ \t]+)*`;
+const HONORIFICS = String.raw`(?:${TITLE}[ 	]+)*`;
 const ATTESTED_SUBJECT = new RegExp(
   String.raw`\b(?:${[
     'certif(?:y|ies|ied) that|(?:certified|awarded|presented|granted|issued) to|conferred (?:on|upon)',

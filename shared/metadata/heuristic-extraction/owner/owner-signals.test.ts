@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { boundName, cleanName } from '../../../names/captured-name.ts';
 import type { DocType } from '../../document-types.ts';
-import { getOwnerCandidateRejection } from '../../field-resolution/owner-resolution.ts';
+import {
+  createOwnerDecisionFromSignals,
+  getOwnerCandidateRejection,
+} from '../../field-resolution/owner-resolution.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
-import { createOwnerDecisionFromSignals } from './owner-decision.ts';
 import { extractOwnerSignals } from './owner-signals.ts';
 
 const ownersOf = (text: string, docType: DocType = 'Other') =>
@@ -80,6 +82,15 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
     ['Anita RAO, addressee, 6'],
   ],
   ['Delta Power\nOur office  Anita Rao\nCall us  at any time', []],
+  // Whom a letter greets stands above, and who signs it below.
+  [
+    'Delta Power\nMail Handling Site\nMR J RAO  Leeds\nDear Mr Rao\nMrs Sunita Berg\nManager',
+    ['J RAO, addressee, 8'],
+  ],
+  // A bill names its customer below the caption, whatever stands beside it.
+  ['Delta Motors\nBILL TO INVOICE 52255\nAnita Rao DATE 10/03/2025', ['Anita Rao, billing_party, 9']],
+  ['Delta Motors\nBill to  Ship to\nDelta Freight Ltd  Unit 4', ['Delta Freight Ltd, billing_party, 10']],
+  ['Guarantor: Anita Rao\nPatient: Maya Rao', ['Anita Rao, account_holder, 12', 'Maya Rao, patient, 9']],
   // A caption, a town or a product beside a caption is nobody.
   ['Bill to: Ship to', []],
   ['Named insured: Additional Drivers', []],

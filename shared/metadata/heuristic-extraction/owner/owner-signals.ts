@@ -212,7 +212,9 @@ function readNameAbove(
 ): OwnerCapture | null {
   const line = lines[lineIndex] ?? '';
   const value = lines[lineIndex - 1];
-  if (role === GENERIC_NAME_ROLE || line.length > LONGEST_CAPTION_BELOW || !value) return null;
+  // Above "Bill to" stands who bills.
+  if (role === GENERIC_NAME_ROLE || role === 'billing_party') return null;
+  if (line.length > LONGEST_CAPTION_BELOW || !value) return null;
   const words = value.split(' ');
   const isName =
     words.length >= 2 &&

@@ -1,3 +1,4 @@
+import { TITLE } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { cleanPartyName } from './party-names.ts';
 
@@ -35,13 +36,12 @@ const CLAUSES = [
   },
 ];
 
-const TITLE = '(?:sri|shri|smt|mrs?|ms|miss)';
-const TITLED_NAME = String.raw`\b${TITLE}\b\.? ?([a-z][a-z .'’-]{2,80}?)`;
+const TITLED_NAME = String.raw`\b${TITLE} ?([a-z][a-z .'’-]{2,80}?)`;
 const ADDRESS = /\b(?:both )?r\/?o\b.*$/i;
-const NEXT_PERSON = new RegExp(String.raw` and (?=${TITLE}\b)`, 'i');
+const NEXT_PERSON = new RegExp(String.raw` and (?=${TITLE})`, 'i');
 const NAME_WITH_TAX_NUMBER = new RegExp(String.raw`${TITLED_NAME} ?\( ?pan no\b`, 'i');
 const NAME_WITH_TITLE = new RegExp(
-  String.raw`${TITLED_NAME}(?= ?\(| (?:[sdw]/o|both|r/?o)\b| and ${TITLE}\b|$)`,
+  String.raw`${TITLED_NAME}(?= ?\(| (?:[sdw]/o|both|r/?o)\b| and ${TITLE}|$)`,
   'gi',
 );
 const TAX_NUMBER = /\(pan no[^)]*\)/gi;

@@ -1,18 +1,18 @@
 import type { DocType } from '../../document-types.ts';
+import { createOwnerDecisionFromSignals } from '../../field-resolution/owner-resolution.ts';
+import { createPartyDecisionFromSignals } from '../../field-resolution/party-decision.ts';
+import { MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
 import type { OwnerDecision, PartyDecision } from '../../records/field-decision.ts';
 import type { DocumentPairs } from '../captions/document-pairs.ts';
 import { identityPaperOwners } from '../numbers/identity-paper-signals.ts';
-import { createOwnerDecisionFromSignals } from '../owner/owner-decision.ts';
 import { extractOwnerSignals } from '../owner/owner-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
-import { createPartyDecisionFromSignals } from './party-decision.ts';
 import {
   createPartySignalFromOwnerDecision,
   extractPartySignals,
   extractPartySignalsFromLabelValues,
-  MARRIAGE_SOURCE,
 } from './party-signals.ts';
 
 export interface DocumentPeople {

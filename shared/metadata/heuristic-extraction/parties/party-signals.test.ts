@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { createPartyDecisionFromSignals, joinPartyNames } from '../../field-resolution/party-decision.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
-import { createPartyDecisionFromSignals, joinPartyNames } from './party-decision.ts';
 import { cleanPartyName, looksLikePartyName } from './party-names.ts';
 import {
   createPartySignalFromOwnerDecision,

@@ -1,7 +1,9 @@
 import { COMBINED_RELATION_LABEL_PREFIX } from '../../../names/name-captions.ts';
+import { TITLE } from '../../../names/titles.ts';
 import { columnsOf } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
+import { MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';
 import { normalizeLabelKey } from '../../label-vocabulary.ts';
 import type { PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision } from '../../records/field-decision.ts';
@@ -23,9 +25,6 @@ interface PartyCapture {
   readonly evidence: string;
 }
 
-/** The source of the two people that a marriage is about. */
-export const MARRIAGE_SOURCE = 'marriage_party_signal';
-
 const MAX_PARTIES = 8;
 const ACCEPTED_SCORE = 7;
 const LEAST_OWNER_CONFIDENCE = 0.6;
@@ -33,11 +32,11 @@ const CAPTION_SCORE = 8;
 
 const PERSON = "([a-z][a-z .'’-]{2,90}?)";
 const FIRST_SPOUSE = new RegExp(
-  String.raw`\bmarriage of (?:(?:sh?ri|mr)\.? )?${PERSON}(?= date of birth| age\b| s/o\b|,| and\b)`,
+  String.raw`\bmarriage of (?:${TITLE} )?${PERSON}(?= date of birth| age\b| s/o\b|,| and\b)`,
   'i',
 );
 const SECOND_SPOUSE = new RegExp(
-  String.raw`\bwith (?:(?:smt|mrs|ms)\.? )?${PERSON}(?= date of birth| age\b| d/o\b|,| has\b)`,
+  String.raw`\bwith (?:${TITLE} )?${PERSON}(?= date of birth| age\b| d/o\b|,| has\b)`,
   'i',
 );
 const MARRIAGE = wholeWords(
