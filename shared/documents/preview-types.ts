@@ -5,4 +5,8 @@ export const DOCUMENT_PREVIEW_TYPES: Readonly<Record<string, string>> = {
   '.jpg': 'image/jpeg',
   '.jpeg': 'image/jpeg',
   '.webp': 'image/webp',
+  '.txt': 'text/plain',
+  '.md': 'text/plain',
+  '.markdown': 'text/plain',
+  '.csv': 'text/plain',
 };

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Frame, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -40,6 +40,22 @@ test('a PDF is leafed through and enlarged over the window, and Escape closes it
   await preview.getByRole('button', { name: 'Zoom in' }).click();
   await preview.getByText('125%').waitFor();
   await expect.poll(async () => (await widthOf()) / fitted).toBeCloseTo(1.25, 1);
+  await page.keyboard.press('Escape');
+  await untilPreviewIsClosed(page);
+});
+
+test('a text is looked at in the window too', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const letter = join(makeTemporaryFolder(), 'letter.txt');
+  writeFileSync(
+    letter,
+    `\ufeffLiebe Änne,\n\n<b>der</b> Schlüssel liegt unter der Matte.\n${'Zeile\n'.repeat(90)}`,
+    'utf16le',
+  );
+  const { imported } = await page.evaluate((path) => korvano.vault.importFiles([path]), letter);
+  const preview = await openPreview(page, imported[0]?.id ?? '', 'letter.txt');
+  await preview.getByText('<b>der</b> Schlüssel liegt unter der Matte.').waitFor();
   await page.keyboard.press('Escape');
   await untilPreviewIsClosed(page);
 });

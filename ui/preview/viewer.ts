@@ -2,6 +2,7 @@
 // that it may load comes from its own origin, and it closes by a navigation that never happens.
 import { showPdf } from './show-pdf.ts';
 import { showPicture } from './show-picture.ts';
+import { showText } from './show-text.ts';
 import type { ShownDocument } from './shown-document.ts';
 
 const CONTENT = '/content';
@@ -53,12 +54,15 @@ async function showName(): Promise<void> {
 
 async function open(): Promise<void> {
   const asked = new URLSearchParams(location.search);
-  const isPicture = asked.get('type') === 'image';
-  shown = isPicture
-    ? await showPicture(CONTENT, find<HTMLImageElement>('image'), frame)
-    : await showPdf(CONTENT, find<HTMLCanvasElement>('page'), frame, askPassword);
+  const type = asked.get('type');
+  shown =
+    type === 'image'
+      ? await showPicture(CONTENT, find<HTMLImageElement>('image'), frame)
+      : type === 'text'
+        ? await showText(CONTENT, find('text'))
+        : await showPdf(CONTENT, find<HTMLCanvasElement>('page'), frame, askPassword);
   pageNumber = Math.min(Number(asked.get('page')) || 1, shown.pageCount);
-  find('paging').hidden = isPicture;
+  find('paging').hidden = type !== 'pdf';
   find('controls').hidden = false;
   message.hidden = true;
   draw();

@@ -123,8 +123,9 @@ test('the readable original is a new file for its owner alone', async () => {
 
 test('only what has no preview here is offered to other applications', async () => {
   const open = { requireNoPreview: true };
-  expect(vault.service.getOriginalExportInfo(id, open).extension).toBe('.txt');
-  vault.store.db.run("UPDATE documents SET extension = '.pdf'");
+  vault.store.db.run("UPDATE documents SET extension = '.docx'");
+  expect(vault.service.getOriginalExportInfo(id, open).extension).toBe('.docx');
+  vault.store.db.run("UPDATE documents SET extension = '.txt'");
   expect(() => vault.service.getOriginalExportInfo(id, open)).toThrow(
     'Export & Open is available for documents without an in-app preview.',
   );

@@ -30,6 +30,8 @@ interface Preview {
 }
 
 const PDF = 'application/pdf';
+/** How the page shows what is no picture. */
+const VIEWS: Readonly<Record<string, string>> = { [PDF]: 'pdf', 'text/plain': 'text' };
 const HEADERS = {
   'Cache-Control': 'no-store, no-cache, max-age=0',
   'X-Content-Type-Options': 'nosniff',
@@ -68,7 +70,7 @@ export class MemoryPreviewOpener {
     let isLost = false;
     const dispose = (): void => this.#dispose(preview);
     const view = this.#options.openMemoryView(window, {
-      entry: `/viewer?type=${mediaType === PDF ? 'pdf' : 'image'}${page > 1 ? `&page=${page}` : ''}`,
+      entry: `/viewer?type=${VIEWS[mediaType] ?? 'image'}${page > 1 ? `&page=${page}` : ''}`,
       answer: (request) => (this.#open === preview ? answer(preview, request) : NOT_FOUND),
       onNavigate: (path) => {
         if (path === '/close') dispose();

@@ -1,0 +1,26 @@
+import type { ShownDocument } from './shown-document.ts';
+
+/** In pixels. */
+const LETTER_SIZE = 15;
+
+/** A text as it is written; its letters grow with the zoom, and long lines go on below. */
+export async function showText(address: string, page: HTMLElement): Promise<ShownDocument> {
+  const response = await fetch(address, { cache: 'no-store' });
+  if (!response.ok) throw new Error(`The document was answered with ${response.status}.`);
+  page.textContent = decode(new Uint8Array(await response.arrayBuffer()));
+  return {
+    pageCount: 1,
+    async draw(_page, zoom) {
+      page.hidden = false;
+      page.style.fontSize = `${LETTER_SIZE * zoom}px`;
+      return true;
+    },
+  };
+}
+
+/** Some programs save text in UTF-16, and say so by its first two bytes. */
+function decode(bytes: Uint8Array): string {
+  const start = `${bytes[0]} ${bytes[1]}`;
+  const encoding = start === '255 254' ? 'utf-16le' : start === '254 255' ? 'utf-16be' : 'utf-8';
+  return new TextDecoder(encoding).decode(bytes);
+}
