@@ -79,7 +79,7 @@ test('guesses of any kind share one lockout, which outlasts a restart and hurrie
     'Invalid master password.',
     'Invalid master password.',
     'That is not your current master password.',
-    'That recovery key does not open this vault.',
+    'That recovery key does not open this vault. After another wrong try you have to wait 5 minutes.',
     'Too many failed attempts. Account locked for 5 minutes.',
     'Too many failed attempts. Try again in 300 seconds.',
   ]);

@@ -24,7 +24,10 @@ export class ProofThrottle {
   /** Counts a wrong secret and gives the error to throw for it. */
   failure(message: string): ProofRefusedError {
     this.#throttle.failedAttempts += 1;
-    if (this.#throttle.failedAttempts < MAX_FAILED_ATTEMPTS) return new ProofRefusedError(message);
+    const left = MAX_FAILED_ATTEMPTS - this.#throttle.failedAttempts;
+    if (left === 1)
+      return new ProofRefusedError(`${message} After another wrong try you have to wait 5 minutes.`);
+    if (left > 1) return new ProofRefusedError(message);
     this.#throttle.lockoutUntil = Date.now() + LOCKOUT_DURATION_MS;
     this.#throttle.failedAttempts = 0;
     return new ProofRefusedError('Too many failed attempts. Account locked for 5 minutes.');

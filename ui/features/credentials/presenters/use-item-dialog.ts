@@ -19,6 +19,7 @@ import {
 import type { RunCredentialAction } from './use-credential-vault.ts';
 import { useItemDrafts } from './use-item-drafts.ts';
 import { useLiveTotp } from './use-live-totp.ts';
+import { useProofWhileTyping } from './use-proof-while-typing.ts';
 
 interface ItemDialogOptions {
   readonly typeScope: string;
@@ -119,6 +120,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
       JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
     return isChanged ? form : null;
   }, [mode, form, selectedEntry]);
+  useProofWhileTyping(unsaved);
   const drafts = useItemDrafts({ unsaved, entryId: selectedEntry?.id ?? null });
   const { waitingId, resume } = drafts;
 

@@ -7,6 +7,7 @@ import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import { DayInput } from '../../shared/day-input.tsx';
 import type { PairProblem, PairProblems } from './check-review.ts';
+import { choicesFor } from './field-choices.ts';
 import { isCustomPair, isNamedByPerson, type MetadataPair, type PairType } from './metadata-pairs.ts';
 
 export type PairPatch = Partial<Pick<MetadataPair, 'key' | 'type' | 'value'>>;
@@ -68,6 +69,22 @@ export function MetadataPairsEditor({
           id: 'value',
           title: 'Value',
           cell: (row) => {
+            const choices = choicesFor(row.fieldKey, row.value);
+            if (choices)
+              return (
+                <NativeSelect
+                  aria-label={`Value for ${row.key}`}
+                  value={row.value}
+                  disabled={disabled}
+                  onChange={({ target }) => onUpdate(row.id, { value: target.value })}
+                >
+                  {choices.map((choice) => (
+                    <option key={choice} value={choice}>
+                      {choice || 'Choose…'}
+                    </option>
+                  ))}
+                </NativeSelect>
+              );
             const Input = row.type === 'date' ? DayInput : TextInput;
             return (
               <Input
