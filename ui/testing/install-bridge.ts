@@ -127,7 +127,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listSuggestedFolders: async () => [],
       countFolders: async () => 0,
     },
-    stepUp: { verify: vi.fn(async () => ({ ok: true })) },
+    stepUp: {
+      verify: vi.fn(async () => ({ ok: true })),
+      keepAlive: vi.fn(async () => ({ required: false })),
+    },
   };
   const names = new Set([...Object.keys(defaults), ...Object.keys(areas)]);
   const merged = [...names].map((name) => [name, { ...defaults[name], ...areas[name] }]);

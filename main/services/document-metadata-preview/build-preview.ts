@@ -19,7 +19,7 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { isSameText } from '../settled-decisions.ts';
-import { buildActionItems } from './completeness/action-items.ts';
+import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
 import {
@@ -250,11 +250,15 @@ function describeEnd(days: number | null, isPaymentDue: boolean, isSettled = fal
 }
 
 function describeExpiry(days: number): string {
-  return days < 0 ? `expired ${-days} day(s) ago` : `expiring in ${days} day(s)`;
+  return days < 0
+    ? `expired ${countDays(-days)} ago`
+    : days === 0
+      ? 'expiring today'
+      : `expiring in ${countDays(days)}`;
 }
 
 function describePayment(days: number): string {
-  return days < 0 ? `due ${-days} day(s) ago` : `due in ${days} day(s)`;
+  return days < 0 ? `due ${countDays(-days)} ago` : days === 0 ? 'due today' : `due in ${countDays(days)}`;
 }
 
 function labelsToCheck(policy: PreviewOptions['extractionPolicy']): string[] {

@@ -50,7 +50,7 @@ Total premium: USD 420.00`;
     },
     { ...read, documentFacts, metadataCore: buildMetadataCoreAnnotation(read, { now: NOW }) },
   );
-  expect(built.summary).toMatch(/ from Northgate Insurance Ltd for Asha Rao expiring in 12 day\(s\)$/);
+  expect(built.summary).toMatch(/ from Northgate Insurance Ltd for Asha Rao expiring in 12 days$/);
   expect(valuesOf(built.aiSummaryFields)).toMatchObject({
     ownerName: 'Asha Rao',
     primaryIdentifier: 'NG-4471-2093',
@@ -60,7 +60,7 @@ Total premium: USD 420.00`;
   expect(built.importantDates[0]).toMatchObject({ id: 'expiry_date', daysUntil: 12, urgency: 'critical' });
   expect(built.actionItems[0]).toMatchObject({
     id: 'renew_critical',
-    detail: 'Document expires in 12 day(s).',
+    detail: 'This document expires in 12 days.',
   });
   expect(built.completeness).toMatchObject({ score: 1, profile: { id: 'insurance_policy' } });
   expect(built.evidence[0]).toBe('Northgate Insurance Ltd');

@@ -1,5 +1,6 @@
 import type {
   FinishedDownload,
+  ModelAssetStatus,
   ModelImportResult,
   ModelStatus,
   ParallelProgress,
@@ -102,6 +103,7 @@ export function useLocalAiSetupPrompt({
     busyAction: isDownloading ? ('download-parallel' as const) : busyAction,
     error,
     modelAssets,
+    canBeHad: canModelsBeHad(modelAssets),
     openDialog: () => {
       writeStored(OFFERED, true);
       setDialogOpen(true);
@@ -137,6 +139,16 @@ export function useLocalAiSetupPrompt({
       }),
   };
 }
+
+/**
+ * Whether this build knows where its models are published, or finds some already. Else no page offers them; who has a model
+ * pack finds its way in under Settings.
+ */
+const canModelsBeHad = (modelAssets: ModelAssetStatus | null): boolean =>
+  modelAssets !== null &&
+  (modelAssets.ready ||
+    modelAssets.downloadConfigured ||
+    modelAssets.assets.some(({ installed }) => installed));
 
 export type LocalAiSetupPrompt = ReturnType<typeof useLocalAiSetupPrompt>;
 

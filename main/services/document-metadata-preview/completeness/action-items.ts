@@ -61,17 +61,17 @@ function paymentItems(days: number): ActionItem[] {
   return [{ id: 'payment_due', label: 'Pay in time', detail, tone, ...PAID }];
 }
 
-const countDays = (days: number): string => `${days} ${days === 1 ? 'day' : 'days'}`;
+export const countDays = (days: number): string => `${days} ${days === 1 ? 'day' : 'days'}`;
 
 function renewalItems(days: number): ActionItem[] {
   if (days > SOON_DAYS) return [];
   const action = 'start_renewal';
   if (days < 0) {
-    const detail = `This document expired ${-days} day(s) ago.`;
+    const detail = `This document expired ${countDays(-days)} ago.`;
     const label = 'Renew document now';
     return [{ id: 'renew_overdue', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];
   }
-  const detail = `Document expires in ${days} day(s).`;
+  const detail = days === 0 ? 'This document expires today.' : `This document expires in ${countDays(days)}.`;
   if (days <= CRITICAL_DAYS) {
     const label = 'Start renewal immediately';
     return [{ id: 'renew_critical', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];

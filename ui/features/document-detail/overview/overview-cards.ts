@@ -2,6 +2,7 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
+import { plainNumberLabel } from '../review/field-values.ts';
 import type { ReviewBadge } from './readiness.ts';
 
 /** One short statement about a document. */
@@ -215,7 +216,7 @@ export function buildAttentionCards(
   const missing = (preview?.missingFields ?? []).slice(0, MAX_MISSING).map(
     (field): OverviewCard => ({
       id: field.id || `${field.label}-${field.reason}`,
-      label: field.label || 'Missing detail',
+      label: plainNumberLabel(field.label) || 'Missing detail',
       value: field.reason || field.howToFix || 'Needs review',
       icon: 'help',
       tone: 'warning',

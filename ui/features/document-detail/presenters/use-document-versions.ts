@@ -10,6 +10,7 @@ import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf, toUserMessage } from '../../shared/user-message.ts';
+import { PLAIN_NUMBER_LABEL, plainNumberLabel } from '../review/field-values.ts';
 import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 import { exportBaseName } from './export-names.ts';
 import type { RunPending } from './pending-action.ts';
@@ -176,6 +177,6 @@ function describeDetails({ values, customMetadata }: DocumentVersionDetails): Sh
     const value = values[fieldKey] ?? '';
     return { label, value: (type === 'date' && formatDate(value)) || value };
   });
-  const { primaryIdentifierLabel: label = 'Primary Identifier', primaryIdentifierValue: value = '' } = values;
-  return [...fields, { label, value }, ...customMetadata].filter((row) => row.value);
+  const { primaryIdentifierLabel: label = PLAIN_NUMBER_LABEL, primaryIdentifierValue: value = '' } = values;
+  return [...fields, { label: plainNumberLabel(label), value }, ...customMetadata].filter((row) => row.value);
 }

@@ -21,10 +21,22 @@ export interface PrimaryIdentifier {
   readonly value: string;
 }
 
+/** What a number is called on screen whose own name nobody knows; phones read the stored one. */
+export const PLAIN_NUMBER_LABEL = 'Document Number';
+const STORED_NUMBER_LABEL = 'Primary Identifier';
+
+export const plainNumberLabel = (label: string): string =>
+  label === STORED_NUMBER_LABEL ? PLAIN_NUMBER_LABEL : label;
+export const storedNumberLabel = (label: string): string =>
+  label === PLAIN_NUMBER_LABEL ? STORED_NUMBER_LABEL : label;
+
 /** The number by which the document itself is known; empty texts without one. */
 export function readPrimaryIdentifier({
   primaryIdentifierLabel,
   primaryIdentifierValue,
 }: DocumentDetail): PrimaryIdentifier {
-  return { label: primaryIdentifierLabel?.trim() ?? '', value: primaryIdentifierValue?.trim() ?? '' };
+  return {
+    label: plainNumberLabel(primaryIdentifierLabel?.trim() ?? ''),
+    value: primaryIdentifierValue?.trim() ?? '',
+  };
 }

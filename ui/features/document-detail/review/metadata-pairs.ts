@@ -9,7 +9,13 @@ import type {
   MetadataFieldKey,
 } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { expiryLabelOf, readFieldValue, readPrimaryIdentifier } from './field-values.ts';
+import {
+  expiryLabelOf,
+  PLAIN_NUMBER_LABEL,
+  readFieldValue,
+  readPrimaryIdentifier,
+  storedNumberLabel,
+} from './field-values.ts';
 
 /** A field that a person reviews as one row of the table. */
 export interface MetadataPairField {
@@ -71,7 +77,7 @@ export const METADATA_PAIR_FIELDS = buildMetadataPairFields();
 const PAIR_FIELD_KEYS: ReadonlySet<string> = new Set(METADATA_PAIR_FIELDS.map(({ fieldKey }) => fieldKey));
 const IDENTIFIER_FIELD: MetadataPairField = {
   fieldKey: 'primaryIdentifier',
-  label: 'Primary Identifier',
+  label: PLAIN_NUMBER_LABEL,
   type: 'string',
 };
 /** Every field that can have a row. */
@@ -148,7 +154,7 @@ export function buildReviewUpdatesFromPairs(
     const targets = targetsOf(pair);
     const value = pair.value.trim();
     values[targets.at(-1) as MetadataFieldKey] = value;
-    if (fieldKey === 'primaryIdentifier') values.primaryIdentifierLabel = pair.key.trim();
+    if (fieldKey === 'primaryIdentifier') values.primaryIdentifierLabel = storedNumberLabel(pair.key.trim());
     const before = baseline?.find((one) => one.fieldKey === fieldKey);
     // Whoever renames a number stands behind it.
     const isRenamed = isNamedByPerson(pair) && pair.key.trim() !== before?.key.trim();

@@ -42,7 +42,7 @@ export function collectionSubtitle(collection: CollectionView): string {
 }
 
 export const collectionBadge = (collection: CollectionView): string =>
-  isOwnCollection(collection) ? 'Custom' : 'Smart AI';
+  isOwnCollection(collection) ? 'Custom' : 'Built in';
 
 /** "12 documents" */
 export const documentCountOf = ({ documentCount }: CollectionView): string =>

@@ -63,7 +63,7 @@ function RepairBanner({ state, actions, children }: SearchPresenter & { children
 function AiSearchOffBanner({ children }: { children: string }) {
   const { prompt } = useLocalAiSetup();
   const [isDismissed, setDismissed] = useState(() => readStored(DISMISSED_KEY) === true);
-  if (isDismissed) return null;
+  if (isDismissed || !prompt.canBeHad) return null;
   return (
     <Banner
       tone="neutral"

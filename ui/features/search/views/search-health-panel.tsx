@@ -47,11 +47,11 @@ export function SearchHealthPanel(presenter: SearchPresenter) {
               >
                 {state.isRepairing ? 'Repairing...' : repairLabel}
               </Button>
-            ) : (
+            ) : prompt.canBeHad ? (
               <Button variant="secondary" size="sm" onClick={prompt.openDialog}>
                 Set up Local AI
               </Button>
-            )
+            ) : undefined
           }
         />
       ))}

@@ -17,7 +17,7 @@ test.each([
   [health('2026-05-31T12:00:00.000Z', '2026-05-31T12:00:00.000Z'), 'Recovery is verified'],
   [health('2026-05-30T12:00:00.000Z', '2026-06-01T12:00:00.000Z'), 'Backup is getting old'],
   [health('2026-06-29T12:00:00.000Z', '2026-06-29T11:59:00.000Z'), 'Latest backup has not been verified'],
-  [health('2026-07-02T12:00:00.000Z'), 'Last backup was 0 day(s) ago.'],
+  [health('2026-07-02T12:00:00.000Z'), 'The last backup was made today.'],
   [health('2026-06-29T12:00:00.000Z', 'never'), 'Latest backup has not been verified'],
 ])('the health of backups %#', (given, text) => {
   const { title, detail } = describeBackupHealth(given, 'loaded', '', NOW);

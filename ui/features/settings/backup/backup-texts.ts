@@ -5,7 +5,7 @@ import type {
   BackupVerification,
 } from '@korvano/shared/bridge/backup.ts';
 import type { Tone } from '../../../components/tones.ts';
-import { formatDate, formatDateTime } from '../../shared/formats.ts';
+import { countOf, formatDate, formatDateTime } from '../../shared/formats.ts';
 
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
@@ -54,7 +54,7 @@ export function describeBackupHealth(
     return {
       tone: 'warning',
       title: 'Latest backup has not been verified',
-      detail: `Last backup was ${days} day(s) ago. Verify this backup for a healthy recovery status.`,
+      detail: `The last backup was made ${days === 0 ? 'today' : `${countOf(days, 'day')} ago`}. Verify this backup for a healthy recovery status.`,
     };
   const isOld = days > OLD_AFTER_DAYS;
   return {

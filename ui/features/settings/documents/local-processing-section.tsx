@@ -37,7 +37,7 @@ export function LocalProcessingSection({
         <SettingsRowMain
           icon="smart_toy"
           title="Local AI files"
-          detail={modelAssets?.summary ?? 'Prepare local AI files for smart details and RI Vivizi search.'}
+          detail={modelAssets?.summary ?? 'Prepare local AI files for richer details and search by meaning.'}
         />
         <Button variant="secondary" size="sm" disabled={!modelAssets} onClick={onOpenModelSetup}>
           {download ? 'Show download…' : modelAssets?.ready ? 'Review setup…' : 'Set up…'}
