@@ -30,7 +30,7 @@ test('a person sees what waits, stops one document, and is told when the others 
   await page.getByRole('button', { name: /^Notifications: \d/ }).click();
   const center = page.getByRole('dialog', { name: 'Notifications' });
   await center.getByText('3 documents queued for processing').waitFor();
-  await center.getByText(/tenancy-agreement/).waitFor();
+  await center.getByText('2 documents were read').waitFor();
   expect(await center.getByText(/last-will/).count()).toBe(0);
   await center.getByRole('button', { name: 'Mark all read' }).click();
   await center.getByText('All caught up').waitFor();
