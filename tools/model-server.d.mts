@@ -1,2 +1,3 @@
 export function modelServerPath(): string;
+export function pictureReaderPath(): string;
 export function buildModelServer(): void;

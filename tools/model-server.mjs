@@ -1,5 +1,6 @@
-// The model server that the tests ask. Its source comes with the package that runs models in process; it is built once
-// for each version, and every checkout on this computer finds it again.
+// The programs that run the tests' models: the server, and the one that reads pictures without it. Their source comes with
+// the package that runs models in process; they are built once for each version, and every checkout on this computer finds
+// them again.
 import { spawnSync } from 'node:child_process';
 import {
   appendFileSync,
@@ -36,16 +37,21 @@ set_target_properties(llama PROPERTIES UNITY_BUILD ON UNITY_BUILD_BATCH_SIZE 16)
 set_source_files_properties(\${CMAKE_SOURCE_DIR}/src/models/gemma4.cpp TARGET_DIRECTORY llama PROPERTIES SKIP_UNITY_BUILD_INCLUSION ON)
 `;
 
-/** Where the program lies, or will lie. */
-export function modelServerPath() {
+const PROGRAMS = ['llama-server', 'llama-mtmd-cli'];
+
+function programPath(program) {
   const { version } = JSON.parse(readFileSync(join(PACKAGE, 'package.json'), 'utf8'));
-  return join(CACHE, `llama-server-${version}`);
+  return join(CACHE, `${program}-${version}`);
 }
 
-/** Builds the program unless it is there: some minutes of a computer's time, and no network. */
+/** Where the programs lie, or will lie. */
+export const modelServerPath = () => programPath('llama-server');
+export const pictureReaderPath = () => programPath('llama-mtmd-cli');
+
+/** Builds the programs unless they are there: some minutes of a computer's time, and no network. */
 export function buildModelServer() {
-  const program = modelServerPath();
-  if (existsSync(program)) return;
+  const missing = PROGRAMS.filter((program) => !existsSync(programPath(program)));
+  if (missing.length === 0) return;
   console.log('Building the model server for the tests, once for this version …');
   mkdirSync(CACHE, { recursive: true });
   const folder = mkdtempSync(join(CACHE, 'build-'));
@@ -55,8 +61,8 @@ export function buildModelServer() {
     run('git', ['clone', '--quiet', join(PACKAGE, 'llama/gitRelease.bundle'), source]);
     appendFileSync(join(source, 'CMakeLists.txt'), TOGETHER);
     run('cmake', ['-S', source, '-B', build, '-G', 'Ninja', ...OPTIONS]);
-    run('cmake', ['--build', build, '--target', 'llama-server']);
-    renameSync(join(build, 'bin/llama-server'), program);
+    run('cmake', ['--build', build, '--target', ...missing]);
+    for (const program of missing) renameSync(join(build, 'bin', program), programPath(program));
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

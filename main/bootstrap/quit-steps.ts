@@ -66,6 +66,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.embeddingService.stop(),
   },
   {
+    label: 'vision OCR shutdown',
+    timeoutMs: 3_000,
+    run: (services) => services?.qwenVisionOcrService.shutdown(),
+  },
+  {
     label: 'unified multimodal server shutdown',
     timeoutMs: 3_000,
     run: (services) => services?.unifiedMultimodalService?.shutdown(),

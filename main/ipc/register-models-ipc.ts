@@ -14,7 +14,7 @@ const MODEL_CHANNEL = {
 
 /** The model files and their use. They lie outside the vault, and are set up before there is one. */
 export const registerModelsIpc = defineRegistrar(
-  ['extractionModelService', 'embeddingService', 'modelAssetService', 'dialogs'],
+  ['extractionModelService', 'embeddingService', 'modelAssetService', 'qwenVisionOcrService', 'dialogs'],
   [
     {
       ...MODEL_CHANNEL,
@@ -55,14 +55,18 @@ export const registerModelsIpc = defineRegistrar(
       notes: 'Needs a configured address and digest for each file, and checks the digest before it is used.',
     },
   ],
-  ({ extractionModelService, embeddingService, modelAssetService, dialogs }) => {
-    /** Tells the window that asked how the download ended, and lets a new search model be used at once. */
+  ({ extractionModelService, embeddingService, modelAssetService, qwenVisionOcrService, dialogs }) => {
+    const takeNewFiles = () => {
+      embeddingService.refreshModelPath();
+      qwenVisionOcrService.clearReadinessCache();
+    };
+    /** Tells the window that asked how the download ended, and lets new models be used at once. */
     const finish = (
       { sender }: ChannelEvent,
       result: ModelDownloadResult,
       kind: { readonly type?: 'parallel' },
     ): ModelDownloadResult => {
-      embeddingService.refreshModelPath();
+      takeNewFiles();
       const state = result.cancelled ? 'cancelled' : result.ok ? 'complete' : 'failed';
       sender.send(MODEL_PROGRESS, { ...kind, state, status: result.status } satisfies ModelAssetsProgress);
       return result;
@@ -107,7 +111,7 @@ export const registerModelsIpc = defineRegistrar(
         const paths = await dialogs.showOpen({ kind: 'folder', title: 'Select Korvano local AI model pack' });
         if (paths.length === 0) return null;
         const result = await modelAssetService.importFromPaths(paths);
-        embeddingService.refreshModelPath();
+        takeNewFiles();
         return result;
       },
     };

@@ -163,7 +163,7 @@ export class DocumentProcessingService {
         extension,
         documentPassword,
         packsPages: request.packsPages ?? false,
-        setup: this.#describeSetup(),
+        setup: await this.#describeSetup(),
       },
       request.plaintext,
       (vision: VisionRequest) =>
@@ -175,12 +175,13 @@ export class DocumentProcessingService {
               documentPassword,
               ...(vision.pageNumbers && { pageNumbers: vision.pageNumbers }),
               ...(request.onPageProgress && { onPageProgress: request.onPageProgress }),
+              ...(request.signal && { signal: request.signal }),
             }),
       request.signal,
     );
   }
 
-  #describeSetup(): ReadingSetup {
+  async #describeSetup(): Promise<ReadingSetup> {
     const { lowConfidenceThreshold, nativeOcrService, qwenVisionOcrService } = this.#options;
     return {
       mode: this.resolveParserMode(),
@@ -188,7 +189,8 @@ export class DocumentProcessingService {
       nativeOcrMode: this.#nativeOcrMode,
       flags: this.#flags,
       ...(nativeOcrService && { nativeOcr: nativeOcrService.settings }),
-      hasVisionOcr: qwenVisionOcrService !== undefined,
+      // One that cannot read anything is no failure to tell of with every document.
+      hasVisionOcr: (await qwenVisionOcrService?.getReadiness())?.ready === true,
     };
   }
 

@@ -21,10 +21,15 @@ const ISO_DATE = /^\d{4}-\d{2}-\d{2}$/;
 /** A shorter value stands by chance within other words. */
 const SHORTEST_PART = 5;
 
-/** The words of a document that was photographed or scanned; none when its own text is used. */
+/**
+ * The words of a document that was photographed or scanned, as the platform read them, whichever reader's text is used;
+ * none when its own text is.
+ */
 export function recognizedWordsOf(sources: ReaderSources | null | undefined): readonly RecognizedWord[] {
-  if (!sources?.nativeOcrTextAllowed || sources.pdfjsPages.some(({ text }) => text?.trim())) return [];
-  return sources.ocrPages.flatMap(fragmentsOf);
+  if (!sources || sources.pdfjsPages.some(({ text }) => text?.trim())) return [];
+  const { ocrPages, qwenPages } = sources;
+  const isRead = new Set(ocrPages.map((page) => page.pageNumber));
+  return [...ocrPages, ...qwenPages.filter((page) => !isRead.has(page.pageNumber))].flatMap(wordsOf);
 }
 
 export function createSurenessOf(words: readonly RecognizedWord[]): SurenessOf {
@@ -87,9 +92,14 @@ function surenessOfParts(words: readonly RecognizedWord[], value: string): numbe
   return sureness.includes(null) ? null : Math.min(...(sureness as number[]));
 }
 
-function fragmentsOf(page: ReaderPage): readonly RecognizedWord[] {
-  const { fragments = [] } = page as { readonly fragments?: readonly Partial<RecognizedWord>[] };
-  return fragments.map(({ text = '', confidence }) => ({ text, confidence: scoreOf(confidence) ?? 1 }));
+type Words = readonly Partial<RecognizedWord>[];
+
+function wordsOf(page: ReaderPage): readonly RecognizedWord[] {
+  const { fragments, platformWords = [] } = page as { fragments?: Words; platformWords?: Words };
+  return (fragments ?? platformWords).map(({ text = '', confidence }) => ({
+    text,
+    confidence: scoreOf(confidence) ?? 1,
+  }));
 }
 
 function keepSurest<Key>(known: Map<Key, number>, key: Key, confidence: number): void {

@@ -153,11 +153,15 @@ func recognisePictures(_ path: String) throws -> [RecognisedPage] {
     }
 }
 
-/// Every page of a short document, else its first and its last ones.
+/// The named pages; else every page of a short document, or its first and its last ones.
 func selectPages(pageCount: Int, limit: Int, selection: String) -> [Int] {
     let pages = Array(1...max(1, pageCount))
-    guard limit > 0, pageCount > limit else { return pages }
     let parts = selection.split(separator: ":")
+    if parts.count == 2, parts[0] == "pages" {
+        let named = Set(parts[1].split(separator: ",").compactMap { Int($0) })
+        return pages.filter { named.contains($0) }
+    }
+    guard limit > 0, pageCount > limit else { return pages }
     let isSelection = parts.count == 3 && parts[0] == "first-last"
     let first = isSelection ? Int(parts[1]) ?? limit : limit
     let last = isSelection ? Int(parts[2]) ?? 0 : 0

@@ -172,9 +172,12 @@ function Write-Pages {
       $last = [int]$Matches[2]
     }
   }
+  $named = $(if ($PageSelection -match '^pages:([\d,]+)$') { @($Matches[1].Split(',') | ForEach-Object { [int]$_ }) })
   $pages = @()
   for ($number = 1; $number -le $count; $number++) {
-    if ($number -gt $first -and $number -le $count - $last) { continue }
+    if ($named) {
+      if ($named -notcontains $number) { continue }
+    } elseif ($number -gt $first -and $number -le $count - $last) { continue }
     $path = Join-Path $OutputDir ('page-{0:d4}.png' -f $number)
     $stream = New-Object Windows.Storage.Streams.InMemoryRandomAccessStream
     $file = [IO.File]::Create($path)

@@ -14,6 +14,8 @@ export interface OcrRequest {
   readonly onPageProgress?: OnPageProgress;
   /** The only pages of a PDF that are wanted. The platform's OCR reads the whole document. */
   readonly pageNumbers?: readonly number[];
+  /** Ends the reading, which then fails with `processing_cancelled`. */
+  readonly signal?: AbortSignal | undefined;
   /** Whether each word is to tell where it stands on the page as shown. */
   readonly withCorners?: boolean;
 }

@@ -166,10 +166,13 @@ export class UnifiedMultimodalLlamaService {
       });
       const answer = await readAnswer(response, LONGEST_ANSWER);
       isAnswered = true;
-      if (!response.ok)
-        throw new Error(
+      if (!response.ok) {
+        const isRefused = response.status >= 400 && response.status < 500;
+        throw new ModelError(
+          isRefused ? 'unified_multimodal_refused' : 'unified_multimodal_failed',
           `Unified multimodal completion failed (${response.status}). ${answer.slice(0, 500)}`.trimEnd(),
         );
+      }
       const { text, meta, timings } = readCompletion(JSON.parse(answer), maxTokensOf(request));
       this.#statistics.countSuccess(kind, timings);
       tell(request.onCompletionMeta, meta);

@@ -44,6 +44,8 @@ export interface RenderPdfPagesRequest {
   readonly maxPages?: number;
   /** `first-last:F:L`: of a document longer than the limit, the first F and the last L pages. */
   readonly pageSelection?: string;
+  /** Exactly these pages, whatever the limit. */
+  readonly pageNumbers?: readonly number[];
   readonly documentPassword?: string;
 }
 
@@ -111,17 +113,18 @@ export class NativeOcrService implements NativeOcrEngine {
     }
   }
 
-  /** Writes a picture of each page into the output folder. */
-  async renderPdfPages(request: RenderPdfPagesRequest): Promise<RenderedPdfPages> {
+  /** Writes a picture of each page into the output folder. The signal ends it as it ends `recognize`. */
+  async renderPdfPages(request: RenderPdfPagesRequest, signal?: AbortSignal): Promise<RenderedPdfPages> {
     if (!this.#platform)
       throw createReaderError(
         'native_ocr_render_unsupported_platform',
         'PDF page rendering is implemented for macOS, Windows and Linux only.',
       );
-    const { inputPath, outputDir, maxPages = 0, pageSelection = '', documentPassword } = request;
+    const { inputPath, outputDir, maxPages = 0, pageNumbers, documentPassword } = request;
+    const pageSelection = pageNumbers ? `pages:${pageNumbers.join(',')}` : (request.pageSelection ?? '');
     const command = await this.#platform.renderPages({ inputPath, outputDir, maxPages, pageSelection });
     await mkdir(outputDir, { recursive: true, mode: 0o700 });
-    return shapeRendering(await this.#run(command, documentPassword));
+    return shapeRendering(await this.#run(command, documentPassword, signal));
   }
 
   #run(

@@ -25,7 +25,7 @@ export interface RenderRequest {
   readonly outputDir: string;
   /** 0 for every page. */
   readonly maxPages: number;
-  /** `first-last:F:L` for the first F and the last L pages of a longer document; empty for none. */
+  /** `first-last:F:L` for the first F and the last L pages of a longer document, `pages:1,3` for these; empty for none. */
   readonly pageSelection: string;
 }
 

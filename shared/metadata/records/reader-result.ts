@@ -108,7 +108,11 @@ export interface VisionOcrPage extends ReaderPage {
   readonly text: string;
   readonly confidence?: number;
   readonly provider?: string;
+  /** What the platform's OCR read on the same page, which tells how sure its characters are. */
+  readonly platformWords?: readonly PlatformWord[];
 }
+
+export type PlatformWord = Pick<NativeOcrFragment, 'text' | 'confidence'>;
 
 export interface ReaderOutput {
   readonly id: 'primary_reader' | 'pdfjs_text_layer' | 'native_ocr' | 'qwen_vision_ocr';

@@ -156,9 +156,11 @@ async function renderPages(file: string, folder: string, limit: number, selectio
   return { pageCount, pages };
 }
 
-/** Every page of a short document, else its first and its last ones. */
+/** The named pages; else every page of a short document, or its first and its last ones. */
 function selectPages(pageCount: number, limit: number, selection: string): number[] {
   const pages = listPages(pageCount);
+  const named = /^pages:([\d,]+)$/.exec(selection)?.[1]?.split(',').map(Number);
+  if (named) return pages.filter((page) => named.includes(page));
   if (limit === 0 || pageCount <= limit) return pages;
   const [, first = limit, last = 0] = /^first-last:(\d+):(\d+)$/.exec(selection) ?? [];
   return pages.filter((page) => page <= Number(first) || page > pageCount - Number(last));
