@@ -298,6 +298,11 @@ test('an alert goes out by e-mail from a locked vault, with nothing but its kind
   insertDocument(store.db, 'Policy', { renewal_date: '2026-03-30' });
   notifier.runSweep();
   reminders.ack('Policy');
+  // It comes back before its last two alerts.
+  reminders.snooze('Passport', 4);
+  notifier.runEmailAlerts();
+  expect(emailAlertsService.getStatus().queued).toBe(2);
+  reminders.reset('Passport');
   notifier.runEmailAlerts();
   expect(emailAlertsService.getStatus()).toMatchObject({ queued: 3, verified: true });
   isUnlocked = false;

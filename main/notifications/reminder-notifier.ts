@@ -23,7 +23,7 @@ export interface ReminderNotifierServices extends AutomaticBackupServices {
     Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince' | 'forgetWhatClockAheadTold'>;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
   readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether' | 'emitChanged'>;
-  readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming'>;
+  readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming' | 'listSnoozed'>;
   readonly documentReminderService: Pick<DocumentReminderService, 'listPending' | 'listAll'>;
   readonly emailAlertsService: Pick<EmailAlertsService, 'getStatus' | 'syncSchedule' | 'drain'>;
   readonly documentReminderDispatchService: Pick<DocumentReminderDispatchService, 'runDueReminderSweep'>;
@@ -74,7 +74,8 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
   function rebuildEmailAlertSchedule(): void {
     if (!authService.isUnlocked() || !services.emailAlertsService.getStatus().verified) return;
     const { documentReminderService, reminderService, emailAlertsService } = services;
-    const { items: upcoming, truncated } = reminderService.listUpcoming(HORIZON_DAYS, EMAIL_ALERT_LIMIT);
+    const { items, truncated } = reminderService.listUpcoming(HORIZON_DAYS, EMAIL_ALERT_LIMIT);
+    const upcoming = [...items, ...reminderService.listSnoozed(EMAIL_ALERT_LIMIT)];
     const reminders = documentReminderService.listPending(EMAIL_ALERT_LIMIT);
     const known = documentReminderService.listAll(EMAIL_ALERT_LIMIT);
     // A list that was cut proves of nothing that it is gone. What was told here may still be owed by e-mail.

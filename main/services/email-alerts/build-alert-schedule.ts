@@ -12,7 +12,7 @@ const GRACE_HOURS = 12;
 
 const HOUR_MS = 3_600_000;
 
-type Upcoming = Pick<ReminderItem, 'id' | 'alertDate' | 'dateKind'>;
+type Upcoming = Pick<ReminderItem, 'id' | 'alertDate' | 'dateKind' | 'reminderSnoozeUntil'>;
 type Reminder = Pick<DocumentReminder, 'id' | 'scheduledAt'>;
 
 interface AlertSources {
@@ -36,7 +36,7 @@ export function buildAlertSchedule({ upcoming, reminders }: AlertSources, now: D
     ...upcoming.flatMap((item) =>
       NOTIFY_LEAD_DAYS.flatMap((lead) =>
         alertAt(
-          localNotifyAt(item.alertDate, lead, graceStart),
+          afterSnooze(item, localNotifyAt(item.alertDate, lead, graceStart)),
           { kind: kindOf(item), date: item.alertDate, subject: digest(`${item.id} ${item.alertDate}`) },
           dateKeyOf(item, lead),
         ),
@@ -48,6 +48,11 @@ export function buildAlertSchedule({ upcoming, reminders }: AlertSources, now: D
       return alertAt(firesAt, { kind: 'reminder', date: localIsoDate(firesAt) }, reminderKeyOf(reminder));
     }),
   ];
+}
+
+/** What was put off is told from the day on which it comes back, when the vault may be locked. */
+function afterSnooze({ reminderSnoozeUntil }: Upcoming, firesAt: Date | null): Date | null {
+  return firesAt && reminderSnoozeUntil && localIsoDate(firesAt) < reminderSnoozeUntil ? null : firesAt;
 }
 
 /** Every key that these sources can have at any time: an alert that is owed and has none of them is owed no more. */

@@ -156,7 +156,8 @@ export function useRenewal(documentId: string) {
       timeline: open ? timelineOf(open) : [],
       /** The carrier's own page; null while nobody could say which. */
       trackingLink: trackingAddress(textOf(shipment['carrier']), textOf(shipment['trackingId'])),
-      isTipShown: open !== null && values[1][TIP_DISMISSED] !== true && isPrefilled(open.document),
+      isTipShown:
+        open?.plan[1].tip !== undefined && values[1][TIP_DISMISSED] !== true && isPrefilled(open.document),
     },
     actions: {
       load,
