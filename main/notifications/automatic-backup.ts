@@ -67,18 +67,18 @@ export class AutomaticBackup {
       );
     const { backupPath, formatVersion, fileCount, totalBytes } =
       await this.#services.backupService.createBackup(folder, { requireExistingDestination: true });
+    const writtenAt = new Date().toISOString();
     // One that can't be read is none.
-    const { databaseIntegrity, verifiedAt } =
-      await this.#services.backupService.verifyBackupSource(backupPath);
+    const { databaseIntegrity } = await this.#services.backupService.verifyBackupSource(backupPath);
     const run = { status: 'completed', formatVersion, fileCount, totalBytes };
-    this.#record(backupPath, run);
+    this.#record(backupPath, { ...run, startedAt: writtenAt, completedAt: writtenAt });
     // A vault that was locked meanwhile could not look into the database.
     if (databaseIntegrity === 'ok')
       this.#record(backupPath, {
         ...run,
         operation: 'verify',
         destinationLabel: basename(backupPath),
-        verifiedAt,
+        verifiedAt: new Date().toISOString(),
       });
   }
 

@@ -26,9 +26,11 @@ let isUnlocked: boolean;
 let emailAlertsService: EmailAlertsService;
 const post = vi.fn<PostToService>();
 const createBackup = vi.fn();
-const verifyBackupSource = vi.fn(
-  async () => ({ databaseIntegrity: 'ok', verifiedAt: new Date().toISOString() }) as never,
-);
+/** It takes a while. */
+const verifyBackupSource = vi.fn(async () => {
+  vi.setSystemTime(Date.now() + 1000);
+  return { databaseIntegrity: 'ok' } as never;
+});
 const shown: SystemNotification[] = [];
 
 const KEYCHAIN = {
