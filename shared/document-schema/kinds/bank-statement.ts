@@ -26,11 +26,19 @@ export const BANK_STATEMENT = paperFamily({
   kinds: {
     bank_statement: {
       label: 'Bank Statement',
+      form: [
+        /\b(?:beginning|opening|previous|starting) balance\b/i,
+        /\b(?:ending|closing|new) balance\b/i,
+        /\b(?:deposits?|credits)\b/i,
+        /\b(?:withdrawals?|debits)\b/i,
+      ],
       cues: [
-        // A pension plan sends statements of its accounts too.
+        // Pension plans, card issuers and doctors send statements of their accounts too.
         unless(
           words('(?:bank|account|transaction) statement|statement (?:period|of account|from)'),
-          words('vested|employer (?:match|contributions?)'),
+          words(
+            'vested|employer (?:match|contributions?)|minimum payment due|available credit|patient|procedure',
+          ),
         ),
         words('kontoauszug|relev. de compte|extracto bancario'),
       ],

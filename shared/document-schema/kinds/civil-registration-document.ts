@@ -39,6 +39,7 @@ export const CIVIL_REGISTRATION_DOCUMENT = paperFamily({
   kinds: {
     marriage_certificate: {
       label: 'Marriage Certificate',
+      form: [/\bmarriage (?:licen[cs]e|certificate)\b/i, /\b(?:joined|united) in\b/i, /\bpresence of\b/i],
       readAs: ['Identity'],
       cues: [words('marriage certificate|registration of marriage|marriage registration|marriage of')],
       names: ['Certificate of Marriage'],

@@ -33,6 +33,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
   kinds: {
     payslip: {
       label: 'Payslip',
+      form: [/\bnet pay\b/i, /\b(?:gross|earnings)\b/i, /\bdeductions?\b/i],
       isTelling: true,
       readAs: ['Tax'],
       cues: [words('pay ?slip|salary slip|pay ?stub|earnings statement|salary statement')],

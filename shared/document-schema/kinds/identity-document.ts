@@ -68,6 +68,7 @@ export const IDENTITY_DOCUMENT = paperFamily({
     },
     aadhaar_card: {
       label: 'Aadhaar Card',
+      form: [/\b(?:your aadhaa?r|enrol?lment) no\b/i, /\b\d{4} \d{4} \d{4}\b/],
       isNational: true,
       isTelling: true,
       cues: [words('aadhaar|aadhar|uidai'), /आधार/],

@@ -158,6 +158,7 @@ export const INSURANCE_POLICY = paperFamily({
         'Buildings and Contents Insurance',
         'Property Insurance Policy',
         'Home Insurance Schedule',
+        'Home Insurance Renewal',
         'Home Insurance Certificate',
         'Contents Insurance Policy',
       ],

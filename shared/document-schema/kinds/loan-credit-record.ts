@@ -44,7 +44,12 @@ export const LOAN_CREDIT_RECORD = paperFamily({
     },
     credit_card_statement: {
       label: 'Credit Card Statement',
-      cues: [words('credit card statement|minimum amount due|card number|kreditkartenabrechnung')],
+      form: [/\bnew balance\b/i, /\bminimum (?:amount|payment)\b/i, /\b(?:credit limit|available credit)\b/i],
+      cues: [
+        words(
+          'credit card statement|minimum (?:amount|payment) due|available credit|card number|kreditkartenabrechnung',
+        ),
+      ],
       names: ['Credit Card Account Statement', 'Card Member Statement', 'Credit Card Bill'],
       identifiers: ['account_number'],
       otherIdentifiers: ['customer_id'],

@@ -45,6 +45,8 @@ export interface PaperKind extends DocumentDescription {
   readonly cues?: readonly TextTest[];
   /** They tell the kind only where the type is settled. */
   readonly cuesWithinType?: readonly TextTest[];
+  /** What only such a paper carries, all of it, also where its heading is a picture or stands at its foot. */
+  readonly form?: readonly TextTest[];
   /** Other types that such papers are taken for. */
   readonly readAs?: readonly DocType[];
   /** Its cues are tried before those of all other kinds. */

@@ -109,6 +109,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
     },
     w_2_wage_statement: {
       label: 'W-2 Wage Statement',
+      form: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],
       isNational: true,
       readAs: ['Employment'],
       cues: [words(String.raw`form\s*w-?2|wage and tax statement`)],

@@ -26,8 +26,13 @@ export const UTILITY_BILL = paperFamily({
   kinds: {
     utility_bill: {
       label: 'Utility Bill',
+      form: [
+        /\b(?:service|supply) (?:address|period)\b/i,
+        /\bmeter\b/i,
+        /\b(?:amount|total) due\b|\btotal to pay\b/i,
+      ],
       readAs: ['Property'],
-      cues: [words('(?:utility|electricity|water|gas|energy|power) bill|consumer no|meter no')],
+      cues: [words('(?:utility|electricity|water|gas|energy|power) bill|consumer no|meter n(?:o|umber)')],
       names: ['Electricity Bill', 'Water Bill', 'Gas Bill'],
       identifiers: ['account_number', 'consumer_number'],
       otherIdentifiers: ['invoice_number', 'customer_id'],

@@ -55,6 +55,14 @@ export const VEHICLE_RECORD = paperFamily({
       isTelling: true,
       cues: [words('fitness certificate|certificate of fitness')],
     },
+    vehicle_rental: {
+      label: 'Vehicle Rental Agreement',
+      cues: [near('rental agreement|rental record|hire agreement', 600, 'vehicle|car|mileage|license plate')],
+      names: ['Car Rental Agreement', 'Car Hire Agreement', 'Vehicle Hire Agreement'],
+      identifiers: ['document_id', 'reference_number', 'booking_reference'],
+      required: ['ownerName', 'eventDate', 'amount', 'currency'],
+      notApplicable: ['registrationDate', 'renewalDate', 'parentGuardianName', 'spouseName'],
+    },
     vehicle_service_record: {
       label: 'Vehicle Service Record',
       readAs: ['Property'],

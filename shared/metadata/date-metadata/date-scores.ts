@@ -18,7 +18,7 @@ const SEQUENCE_QUALIFIED_LABEL_PATTERN =
   /\b(?:1st|2nd|3rd|[4-9]th|first|second|third|fourth|final|booster|precaution(?:ary)?)\b[^:\n]{0,20}\bdose\b|\bdose\s*(?:no\.?\s*)?(?:\d+|[ivx]+)\b/i;
 
 export const COVERAGE_PERIOD_PATTERN =
-  /\b(?:policy period|coverage dates|policy dates|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
+  /\b(?:policy period|coverage dates|policy dates|cover runs|covered from|insured from|period of insurance|period of cover|period of coverage|coverage period|insurance period|policy term|term of policy|term of the policy)\b/;
 
 const GENERIC_DATE_LINE =
   /^(?:(?:dato|datum|fecha) ?\/ ?)?(?:date|datum|dato|fecha|revision date|completed date|completion date|prepared date|created date)\s*(?:[:-]|(?=\d))/i;

@@ -16,9 +16,9 @@ const SPACED_REACH = 600;
 /** The words right in front of a last day to pay. */
 const DUE_CAPTION = new RegExp(
   String.raw`\b(?:${[
-    'date limite de paiement(?: le)?|[ée]ch[ée]ance(?: le)?|zahlbar bis(?: zum)?|f[äa]llig (?:am|bis)|fecha l[ií]mite de pago|vencimiento|te betalen v[óo]{1,2}r',
+    'date limite de paiement(?: le)?|[ée]ch[ée]ance(?: le)?|zahlbar bis(?: zum)?|berweisen sie [^.]{0,50}bis(?: zum)?|prélevé le|prélèvement le|f[äa]llig (?:am|bis)|fecha l[ií]mite de pago|vencimiento|te betalen v[óo]{1,2}r',
     String.raw`due date|date due|due by|(?:payment|amount|balance|total)(?: amount)?(?: is)? due(?: date| on| by)?`,
-    String.raw`pay(?:ment)?(?: this bill| in full| the (?:[a-z]+ )?(?:amount|balance|sum))? (?:by|before|on or before)|(?<!\bnot )(?:payable|paid) (?:by|on or before)`,
+    String.raw`pay(?:ment)?(?: this (?:bill|amount)| in full| the (?:[a-z]+ )?(?:amount|balance|sum))? (?:by|before|on or before)|(?<!\bnot )(?:payable|paid) (?:by|on or before)`,
     'delinquent after|last (?:date|day) (?:of|for|to) pay(?:ment)?',
   ].join('|')})\W*$`,
   'i',

@@ -18,7 +18,8 @@ export const DUE_CAPTIONS: readonly string[] = [
 const OWN_CAPTIONS: readonly string[] = [
   ...DUE_CAPTIONS,
   'grand total|(?:order|invoice|bill|fare|final) total|total (?:bill|invoice|fare) amount',
-  '(?:total|amount)(?: amount)? (?:paid|charged)|amount received',
+  '(?:total|amount)(?: amount)? (?:paid|charged)|(?:total|amount) received',
+  String.raw`premium for [^$€£₹\d]{3,30}(?:\d{1,2} )?[^$€£₹\d]{0,20} is`,
   String.raw`(?<=^\W*)paid|costs? of (?:your )?insurance|(?:total|net) invoice|total estimated?(?: repair| cost| price)?`,
   'nett? (?:pay|salary)|take[- ]home pay|(?:new|statement) balance',
   String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,

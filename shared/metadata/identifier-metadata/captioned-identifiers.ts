@@ -94,10 +94,10 @@ function readValueAbove(segments: readonly IdentifierSegment[], index: number): 
 }
 
 function readValueBelow(segments: readonly IdentifierSegment[], index: number): Found[] {
-  const next = segments[index + 1];
-  if (!next || next.rule) return [];
-  const evidence = `${segments[index]?.text} ${next.text}`;
-  const values = valuesOfLine(next);
+  const [segment, next] = [segments[index], segments[index + 1]];
+  if (!segment || !next || next.rule) return [];
+  const evidence = `${segment.text} ${next.text}`;
+  const values = valuesOfLine(next).filter((value) => isInColumn(value, segment, next));
   // Several numbers stand below as many captions.
   return (values.length > 1 ? [] : values).map((rawValue) => ({
     rawValue,
@@ -105,6 +105,13 @@ function readValueBelow(segments: readonly IdentifierSegment[], index: number): 
     source: 'identifier_label_next_line',
     bonus: 0,
   }));
+}
+
+/** Whether a value stands below the caption that names it, where both rows have the same columns. */
+function isInColumn(value: string, { cells }: IdentifierSegment, next: IdentifierSegment): boolean {
+  if (cells.length < 2 || cells.length !== next.cells.length) return true;
+  const named = cells.findIndex((cell) => findIdentifierLabelRule(cell) !== null);
+  return named < 0 || next.cells[named]?.includes(value) === true;
 }
 
 /** Two captions and then their two values: the second value lies beyond the first, which is a name. */

@@ -59,6 +59,6 @@ export const NUMBER_NAMES: readonly NumberName[] = [
   {
     key: 'reference_number',
     label: 'Order Number',
-    of: 'confirmation|(?:work |repair |purchase |sales )?order|job|ticket|quot(?:e|ation)|estimate',
+    of: 'confirmation|(?:rental )?agreement|(?:work |repair |purchase |sales )?order|job|ticket|quot(?:e|ation)|estimate',
   },
 ];

@@ -25,7 +25,9 @@ export function createDateDecisionFromSignals(
     DATE_ROLES.map((role) => [role, decide(role)]),
   ) as DateDecision['fields'];
   const { issueDate } = decided;
-  const isOther = issueDate.value && isOfSomethingElse(issueDate.evidence ?? '', text);
+  const isOther =
+    issueDate.value &&
+    (issueDate.reason === 'date_of_something_else' || isOfSomethingElse(issueDate.evidence ?? '', text));
   const fields = isOther
     ? { ...decided, issueDate: nextIssueDate(signals?.candidates ?? [], issueDate, text) }
     : decided;

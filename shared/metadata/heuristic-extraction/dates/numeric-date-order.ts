@@ -6,6 +6,8 @@ import { hasGenericBusinessFormContext } from '../type/generic-forms.ts';
 
 type KnownDateOrder = Exclude<DateOrder, ''>;
 
+/** "Civil Lines, Nagpur 440001" is in India as well. */
+const INDIAN_TOWN = /, ?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? ?[-–]? ?[1-9]\d{5}(?!\d)/u;
 const DAY_FIRST_SCRIPT = /आधार|令和|\d{4}\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日/;
 const DAY_FIRST_PLACE = wholeWords(
   'india|aadhaa?r|pan card|permanent account number|pin ?code|rupees|gst|ifsc',
@@ -27,7 +29,8 @@ const SLASHED_DATE = /(?<![\d/.-])(\d{1,2})[/.-](\d{1,2})[/.-](?:\d{4}|\d{2})(?!
 export function inferNumericDateOrder(text: string): KnownDateOrder {
   const proven = provenDateOrder(text);
   if (proven) return proven;
-  if ([DAY_FIRST_SCRIPT, DAY_FIRST_PLACE, OTHER_LANGUAGE].some((sign) => sign.test(text))) return 'day-first';
+  if ([DAY_FIRST_SCRIPT, INDIAN_TOWN, DAY_FIRST_PLACE, OTHER_LANGUAGE].some((sign) => sign.test(text)))
+    return 'day-first';
   const { distinct, dominant } = analyzeCurrencyTokens(text);
   if (distinct === 1)
     return dominant === 'USD' && dollarCurrencyOf(text) === 'USD' ? 'month-first' : 'day-first';

@@ -26,8 +26,12 @@ export const isHeadedAgreement: PageTest = allOf(
 );
 
 /** Whoever repairs a boiler makes a diagnosis too, but does not caption it. */
-export const hasMedicalContext = mentions(
-  String.raw`hospital|medical|clinic|diagnosis(?:~?:|\s{2})|patient|prescription|uhid|doctor|pharmacy`,
+export const hasMedicalContext = allOf(
+  mentions(
+    String.raw`hospital|medical|clinic|diagnosis(?:~?:|\s{2})|patient|prescription|uhid|doctor|pharmacy`,
+  ),
+  // An animal's patient record is its owner's bill.
+  not(says('canine|feline|veterinary (?:clinic|hospital|surgery|practice)')),
 );
 
 const hasPropertySubject = says(
@@ -39,7 +43,7 @@ const hasPropertySubject = says(
 
 /** Whoever sends bills sends statements of account too. */
 const hasOwnCustomers = says(
-  '(?:patient|learner|pupil|student|member|tenant)~?(?:id|no|number|name|ref)',
+  '(?:patient|learner|pupil|student|member|tenant)~?(?:id|no|number|name|ref|:)|procedure',
   'patient balance|guarantor~?(?:id|no|number)',
 );
 
@@ -235,6 +239,13 @@ export const hasPaymentReceiptContext = allOf(
   ),
   says('receipt|payment|paid|deposit amount'),
   not(hasMedicalBillContext),
+);
+
+/** Who rents a car signs a rental agreement too. */
+export const isHeadedCarRental = allOf(
+  says('rental (?:agreement|record|contract)|hire agreement'),
+  says('renter|rent~?a~?car|car~(?:rental|hire)|odometer|mileage|license~plate'),
+  not(says('landlord|lessor|tenant')),
 );
 
 /** The form of a policy, a renewal or a certificate of cover, whatever else its pages speak of. */

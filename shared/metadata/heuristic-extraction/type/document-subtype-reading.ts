@@ -1,6 +1,6 @@
 import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
+import { PAPER_KINDS } from '../../../document-schema/kinds/paper-families.ts';
 import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../../document-subtype.ts';
-import type { SubtypeLabel } from '../../document-subtype-labels.ts';
 import type { DocType } from '../../document-types.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
@@ -28,28 +28,6 @@ const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt|invoice)$/i;
 const CITED_PAPER =
   /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
 
-/** What only a paper of that kind itself carries, also where its heading is a picture or stands at its foot. */
-const FORMS: readonly { readonly label: SubtypeLabel; readonly holds: readonly RegExp[] }[] = [
-  {
-    label: 'Bank Statement',
-    holds: [
-      /\b(?:beginning|opening|previous|starting) balance\b/i,
-      /\b(?:ending|closing|new) balance\b/i,
-      /\b(?:deposits?|credits)\b/i,
-      /\b(?:withdrawals?|debits)\b/i,
-    ],
-  },
-  { label: 'Aadhaar Card', holds: [/\b(?:your aadhaa?r|enrol?lment) no\b/i, /\b\d{4} \d{4} \d{4}\b/] },
-  {
-    label: 'W-2 Wage Statement',
-    holds: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],
-  },
-  {
-    label: 'Marriage Certificate',
-    holds: [/\bmarriage (?:licen[cs]e|certificate)\b/i, /\b(?:joined|united) in\b/i, /\bpresence of\b/i],
-  },
-];
-
 /** "Category of PAN" names a category of the person, and so only these very captions count. */
 const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
 
@@ -73,12 +51,17 @@ export function readDocumentSubtype(
   const isMentioned =
     headed === null &&
     !agrees &&
-    !FORMS.some(({ label, holds }) => label === byRule && holds.every((part) => part.test(classification))) &&
+    !hasFormOf(byRule, classification) &&
     normalizeDocumentSubtype(null, { docType, rawText: readHeadings(texts) }).value !== value;
   const bill =
     headed === null && OF_MANY_PAPERS.test(byRule ?? '') ? kindOfBill(new Page(classification)) : null;
   if (bill) return { value: bill, isCaptioned: false, isMentioned: false };
   return { value: headed ?? byRule, isCaptioned: false, isMentioned };
+}
+
+function hasFormOf(label: string | null, text: string): boolean {
+  const form = PAPER_KINDS.find((kind) => kind.label === label)?.form;
+  return form?.every((part) => part.test(text)) ?? false;
 }
 
 function kindOfBill(page: Page): string | null {
