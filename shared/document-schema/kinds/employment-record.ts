@@ -47,7 +47,8 @@ export const EMPLOYMENT_RECORD = paperFamily({
     },
     offer_letter: {
       label: 'Offer Letter',
-      cues: [words('offer letter')],
+      form: [/\bpleased to offer\b/i, /\b(?:start date|salary)\b/i],
+      cues: [words('offer letter|pleased to offer you (?:the|a) (?:position|role|job)')],
       names: [
         'Offer of Employment',
         'Job Offer Letter',

@@ -100,6 +100,7 @@ export const INVOICE_RECEIPT = paperFamily({
     },
     receipt: {
       label: 'Receipt',
+      form: [/\breceipt (?:no|number|#)/i, /\breceived from\b|\btotal paid\b|\bcashier\b/i],
       readAs: ['Tax', 'Medical', 'Property'],
       cues: [
         // A bill is due upon receipt.
@@ -147,6 +148,8 @@ export const INVOICE_RECEIPT = paperFamily({
     },
     order_confirmation: {
       label: 'Order Confirmation',
+      form: [/\border confirmation\b|\bthank you for your order\b/i, /\border (?:number|no|#)/i],
+      cues: [words('order confirmation')],
       names: ['Purchase Order', 'Order Summary', 'Purchase Confirmation'],
       identifiers: ['reference_number'],
       notApplicable: ['beneficiaryName', 'statementStartDate', 'statementEndDate'],

@@ -72,6 +72,8 @@ export const LOAN_CREDIT_RECORD = paperFamily({
     },
     loan_sanction_letter: {
       label: 'Loan Sanction Letter',
+      form: [/\bapproved\b/i, /\bloan amount\b/i],
+      cues: [words('loan approval|loan sanction|loan has been approved')],
       names: ['Loan Approval Letter', 'Loan Offer Letter', 'Mortgage Offer', 'Loan Commitment Letter'],
       identifiers: ['application_number', 'loan_account_number'],
       required: ['issueDate'],

@@ -27,8 +27,8 @@ export const UTILITY_BILL = paperFamily({
     utility_bill: {
       label: 'Utility Bill',
       form: [
-        /\b(?:service|supply) (?:address|period)\b/i,
-        /\bmeter\b/i,
+        /\b(?:service|supply) (?:address|period|from)\b/i,
+        /\b(?:meter|usage|reading)\b/i,
         /\b(?:amount|total) due\b|\btotal to pay\b/i,
       ],
       readAs: ['Property'],

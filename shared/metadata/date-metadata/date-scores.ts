@@ -41,7 +41,7 @@ const OF_OTHER_PAPER =
 export const LAST_DAY = /\b(?:by|before)\s*$/i;
 /** What ends while the paper, and what it grants, goes on. */
 const PASSING =
-  /\b(?:service(?= end)|(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|nomination|binding(?=,)|of authority|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
+  /\b(?:service(?= end)|this offer|(?:waiting|cooling[- ]off|grace|trial|probation\w*) period|probation|nomination|binding(?=,)|of authority|discount(?:ed)?(?! card)|tariff|promotional|introductory|mandate|old|previous|(?:upload|promo\w*|activation|verification) code|(?<!(?:employment|work|travel) )authori[sz]ation)\b/i;
 const NEAR = 50;
 /** "Valid for six months from": the end is another day. */
 const FIRST_DAY = /\b(?:from|after|since)\s*$/i;

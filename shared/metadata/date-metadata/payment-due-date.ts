@@ -25,7 +25,7 @@ const DUE_CAPTION = new RegExp(
 );
 /** The day on which something else is due. */
 const OTHER_DUE =
-  /\b(?:renewal|premium|next|test|return|refund|after) due\b|\bafter (?:the )?due date\b|\b(?:inspection|service|servicing|check(?:-?up)?|test(?:ing)?|visit|vaccination|appointment)s?(?: is)? due\b/i;
+  /\bfirst payment due\b|\b(?:renewal|premium|next|test|return|refund|after) due\b|\bafter (?:the )?due date\b|\b(?:inspection|service|servicing|check(?:-?up)?|test(?:ing)?|visit|vaccination|appointment)s?(?: is)? due\b/i;
 /** A caption on its own line or above a column, with its date on the next one. */
 const CAPTION_ABOVE = /\b(?:(?:payment )?due date|date due|pay by(?=\W*$|\s{2})|payment due)\b[^\d]*$/i;
 

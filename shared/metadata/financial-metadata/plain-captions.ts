@@ -21,6 +21,7 @@ const OWN_CAPTIONS: readonly string[] = [
   '(?:total|amount)(?: amount)? (?:paid|charged)|(?:total|amount) received',
   String.raw`premium for [^$€£₹\d]{3,30}(?:\d{1,2} )?[^$€£₹\d]{0,20} is`,
   String.raw`(?<=^\W*)paid|costs? of (?:your )?insurance|(?:total|net) invoice|total estimated?(?: repair| cost| price)?`,
+  'salary (?:will be|is|of)|non-?employee compensation',
   'nett? (?:pay|salary)|take[- ]home pay|(?:new|statement) balance',
   String.raw`(?:total|annual|yearly|monthly|renewal)(?: renewal)? premium(?: payable)?|(?:monthly|annual|yearly) rent`,
   'total ttc|à payer|gesamtbetrag|rechnungsbetrag|endbetrag|zahlbetrag|te betalen|a pagar|da pagare|do zapłaty|ogółem',

@@ -10,6 +10,8 @@ interface NamedField {
 
 const SCORE = 8;
 const MAX_ROWS = 3000;
+/** "Re: Car loan - Loan number 7720" */
+const PART_OF_SUBJECT = /^((?:re|subject|betreff|objet)\b.{0,80}?) [-–] /i;
 const LONGEST_CELL = 160;
 
 const NUMBER_WORD = String.raw`(?:numbers?|nummer|numéro|número|num|no|nr|ref(?:erence)?|id|code|n°|nº|#)(?![\p{L}\d])`;
@@ -35,7 +37,10 @@ const NOTHING_ELSE = /^[\s.:#_-]*$/;
 
 /** Reads the numbers that stand beside or below what the paper calls them, each within its own column. */
 export function addNamedNumbers(reading: IdentifierReading): void {
-  const rows = reading.text.split('\n').slice(0, MAX_ROWS).map(columnsOf);
+  const rows = reading.text
+    .split('\n')
+    .slice(0, MAX_ROWS)
+    .map((line) => columnsOf(line.replace(PART_OF_SUBJECT, '$1  ')));
   rows.forEach((cells, row) => {
     cells.forEach((cell, column) => {
       const field = readField(cell);
