@@ -14,6 +14,7 @@ import {
   INSTITUTION_WORDS,
   LEGAL_FORMS,
   OPENINGS_OF_BODIES,
+  ORDINARY_WORDS,
   PAPER_WORDS,
   PLACE_WORDS,
   PRODUCT_WORDS,
@@ -45,6 +46,7 @@ const BODY_CAPTION = wholeText(
 );
 const TRADE = wholeWords(...TRADE_WORDS);
 const NO_PERSON = wholeText(
+  `(?:${ORDINARY_WORDS.join('|')})s?`,
   ...OPENINGS_OF_BODIES,
   ...CAPTION_WORDS,
   ...HEADING_WORDS,

@@ -110,6 +110,28 @@ export const WORDS_OF_NAMES: readonly string[] = [
   'price|cash|gross|page|fields?|house|park|hall|lane|way|bill|card|power|new|levy|pet|street|general|late|may',
 ];
 
+/** What papers speak of, and nobody is called by. Companies are. */
+export const ORDINARY_WORDS: readonly string[] = [
+  'jury|summons|citation|violation|warning|hearing|docket|verdict|welcome|thank|please|enclosed|attached',
+  'urgent|private|personal|outstanding|overdue|arrears|readings|meter|supply|standing|tariff|consumption',
+  'yearly|quarterly|weekly|period|cycle|policyholder|insured|insurer|deductible|excess|exclusions|limits',
+  'liability|collision|comprehensive|claim|claimant|admission|emergency|laboratory|clinical|medication|dosage',
+  'allergies|vitals|surgery|procedure|referral|follow|salary|overtime|pension|contributions|withheld',
+  'withholding|employment|termination|resignation|probation|leave|absence|attendance|transaction|transfer',
+  'deposits|withdrawals|interest|maturity|principal|escrow|mortgage|loan|savings|checking|chequing|assessment',
+  'taxable|refund|filing|return|revenue|dependents|spouse|household|exemption|subscription|membership',
+  'reservation|booking|itinerary|boarding|departure|arrival|destination|accommodation|passenger|warranty',
+  'installation|maintenance|repair|labor|labour|materials|equipment|estimate|quotation|purchase|shipment',
+  'tracking|student|tuition|semester|course|grade|credits|enrolment|enrollment|graduation|academic|transcript',
+  'scholarship|tenancy|rental|landlord|tenant|utilities|parking|highlights|contents|appendix|attachment',
+  'continued|overleaf|reverse|front|above|below|electronic|online|paperless|digital|automatic|recurring',
+  'scheduled|pending|approved|declined|processed|received|sent|first|second|third|last|grand|partial|half',
+  'help|us|website|app|cancelled|suspended|expired|active|inactive|valid|beneficiary|nominee|guardian|witness',
+  'signed|authorized|authorised|representative|security|safety|fire|police|traffic|vehicle|road|driving',
+  'licence|immediate|action|required|response|deadline|rights|obligations|responsibilities|privacy|cookies',
+  'legal|disclaimer|change|update|old|extra|special|offer|reward|points|bonus',
+];
+
 /** Many names of companies, offices and countries begin so, and nobody's own. */
 export const OPENINGS_OF_BODIES: readonly string[] = [
   'national|republic|united|states|general|new|community|village|federal|central|royal|international',
