@@ -1,4 +1,4 @@
-import { holdsBodyWord, isHeading, kindOfName } from '../../names/name-kind.ts';
+import { hasLegalForm, holdsBodyWord, isHeading } from '../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../names/name-shape.ts';
 import { OFFICE_FORM_TITLE_PATTERN } from '../../names/paper-words.ts';
 import { isAddressed } from '../../names/titles.ts';
@@ -71,7 +71,7 @@ const REFUSALS: readonly Refusal[] = [
   ],
   ['provider_value_is_heading', isTitleOrHeading],
   ['provider_value_is_sentence_fragment', isProse],
-  ['provider_is_addressed_person', (value) => isAddressed(value) && kindOfName(value) === 'person'],
+  ['provider_is_addressed_person', (value) => isAddressed(value) && !hasLegalForm(value)],
 ];
 
 /** A caption whose value was empty, as in "Department  .". */

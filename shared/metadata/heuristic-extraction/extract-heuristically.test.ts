@@ -363,25 +363,32 @@ it('leaves the type open where words of many kinds of paper stand together and n
 });
 
 it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
-  const blanks = ' '.repeat(100_000);
-  const breaks = '\n'.repeat(100_000);
-  const texts = [
+  const read = (scale: number) => {
+    const started = performance.now();
+    for (const text of hostileTexts(scale)) extractHeuristically(text, { today });
+    return performance.now() - started;
+  };
+  read(1);
+  // One pattern that read the rest of the blanks again from each of them would take nine times as long and more.
+  expect(read(4)).toBeLessThan(6 * read(1));
+});
+
+function hostileTexts(scale: number): readonly string[] {
+  const blanks = ' '.repeat(25_000 * scale);
+  const breaks = '\n'.repeat(25_000 * scale);
+  return [
     blanks,
     `Name${blanks}x${blanks}:${blanks}Ravi Kumar${blanks}DOB${blanks}`,
     `Father${breaks}x Mother${breaks}: ${breaks}Issued by${breaks}x Authority${breaks}of${breaks}`,
     `Ravi Kumar Singh${blanks}x S/O${blanks}certified that${blanks}Ravi${blanks}has`,
-    `Name${' '.repeat(190)}x`.repeat(500),
-    `Issued by${'\n'.repeat(190)}x`.repeat(500),
-    'AB-'.repeat(30_000),
-    `challan${'-'.repeat(100_000)} sub${' -'.repeat(50_000)} Father's${'/'.repeat(100_000)}x Name`,
-    `Patient: x${' (1'.repeat(30_000)}`,
-    'landlord '.repeat(10_000),
-    'transactions '.repeat(8_000),
-    'between marriage of '.repeat(5_000),
-    'Issue Date\n'.repeat(10_000),
+    `Name${' '.repeat(190)}x`.repeat(125 * scale),
+    `Issued by${'\n'.repeat(190)}x`.repeat(125 * scale),
+    'AB-'.repeat(7_500 * scale),
+    `challan${'-'.repeat(25_000 * scale)} sub${' -'.repeat(12_500 * scale)} Father's${'/'.repeat(25_000 * scale)}x Name`,
+    `Patient: x${' (1'.repeat(7_500 * scale)}`,
+    'landlord '.repeat(2_500 * scale),
+    'transactions '.repeat(2_000 * scale),
+    'between marriage of '.repeat(1_250 * scale),
+    'Issue Date\n'.repeat(2_500 * scale),
   ];
-  const started = performance.now();
-  for (const text of texts) extractHeuristically(text, { today });
-  // One pattern that read the rest of the blanks again from each of them would take longer alone.
-  expect(performance.now() - started).toBeLessThan(4_000);
-});
+}

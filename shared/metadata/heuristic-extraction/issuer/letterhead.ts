@@ -9,6 +9,7 @@ import {
 } from '../../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
+import { isAddressed } from '../../../names/titles.ts';
 import { WRITING_BODIES } from '../../../names/vocabulary.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
@@ -160,7 +161,7 @@ function readNameAboveAddress(lines: readonly string[]): string | null {
   const name = cells[street - 1] ?? '';
   if (street < 1 || street > LAST_STREET) return null;
   const isAddress = cells.slice(street, street + ADDRESS_LINES).some(endsAddress);
-  return isAddress && isUnknownName(name) && !isFullName(name) ? name : null;
+  return isAddress && isUnknownName(name) && !isFullName(name) && !isAddressed(name) ? name : null;
 }
 
 /** Whether a line above a document's heading can only be the name of who issued it, whatever its trade. */

@@ -24,7 +24,8 @@ export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCa
     const above = rows[lineIndex - 1]?.[0] ?? '';
     const isTitled = isAddressed(cell) || isTitle(above);
     if (lineIndex === 0 || (!isTitled && /^\p{L}{4,}$/u.test(rows[lineIndex - 1]?.join(' ') ?? ''))) continue;
-    const name = withoutTitle(cell);
+    // Of "Ms Anita Rao & Mr Vikram Rao" the first stands for both.
+    const name = withoutTitle(cell.split(/ (?:&|and) (?=\S+ \S+ \S)/, 1)[0] ?? '');
     // Of two people at one address the first one stands for both.
     const isName = isFullName(name) || (isTitled && name.includes(' ') && isNameBehindTitle(name));
     if (!isName || isFullName(above)) continue;

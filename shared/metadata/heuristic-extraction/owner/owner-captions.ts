@@ -38,7 +38,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     9,
     'account holder|account owner|primary account owner|account name|customer name|client name|subscriber name',
     'consumer name|card ?holder|card ?member|participant|customer|depositor|first holder|sole holder',
-    'kontoinhaber|titulaire du compte|titular|kunde|client|occupant',
+    'kontoinhaber|titulaire du compte|titular|intestatario|kunde|client|occupant',
   ),
   rule('Patient / Member', 'patient', 9, 'patient name|member name|beneficiary name|patient|member'),
   rule(
@@ -78,7 +78,7 @@ export const OWNER_CAPTION_RULES: readonly OwnerCaptionRule[] = Object.freeze([
     'Billing Party',
     'billing_party',
     8,
-    'bill for|prepared for|bill to|billed to|ship to|sold to|issued to|in favou?r of|belongs to|received (?:with thanks )?from',
+    'bill for|invoice for|prepared for|bill to|billed to|ship to|sold to|issued to|in favou?r of|belongs to|received (?:with thanks )?from',
   ),
   rule('Property Owner', 'owner', 9, 'owner name|property owner|registered (?:person|keeper)|owner'),
   rule('Borrower', 'borrower', 8, 'payer/borrower|borrower|payer'),
