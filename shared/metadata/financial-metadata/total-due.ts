@@ -19,7 +19,7 @@ const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
 /** A line that tells how or when. */
 const HOW_PAID =
-  /^[^\w\n]*paid(?: in full)?,? (?:with thanks|(?:by|with|via|in) (?:\w+ )?(?:card|cash|che(?:que|ck)|debit|credit|transfer|visa|mastercard)\b|(?:on )?\d[\w ./-]{5,16}\W*$)/im;
+  /^[^\w\n]*paid(?: in full)?,? (?:with thanks|(?:by|with|via|in) (?:\w+ )?(?:card|cash|che(?:que|ck)|debit|credit|transfer|visa|mastercard)\b|(?:on )?\d[\w ./-]{5,16}[^\w\n]*$)/im;
 const LONGEST_LINE = 260;
 const MAX_LINES = 3000;
 
