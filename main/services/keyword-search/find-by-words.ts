@@ -152,20 +152,28 @@ function correct(
   return corrections;
 }
 
-/** How much of the query each document holds, where that is enough: a rare word says more than a common one. */
+/**
+ * How much of the query each document holds, where that is enough: a rare word says more than a common one. Where nobody
+ * holds enough of a few words, those that no paper has are left out.
+ */
 function sharesOf(
   index: DocumentWords,
   clauses: readonly Clause[],
-  { isAllowed, documentCount }: Request,
+  { isAllowed, documentCount, profile }: Request,
 ): Map<number, number> {
-  const shares = new Map<number, number>();
-  const found = clauses.map((clause) => {
+  const words = clauses.map((clause) => {
     const entries = index.entriesFor(clause);
     return { entries, weight: Math.log(1 + documentCount / Math.max(1, entries.length)) };
   });
-  const whole = found.reduce((sum, { weight }) => sum + weight, 0);
-  for (const { entries, weight } of found)
-    for (const entry of entries) shares.set(entry, (shares.get(entry) ?? 0) + weight / whole);
-  for (const [entry, share] of shares) if (share < LEAST_SHARE || !isAllowed(entry)) shares.delete(entry);
-  return shares;
+  const sharesIn = (counted: typeof words) => {
+    const shares = new Map<number, number>();
+    const whole = counted.reduce((sum, { weight }) => sum + weight, 0);
+    for (const { entries, weight } of counted)
+      for (const entry of entries) shares.set(entry, (shares.get(entry) ?? 0) + weight / whole);
+    for (const [entry, share] of shares) if (share < LEAST_SHARE || !isAllowed(entry)) shares.delete(entry);
+    return shares;
+  };
+  const shares = sharesIn(words);
+  if (shares.size > 0 || profile.mode !== 'lexical') return shares;
+  return sharesIn(words.filter(({ entries }) => entries.length > 0));
 }

@@ -214,7 +214,7 @@ export class SearchEngine {
     const result = withResult(begun, {
       ...narrowed.changes,
       route: 'ranked',
-      results: namedFirst(named, this.#order(lexical, semantic, plan)),
+      results: first(named, this.#order(lexical, semantic, plan)),
       countKind: 'ranked_candidates',
       coverage: { ...begun.coverage, ...(meaning && { semantic: semanticCoverage(meaning) }) },
       timings: meaning ? { embeddingMs: meaning.elapsedMs } : {},
@@ -234,7 +234,7 @@ export class SearchEngine {
     if (this.#policy) return this.#policy.rank(lexical, semantic, plan, repository);
     const ranked = fuse(lexical, semantic);
     if (ASKS_FOR_VERSION.test(plan.text)) repository.readVersionsOf(ranked);
-    return versionPreference(ranked, plan.text, repository.byId);
+    return first(versionPreference(ranked, plan.text, repository.byId), ranked);
   }
 
   /** Only a part of the text itself may take its place. */
@@ -323,10 +323,11 @@ export class SearchEngine {
   }
 }
 
-function namedFirst(named: readonly SearchHit[], ranked: readonly SearchHit[]): readonly SearchHit[] {
-  if (named.length === 0) return ranked;
-  const ids = new Set(named.map(({ id }) => id));
-  return [...named, ...ranked.filter(({ id }) => !ids.has(id))];
+/** Those that are meant first, and nobody hidden by them. */
+function first(meant: readonly SearchHit[], ranked: readonly SearchHit[]): readonly SearchHit[] {
+  if (meant.length === 0 || meant === ranked) return ranked;
+  const ids = new Set(meant.map(({ id }) => id));
+  return [...meant, ...ranked.filter(({ id }) => !ids.has(id))];
 }
 
 function semanticCoverage({ failed, available }: SemanticAnswer) {

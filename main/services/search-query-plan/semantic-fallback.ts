@@ -1,5 +1,5 @@
 import type { FallbackRecord, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
-import { unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
+import { errandSpan, unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { SEMANTIC_FALLBACK } from '../../domain/unified-search/retrieval-config.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
@@ -48,9 +48,10 @@ export function canUseSemanticFallback(
  * approximate, and that the other conditions were left out. Where nothing may stand in, the result stays as it is.
  */
 export async function semanticFallback(options: FallbackOptions): Promise<SearchEngineResult> {
-  const { query, result, reason, repository, wordSearch, embed, signal } = options;
+  const { result, reason, repository, wordSearch, embed, signal } = options;
   signal?.throwIfAborted();
-  if (!canUseSemanticFallback(query, result)) return result;
+  if (!canUseSemanticFallback(options.query, result)) return result;
+  const query = options.query.slice(errandSpan(options.query)?.end ?? 0).trim();
   const understood = result.plan ?? result.fallbackPlan;
   const plan: SearchQueryPlan = {
     version: 1,
@@ -70,7 +71,7 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
     attempted: true,
   };
   const coverage: SearchCoverage = { ...result.coverage, unresolvedConditionsApplied: false };
-  const request = { ...options, plan, record, coverage };
+  const request = { ...options, query, plan, record, coverage };
   if (wordSearch) return searchByWords(request, wordSearch);
   if (embed) return searchByMeaning(request, embed);
   return withResult(result, {

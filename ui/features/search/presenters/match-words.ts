@@ -54,7 +54,7 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
     if (reason === 'no_results')
       return {
         title,
-        detail: `No document is known to fit your search exactly. ${isByMeaning ? 'These come closest.' : 'These have its words in them.'}`,
+        detail: 'No document is known to fit your search exactly. These come closest.',
       };
     if (reason === 'unexamined_documents')
       return {
