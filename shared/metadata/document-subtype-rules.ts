@@ -1,8 +1,8 @@
 import {
   type KindLabel,
   type KnownKind,
-  PAPER_FAMILIES,
   PAPER_KINDS,
+  typeOfKind,
 } from '../document-schema/kinds/paper-families.ts';
 import type { TextTest } from '../text/phrase-tests.ts';
 import type { DocType } from './document-types.ts';
@@ -22,7 +22,7 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = Object.freeze([
 
 function rulesOf(kind: KnownKind): SubtypeRule[] {
   const { label, readAs = [], cues = [], cuesWithinType = [] } = kind;
-  const own = kind.docType ?? PAPER_FAMILIES[kind.profileId].docTypes[0];
+  const own = typeOfKind(kind);
   const rules: SubtypeRule[] = [
     { label, docTypes: [own, ...readAs, 'Other'], patterns: cues },
     { label, docTypes: [own, ...readAs], patterns: cuesWithinType },

@@ -14,6 +14,7 @@ export const BANK_STATEMENT = paperFamily({
     'routing_number',
   ],
   titleParts: ['issuer', 'period'],
+  isAboutAddress: true,
   askedLabels: {
     add: ['account number', 'statement period', 'bank name', 'balance'],
     drop: ['date of birth', 'parent or guardian', 'spouse'],

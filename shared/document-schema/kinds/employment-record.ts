@@ -16,6 +16,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
     'account_number',
   ],
   titleParts: ['issuer', 'period'],
+  isAboutAddress: true,
   askedLabels: { add: ['employer', 'employee identifier'], drop: ['parent or guardian', 'spouse'] },
   fields: {
     required: ['providerName', 'ownerName'],

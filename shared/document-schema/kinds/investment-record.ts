@@ -13,6 +13,7 @@ export const INVESTMENT_RECORD = paperFamily({
     'iban',
     'routing_number',
   ],
+  isAboutAddress: true,
   askedLabels: {
     add: ['folio number', 'investor', 'amount'],
     drop: ['date of birth', 'parent or guardian', 'spouse'],

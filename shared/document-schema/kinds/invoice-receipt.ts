@@ -22,6 +22,7 @@ export const INVOICE_RECEIPT = paperFamily({
     'pan_number',
   ],
   titleParts: ['issuer', 'issueDate'],
+  isAboutAddress: true,
   askedLabels: {
     add: ['invoice number', 'vendor'],
     drop: ['date of birth', 'parent or guardian', 'spouse', 'expiry date'],

@@ -14,6 +14,7 @@ export const LOAN_CREDIT_RECORD = paperFamily({
     'iban',
     'routing_number',
   ],
+  isAboutAddress: true,
   askedLabels: { add: ['loan account number', 'lender'], drop: ['parent or guardian', 'spouse'] },
   fields: {
     required: ['providerName', 'ownerName', 'primaryIdentifier', 'amount', 'currency'],

@@ -15,6 +15,7 @@ export const MEDICAL_RECORD = paperFamily({
     'registration_number',
   ],
   titleParts: ['owner', 'issueDate'],
+  isAboutAddress: true,
   askedLabels: { add: ['patient name', 'provider', 'diagnosis date'], drop: ['amount'] },
   fields: {
     required: ['providerName', 'ownerName'],

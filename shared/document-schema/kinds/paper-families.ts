@@ -1,3 +1,4 @@
+import type { DocType } from '../../metadata/document-types.ts';
 import { ACCOUNT_RECORD } from './account-record.ts';
 import { BANK_STATEMENT } from './bank-statement.ts';
 import { CIVIL_REGISTRATION_DOCUMENT } from './civil-registration-document.ts';
@@ -66,6 +67,10 @@ export const PAPER_KINDS: readonly KnownKind[] = Object.freeze(
     Object.entries(kinds).map(([key, kind]) => ({ ...kind, key, profileId, label: kind.label as KindLabel })),
   ),
 );
+
+export function typeOfKind({ docType, profileId }: Pick<KnownKind, 'docType' | 'profileId'>): DocType {
+  return docType ?? PAPER_FAMILIES[profileId].docTypes[0];
+}
 
 /** What each family says of one thing. */
 export function ofEachFamily<Value>(tell: (family: PaperFamily) => Value): Readonly<Record<FamilyId, Value>> {

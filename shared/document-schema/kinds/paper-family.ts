@@ -68,6 +68,8 @@ export interface PaperFamily {
    */
   readonly numbers?: readonly IdentifierKey[];
   readonly titleParts?: readonly TitlePart[];
+  /** A plain address on such papers is the place that they are about. */
+  readonly isAboutAddress?: true;
   /** What a model is asked for beyond what any document may carry, and what of that such papers never hold. */
   readonly askedLabels: { readonly add: readonly string[]; readonly drop: readonly string[] };
   readonly fields: FieldLists;

@@ -6,6 +6,7 @@ export const UTILITY_BILL = paperFamily({
   category: 'utilities',
   numbers: ['consumer_number', 'account_number', 'customer_id', 'invoice_number', 'reference_number', 'iban'],
   titleParts: ['issuer', 'issueDate'],
+  isAboutAddress: true,
   askedLabels: {
     add: ['account number', 'billing period'],
     drop: ['date of birth', 'parent or guardian', 'spouse'],

@@ -121,6 +121,15 @@ describe('resolvePrimaryIdentifier', () => {
       { source: 'unlabeled_identifier_context', evidence: 'Product UIN SHAHLIP22028' },
       'identifier_context_is_product_or_clause',
     ],
+    ['27406', { evidence: 'Greensboro, North Carolina 27406' }, 'identifier_value_is_postal_code'],
+    ['447188', { evidence: 'Call us: 447188' }, 'identifier_value_is_telephone'],
+    ['61173', { evidence: 'Balance $61173' }, 'identifier_value_is_amount'],
+    ['61173', { evidence: 'Balance 61173.37' }, 'identifier_value_is_amount'],
+    [
+      'HCBS12345',
+      { evidence: 'HCBS12345 - PAGE 1 OF 4', source: 'unlabeled_identifier_context' },
+      'identifier_is_of_print',
+    ],
   ])('refuses %s', (value, item, rejectedReason) => {
     expect(resolvePrimaryIdentifier([identifier('document_id', value, item)], NO_DOCUMENT)).toMatchObject({
       status: 'missing',

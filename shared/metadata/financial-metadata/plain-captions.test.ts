@@ -16,6 +16,8 @@ it.each([
   ['the pay of a month beside that of the year', 'Net pay 2,104.33 24,980.10', 24980.1, false],
   ['the total below the cash that was given for it', 'TOTAL Rp 68.200\nTUNAI Rp 100.000', 68200, true],
   ['a French sum to pay', 'Total HT 24,99 €\nSomme à payer 29,99 €', 29.99, true],
+  ['the total, not its tax', 'Tax Amount: $286.60 USD\nTOTAL ESTIMATE: $3,896.18 USD', 3896.18, true],
+  ['rupees without their sign', 'Room charges Rs 1939\nGrand Total  Rs 1939', 1939, true],
   ['a count', 'Total WBC Count 7,840', 7840, false],
 ])('is sure of an amount that is plainly called the one to pay: %s', (_, text, amount, isSure) => {
   const signal = trustPlainCaption(extractFinancialSignal(text));

@@ -159,3 +159,21 @@ describe('identifiers that a catalogue entry asks for', () => {
     expect(ambiguous).toBe(false);
   });
 });
+
+describe('numbers beside the names that papers give them', () => {
+  it.each<[string, string[]]>([
+    ['Account ID: 5573996000', ['account_number=5573996000']],
+    ['MRN: 00482913', ['patient_id=00482913']],
+    ['Booking ref. XK4P9Q', ['booking_reference=XK4P9Q']],
+    ['Invoice#\nINV-000007', ['invoice_number=INV-000007']],
+    // Each value belongs to the caption of its own column.
+    [
+      'Customer no  Invoice no  Date\n44821  INV-7781  3 May 2026',
+      ['customer_id=44821', 'invoice_number=INV-7781'],
+    ],
+    ['Policy number:  830 935 999  Page 2 of 3', ['policy_number=830935999']],
+    ['Re: Car loan - Loan number 7720-118845', ['loan_account_number=7720-118845']],
+  ])('%j', (text, expected) => {
+    expect(itemsOf(text).map((item) => item.replace(/ .*/, ''))).toEqual(expected);
+  });
+});

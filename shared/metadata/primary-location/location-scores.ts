@@ -1,3 +1,4 @@
+import { ofEachFamily } from '../../document-schema/kinds/paper-families.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import { clamp, roundToFour } from '../field-resolution/ranking.ts';
 import type { LocationCandidate, ScoredLocationCandidate } from '../records/location-decision.ts';
@@ -34,15 +35,9 @@ interface ScoreTerm {
   readonly holds: (place: JudgedLocation) => boolean;
 }
 
-const GENERIC_ADDRESS_PROFILES: ReadonlySet<string> = new Set([
-  'invoice_receipt',
-  'utility_bill',
-  'bank_statement',
-  'medical_record',
-  'employment_record',
-  'loan_credit_record',
-  'investment_record',
-]);
+const IS_ABOUT_ADDRESS: Readonly<Record<string, boolean | undefined>> = ofEachFamily(
+  ({ isAboutAddress }) => isAboutAddress,
+);
 
 const TERMS: readonly ScoreTerm[] = [
   ofRole('property_location', 0.55, 'explicit_property_location_role'),
@@ -126,7 +121,7 @@ function judge(candidate: LocationCandidate, { profileId, docType }: LocationCon
     category,
     text: cleanText([factKey, label, role, evidence, value].join(' ')),
     isForProperty: profileId === 'property_record' || docType.toLowerCase() === 'property',
-    isAddressExpected: GENERIC_ADDRESS_PROFILES.has(profileId),
+    isAddressExpected: IS_ABOUT_ADDRESS[profileId] === true,
     components: PROPERTY_COMPONENTS.filter((component) => component.test(value)).length,
   };
 }

@@ -25,7 +25,7 @@ const STARTS_WITH_BIRTH = /^\s*date of birth\b(?!\s*:)/i;
 const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 
 /** Above a column of booked days. */
-const HEADS_TABLE = /^\s*date\s*$/i;
+const HEADS_TABLE = /^\s*date(?:\s*$|\s{2})/i;
 
 const CAPTION_WORD = wholeWords(String.raw`dated?|dob|dod|valid|period|term|iss|exp|expir\w*`);
 const KEYWORDS = Object.values(ROLE_CONFIG)
@@ -97,7 +97,10 @@ function foldNeighbours(folded: FoldedLines): void {
 
 function dateBeside({ lines, used }: FoldedLines, index: number): number | null {
   const next = lines[index + 1] ?? '';
-  const isOfTable = HEADS_TABLE.test(lines[index] ?? '') && isLoneDate(next) && isLoneDate(lines[index + 2]);
+  const isOfTable =
+    HEADS_TABLE.test(lines[index] ?? '') &&
+    STARTS_WITH_DATE.test(next) &&
+    STARTS_WITH_DATE.test(lines[index + 2] ?? '');
   if (isOfTable) return null;
   if (!used.has(index + 1) && STARTS_WITH_DATE.test(next)) return index + 1;
   const above = lines[index - 1] ?? '';

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { DocType } from '../../document-types.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
+import { createDateDecisionFromSignals } from './date-decision.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import {
   applyLayoutDateFallback,
@@ -26,6 +27,10 @@ it.each<[text: string, folded: string]>([
   ],
   ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
   ['1/6/58 0123\nDate of Birth Patient number', 'Date of Birth Patient number: 1/6/58 0123'],
+  ['Bill date  Due date\n2 May 2026  23 May 2026', 'Bill date: 2 May 2026  Due date: 23 May 2026'],
+  // The column of a list has no single value.
+  ['Date  Text\n2 May 2026  Rent\n9 May 2026  Pay', 'Date  Text\n2 May 2026  Rent\n9 May 2026  Pay'],
+  ['Date\n02/05/2026\n09/05/2026', 'Date\n02/05/2026\n09/05/2026'],
 ])('%j', (text, folded) => {
   expect(foldNextLineDateValues(text)).toBe(folded);
 });
@@ -108,4 +113,10 @@ it.each<[text: string, docType: DocType, expiryDate: string | null]>([
   ['From 15/01/2026 to 15/07/2026', 'Banking', null],
 ])('a policy lasts as long as its period: %j of %s', (text, docType, expiryDate) => {
   expect(applyPeriodOfValidity(extractDateSignals(text, today), docType).expiryDate).toBe(expiryDate);
+});
+
+it('a day of something else gives way to the only other one that speaks for itself', () => {
+  const text = 'Mr M Adams  11th August 2023\nHello Mr Adams,\nPurchase Date: 15/08/2023';
+  const decision = createDateDecisionFromSignals(extractDateSignals(text, today), { text });
+  expect(decision.fields.issueDate).toMatchObject({ value: '2023-08-11', status: 'estimated' });
 });

@@ -1,103 +1,20 @@
+import { PAPER_KINDS, typeOfKind } from '../../../document-schema/kinds/paper-families.ts';
 import { numberOf } from '../../../text/number-forms.ts';
-import type { DocumentProfileId } from '../../document-profile-types.ts';
+import { type DocumentProfileId, docTypesOfProfile } from '../../document-profile-types.ts';
 import { normalizeDocumentSubtype } from '../../document-subtype.ts';
 import type { DocType } from '../../document-types.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
 
-/** The subtypes that name a type, whatever the catalogue says. */
-const SUBTYPES_OF_TYPE: readonly (readonly [DocType, readonly string[]])[] = [
-  [
-    'Identity',
-    [
-      'Aadhaar Card',
-      'PAN Card',
-      'Passport',
-      'Residence Card',
-      'Residence Permit',
-      'Visa',
-      'USCIS Notice',
-      'I-94 Arrival Record',
-      'Driver License',
-      'National Identity Card',
-      'Social Security Card',
-      'Voter ID Card',
-      'Voter Registration Card',
-    ],
-  ],
-  ['Banking', ['Bank Statement']],
-  [
-    'Employment',
-    ['Payslip', 'Provident Fund Record', 'Offer Letter', 'Employment Letter', 'Employment Certificate'],
-  ],
-  [
-    'Insurance',
-    [
-      'Insurance Policy',
-      'Health Insurance Policy',
-      'Explanation of Benefits',
-      'Motor Insurance Policy',
-      'Life Insurance Policy',
-      'Policy Schedule',
-      'Ayushman Bharat Card',
-      'Health Insurance Card',
-    ],
-  ],
-  [
-    'Property',
-    [
-      'Property Record',
-      'Property Tax Receipt',
-      'Lease Deed',
-      'Sale Deed',
-      'Lease Agreement',
-      'No Dues Certificate',
-      'Mutation Record',
-    ],
-  ],
-  ['Legal', ['Marriage Certificate', 'Birth Certificate', 'Death Certificate', 'Court Order']],
-  ['Medical', ['Vaccine Certificate']],
-  [
-    'Education',
-    ['Transcript', 'Marksheet', 'Passing Certificate', 'Degree Certificate', 'Education Certificate'],
-  ],
-  [
-    'Tax',
-    [
-      'Form 16',
-      'W-2 Wage Statement',
-      '1099 Tax Statement',
-      'Tax Deduction Certificate',
-      'Tax Notice',
-      'Tax Return',
-      'Tax Certificate',
-      'Tax Document',
-    ],
-  ],
-];
+/** Bills and receipts are written by whoever is paid. */
+const OF_EVERY_TYPE: DocumentProfileId = 'invoice_receipt';
+/** Memberships, accounts and all the rest say nothing about the type. */
+const WITHOUT_TYPE: readonly DocumentProfileId[] = ['account_record', 'generic_document'];
 
 const TYPE_OF_SUBTYPE: ReadonlyMap<string, DocType> = new Map(
-  SUBTYPES_OF_TYPE.flatMap(([docType, labels]) => labels.map((label) => [label, docType] as const)),
+  PAPER_KINDS.filter(({ cues, profileId }) => cues && profileId !== OF_EVERY_TYPE)
+    .map((kind) => [kind.label, typeOfKind(kind)] as const)
+    .filter(([, docType]) => docType !== 'Other'),
 );
-
-/** Profiles that say nothing about the type are left out. */
-const TYPE_OF_PROFILE: Readonly<Partial<Record<DocumentProfileId, DocType>>> = {
-  insurance_policy: 'Insurance',
-  bank_statement: 'Banking',
-  tax_amount_document: 'Tax',
-  identity_document: 'Identity',
-  property_record: 'Property',
-  medical_record: 'Medical',
-  civil_registration_document: 'Legal',
-  legal_record: 'Legal',
-  education_record: 'Education',
-  employment_record: 'Employment',
-  vehicle_record: 'Other',
-  utility_bill: 'Other',
-  loan_credit_record: 'Banking',
-  investment_record: 'Banking',
-  immigration_travel_record: 'Identity',
-  invoice_receipt: 'Other',
-};
 
 const LEAST_PROFILE_CONFIDENCE = 0.55;
 
@@ -115,5 +32,7 @@ export function docTypeForSpecificDocumentProfile(
 ): DocType | null {
   if (!profile?.id || profile.ambiguous) return null;
   const isConfident = (numberOf(profile.confidence) ?? 0) >= LEAST_PROFILE_CONFIDENCE;
-  return (isConfident && TYPE_OF_PROFILE[profile.id]) || null;
+  return isConfident && !WITHOUT_TYPE.includes(profile.id)
+    ? (docTypesOfProfile(profile.id)[0] ?? null)
+    : null;
 }
