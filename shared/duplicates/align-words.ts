@@ -8,6 +8,8 @@ type Range = readonly [from: number, to: number];
 
 /** With more pairs of words in a stretch without a telling word, the stretch is one gap. */
 const MOST_COMPARED = 40_000;
+/** Each word is looked at a few times in texts that people write, and no more often in any other. */
+const MOST_LOOKS = 40;
 
 /**
  * Lays two texts beside each other, as one who compares them would: by the words that each has once and in the same order,
@@ -15,6 +17,7 @@ const MOST_COMPARED = 40_000;
  */
 export function findGaps(left: readonly string[], right: readonly string[]): Gap[] {
   const gaps: Gap[] = [];
+  let looksLeft = MOST_LOOKS * (left.length + right.length);
   const waiting: [Range, Range][] = [
     [
       [0, left.length],
@@ -36,7 +39,9 @@ export function findGaps(left: readonly string[], right: readonly string[]): Gap
       [from, to],
       [otherFrom, otherTo],
     ] as const;
-    const anchors = from === to || otherFrom === otherTo ? [] : anchorsIn(left, right, ...ranges);
+    looksLeft -= to - from + otherTo - otherFrom;
+    const anchors =
+      from === to || otherFrom === otherTo || looksLeft < 0 ? [] : anchorsIn(left, right, ...ranges);
     if (anchors.length === 0) {
       gaps.push({ left: left.slice(from, to), right: right.slice(otherFrom, otherTo) });
       continue;

@@ -42,3 +42,16 @@ test('a photograph of one page is compared with that page', () => {
     shorter: 'right',
   });
 });
+
+test('texts that nobody would write are compared in a moment', () => {
+  const hostile = [
+    `page${' '.repeat(40_000)}`,
+    'a-'.repeat(20_000),
+    Array.from({ length: 8000 }, (_, index) => `w${index % 90} w${index % 89}`).join(' '),
+  ];
+  for (const text of hostile)
+    for (const other of hostile) {
+      compare(text, `${other} 1`, true);
+      compare(text, `${other} 1`, false);
+    }
+}, 20_000);

@@ -47,7 +47,7 @@ const TURNS: ReadonlySet<string> = new Set(
 
 /** They differ between two prints of one paper. */
 const MARKS_OF_PRINTING = [
-  /(?<!\p{L})(?:page|seite|p[aá]gina|blatt|sida|strona)\s*:?\s*\d+(?:\s*(?:of|von|de|di|sur|av|z|\/)\s*\d+)?/giu,
+  /(?<!\p{L})(?:page|seite|p[aá]gina|blatt|sida|strona)[ \t]{0,3}:?[ \t]{0,3}\d+(?:[ \t]{0,3}(?:of|von|de|di|sur|av|z|\/)[ \t]{0,3}\d+)?/giu,
   /(?<!\p{L})(?:printed|print date|printout|downloaded|gedruckt|druckdatum|imprim[eé]|impreso)(?!\p{L})[^\n]{0,40}/giu,
 ];
 const WRITTEN_DATE = /^(?:\d{1,2}(\p{L}{3,9})(?:19|20)?\d{2}|(\p{L}{3,9})\d{1,2}(?:19|20)\d{2})$/u;

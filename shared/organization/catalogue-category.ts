@@ -1,4 +1,5 @@
 import { ofEachFamily, PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
+import { groupBy } from '../duplicates/group-by.ts';
 import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
 import type { DocType } from '../metadata/document-types.ts';
 import { type Category, isCategory } from './category-keywords.ts';
@@ -21,6 +22,8 @@ export const PROFILE_TO_CATEGORY: Readonly<Record<DocumentProfileId, Category | 
   ({ category }) => category,
 );
 
+const KINDS_BY_LABEL = groupBy(PAPER_KINDS, ({ label }): string => label);
+
 /** Nothing when the subtype is unknown, or names documents that disagree. */
 export function schemaCategoryFor(document: {
   readonly documentSubtype?: string | null;
@@ -30,7 +33,9 @@ export function schemaCategoryFor(document: {
   const entries = candidatesFor(subtype);
   const [first] = entries;
   if (!first) return undefined;
-  const kinds = PAPER_KINDS.filter(({ label }) => entries.some((entry) => entry.label === label));
+  const kinds = [...new Set(entries.map(({ label }) => label))].flatMap(
+    (label) => KINDS_BY_LABEL.get(label) ?? [],
+  );
   const type = document.docType?.trim() as DocType | undefined;
   const isDisputed =
     Boolean(type) &&

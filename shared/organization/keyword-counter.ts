@@ -9,34 +9,79 @@ const END_OF_ASCII = 128;
  * takes a hundred times as long. Keywords are of ASCII characters.
  */
 export function createKeywordCounter(lists: readonly (readonly string[])[]): KeywordCounter {
-  const { next, ends } = buildAutomaton([...new Set(lists.flat())]);
+  return createCounter(lists, (keyword) => [keyword], false);
+}
+
+/** The same for whole words only, in any case and with or without an s at their end. */
+export function createWordCounter(lists: readonly (readonly string[])[]): KeywordCounter {
+  const formsOf = (keyword: string) => {
+    const words = keyword.toLowerCase().replace(/[^a-z0-9]+/g, ' ');
+    return [` ${words} `, ` ${words}s `];
+  };
+  return createCounter(lists, formsOf, true);
+}
+
+/** Where words are counted, all that is no letter or digit. */
+const BLANK = 0;
+const WORD_CHARACTERS = ' abcdefghijklmnopqrstuvwxyz0123456789';
+/** The place of each character among them: the fewer there are, the smaller and faster the automaton. */
+const WORD_CODES = Uint8Array.from({ length: END_OF_ASCII }, (_, code) =>
+  Math.max(BLANK, WORD_CHARACTERS.indexOf(String.fromCharCode(code).toLowerCase())),
+);
+const ASCII_CODES = Uint8Array.from({ length: END_OF_ASCII }, (_, code) => code);
+
+function createCounter(
+  lists: readonly (readonly string[])[],
+  formsOf: (keyword: string) => readonly string[],
+  countsWords: boolean,
+): KeywordCounter {
+  const keywords = [...new Set(lists.flat())];
+  const keywordOf = new Map(keywords.flatMap((keyword) => formsOf(keyword).map((form) => [form, keyword])));
+  const { next, ends } = buildAutomaton([...keywordOf.keys()], countsWords ? WORD_CODES : ASCII_CODES);
   const isEnd = Uint8Array.from(ends, (ending) => (ending ? 1 : 0));
   const listsOf = new Map<string, number[]>();
-  lists.forEach((keywords, list) => {
-    for (const keyword of new Set(keywords)) listsOf.set(keyword, [...(listsOf.get(keyword) ?? []), list]);
+  lists.forEach((ofList, list) => {
+    for (const keyword of new Set(ofList)) listsOf.set(keyword, [...(listsOf.get(keyword) ?? []), list]);
   });
   return (text, cap = MOST) => {
     const counts = lists.map(() => 0);
-    const found = new Set<number>();
-    let state = 0;
-    for (let place = 0; place < text.length; place++) {
-      const code = text.charCodeAt(place);
-      state = code < END_OF_ASCII ? (next[state * END_OF_ASCII + code] as number) : 0;
-      if (isEnd[state]) found.add(state);
-    }
+    const found = countsWords ? findWords(next, isEnd, text) : findAnywhere(next, isEnd, text);
     if (found.size === 0) return counts;
-    for (const keyword of new Set([...found].flatMap((ending) => ends[ending] ?? [])))
+    const forms = [...found].flatMap((ending) => ends[ending] ?? []);
+    for (const keyword of new Set(forms.map((form) => keywordOf.get(form) as string)))
       for (const list of listsOf.get(keyword) ?? []) counts[list] = Math.min(cap, (counts[list] ?? 0) + 1);
     return counts;
   };
 }
 
-/** The text as its words, between blanks and without an s at the end. Keywords in that form are found as whole words only. */
-export function wholeWords(text: string): string {
-  return ` ${text
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim()} `.replace(/s(?= )/g, '');
+/** The states of the keywords that the text holds. */
+function findAnywhere(next: Uint16Array, isEnd: Uint8Array, text: string): ReadonlySet<number> {
+  const found = new Set<number>();
+  let state = 0;
+  for (let place = 0; place < text.length; place++) {
+    const code = text.charCodeAt(place);
+    state = code < END_OF_ASCII ? (next[state * END_OF_ASCII + code] as number) : 0;
+    if (isEnd[state]) found.add(state);
+  }
+  return found;
+}
+
+/** The same in the text's words, with one blank before and behind each of them. */
+function findWords(next: Uint16Array, isEnd: Uint8Array, text: string): ReadonlySet<number> {
+  const found = new Set<number>();
+  let state = next[BLANK] as number;
+  let last = BLANK;
+  for (let place = 0; place < text.length; place++) {
+    const character = text.charCodeAt(place);
+    const code = character < END_OF_ASCII ? (WORD_CODES[character] as number) : BLANK;
+    if (code === BLANK && last === BLANK) continue;
+    last = code;
+    state = next[state * WORD_CHARACTERS.length + code] as number;
+    if (isEnd[state]) found.add(state);
+  }
+  state = next[state * WORD_CHARACTERS.length + BLANK] as number;
+  if (isEnd[state]) found.add(state);
+  return found;
 }
 
 interface Automaton {
@@ -47,29 +92,30 @@ interface Automaton {
 }
 
 /** A tree of the keywords in which whatever doesn't go on falls back to the longest beginning of another one. */
-function buildAutomaton(keywords: readonly string[]): Automaton {
+function buildAutomaton(keywords: readonly string[], codes: Uint8Array): Automaton {
+  const width = Math.max(...codes) + 1;
   const children: Map<number, number>[] = [new Map()];
   const ends: (string[] | undefined)[] = [undefined];
   for (const keyword of keywords) {
     let state = 0;
     for (const character of keyword) {
-      const code = character.charCodeAt(0);
+      const code = codes[character.charCodeAt(0)] as number;
       const child = children[state]?.get(code) ?? children.push(new Map()) - 1;
       children[state]?.set(code, child);
       state = child;
     }
     ends[state] = [keyword];
   }
-  const next = new Uint16Array(children.length * END_OF_ASCII);
+  const next = new Uint16Array(children.length * width);
   const fallback = new Uint16Array(children.length);
   const queue = [0];
   for (const state of queue) {
     const behind = fallback[state] as number;
     if (state !== 0 && ends[behind]) ends[state] = [...(ends[state] ?? []), ...ends[behind]];
-    for (let code = 0; code < END_OF_ASCII; code++) {
-      const otherwise = state === 0 ? 0 : (next[behind * END_OF_ASCII + code] as number);
+    for (let code = 0; code < width; code++) {
+      const otherwise = state === 0 ? 0 : (next[behind * width + code] as number);
       const child = children[state]?.get(code);
-      next[state * END_OF_ASCII + code] = child ?? otherwise;
+      next[state * width + code] = child ?? otherwise;
       if (child === undefined) continue;
       fallback[child] = otherwise;
       queue.push(child);

@@ -13,7 +13,7 @@ import {
   toTitleCase,
 } from './classification-record.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
-import { createKeywordCounter, wholeWords } from './keyword-counter.ts';
+import { createWordCounter } from './keyword-counter.ts';
 
 export interface ClassificationOptions extends ActionOptions {
   /** Known already: they are not worked out again. */
@@ -52,9 +52,7 @@ interface Candidate {
 }
 
 /** In the order of the categories. */
-const countCategoryWords = createKeywordCounter(
-  CATEGORIES.map((category) => CATEGORY_KEYWORDS[category].map(wholeWords)),
-);
+const countCategoryWords = createWordCounter(CATEGORIES.map((category) => CATEGORY_KEYWORDS[category]));
 
 /** Where a document belongs, how sure that is, and why. A person's own decisions come on top of it. */
 export function classifyByRules(
@@ -141,12 +139,9 @@ function rateCategories(
   catalogue: CatalogueCategory | undefined,
   { metadataScore, extractionScore }: Omit<Scores, 'ruleScore'>,
 ): Candidate[] {
-  const ofDocType = countCategoryWords(wholeWords(document.docType ?? ''), 1);
-  const ofProvider = countCategoryWords(wholeWords(document.providerName ?? ''), 1);
-  const ofText = countCategoryWords(
-    wholeWords(document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? ''),
-    EVERY_HIT,
-  );
+  const ofDocType = countCategoryWords(document.docType ?? '', 1);
+  const ofProvider = countCategoryWords(document.providerName ?? '', 1);
+  const ofText = countCategoryWords(document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? '', EVERY_HIT);
 
   return CATEGORIES.map((category, place): Candidate => {
     const isKnown = catalogue?.category === category;

@@ -30,13 +30,12 @@ const newerPapers = (id: string, newer: string) => `
       OR (json_extract(link.reason_json, '$.succeeds') = 1 AND NOT ${keptBoth(id, `${newer}.id`)}))`;
 
 const copies = (id: string, copy: string) => `
-  FROM documents ${copy}
-  WHERE ${copy}.deleted_at IS NULL AND ${copy}.id IN (
-      SELECT target_document_id FROM document_relationships
-      WHERE source_document_id = ${id} AND relation_type IN ('duplicate_exact', 'duplicate_near')
-      UNION SELECT source_document_id FROM document_relationships
-      WHERE target_document_id = ${id} AND relation_type IN ('duplicate_exact', 'duplicate_near'))
-    AND NOT ${keptBoth(id, `${copy}.id`)}`;
+  FROM document_relationships same
+  CROSS JOIN documents ${copy} ON ${copy}.id = CASE same.source_document_id WHEN ${id} THEN same.target_document_id
+    ELSE same.source_document_id END
+  WHERE (same.source_document_id = ${id} OR same.target_document_id = ${id})
+    AND same.relation_type IN ('duplicate_exact', 'duplicate_near')
+    AND ${copy}.deleted_at IS NULL AND NOT ${keptBoth(id, `${copy}.id`)}`;
 
 const HAD_ENDED_ON_ARRIVAL = `COALESCE(
   ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
@@ -67,7 +66,7 @@ export function paperStandings({ db }: OrganizationContext): PaperStandings {
       );
       return {
         copies: documentsBy(
-          `SELECT ${relatedDocumentSql('copy')} AS document ${copies('@documentId', 'copy')}
+          `SELECT DISTINCT ${relatedDocumentSql('copy')} AS document ${copies('@documentId', 'copy')}
            ORDER BY copy.imported_at, copy.id`,
           documentId,
         ),
