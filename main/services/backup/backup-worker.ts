@@ -4,16 +4,19 @@ import { createSafetySnapshot } from './copy-vault-root.ts';
 import { vaultChangedError } from './failed-backup.ts';
 import { prepareExchange, stageSnapshot } from './prepare-exchange.ts';
 import { inspectBackupSource } from './read-backup.ts';
+import { withNestedBodies } from './take-inventory.ts';
 import { unpackBackup } from './unpack-backup.ts';
-import { writeArchive } from './write-archive.ts';
-import { type BackupReports, writeFolderBackup } from './write-folder-backup.ts';
+import { type ArchiveTask, writeArchive } from './write-archive.ts';
+import { type BackupReports, type FolderBackupTask, writeFolderBackup } from './write-folder-backup.ts';
 
 // A process of its own for each task, started by `runBackupTask`: gigabytes are read and sealed, and a vault that fills
 // the memory must not take the application with it.
 
 const TASKS = {
-  writeFolderBackup,
-  writeArchive,
+  writeFolderBackup: (task: FolderBackupTask, reports: BackupReports) =>
+    writeFolderBackup(withWholeInventory(task), reports),
+  writeArchive: (task: ArchiveTask, reports: BackupReports) =>
+    writeArchive(withWholeInventory(task), reports),
   inspect: ({ sourcePath, passphrase }: { readonly sourcePath: string; readonly passphrase?: string }) =>
     inspectBackupSource(sourcePath, { passphrase }),
   unpackBackup,
@@ -22,6 +25,10 @@ const TASKS = {
   createSafetySnapshot: ({ root, snapshotPath }: { readonly root: string; readonly snapshotPath: string }) =>
     createSafetySnapshot(root, snapshotPath),
 };
+
+function withWholeInventory<Task extends FolderBackupTask>(task: Task): Task {
+  return { ...task, inventory: withNestedBodies(task.root, task.inventory) };
+}
 
 export type BackupTasks = typeof TASKS;
 

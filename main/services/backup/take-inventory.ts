@@ -1,6 +1,6 @@
-import { copyFileSync, existsSync, linkSync, mkdirSync, readdirSync } from 'node:fs';
+import { copyFileSync, existsSync, linkSync, lstatSync, mkdirSync, readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { copyDatabaseFile } from '../../store/db/copy-database-file.ts';
+import { copyDatabaseFile, copyHeldDatabaseFile } from '../../store/db/copy-database-file.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
 import { AuthRecordFile } from '../auth/auth-record-file.ts';
 import { isUnfinishedBody } from '../document-bodies/body-files.ts';
@@ -12,51 +12,40 @@ export type BodyFolder = (typeof BODY_FOLDERS)[number];
 export interface Inventory {
   /** Holds what can change, under its own paths. */
   readonly frozenFolder: string;
-  /** By folder; without an entry for a folder that does not exist. */
+  /** What lies in each folder but what is still being written; without an entry for a folder that does not exist. */
   readonly bodies: Partial<Record<BodyFolder, readonly string[]>>;
 }
 
 /**
  * Takes the vault's inventory in one go, in which nothing else runs: every body that the database names is in the list,
- * or was gone before. The hold is to be released once the frozen database has been read.
+ * or was gone before. Only a database that is held may still be copied afterwards, which the promise waits for; it is to be
+ * held until the frozen one has been read.
  */
-export function takeInventory(
+export async function takeInventory(
   root: string,
   frozenFolder: string,
-  holdDatabaseFile: () => DatabaseFileHold | null,
-): { readonly inventory: Inventory; readonly hold: DatabaseFileHold | null } {
+  hold: DatabaseFileHold | null,
+): Promise<Inventory> {
   mkdirSync(dirname(join(frozenFolder, DATABASE)), { recursive: true, mode: 0o700 });
   const freeze = (path: string) => {
     if (existsSync(join(root, path))) copyFileSync(join(root, path), join(frozenFolder, path));
   };
   mendAuthRecord(join(root, AUTH_RECORD));
   for (const path of [AUTH_RECORD, ...SETTINGS_FILES]) freeze(path);
-  const hold = freezeDatabase(root, frozenFolder, holdDatabaseFile);
+  const [database, frozenDatabase] = [join(root, DATABASE), join(frozenFolder, DATABASE)];
+  if (!hold) {
+    for (const path of [DATABASE, DATABASE_LOG])
+      if (existsSync(join(root, path))) copyDatabaseFile(join(root, path), join(frozenFolder, path));
+  } else if (!hold.isWhole) freeze(DATABASE_LOG);
 
   const bodies: Inventory['bodies'] = {};
   for (const folder of BODY_FOLDERS)
-    if (existsSync(join(root, folder))) bodies[folder] = listTreeSync(join(root, folder));
-  return { inventory: { frozenFolder, bodies }, hold };
-}
+    if (existsSync(join(root, folder)))
+      bodies[folder] = readdirSync(join(root, folder)).filter((name) => !isUnfinishedBody(name));
 
-/**
- * A second name takes no time, however large the database is, but the file must then be held until it has been read. Null
- * when it was copied, as for a drive that knows no second names.
- */
-function freezeDatabase(
-  root: string,
-  frozenFolder: string,
-  holdDatabaseFile: () => DatabaseFileHold | null,
-): DatabaseFileHold | null {
-  const hold = holdDatabaseFile();
-  if (hold && isLinked(join(root, DATABASE), join(frozenFolder, DATABASE))) return hold;
-  try {
-    for (const path of [DATABASE, DATABASE_LOG])
-      if (existsSync(join(root, path))) copyDatabaseFile(join(root, path), join(frozenFolder, path));
-  } finally {
-    hold?.release();
-  }
-  return null;
+  // A second name takes no time, however large the database is, but some drives know none.
+  if (hold && !isLinked(database, frozenDatabase)) await copyHeldDatabaseFile(database, frozenDatabase);
+  return { frozenFolder, bodies };
 }
 
 function isLinked(path: string, secondPath: string): boolean {
@@ -77,11 +66,19 @@ function mendAuthRecord(path: string): void {
   }
 }
 
-/** What is still being written belongs to no document yet, and has another name in a moment. */
-function listTreeSync(folder: string, prefix = ''): string[] {
-  return readdirSync(join(folder, prefix), { withFileTypes: true }).flatMap((entry) => {
-    const path = prefix ? `${prefix}/${entry.name}` : entry.name;
-    if (entry.isDirectory()) return listTreeSync(folder, path);
-    return isUnfinishedBody(entry.name) ? [] : path;
-  });
+/** The inventory with the files of every folder that lies among the bodies. None of ours does, and nobody changes such. */
+export function withNestedBodies(root: string, inventory: Inventory): Inventory {
+  const bodies: Inventory['bodies'] = {};
+  for (const folder of BODY_FOLDERS) {
+    const names = inventory.bodies[folder];
+    if (names) bodies[folder] = names.flatMap((name) => filesAt(join(root, folder), name));
+  }
+  return { ...inventory, bodies };
+}
+
+function filesAt(folder: string, path: string): string[] {
+  if (!lstatSync(join(folder, path), { throwIfNoEntry: false })?.isDirectory()) return [path];
+  return readdirSync(join(folder, path))
+    .filter((name) => !isUnfinishedBody(name))
+    .flatMap((name) => filesAt(folder, `${path}/${name}`));
 }

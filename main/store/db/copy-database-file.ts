@@ -1,4 +1,5 @@
-import { spawnSync } from 'node:child_process';
+import { execFile, spawnSync } from 'node:child_process';
+import { promisify } from 'node:util';
 
 const COPY = `try { require('node:fs').copyFileSync(process.argv[1], process.argv[2]); }
   catch (error) { process.stdout.write(String(error.code)); process.exit(1); }`;
@@ -14,5 +15,17 @@ export function copyDatabaseFile(from: string, to: string): void {
     stdio: ['ignore', 'pipe', 'ignore'],
     windowsHide: true,
   });
-  if (status !== 0) throw Object.assign(new Error('The database could not be copied.'), { code: stdout });
+  if (status !== 0) throw copyingFailed(stdout);
 }
+
+/** The same of one that nothing changes meanwhile, so that nobody has to wait for it. */
+export async function copyHeldDatabaseFile(from: string, to: string): Promise<void> {
+  try {
+    await promisify(execFile)(process.execPath, ['-e', COPY, from, to], { env: {}, windowsHide: true });
+  } catch (error) {
+    throw copyingFailed((error as { stdout?: string }).stdout);
+  }
+}
+
+const copyingFailed = (code?: string) =>
+  Object.assign(new Error('The database could not be copied.'), { code });

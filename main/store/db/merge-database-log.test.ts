@@ -15,7 +15,7 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-test('another thread merges the log only while the database is open and nobody keeps its file', () => {
+test('another thread merges the log only while the database is open and nobody keeps its file', async () => {
   store = createDocumentStoreService({ dbPath, getVaultKey: () => KEY });
   store.initialize();
   store.unlockDatabase(KEY);
@@ -33,7 +33,7 @@ test('another thread merges the log only while the database is open and nobody k
   expect(unmerged()).toBeGreaterThan(0);
   merge();
   expect(unmerged()).toBe(0);
-  const hold = store.holdFile();
+  const hold = await store.holdFile();
   write();
   merge();
   expect(unmerged()).toBeGreaterThan(0);

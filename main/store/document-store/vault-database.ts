@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
@@ -29,6 +30,8 @@ export interface VaultDatabaseOptions {
 }
 
 export interface DatabaseFileHold {
+  /** Whether the file alone is the whole database. Else its log is to be copied too, before anything else is written. */
+  readonly isWhole: boolean;
   /** Says whether the file has stayed as it was: a close or a repair in between changes it. */
   release(): boolean;
 }
@@ -36,6 +39,8 @@ export interface DatabaseFileHold {
 const KEY_LENGTH = 32;
 /** Where a thread merges the log, the main process does so only when that thread doesn't get on with it. */
 const LOG_PAGES_OF_OTHERS = 16 * LOG_PAGES;
+/** How often somebody who waits for the file looks whether it is free. */
+const FILE_TURN_LOOK_MS = 20;
 /** Longer than any merge takes. */
 const MERGE_MS = 10_000;
 
@@ -207,21 +212,21 @@ export class VaultDatabase {
   }
 
   /**
-   * Brings the database's file up to date and leaves it so until `release`: what is written meanwhile goes into the log
-   * alone, and the file can be copied at leisure. Null when it cannot be kept, as while another one keeps it.
+   * Leaves the database's file as it is until `release`: what is written meanwhile goes into the log alone, and the file
+   * can be copied at leisure. Waits for whoever has the file, and holds nobody up. Null when it cannot be kept, as before
+   * the first unlock and on a disk that refuses changes.
    */
-  holdFile(): DatabaseFileHold | null {
+  async holdFile(): Promise<DatabaseFileHold | null> {
+    const isHoldable = () => this.#isReady && !this.#isMakeshift;
+    while (isHoldable() && !this.fileTurn.take()) await wait(FILE_TURN_LOOK_MS);
+    // Nothing may come between the turn and the mark that it is taken.
     const db = this.#db;
-    if (!db || !this.#isReady || this.#isMakeshift || this.#isFileHeld) return null;
-    if (!this.fileTurn.take(MERGE_MS)) return null;
-    const log = db.get<{ busy: number; log: number; checkpointed: number }>('PRAGMA wal_checkpoint(PASSIVE)');
-    if (!log || log.busy !== 0 || log.log !== log.checkpointed) {
-      this.fileTurn.release();
-      return null;
-    }
+    if (!db || !isHoldable()) return null;
     db.pragma('wal_autocheckpoint = 0');
     this.#isFileHeld = true;
+    const log = db.get<{ log: number; checkpointed: number }>('PRAGMA wal_checkpoint(NOOP)');
     return {
+      isWhole: log !== undefined && log.log === log.checkpointed,
       release: () => {
         this.#isFileHeld = false;
         // Closed meanwhile: the turn belongs to whatever came after.
