@@ -8,6 +8,7 @@ import { StatStrip } from '../../components/stat-strip.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { useFocusAfterRemoval } from '../../components/use-focus-after-removal.ts';
 import { formatCount } from '../shared/formats.ts';
+import { RowsInSight } from '../shared/rows-in-sight.tsx';
 import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
 import type { AlertsPresenter } from './use-alerts.ts';
 
@@ -68,25 +69,29 @@ function AlertsBody(presenter: AlertsPresenter) {
         {groups.map(({ id, title, items }) =>
           items.length > 0 ? (
             <SurfaceSection key={id} title={title} headingLevel={2} rows>
-              {items.map((item) => (
-                <ExpiryAlertRow key={item.id} item={item} keepFocus={keepFocus} {...presenter} />
-              ))}
+              <RowsInSight
+                items={items}
+                wantedId={state.focusedId}
+                renderRow={(item) => <ExpiryAlertRow item={item} keepFocus={keepFocus} {...presenter} />}
+              />
             </SurfaceSection>
           ) : null,
         )}
       </div>
       {scheduled.length > 0 ? (
         <SurfaceSection title="Your reminders" headingLevel={2} rows>
-          {scheduled.map((reminder) => (
-            <ScheduledReminderRow key={reminder.id} reminder={reminder} {...presenter} />
-          ))}
+          <RowsInSight
+            items={scheduled}
+            renderRow={(reminder) => <ScheduledReminderRow reminder={reminder} {...presenter} />}
+          />
         </SurfaceSection>
       ) : null}
       {snoozed.length > 0 ? (
         <SurfaceSection id="alerts.snoozed" title="Snoozed" headingLevel={2} rows>
-          {snoozed.map((item) => (
-            <ArchivedAlertRow key={item.id} item={item} {...presenter} />
-          ))}
+          <RowsInSight
+            items={snoozed}
+            renderRow={(item) => <ArchivedAlertRow item={item} {...presenter} />}
+          />
         </SurfaceSection>
       ) : null}
       {archived.length > 0 ? (
@@ -99,9 +104,10 @@ function AlertsBody(presenter: AlertsPresenter) {
           defaultOpen={false}
           rows
         >
-          {archived.map((item) => (
-            <ArchivedAlertRow key={item.id} item={item} {...presenter} />
-          ))}
+          <RowsInSight
+            items={archived}
+            renderRow={(item) => <ArchivedAlertRow item={item} {...presenter} />}
+          />
         </SurfaceSection>
       ) : null}
     </>

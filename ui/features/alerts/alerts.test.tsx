@@ -22,9 +22,10 @@ const alert = (id: string, daysUntilExpiry: number, more = {}) => ({
 const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 
 async function openAlerts(areas: Readonly<Record<string, Readonly<Record<string, unknown>>>>) {
-  installBridge(areas);
+  const bridge = installBridge(areas);
   location.hash = '#/alerts';
   await act(async () => render(<App />));
+  return bridge;
 }
 
 test('what ends next stands first, and an archived alert can be brought back', async () => {
@@ -63,6 +64,20 @@ test('what ends next stands first, and an archived alert can be brought back', a
   await press(/^Archived/);
   await press('Bring back late.pdf');
   expect(reset).toHaveBeenCalledWith('late');
+});
+
+test('of many alerts those in sight are drawn, and many notices at once load them once more', async () => {
+  const listUpcoming = vi.fn(async () => ({
+    items: Array.from({ length: 500 }, (_, index) => alert(`paper${index}`, 10 + (index % 100))),
+    truncated: false,
+  }));
+  const { emit } = await openAlerts({ reminders: { listUpcoming } });
+  await screen.findByText('paper0.pdf');
+  expect(screen.getAllByRole('button', { name: /^Snooze/ }).length).toBeLessThan(40);
+  for (let notice = 0; notice < 20; notice += 1) emit('onNotificationsChanged', { unread: notice });
+  await vi.waitFor(() => expect(listUpcoming).toHaveBeenCalledTimes(2));
+  await new Promise((done) => setTimeout(done, 50));
+  expect(listUpcoming).toHaveBeenCalledTimes(2);
 });
 
 test('a reminder that is refused stays in the dialog with the reason, and is set with the next try', async () => {

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
+import { leisurely } from '../session/leisurely.ts';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
@@ -22,6 +23,8 @@ interface Lists {
   /** There is more than the page shows. */
   readonly truncated: boolean;
 }
+
+const REST_FOR_LOADING = 10;
 
 /** What ends, what the person asked to be reminded of, and what they put aside. */
 export function useAlerts() {
@@ -50,9 +53,14 @@ export function useAlerts() {
     [read],
   );
   useEffect(() => {
-    void load();
-    // What becomes due, here or on a phone, is told by a notification.
-    return getBridge().notifications.onChanged(() => void load());
+    const loading = leisurely(load, REST_FOR_LOADING);
+    loading.request();
+    // What becomes due, here or on a phone, is told by a notification. An import brings many of them.
+    const stopListening = getBridge().notifications.onChanged(() => loading.request());
+    return () => {
+      stopListening();
+      loading.stop();
+    };
   }, [load]);
 
   const { isPrivacyBlurEnabled } = usePrivacyBlur();
