@@ -4,6 +4,7 @@ import { buildApplicationMenu } from './services/application-menu.ts';
 import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
 import { buildBackup } from './services/backup.ts';
+import { buildBrowserBridge } from './services/browser-bridge.ts';
 import { buildCredentials } from './services/credentials.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
@@ -61,6 +62,7 @@ export const BUILD_STEPS = [
   buildPreferences,
   buildProcessingHold,
   buildMainWindow,
+  buildBrowserBridge,
   buildApplicationMenu,
   buildAutostart,
   buildVaultUnlock,

@@ -31,6 +31,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   },
   { label: 'reminder timer stop', run: (services) => services?.reminderNotifier.stop() },
   {
+    label: 'browser bridge stop',
+    timeoutMs: 2_000,
+    run: (services) => services?.browserBridgeService.stop(),
+  },
+  {
     label: 'clipboard clear',
     // A browser that was killed is started again for it.
     timeoutMs: 8_000,

@@ -2,6 +2,7 @@ import type { KorvanoNamespaces } from '@korvano/shared/bridge/korvano-api.ts';
 import { app } from './app.ts';
 import { appearance } from './appearance.ts';
 import { auth } from './auth.ts';
+import { autofill } from './autofill.ts';
 import { backup } from './backup.ts';
 import { credentials } from './credentials.ts';
 import type { NamespaceEntries } from './define-namespace.ts';
@@ -28,6 +29,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   app,
   appearance,
   auth,
+  autofill,
   credentials,
   backup,
   diagnostics,

@@ -1,5 +1,6 @@
 import type { appearance } from './appearance.ts';
 import type { auth } from './auth.ts';
+import type { autofill } from './autofill.ts';
 import type { backup } from './backup.ts';
 import type { collections } from './collections.ts';
 import type { credentials } from './credentials.ts';
@@ -28,6 +29,7 @@ import type { vaultSearch } from './vault-search.ts';
 type Areas =
   | typeof appearance
   | typeof auth
+  | typeof autofill
   | typeof collections
   | typeof credentials
   | typeof backup

@@ -28,6 +28,7 @@ export const registerBackupIpc = defineRegistrar(
     'documentStoreService',
     'modelRuntimeArbiter',
     'notificationService',
+    'pauseServingBrowsers',
     'processingQueueService',
     'stepUpService',
     'telemetryMirrors',
@@ -124,6 +125,7 @@ export const registerBackupIpc = defineRegistrar(
     const {
       modelRuntimeArbiter,
       notificationService,
+      pauseServingBrowsers,
       processingQueueService,
       stepUpService,
       telemetryMirrors,
@@ -135,6 +137,7 @@ export const registerBackupIpc = defineRegistrar(
       documentStoreService,
       modelRuntimeArbiter,
       notificationService,
+      pauseServingBrowsers,
       telemetryMirrors,
     };
 

@@ -15,7 +15,7 @@ interface Provers {
 
 /** Proves once more who sits at the open vault. The proof is checked here: the page can only ask for it. */
 export const registerStepUpIpc = defineRegistrar(
-  ['authService', 'stepUpService', 'credentialVaultService'],
+  ['authService', 'stepUpService', 'credentialVaultService', 'presencePrompt'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -52,8 +52,20 @@ export const registerStepUpIpc = defineRegistrar(
       fileSystem: 'none',
       notes: 'Prolongs a grace that covers the tier already; never starts one and never raises a tier.',
     },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['step-up:decline'],
+      area: 'step-up',
+      operation: 'read',
+      sensitivity: 'auth-state',
+      vaultState: 'requires-unlocked-vault',
+      inputValidation: 'none',
+      fileSystem: 'none',
+      notes: 'Ends a question of the main process with a no; only step-up:verify can answer yes.',
+    },
   ],
-  ({ authService, stepUpService, credentialVaultService }) => ({
+  ({ authService, stepUpService, credentialVaultService, presencePrompt }) => ({
+    'step-up:decline': () => presencePrompt.decline(),
     'step-up:required': (_event, tier = 'sensitive') => stepUpService.requiresStepUp(String(tier)),
     'step-up:keep-alive': (_event, tier = 'secret') => stepUpService.noteActivity(String(tier)),
     'step-up:verify': async (_event, options) => {

@@ -1,6 +1,7 @@
 import type { Registrar } from './define-registrar.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
+import { registerAutofillIpc } from './register-autofill-ipc.ts';
 import { registerBackupIpc } from './register-backup-ipc.ts';
 import { registerCollectionsIpc } from './register-collections-ipc.ts';
 import { registerCredentialsE2eIpc } from './register-credentials-e2e-ipc.ts';
@@ -45,6 +46,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerOrganizationIpc,
   registerCollectionsIpc,
   registerCredentialsIpc,
+  registerAutofillIpc,
   registerNotificationsIpc,
   registerRemindersIpc,
   registerEmailAlertsIpc,

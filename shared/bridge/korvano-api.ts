@@ -1,6 +1,7 @@
 import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
+import type { AutofillApi } from './autofill.ts';
 import type { BackupApi } from './backup.ts';
 import type { CredentialsApi } from './credentials.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
@@ -40,6 +41,7 @@ export interface KorvanoNamespaces {
   readonly app: AppApi;
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
+  readonly autofill: AutofillApi;
   readonly credentials: CredentialsApi;
   readonly backup: BackupApi;
   readonly diagnostics: DiagnosticsApi;

@@ -1,3 +1,5 @@
+import type { Subscribe } from './korvano-api.ts';
+
 /** From the least to the most serious: a proof serves its own tier and those before it. */
 export const STEP_UP_TIERS = ['standard', 'sensitive', 'secret', 'critical'] as const;
 export type StepUpTier = (typeof STEP_UP_TIERS)[number];
@@ -21,10 +23,20 @@ export interface StepUpVerification {
   readonly reason?: string;
 }
 
+/** A proof that the main process asks for by itself. */
+export interface StepUpRequest {
+  readonly tier: StepUpTier;
+  /** What it is for, as a sentence for the person. */
+  readonly detail: string;
+}
+
 export interface StepUpApi {
   /** Whether the tier wants a fresh proof now; changes nothing. */
   required(tier?: StepUpTier): Promise<StepUpDecision>;
   /** Asks the same and extends a proof that is still good, for a secret that stays on screen. */
   keepAlive(tier?: StepUpTier): Promise<StepUpDecision>;
   verify(options: StepUpVerification): Promise<{ ok: true; factor: 'password' | 'biometric' }>;
+  /** Null when it is too late for an answer. A proof goes through `verify`, a no through `decline`. */
+  readonly onRequested: Subscribe<StepUpRequest | null>;
+  decline(): Promise<void>;
 }

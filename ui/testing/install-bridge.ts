@@ -47,6 +47,11 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       leavePage: async () => false,
       onForceLock: subscription('onForceLock'),
     },
+    autofill: {
+      getState: async () => {
+        throw Object.assign(new Error('This build fills nothing in.'), { code: 'no_handler' });
+      },
+    },
     credentials: {
       findDraft: async () => null,
       listDeleted: async () => [],
@@ -130,6 +135,8 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     stepUp: {
       verify: vi.fn(async () => ({ ok: true })),
       keepAlive: vi.fn(async () => ({ required: false })),
+      onRequested: subscription('onStepUpRequested'),
+      decline: vi.fn(async () => {}),
     },
   };
   const names = new Set([...Object.keys(defaults), ...Object.keys(areas)]);

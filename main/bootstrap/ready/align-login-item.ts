@@ -10,9 +10,9 @@ export function alignLoginItem(services: Services): void {
   if (services.autostart.wasLaunchedHidden()) services.mainWindow.conceal();
 }
 
-/** The rest of it, once the settings can be read. */
+/** The rest of it, once the settings can be read. The next start then knows the same from its first moment on. */
 export function alignLoginItemWithAutofill(services: Services): void {
-  if (isBrowserBridgeEnabled()) startAtLogin(services, services.settingsService.getAll().autofill.enabled);
+  if (isBrowserBridgeEnabled()) startAtLogin(services, services.autofillSwitch.isOn());
 }
 
 function startAtLogin({ application, autostart }: Services, isWanted: boolean): void {

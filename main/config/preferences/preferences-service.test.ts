@@ -42,7 +42,7 @@ test('the file keeps what this build does not know, and repeating a value does n
     throw new Error('a listener of its own trouble');
   });
   preferences.subscribe(heard);
-  expect(preferences.getAll()).toEqual({ [PROCESSING_PAUSED_PREFERENCE]: false, [ZOOM_LEVEL_KEY]: 8 });
+  expect(preferences.getAll()).toMatchObject({ [PROCESSING_PAUSED_PREFERENCE]: false, [ZOOM_LEVEL_KEY]: 8 });
   preferences.set(ZOOM_LEVEL_KEY, 8);
   expect(heard).not.toHaveBeenCalled();
   expect(preferences.set('app:future', 2)).toEqual({ applied: false });

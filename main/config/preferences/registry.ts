@@ -22,6 +22,7 @@ export const ZOOM_LEVEL_MIN = -7;
 export const ZOOM_LEVEL_MAX = 8;
 
 export const PROCESSING_PAUSED_PREFERENCE = preferenceKey('app', 'processingPaused');
+export const AUTOFILL_PREFERENCE = preferenceKey('app', 'autofill');
 export const ZOOM_LEVEL_KEY = preferenceKey('app', 'zoomLevel');
 
 export const PREFERENCE_DEFINITIONS: readonly PreferenceDefinition[] = [
@@ -31,6 +32,13 @@ export const PREFERENCE_DEFINITIONS: readonly PreferenceDefinition[] = [
     defaultValue: false,
     normalize: booleanValue,
     description: 'The person paused document processing on this computer.',
+  }),
+  define({
+    key: AUTOFILL_PREFERENCE,
+    scope: 'app',
+    defaultValue: false,
+    normalize: booleanValue,
+    description: "The vault's own switch for autofill, for the time before the first unlock.",
   }),
   define({
     key: ZOOM_LEVEL_KEY,

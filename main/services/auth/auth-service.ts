@@ -24,6 +24,7 @@ import { AuthRecordFile } from './auth-record-file.ts';
 import { BiometricSlots } from './biometric-slots.ts';
 import { enableBiometric, unlockWithBiometric, verifyBiometric } from './biometric-unlock.ts';
 import {
+  credentialKeyOfSession,
   type EnrolmentOptions,
   enrollCredentialBiometric,
   sealCredentialBiometricFromSession,
@@ -36,6 +37,8 @@ import { KeychainBlob } from './keychain-blob.ts';
 import { ProofThrottle } from './proof-throttle.ts';
 import { provePassword, proveRecoveryKey } from './proofs.ts';
 import { setUpVault } from './set-up.ts';
+import { type UnlockedWithSecrets, unlockWithSecrets } from './unlock-with-secrets.ts';
+import { VaultKeyLink } from './vault-key-link.ts';
 import { VaultSession } from './vault-session.ts';
 
 type AuthPaths = Pick<AppPaths, 'authFile' | 'dbFile' | 'biometricFile' | 'credentialBiometricFile'>;
@@ -78,6 +81,7 @@ export class AuthService {
         credentialHardwareKey: options.credentialHardwareKey,
         legacyKey: new KeychainBlob(paths.biometricFile, secureStorage, platform),
         legacyCredentialKey: new KeychainBlob(paths.credentialBiometricFile, secureStorage, platform),
+        vaultKeyLink: new VaultKeyLink(`${paths.credentialBiometricFile}.vault-key`),
       }),
     };
   }
@@ -185,6 +189,14 @@ export class AuthService {
     return unlockWithBiometric(this.#parts, reason);
   }
 
+  /**
+   * Opens the vault and its stored secrets together, with one sheet where the enrolments allow it. The credential master
+   * key is the caller's; null when it needs another proof.
+   */
+  unlockWithSecrets(reason: string): Promise<UnlockedWithSecrets> {
+    return unlockWithSecrets(this.#parts, reason);
+  }
+
   // Proofs that open nothing
 
   verify(password: string) {
@@ -244,6 +256,11 @@ export class AuthService {
   /** Proves the master password on the way, and makes the key for a vault that has none. */
   unwrapCredentialKey(password: string): Promise<Uint8Array> {
     return this.#inTurn(() => unwrapCredentialKey(this.#parts, password));
+  }
+
+  /** Without a proof of its own: only for whoever has just waited for the password that opened this session. */
+  credentialKeyOfSession(): Uint8Array | null {
+    return credentialKeyOfSession(this.#parts);
   }
 
   unwrapCredentialBiometric(reason?: string): Promise<Uint8Array> {

@@ -2,6 +2,7 @@ import type { BiometricStatus } from '@korvano/shared/bridge/auth.ts';
 import type { BiometricGate } from '../biometrics/biometric-service.ts';
 import type { HardwareKeyService } from '../biometrics/hardware-key-service.ts';
 import type { KeychainBlob } from './keychain-blob.ts';
+import type { VaultKeyLink } from './vault-key-link.ts';
 
 interface Slots {
   readonly gate: BiometricGate;
@@ -9,6 +10,7 @@ interface Slots {
   readonly credentialHardwareKey: HardwareKeyService;
   readonly legacyKey: KeychainBlob;
   readonly legacyCredentialKey: KeychainBlob;
+  readonly vaultKeyLink: VaultKeyLink;
 }
 
 /**
@@ -21,6 +23,7 @@ export class BiometricSlots implements Slots {
   readonly credentialHardwareKey: HardwareKeyService;
   readonly legacyKey: KeychainBlob;
   readonly legacyCredentialKey: KeychainBlob;
+  readonly vaultKeyLink: VaultKeyLink;
 
   constructor(slots: Slots) {
     this.gate = slots.gate;
@@ -28,6 +31,7 @@ export class BiometricSlots implements Slots {
     this.credentialHardwareKey = slots.credentialHardwareKey;
     this.legacyKey = slots.legacyKey;
     this.legacyCredentialKey = slots.legacyCredentialKey;
+    this.vaultKeyLink = slots.vaultKeyLink;
   }
 
   isVaultEnrolled(): boolean {
@@ -63,6 +67,7 @@ export class BiometricSlots implements Slots {
   /** The same for the stored secrets alone. */
   async clearCredentialKey({ strict = false } = {}): Promise<void> {
     const [failure] = await failuresOf([
+      () => this.vaultKeyLink.remove(),
       () => this.credentialHardwareKey.clear({ strict }),
       () => this.legacyCredentialKey.remove(),
     ]);

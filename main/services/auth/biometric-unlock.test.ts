@@ -120,3 +120,20 @@ test('an enrolment in the keychain opens the vault and moves to the hardware whe
   rmSync(hardwareKeyFile);
   await expect(vault.service.unlockWithBiometric()).rejects.toThrow('Biometric unlock is not set up.');
 });
+
+test('one sheet opens a locked vault with its stored secrets, until a biometric opens them no more', async () => {
+  const credentialKey = await vault.service.unwrapCredentialKey(PASSWORD);
+  const vaultKey = Buffer.from(vault.service.getVaultKeyOrThrow());
+  await vault.service.enableBiometric();
+  await vault.service.enrollCredentialBiometric(credentialKey);
+  vault.restart();
+  vault.reader.sheets.length = 0;
+  expect(await vault.service.unlockWithSecrets('fill')).toEqual({ credentialKey, hasOpenedVault: true });
+  expect(Buffer.from(vault.service.getVaultKeyOrThrow())).toEqual(vaultKey);
+  expect(vault.reader.sheets).toEqual(['fill']);
+
+  await vault.service.disableBiometric();
+  expect(existsSync(`${vault.paths.credentialBiometricFile}.vault-key`)).toBe(false);
+  vault.service.lock();
+  await expect(vault.service.unlockWithSecrets('fill')).rejects.toThrow('not set up');
+});

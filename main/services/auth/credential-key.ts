@@ -64,12 +64,14 @@ export async function enrollCredentialBiometric(
     const requireSameSession = session.watch();
     if (await enrolInHardware(parts, credentialKey, reason)) {
       biometrics.legacyCredentialKey.removeQuietly();
+      linkVaultKey(parts, credentialKey);
       return { enrolled: true, hardwareBacked: true };
     }
     if (!isKeychainUsable(parts)) return { enrolled: false, reason: 'unavailable' };
     if (!presenceAlreadyProven) await biometrics.gate.prompt(reason);
     requireSameSession();
     biometrics.legacyCredentialKey.write({ credentialKey });
+    linkVaultKey(parts, credentialKey);
     return { enrolled: true, hardwareBacked: false };
   } catch (error) {
     return { enrolled: false, reason: messageOf(error) || 'enroll_failed' };
@@ -117,8 +119,32 @@ export async function sealCredentialBiometricFromSession(
   }
 }
 
+/** Lets the next sheet that opens the stored secrets open a locked vault as well. */
+function linkVaultKey({ session, biometrics }: AuthParts, credentialKey: Uint8Array): void {
+  if (session.vaultKey && biometrics.isVaultEnrolled())
+    biometrics.vaultKeyLink.keep(session.vaultKey, credentialKey);
+}
+
+/** The key, by the password that opened this session; null when another proof did, or the vault has no such key. */
+export function credentialKeyOfSession({ session, records }: AuthParts): Uint8Array | null {
+  const wrapped = records.read().wrappedCredentialKeyByPassword;
+  if (!session.passwordKey || !wrapped) return null;
+  try {
+    return unwrapKey(wrapped, session.passwordKey, nodeAdapter);
+  } catch {
+    return null;
+  }
+}
+
 /** Opens the key with a live biometric: the one sheet is the proof. */
 export async function unwrapCredentialBiometric(parts: AuthParts, reason = ''): Promise<Uint8Array> {
+  const credentialKey = await openBySheet(parts, reason);
+  // An enrolment of an earlier build has no link yet.
+  if (!parts.biometrics.vaultKeyLink.exists()) linkVaultKey(parts, credentialKey);
+  return credentialKey;
+}
+
+async function openBySheet(parts: AuthParts, reason: string): Promise<Uint8Array> {
   const { biometrics } = parts;
   if (!biometrics.isCredentialEnrolled())
     throw new Error(

@@ -49,6 +49,7 @@ test.runIf(process.platform === 'linux')(
         },
       },
       documentStoreService: store,
+      pauseServingBrowsers: () => () => {},
       modelRuntimeArbiter: { async releaseAll() {} },
       telemetryMirrors: { reset() {} },
     };

@@ -16,6 +16,7 @@ export type ReplacementServices = Pick<
   | 'documentStoreService'
   | 'modelRuntimeArbiter'
   | 'notificationService'
+  | 'pauseServingBrowsers'
   | 'telemetryMirrors'
 >;
 
@@ -75,6 +76,7 @@ function whileClosed<Result>(
   return authService.whileNobodyEnters(async () => {
     // The lock takes it away.
     const databaseKey = backupService.dbEncryptionKey;
+    const serveBrowsersAgain = services.pauseServingBrowsers();
     authService.lock(reason);
     documentStoreService.close();
     try {
@@ -89,6 +91,7 @@ function whileClosed<Result>(
       createAppPaths(application);
       documentStoreService.initialize();
       services.telemetryMirrors.reset();
+      serveBrowsersAgain();
     }
   });
 }

@@ -16,6 +16,7 @@ import type {
 } from '@korvano/shared/bridge/credentials.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
+import type { ListedItem } from '../../domain/autofill/fill-values.ts';
 import { cleanText } from '../../domain/credentials/stored-values.ts';
 import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -46,6 +47,8 @@ export interface CredentialVaultService {
   listEntries(options?: number | CredentialListOptions | null): CredentialListItem[];
   /** The items in the Trash, the last one deleted first. */
   listDeletedEntries(limit?: number | null): CredentialSummary[];
+  /** What a web page's fields may be filled from: the live items but for archived ones, without their secrets. */
+  listForAutofill(): ListedItem[];
   /** A live item, or null when it does not open. Without the key its secret fields are empty. Throws for an unknown id. */
   getEntry(id: string, key?: CredentialKey): CredentialEntry | null;
 
@@ -137,6 +140,15 @@ export function createCredentialVaultService({
       openItems
         .open(getRepository().listDeleted(limit))
         .flatMap(({ entry }) => (entry ? toSummary(entry) : [])),
+
+    listForAutofill: () =>
+      openItems
+        .rows()
+        .flatMap(({ row, entry }) =>
+          entry && !entry.archived
+            ? { entry, hasSecrets: row.keyVersion === 1 || row.encryptedSecret !== null }
+            : [],
+        ),
 
     async copyField(id, field, key) {
       const name = cleanText(field, 40).toLowerCase();

@@ -85,9 +85,9 @@ export function warnOfRow(id: string, error: unknown): void {
 
 const NOTHING = new Uint8Array();
 
-/** The row without its ciphertexts, which would only take room. */
+/** The row without its ciphertexts, which would only take room. Whether there is a secret half stays to be seen. */
 const withoutSeals = (row: CredentialRow): CredentialRow => ({
   ...row,
   encryptedPayload: NOTHING,
-  encryptedSecret: null,
+  encryptedSecret: row.encryptedSecret && NOTHING,
 });

@@ -79,7 +79,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'computer',
     label: 'This computer',
     icon: 'computer',
-    sections: ['settings.appearance', 'settings.diagnostics'],
+    sections: ['settings.appearance', 'settings.autofill', 'settings.diagnostics'],
     render: ({ settings, state, actions }) => (
       <ThisComputerPanel appearance={settings.appearance} state={state} actions={actions} />
     ),

@@ -3,6 +3,7 @@ import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { Button } from '../../components/button.tsx';
 import { NativeSelect } from '../../components/native-select.tsx';
 import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
+import { AutofillPanel } from './autofill/autofill-panel.tsx';
 import { SettingsPanel } from './settings-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
@@ -44,6 +45,7 @@ export function ThisComputerPanel({ appearance, state, actions }: ThisComputerPa
           </NativeSelect>
         </SettingsRow>
       </SettingsPanel>
+      <AutofillPanel />
       <SettingsPanel id="settings.diagnostics" title="When something goes wrong">
         <SettingsRow>
           <SettingsRowMain

@@ -12,6 +12,8 @@ import { toUserMessage } from './user-message.ts';
 /** What is being asked for, and the bridge method on whose behalf; an empty name for any other call. */
 export interface StepUpPrompt extends StepUpNeed {
   readonly methodName: string;
+  /** What the main process asks it for; empty when the page does. */
+  readonly detail: string;
 }
 
 export interface StepUpController {
@@ -26,7 +28,10 @@ export interface StepUpController {
     tier: StepUpTier,
     allowBiometric: boolean,
     methodName?: string,
+    detail?: string,
   ) => Promise<boolean>;
+  /** Takes back what the main process has asked. */
+  readonly withdraw: () => void;
   /**
    * Runs a call that may be refused, asks the person and runs it once more. Only for calls that don't go through
    * `getBridge`, whose methods ask by themselves.
@@ -39,11 +44,11 @@ export interface StepUpController {
 
 /** Several requests may be refused at once: they share one prompt, which asks for what the strictest of them needs. */
 function strictest(open: StepUpPrompt, next: StepUpPrompt): StepUpPrompt {
-  const { tier, methodName } = rankOfTier(next.tier) > rankOfTier(open.tier) ? next : open;
+  const { tier, methodName, detail } = rankOfTier(next.tier) > rankOfTier(open.tier) ? next : open;
   const allowBiometric = open.allowBiometric && next.allowBiometric;
   return tier === open.tier && allowBiometric === open.allowBiometric
     ? open
-    : { tier, allowBiometric, methodName };
+    : { tier, allowBiometric, methodName, detail };
 }
 
 export function useStepUpController(): StepUpController {
@@ -70,8 +75,8 @@ export function useStepUpController(): StepUpController {
       for (const settle of requests) settle(isConfirmed);
     };
 
-    const requestStepUp = (tier: StepUpTier, allowBiometric: boolean, methodName = '') => {
-      const need = { tier, allowBiometric, methodName };
+    const requestStepUp = (tier: StepUpTier, allowBiometric: boolean, methodName = '', detail = '') => {
+      const need = { tier, allowBiometric, methodName, detail };
       if (!open.current) setError('');
       show(open.current ? strictest(open.current, need) : need);
       return new Promise<boolean>((settle) => waiting.current.push(settle));
@@ -122,6 +127,9 @@ export function useStepUpController(): StepUpController {
       },
       cancel: () => {
         if (open.current) close(false);
+      },
+      withdraw: () => {
+        if (open.current?.detail) close(false);
       },
     };
   }, []);

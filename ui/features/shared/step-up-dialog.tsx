@@ -54,7 +54,7 @@ export function StepUpDialog({
       open={prompt !== null}
       size="sm"
       title={texts.title}
-      description={REQUEST_DETAILS[prompt?.methodName ?? ''] ?? texts.detail}
+      description={(prompt?.detail || REQUEST_DETAILS[prompt?.methodName ?? '']) ?? texts.detail}
       closeLabel="Cancel"
       onClose={onCancel}
       footer={

@@ -17,7 +17,7 @@ export function useStepUp(): StepUpController['withStepUp'] {
 /** Stands above every screen and asks the person whenever the main process wants a fresh proof of presence. */
 export function StepUpProvider({ children }: { children: ReactNode }) {
   const controller = useStepUpController();
-  const { prompt, requestStepUp, cancel } = controller;
+  const { prompt, requestStepUp, cancel, withdraw } = controller;
   const biometric = useBiometricFacts();
   const tier = prompt?.tier;
 
@@ -28,6 +28,21 @@ export function StepUpProvider({ children }: { children: ReactNode }) {
 
   // A locked vault asks at its own door.
   useEffect(() => getBridge().auth.onForceLock(cancel), [cancel]);
+
+  useEffect(
+    () =>
+      getBridge().stepUp.onRequested((request) => {
+        if (!request) return withdraw();
+        void requestStepUp(request.tier, false, '', request.detail).then((isConfirmed) =>
+          isConfirmed
+            ? undefined
+            : getBridge()
+                .stepUp.decline()
+                .catch(() => {}),
+        );
+      }),
+    [requestStepUp, withdraw],
+  );
 
   useEffect(() => {
     if (tier) trackEvent('step_up_prompt_shown', { tier });

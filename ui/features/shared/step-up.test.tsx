@@ -8,6 +8,7 @@ import { StepUpProvider } from './step-up-provider.tsx';
 const refusal = (tier: string, biometric: number) =>
   new Error(`Confirm it is you to continue. [step_up_required tier=${tier} biometric=${biometric}]`);
 const verify = vi.fn<(proof: { tier: string }) => Promise<unknown>>();
+const decline = vi.fn(async () => {});
 const rotateRecoveryKey = vi.fn(async () => 'rotated');
 const enableBiometric = vi.fn(async () => 'enabled');
 let emit: ReturnType<typeof installBridge>['emit'];
@@ -17,7 +18,7 @@ beforeEach(async () => {
   const biometricStatus = async () => ({ available: true, enrolled: true, hardwareBacked: true });
   ({ emit } = installBridge({
     auth: { rotateRecoveryKey, enableBiometric, biometricStatus },
-    stepUp: { verify },
+    stepUp: { verify, decline },
   }));
   await act(async () => render(<StepUpProvider>page</StepUpProvider>));
 });
@@ -67,4 +68,21 @@ test('cancelling and a lock both end the request with a sentence fit to show', a
     await expect(answer).rejects.toThrow(/^Confirm it is you to continue\.$/);
     await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   }
+});
+
+test('what the main process asks by itself says why, and it hears only of a no', async () => {
+  const ask = (detail: string | null) =>
+    act(async () => emit('onStepUpRequested', detail && { tier: 'secret', detail }));
+  await ask('Enter your master password to fill Password for harbour.example.');
+  expect(screen.getByRole('dialog').textContent).toContain('fill Password for harbour.example');
+  await userEvent.keyboard('right{Enter}');
+  expect(verify).toHaveBeenCalledWith({ factor: 'password', password: 'right', tier: 'secret' });
+
+  expect(decline).not.toHaveBeenCalled();
+  await ask('Once more.');
+  await userEvent.keyboard('{Escape}');
+  expect(decline).toHaveBeenCalledOnce();
+  await ask('Too late.');
+  await ask(null);
+  expect(screen.queryByRole('dialog')).toBeNull();
 });

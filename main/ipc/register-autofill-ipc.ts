@@ -1,0 +1,136 @@
+import type { AutofillState, ExtensionBrowser } from '@korvano/shared/bridge/autofill.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { isBrowserBridgeEnabled } from '../config/feature-flags.ts';
+import {
+  addExtensionId,
+  hasExtensionIds,
+  readExtensionIds,
+  removeExtensionId,
+} from '../services/browser-bridge/extension-ids.ts';
+import { ORDINARY_CHANNEL } from './channel-contract.ts';
+import { defineRegistrar } from './define-registrar.ts';
+
+const AUTOFILL = {
+  ...ORDINARY_CHANNEL,
+  area: 'autofill',
+  runtimeGate: 'browser-bridge-switch',
+} as const;
+
+/** Filling logins into web pages: its switch, the extensions that may ask for them, and what the browsers know. */
+export const registerAutofillIpc = defineRegistrar(
+  [
+    'appPaths',
+    'application',
+    'authService',
+    'autofillSwitch',
+    'autostart',
+    'browserBridgeService',
+    'nativeHostRegistration',
+  ],
+  [
+    {
+      ...AUTOFILL,
+      channels: ['autofill:get-state'],
+      operation: 'read',
+      sensitivity: 'app-settings',
+      fileSystem: 'read-app-config',
+      notes: 'Tells the switch, the paired extensions and whether the browsers find the application.',
+    },
+    {
+      ...AUTOFILL,
+      channels: [
+        'autofill:set-enabled',
+        'autofill:repair',
+        'autofill:add-extension-id',
+        'autofill:remove-extension-id',
+      ],
+      operation: 'write-settings',
+      sensitivity: 'browser-access',
+      inputValidation: 'extension-id-form',
+      fileSystem: 'write-app-config-and-browser-manifests',
+      externalSurface: 'browser-native-messaging-registration',
+      notes: 'An allowed extension still needs the approval of the person before it learns anything.',
+    },
+    {
+      ...AUTOFILL,
+      channels: ['autofill:unpair'],
+      operation: 'write-settings',
+      sensitivity: 'browser-access',
+      fileSystem: 'write-app-config',
+      notes: 'Takes an approval back.',
+    },
+  ],
+  ({
+    appPaths,
+    application,
+    authService,
+    autofillSwitch,
+    autostart,
+    browserBridgeService,
+    nativeHostRegistration: registration,
+  }) => {
+    if (!isBrowserBridgeEnabled()) return false;
+    const { pairingStore } = browserBridgeService;
+
+    const readState = (): AutofillState => ({
+      enabled: autofillSwitch.isOn(),
+      registration: registration.check(),
+      pairings: pairingStore.list(),
+      biometric: authService.getBiometricStatus(),
+      extensionIds: readExtensionIds(appPaths),
+    });
+
+    /** The state that comes back shows what has become of it. */
+    const attempt = (failure: string, work: () => void): void => {
+      try {
+        work();
+      } catch (error) {
+        console.warn(`[autofill] ${failure}:`, (error as Error).message);
+      }
+    };
+    const unregister = (): void => {
+      const { failed } = registration.unregister();
+      if (failed.length > 0) console.warn('[autofill] could not fully unregister:', failed);
+    };
+
+    return {
+      'autofill:get-state': readState,
+      'autofill:set-enabled': (_event, value) => {
+        const isOn = Boolean(value);
+        autofillSwitch.set(isOn);
+        attempt('could not sync auto-start', () => {
+          // What runs from its source folder is nobody's to start at login.
+          if (!application.isPackaged || !autostart.isSupported()) return;
+          if (isOn) autostart.enable();
+          else autostart.disable();
+        });
+        if (isOn) attempt('registration failed', () => registration.register());
+        else unregister();
+        return readState();
+      },
+      'autofill:repair': () => {
+        attempt('repair failed', () => registration.register());
+        return registration.check();
+      },
+      'autofill:unpair': (_event, fingerprint) => ({
+        ...pairingStore.remove(textOf(fingerprint)),
+        pairings: pairingStore.list(),
+      }),
+      'autofill:add-extension-id': (_event, id, browser) => {
+        addExtensionId(appPaths, textOf(id).trim(), browserNamed(browser));
+        attempt('registration after add-extension-id failed', () => registration.register());
+        return readState();
+      },
+      'autofill:remove-extension-id': (_event, id, browser) => {
+        const removed = removeExtensionId(appPaths, textOf(id).trim(), browserNamed(browser));
+        if (hasExtensionIds(readExtensionIds(appPaths)))
+          attempt('re-registration after remove-extension-id failed', () => registration.register());
+        else unregister();
+        return { removed, ...readState() };
+      },
+    };
+  },
+);
+
+const browserNamed = (value: unknown): ExtensionBrowser =>
+  textOf(value).toLowerCase() === 'firefox' ? 'firefox' : 'chromium';

@@ -1,0 +1,43 @@
+import type { AuthParts } from './auth-parts.ts';
+import { unlockWithBiometric } from './biometric-unlock.ts';
+import { credentialKeyOfSession, unwrapCredentialBiometric } from './credential-key.ts';
+
+export interface UnlockedWithSecrets {
+  readonly credentialKey: Uint8Array | null;
+  /** False when the person opened the vault by other means while the sheet was up. */
+  readonly hasOpenedVault: boolean;
+}
+
+/** One biometric sheet for a locked vault and its stored secrets. Honours a lockout. */
+export async function unlockWithSecrets(parts: AuthParts, reason: string): Promise<UnlockedWithSecrets> {
+  const { biometrics, session, throttle } = parts;
+  throttle.guard();
+  if (biometrics.isVaultEnrolled() && biometrics.isCredentialEnrolled() && biometrics.vaultKeyLink.exists()) {
+    const credentialKey = await unwrapCredentialBiometric(parts, reason);
+    if (session.isUnlocked()) return { credentialKey, hasOpenedVault: false };
+    const vaultKey = openLink(parts, credentialKey);
+    if (vaultKey)
+      try {
+        session.open(vaultKey);
+        return { credentialKey, hasOpenedVault: true };
+      } catch (error) {
+        credentialKey.fill(0);
+        throw error;
+      } finally {
+        vaultKey.fill(0);
+      }
+    credentialKey.fill(0);
+  }
+  await unlockWithBiometric(parts, reason);
+  return { credentialKey: credentialKeyOfSession(parts), hasOpenedVault: true };
+}
+
+/** A link that does not open is of no use to anybody. */
+function openLink({ biometrics }: AuthParts, credentialKey: Uint8Array): Uint8Array | null {
+  try {
+    return biometrics.vaultKeyLink.open(credentialKey);
+  } catch {
+    biometrics.vaultKeyLink.remove();
+    return null;
+  }
+}
