@@ -135,10 +135,13 @@ test('a copy that comes later is listed among the duplicates together with the d
     store.db.run("UPDATE documents SET sha256 = 'same' WHERE id = ?", id);
     await organization.classifyDocument(id);
   }
-  expect([slugsOf('first'), slugsOf('copy')].map((slugs) => slugs.includes('duplicates by rule'))).toEqual([
-    true,
-    true,
-  ]);
+  const isListed = (id: string) => slugsOf(id).includes('duplicates by rule');
+  expect(['first', 'copy'].map(isListed)).toEqual([true, true]);
+  for (const deletedAt of ['2026-02-01', null]) {
+    store.db.run("UPDATE documents SET deleted_at = ? WHERE id = 'copy'", deletedAt);
+    organization.fileRelatedAnew('copy');
+    expect(isListed('first')).toBe(deletedAt === null);
+  }
 });
 
 test('a run takes as many documents as it was told, and tells how far it is', async () => {
