@@ -84,6 +84,12 @@ export const ISSUER_TEXT_RULES: readonly IssuerTextRule[] = Object.freeze([
     8,
     `(?:issued by|issuing authority|authority) *[:-]? *([a-z]${LINE}{3,100})`,
   ),
+  // It stands behind the brand that sells the policy.
+  rule(
+    standing('Underwriter', 'issuer', 'platform', '', 'underwriter'),
+    5,
+    `underwritten by *[:-]? *([a-z]${LINE}{3,100})`,
+  ),
   rule(standing('Office', 'office', 'issuing_office', 'office'), 9, `Office +of +[a-z]${LINE}{3,100}`),
 ]);
 
