@@ -1,7 +1,7 @@
-import { hasLegalForm, holdsBodyWord, isHeading } from '../../names/name-kind.ts';
+import { hasLegalForm, holdsBodyWord, isFullName, isHeading } from '../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../names/name-shape.ts';
 import { OFFICE_FORM_TITLE_PATTERN } from '../../names/paper-words.ts';
-import { isAddressed } from '../../names/titles.ts';
+import { isAddressed, withoutDegree } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
@@ -28,6 +28,7 @@ type Refusal = readonly [reason: IssuerRejection, holds: (value: string, ownerNa
 const CLOSE_SCORES = 0.08;
 /** An office that some sentence names: it may have had another part in the matter than to write the document. */
 const MENTIONED_SOURCE = 'issuer_text_signal';
+const BELOW_EMPLOYER = 0.6;
 const MAX_ALTERNATES = 5;
 const DEFAULT_CONFIDENCE = 0.55;
 const SHORTEST = 3;
@@ -101,7 +102,10 @@ export function resolveProvider(
   const ranked = rank(
     valid,
     (candidate) =>
-      candidate.confidence + clamp(candidate.score ?? 0, 0, 12) / 40 + providerRolePriority(candidate),
+      candidate.confidence +
+      clamp(candidate.score ?? 0, 0, 12) / 40 +
+      providerRolePriority(candidate) -
+      (isEmployee(candidate) ? BELOW_EMPLOYER : 0),
   );
   // A government is the issuer of what none of its bodies issued.
   const isGovernment = ({ providerRole }: ProviderCandidate) =>
@@ -144,6 +148,11 @@ function normalizeProvider(candidate: ProviderCandidate): ProviderCandidate {
     evidence: cleanText(candidate.evidence) || null,
     evidenceRef: candidate.evidenceRef ?? null,
   };
+}
+
+/** Whom a caption such as "Provider" names works there. */
+function isEmployee({ value, source }: ProviderCandidate): boolean {
+  return source === 'issuer_label_value' && isFullName(withoutDegree(value));
 }
 
 function providerRolePriority({
