@@ -7,6 +7,7 @@ import { type DocumentLabels, documentLabels } from './organization/document-lab
 import { type DocumentReads, documentReads } from './organization/document-reads.ts';
 import { type DocumentRelationships, documentRelationships } from './organization/document-relationships.ts';
 import { type FilingStates, filingStates } from './organization/filing-states.ts';
+import { type KeptVerdicts, keptVerdicts } from './organization/kept-verdicts.ts';
 import { type MatchKeys, matchKeys } from './organization/match-keys.ts';
 import { type CollectionMemberships, collectionMemberships } from './organization/memberships.ts';
 import type { OrganizationContext } from './organization/organization-context.ts';
@@ -28,6 +29,7 @@ export interface OrganizationRepository
     RuleFilings,
     FilingStates,
     MatchKeys,
+    KeptVerdicts,
     PaperStandings,
     SharedIdentifiers,
     OrganizationEvents {
@@ -62,6 +64,7 @@ export function createOrganizationRepository(
     ...ruleFilings(context),
     ...filingStates(context),
     ...matchKeys(context),
+    ...keptVerdicts(context),
     ...paperStandings(context),
     ...sharedIdentifiers(context),
     ...organizationEvents(context),

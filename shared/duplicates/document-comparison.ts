@@ -125,7 +125,7 @@ export function groupMatchOf(members: readonly GroupMember[]): GroupAgreement {
 }
 
 /** How alike one member is to the least alike of the others. */
-export function matchWithEach(left: GroupMember, others: readonly GroupMember[]): GroupAgreement {
+function matchWithEach(left: GroupMember, others: readonly GroupMember[]): GroupAgreement {
   let weakest = NOTHING_COMPARED;
   for (const right of others) {
     const agreement = fieldAgreement(left.fields, right.fields);

@@ -108,11 +108,32 @@ test('long papers are compared by a thread, as they are when it has finished', a
   expect(linksOf('scan')).toEqual(['duplicate_near again scan']);
   expect(await service.purgeStaleAutoDuplicates()).toEqual({ scanned: 1, removed: 0 });
 
+  // Changed, it has to be judged anew.
+  write('again', 3);
   const purging = service.purgeStaleAutoDuplicates();
   await nextTurn();
   write('again', 7);
   expect(await purging).toEqual({ scanned: 1, removed: 1 });
   expect(linksOf('scan')).toEqual([]);
+});
+
+test('papers are read once to be listed, and again after one of them has changed', async () => {
+  const { store, service, add, setFacts } = openVault();
+  for (const id of ['a', 'b', 'far']) add(id, STATEMENT, ACCOUNT);
+  for (const id of ['a', 'b']) await service.computeSimilarityGraph(id);
+  const reading = vi.spyOn(store, 'getDocument');
+  const list = async () => {
+    reading.mockClear();
+    const clusters = await service.listSemanticClusters({ withMatchPercent: true });
+    await service.listWithheldDuplicatePairs();
+    return { size: clusters[0]?.size, hasRead: reading.mock.calls.length > 0 };
+  };
+  expect(await list()).toEqual({ size: 3, hasRead: true });
+  expect(await list()).toEqual({ size: 3, hasRead: false });
+  setFacts('far', { account_number: '99912345678901' });
+  expect(await list()).toEqual({ size: 2, hasRead: true });
+  store.upsertDocumentAnnotation('a', 'metadata_core_v1', { ...STATEMENT, ownerName: 'Meera Verma' });
+  expect(await list()).toEqual({ size: undefined, hasRead: true });
 });
 
 /** Every step takes so long that the next one waits for another turn. */

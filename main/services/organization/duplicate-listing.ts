@@ -9,7 +9,6 @@ import {
   type GroupAgreement,
   type GroupMember,
   groupMatchOf,
-  matchWithEach,
   NOTHING_COMPARED,
   weakerOf,
 } from '@korvano/shared/duplicates/document-comparison.ts';
@@ -32,6 +31,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
+import type { JudgedPair } from '../../store/organization/kept-verdicts.ts';
 import type { WithheldDuplicates } from '../../store/organization/shared-identifiers.ts';
 import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
@@ -61,6 +61,8 @@ const MOST_IN_CLUSTER = 200;
 const COMPARED_OF_FILE = 5;
 /** So many show how alike the documents of a large group are: each two of them are compared. */
 const COMPARED_IN_CLUSTER = 40;
+/** The question how alike two documents are, under which the answer is kept. */
+const MATCH = 'match';
 const MOST_HELD = 400;
 const MOST_KEPT_APART_MATCH = 99;
 /** Comparing through one collator is many times faster than `localeCompare`. */
@@ -70,7 +72,7 @@ type ListedWithKind = { readonly document: ListedDocument; readonly kind: Return
 
 interface KnownDocuments {
   readonly listed: (documentId: string) => ListedWithKind | null;
-  readonly member: (documentId: string) => GroupMember | null;
+  readonly match: (pair: JudgedPair) => GroupAgreement;
 }
 
 /** What is known of copies and versions in the whole vault, as a person looks through it. */
@@ -128,7 +130,7 @@ export class DuplicateListing {
     // Each document looks like many others.
     const known: KnownDocuments = {
       listed: remembering((id) => this.#listed(id)),
-      member: remembering((id) => this.#memberOf(id)),
+      match: this.#pairMatches(),
     };
     for await (const { documentId, pairs } of this.#withheldRecords(4 * limit))
       for (const pair of readWithheldPairs(pairs)) {
@@ -144,25 +146,34 @@ export class DuplicateListing {
 
   /** How alike the documents are: as much as the least alike two of them. */
   groupMatch(documentIds: readonly string[]): GroupMatch {
-    return toGroupMatch(groupMatchOf(documentIds.flatMap((id) => this.#memberOf(id) ?? [])));
+    const matchOf = this.#pairMatches();
+    return toGroupMatch(pairsOf(documentIds).map(matchOf).reduce(weakerOf, NOTHING_COMPARED));
   }
 
   /** The same for a group of any size, of a large one by some of its documents: an account has hundreds of statements. */
   async #largeGroupMatch(documents: readonly ListedDocument[], turns: WorkInTurns): Promise<GroupMatch> {
-    const members: GroupMember[] = [];
     const ofFile = groupBy(documents, ({ id, sha256 }) => sha256 || id);
     const compared = [...ofFile.values()].flatMap((copies) => copies.slice(0, COMPARED_OF_FILE));
-    for (const { id } of compared.slice(0, COMPARED_IN_CLUSTER)) {
-      await turns.pauseWhenDue();
-      const member = this.#memberOf(id);
-      if (member) members.push(member);
-    }
+    const matchOf = this.#pairMatches();
     let weakest = NOTHING_COMPARED;
-    for (const [place, member] of members.entries()) {
+    for (const pair of pairsOf(compared.slice(0, COMPARED_IN_CLUSTER).map(({ id }) => id))) {
       await turns.pauseWhenDue();
-      weakest = weakerOf(weakest, matchWithEach(member, members.slice(place + 1)));
+      weakest = weakerOf(weakest, matchOf(pair));
     }
     return toGroupMatch(weakest);
+  }
+
+  /** How alike two documents are, kept for the next time. Each document is read once, and only for a pair that is new. */
+  #pairMatches(): (pair: JudgedPair) => GroupAgreement {
+    const repository = this.#store.getOrganizationRepository();
+    const memberOf = remembering((id) => this.#memberOf(id));
+    return (pair) => {
+      const kept = repository.readVerdict(MATCH, pair);
+      if (kept) return kept as unknown as GroupAgreement;
+      const match = groupMatchOf(pair.flatMap((id) => memberOf(id) ?? []));
+      repository.keepVerdict(MATCH, pair, match);
+      return match;
+    };
   }
 
   #memberOf(documentId: string): GroupMember | null {
@@ -213,8 +224,7 @@ export class DuplicateListing {
       hasStrongerRelationship(repository, documentId, otherDocumentId)
     )
       return null;
-    const members = [documentId, otherDocumentId].flatMap((one) => known.member(one) ?? []);
-    const { matchPercent, matchDetails } = toGroupMatch(groupMatchOf(members));
+    const { matchPercent, matchDetails } = toGroupMatch(known.match([documentId, otherDocumentId]));
     // Their texts differ, whatever was read from them.
     const match = {
       matchPercent: matchPercent && Math.min(matchPercent, MOST_KEPT_APART_MATCH),
@@ -253,6 +263,10 @@ function remembering<Value>(read: (documentId: string) => Value): (documentId: s
     return known.get(documentId) as Value;
   };
 }
+
+/** Each two of them once. */
+const pairsOf = (ids: readonly string[]): JudgedPair[] =>
+  ids.flatMap((left, place) => ids.slice(place + 1).map((right) => [left, right] as const));
 
 /** What a list shows of a document, and nothing of its text. */
 function toListed(stored: ListedDocument): ListedDocument {

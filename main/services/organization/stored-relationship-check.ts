@@ -1,3 +1,4 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
@@ -35,14 +36,16 @@ export async function checkStoredRelationship(
       const [source, target] = [sourceDocumentId, targetDocumentId].map((id) => store.getListedDocument(id));
       return { confirmed: Boolean(source) && source?.sha256 === target?.sha256, anchor: null };
     }
+    const repository = store.getOrganizationRepository();
+    const pair = [sourceDocumentId, targetDocumentId] as const;
+    const kept = repository.readVerdict(relationType, pair);
+    if (kept) return { confirmed: true, anchor: textOf(kept['anchor']) || null };
     try {
       const expected = relationType === 'version_of' ? 'version' : 'duplicate';
-      const { confirmed, anchor, reason } = await judge.confirmInTurns(
-        expected,
-        sourceDocumentId,
-        targetDocumentId,
-      );
-      return { confirmed, anchor: anchor ?? (expected === 'duplicate' ? reason : null) };
+      const { confirmed, reason, ...judged } = await judge.confirmInTurns(expected, ...pair);
+      const anchor = judged.anchor ?? (expected === 'duplicate' ? reason : null);
+      if (confirmed) repository.keepVerdict(relationType, pair, { anchor });
+      return { confirmed, anchor };
     } catch (error) {
       if (isVaultLockedError(error)) throw error;
       console.warn('[relationships] a stored relationship could not be judged:', (error as Error)?.message);

@@ -48,6 +48,13 @@ const COMPARED_PARTS: Readonly<Record<string, (content: JsonRecord) => string>> 
   trusted_metadata_v1: (content) => JSON.stringify(content['fields'] ?? null),
 };
 
+/** Those by which a pair of documents is judged. */
+const JUDGED_TYPES: ReadonlySet<string> = new Set([
+  ...Object.keys(COMPARED_PARTS),
+  'extraction_reliability_v1',
+  'duplicate_signature_v1',
+]);
+
 /** The long types, stored packed, each with the members that SQL statements read. */
 const PACKED_TYPES: Readonly<Record<string, readonly string[]>> = {
   metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype'],
@@ -65,6 +72,10 @@ export function documentAnnotations(
       documentId,
       type,
     );
+
+  const forgetVerdicts = (documentId: string, type: string) => {
+    if (JUDGED_TYPES.has(type)) store.repositories.organization.forgetVerdicts(documentId);
+  };
 
   const showChange = (documentId: string) => {
     storeKnownColumns(store.db, documentId);
@@ -109,6 +120,7 @@ export function documentAnnotations(
             now,
             now,
           );
+        if (json !== stored?.content_json) forgetVerdicts(documentId, named);
         if (KNOWN_FROM.includes(named)) showChange(documentId);
         if (named === FACETS_FROM) storeFacetValues(store.db, documentId);
         return stored?.content_json;
@@ -126,6 +138,7 @@ export function documentAnnotations(
           documentId,
           named,
         );
+        if (changes > 0) forgetVerdicts(documentId, named);
         if (changes > 0 && KNOWN_FROM.includes(named)) showChange(documentId);
         return changes;
       });

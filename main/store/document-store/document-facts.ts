@@ -154,6 +154,7 @@ export function documentFacts(
       store.db.transaction(() => {
         store.db.run('DELETE FROM document_facts WHERE document_id = ?', documentId);
         for (const row of rows) insert(row, now);
+        store.repositories.organization.forgetVerdicts(documentId);
         // Last, so that the entry is of the document as it is now.
         store.indexWrittenDocument(documentId);
       });

@@ -115,6 +115,20 @@ CREATE TABLE IF NOT EXISTS document_comparisons (
   compared_at TEXT NOT NULL,
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
+
+CREATE TABLE IF NOT EXISTS document_verdicts (
+  left_id TEXT NOT NULL,
+  right_id TEXT NOT NULL,
+  question TEXT NOT NULL,
+  rules_version INTEGER NOT NULL,
+  left_updated_at TEXT NOT NULL, -- the documents' own when they were judged
+  right_updated_at TEXT NOT NULL,
+  verdict_json TEXT NOT NULL,
+  PRIMARY KEY (left_id, right_id, question),
+  FOREIGN KEY (left_id) REFERENCES documents(id) ON DELETE CASCADE,
+  FOREIGN KEY (right_id) REFERENCES documents(id) ON DELETE CASCADE
+) WITHOUT ROWID;
+CREATE INDEX IF NOT EXISTS idx_document_verdicts_right ON document_verdicts(right_id);
 `;
 
 /** A document has at most one membership per collection; its labels are kept single by their writer. */
