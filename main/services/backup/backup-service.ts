@@ -16,7 +16,8 @@ import type {
   SafetySnapshot,
   UndoResult,
 } from '@korvano/shared/bridge/backup.ts';
-import { assertHintKeepsSecret, validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
+import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
+import { validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
 import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';

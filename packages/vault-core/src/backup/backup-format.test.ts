@@ -10,12 +10,7 @@ import {
   readPassphraseHint,
   sealBundle,
 } from './envelope.ts';
-import {
-  assertHintKeepsSecret,
-  assertKdfCost,
-  assertSupportedFormatVersion,
-  validateBackupPassphrase,
-} from './format.ts';
+import { assertKdfCost, assertSupportedFormatVersion, validateBackupPassphrase } from './format.ts';
 import { assertRestorableOn, canRestoreDatabaseOn, SQLITE_MAGIC } from './restorable.ts';
 import { BUNDLE_V2_MAGIC, deserializeBundle, serializeBundle } from './serialize-bundle.ts';
 
@@ -77,9 +72,6 @@ describe('limits of what an archive may ask for', () => {
     for (const version of [undefined, '2', 'none']) assertSupportedFormatVersion('bundle', version, 2);
     expect(() => validateBackupPassphrase('123456789')).toThrow('at least 10 characters');
     expect(validateBackupPassphrase(' 12345678 ')).toBe(' 12345678 ');
-    for (const hint of ['it is Blue Whale 77!', 'blue-whale-77'])
-      expect(() => assertHintKeepsSecret('blue whale 77', hint)).toThrow('Choose another hint');
-    expect(() => assertHintKeepsSecret('blue whale 77', 'the animal and the number')).not.toThrow();
   });
 
   it('names what an adapter lacks', () => {

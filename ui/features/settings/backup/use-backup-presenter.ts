@@ -7,6 +7,7 @@ import {
   type FormerVault,
   type SafetySnapshot,
 } from '@korvano/shared/bridge/backup.ts';
+import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
@@ -173,6 +174,7 @@ export function useBackupPresenter() {
             if (passphrase.length < MINIMUM_PASSPHRASE_LENGTH)
               throw new Error(`Backup passphrase must be at least ${MINIMUM_PASSPHRASE_LENGTH} characters.`);
             if (passphrase !== confirmPassphrase) throw new Error('Those two passphrases do not match.');
+            assertHintKeepsSecret(passphrase, passphraseHint);
             const destination = await pickDestination();
             if (!destination) return false;
             const options = { passphrase, passphraseHint };
