@@ -32,6 +32,12 @@ Date of Birth: 18/04/1991
 Place of Issue: PUNE
 Date of Issue: 12/05/2025
 Date of Expiry: 11/05/2035`,
+  torn: `
+REPUBLIC OF INDIA
+PASSPORT
+
+Nationality: INDIAN
+Place of Issue: PUNE`,
   lease: `
 RESIDENTIAL LEASE AGREEMENT
 
@@ -107,9 +113,11 @@ test('papers fall into order by themselves, and what the person says of it holds
     Property: ['lease.pdf'],
   });
 
-  expect(await listViews(page, lease)).toContain('metadata-review');
-  await page.evaluate((id) => korvano.vault.approveDocument(id, {}), lease);
-  expect(await listViews(page, lease)).not.toContain('metadata-review');
+  const torn = await importPaper(page, folder, 'torn');
+  expect(await listViews(page, torn)).toContain('metadata-review');
+  await page.evaluate((id) => korvano.vault.approveDocument(id, {}), torn);
+  expect(await listViews(page, torn)).not.toContain('metadata-review');
+  await page.evaluate((id) => korvano.vault.deleteDocument(id), torn);
 
   await page.evaluate(async (id) => {
     await korvano.organization.updateMembership(id, 'org-system-property', 'remove');
@@ -119,7 +127,7 @@ test('papers fall into order by themselves, and what the person says of it holds
   expect(await listFiled(page)).toMatchObject({ Finance: ['statement.pdf'], Legal: ['lease.pdf'] });
   expect(await listFiled(page)).not.toHaveProperty('Property');
 
-  expect(await listProposals(page)).toContain('passport.pdf: Identity');
+  expect(await listProposals(page)).not.toContain('passport.pdf: Identity');
   await page.evaluate(
     (id) => korvano.organization.rejectCollectionSuggestion(id, 'org-system-identity', 'Identity'),
     passport,
