@@ -3,7 +3,8 @@ import { TERM_ALIASES } from '../unified-search/vocabulary.ts';
 
 const NO_PLURAL = /(?:ss|us|is|news)$/;
 /** "Car" would find cards, and "ID" ideas. */
-const ONLY_WHOLE = /^\p{L}{1,3}$/u;
+const MOST_LETTERS = 3;
+const ONLY_WHOLE = /^\p{L}+$/u;
 
 /** Under which forms a document may hold a searched word: itself, its stem, its other number, and what is said in its place. */
 export function formsOf(term: string): readonly string[] {
@@ -15,7 +16,7 @@ export function formsOf(term: string): readonly string[] {
 }
 
 /** Whether other words begin like this one by chance. */
-export const standsWhole = (form: string): boolean => ONLY_WHOLE.test(form);
+export const standsWhole = (form: string): boolean => form.length <= MOST_LETTERS && ONLY_WHOLE.test(form);
 
 function singularOf(term: string): string | null {
   if (!/^[a-z]{3,}s$/.test(term) || NO_PLURAL.test(term)) return null;
