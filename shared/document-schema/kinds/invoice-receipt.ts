@@ -157,6 +157,8 @@ export const INVOICE_RECEIPT = paperFamily({
     },
     quotation: {
       label: 'Quotation',
+      form: [/\b(?:estimate|quotation|quote) (?:no|number|ref|#)/i],
+      cues: [words('(?:estimate|quotation|quote) (?:no|number|ref)')],
       names: ['Price Quotation', 'Cost Estimate', 'Repair Estimate'],
       identifiers: ['reference_number'],
       optional: ['expiryDate'],

@@ -21,6 +21,7 @@ import {
   isAmbiguousNumericDate,
   normalizeDateToken,
 } from './date-tokens.ts';
+import { MONTH_NAMES } from './month-names.ts';
 import {
   type DateOrder,
   japaneseDateToIsoDate,
@@ -132,6 +133,7 @@ const RUNNING_CONFIDENCE = RANGE_CONFIDENCE - 0.01;
 const HOUR_OF_COVER = /^\d{1,2}[:.]\d{2} ?(?:hours|hrs)$/i;
 const SALUTATION =
   /^\s*(?:dear|hello|hi|sehr geehrte[rs]?|guten tag|liebe[rs]?|bonjour|ch[eè]re?|madame|monsieur|estimad[oa]|geachte)[\s,]+\S/i;
+const WRITTEN_IN_FULL = new RegExp(String.raw`\b(?:${MONTH_NAMES.join('|')})\b.*\b20\d{2}\b`, 'i');
 const COLUMN_BREAK = /\s{2,}/;
 /** "Effective Date: 04/07/2022 Expiration Date:", where the last caption has no date. */
 const ENDS_IN_EMPTY_FIELD = /:\s*$/;
@@ -344,7 +346,14 @@ function readLetterDate(lines: readonly string[], options: DateSignalOptions): D
     .filter((cell) => findDateToken(cell));
   const isOne = new Set(cells.map(findDateToken)).size === 1;
   const placed = cells.filter(isPlaceAndDay);
-  const lone = isOne ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined;
+  const first = cells[0] ?? '';
+  // Written in full above all others it is the letter's own.
+  const isWritten =
+    placed.length === 0 &&
+    isOnlyDate(first) &&
+    WRITTEN_IN_FULL.test(first) &&
+    !lines.some((line) => line.includes(first) && /:\s*$/.test(line.slice(0, line.indexOf(first))));
+  const lone = isOne || isWritten ? cells.find(isOnlyDate) : placed.length === 1 ? placed[0] : undefined;
   const ofLetter = letterhead.flatMap((line) => line.split(COLUMN_BREAK)).find(isOnlyDate);
   const line = ofLetter ?? (lone && !isDayOfOther(lines, lone) ? lone : undefined);
   const token = normalizeDateToken(findDateToken(line ?? '') ?? '');

@@ -1,3 +1,4 @@
+import { columnsOf } from '../../text/columns.ts';
 import { hasAnyKeyword, STRONG_FINANCIAL_KEYWORDS, WEAK_FINANCIAL_KEYWORDS } from './financial-vocabulary.ts';
 
 const CODES = 'USD|EUR|INR|GBP|AUD|CAD|SGD|AED';
@@ -27,11 +28,33 @@ export function foldCaptionAboveAmount(text: string): string {
   const folded: string[] = [];
   for (let index = 0; index < lines.length; index++) {
     const line = lines[index] ?? '';
+    const fields = fieldsOfRow(line, lines[index + 1] ?? '', lines[index + 2] ?? '');
+    if (fields) {
+      folded.push(...fields);
+      index++;
+      continue;
+    }
     const joint = jointOf(line.trim(), (lines[index + 1] ?? '').trim());
     if (joint === null) folded.push(line);
     else folded.push(`${line.trim()}${joint}${lines[++index]?.trim()}`);
   }
   return folded.join('\n');
+}
+
+/** "Statement date  Amount due" over "3 May 2026  $41.20" as a line for each caption; null where the rows are no such pair. */
+function fieldsOfRow(line: string, below: string, next: string): string[] | null {
+  const [captions, values] = [columnsOf(line), columnsOf(below)];
+  const isMoney = (value: string) => MONEY_ONLY_LINES.some((pattern) => pattern.test(value));
+  const isPair =
+    captions.length > 1 &&
+    captions.length === values.length &&
+    !/\d/.test(line) &&
+    values.some(
+      (value, column) => isMoney(value) && hasAnyKeyword(captions[column] ?? '', WEAK_FINANCIAL_KEYWORDS),
+    ) &&
+    // More money below belongs to the rows of a list.
+    !columnsOf(next).some(isMoney);
+  return isPair ? captions.map((caption, column) => `${caption}: ${values[column]}`) : null;
 }
 
 /** Parts a line, so that the words of one sentence say nothing about the amounts of the next. */

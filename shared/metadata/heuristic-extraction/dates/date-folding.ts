@@ -54,7 +54,12 @@ function foldRows({ lines, used }: FoldedLines): void {
       !next.some((cell) => STARTS_WITH_DATE.test(cell)) &&
       values.length <= captions.length &&
       !captions.some((caption) => HOLDS_DATE.test(caption)) &&
-      values.some((value, column) => STARTS_WITH_DATE.test(value) && dateCaptionOf(captions[column]));
+      values.some(
+        (value, column) =>
+          STARTS_WITH_DATE.test(value) &&
+          (dateCaptionOf(captions[column]) ||
+            (/^from$/i.test(captions[column] ?? '') && STARTS_WITH_DATE.test(values[column + 1] ?? ''))),
+      );
     if (!isTable || used.has(index)) return;
     lines[index] = captions
       .map((caption, column) => (column < values.length ? `${caption}: ${values[column]}` : caption))

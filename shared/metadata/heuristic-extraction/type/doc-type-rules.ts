@@ -144,6 +144,11 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   },
   { signal: 'headed_car_rental', implies: ['Other', 'vehicle_record'], holds: isHeadedCarRental },
   { signal: 'headed_policy', implies: ['Insurance', 'insurance_policy'], holds: isHeadedPolicy },
+  {
+    signal: 'headed_quotation',
+    implies: ['Other', 'invoice_receipt'],
+    holds: allOf(says('(?:estimate|quotation|quote)~?(?:no|number|ref)'), not(says('policy|vehicle'))),
+  },
   { signal: 'headed_agreement', implies: ['Legal', 'legal_record'], holds: isHeadedAgreement },
   { signal: 'loan_credit', implies: ['Banking', 'loan_credit_record'], holds: hasLoanCreditContext },
   { signal: 'payroll', implies: ['Employment', 'employment_record'], holds: hasPayrollContext },
