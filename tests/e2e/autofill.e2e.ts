@@ -1,9 +1,11 @@
+import { execFileSync } from 'node:child_process';
 import { createHash, generateKeyPairSync } from 'node:crypto';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { chmodSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { HOST_NAME } from '@korvano/main/services/browser-bridge/native-host-registration.ts';
+import { ScriptedExtension } from '@korvano/main/services/testing/scripted-extension.ts';
 import { findBrowser } from '@korvano/platform/chromium/browser/find-browser.ts';
 import { build } from 'esbuild';
 import { chromium, type Page } from 'playwright-core';
@@ -90,15 +92,17 @@ test('a real browser fills in the login of its site, with the vault open and wit
   const extension = makeTemporaryFolder();
   const extensionId = await makeExtension(extension);
   const dialogs = join(makeTemporaryFolder(), 'dialogs');
-  writeFileSync(dialogs, '1\n');
-  const { page } = await startApplication({
+  writeFileSync(dialogs, '1\n1\n');
+  const home = makeTemporaryFolder();
+  const application = await startApplication({
     env: {
       KORVANO_ENABLE_BROWSER_BRIDGE: '1',
       KORVANO_E2E_DIALOGS: dialogs,
       // Where its socket lies.
-      HOME: makeTemporaryFolder(),
+      HOME: home,
     },
   });
+  const { page } = application;
   await createVault(page);
   await provePresence(page);
   await page.evaluate(
@@ -138,4 +142,52 @@ test('a real browser fills in the login of its site, with the vault open and wit
   // Nobody is asked a second time.
   expect(await whileLocked).toBe('filled');
   expect(await filledIn(sheet)).toEqual(['ada', 'velvet-otter']);
+
+  // Another extension of this browser, in a hurry.
+  await provePresence(page);
+  const origin = `chrome-extension://${extensionId}/`;
+  const identity = await ScriptedExtension.newIdentity();
+  const connect = () => new ScriptedExtension(registration.wrapperPath, origin, identity);
+  const hasty = connect();
+  expect(await hasty.shakeHands()).toMatchObject({ paired: true, locked: false });
+  const fields = ['password'];
+  const fillFrom = async (extension: ScriptedExtension) => {
+    const page = { origin: `http://localhost:${port}`, fields: [{ canonical: 'password' }] };
+    const offer = await extension.ask({ type: 'detect-fields', ...page });
+    const [{ candidates }] = offer['groups'] as [{ candidates: [{ id: string }] }];
+    return extension.ask({ type: 'reveal-selection', id: candidates[0].id, fields });
+  };
+  const answers: unknown[] = [];
+  for (let count = 1; count <= 21; count += 1) answers.push(await fillFrom(hasty));
+  expect(answers.at(0)).toMatchObject({ values: { password: 'velvet-otter' } });
+  expect(answers.at(-1)).toEqual({ type: 'reveal-selection', error: 'rate_limited' });
+
+  if (process.platform === 'linux' && process.getuid?.() === 0)
+    expect(askAsStranger(home, application.dataFolder)).toBe('');
+
+  // The new run can't yet read in the vault that the person wants this.
+  const { page: nextPage } = await application.restart();
+  const early = connect();
+  expect(await early.shakeHands()).toMatchObject({ paired: true, locked: true });
+  const beforeFirstUnlock = fillFrom(early);
+  await tryPassword(nextPage, MASTER_PASSWORD);
+  expect(await beforeFirstUnlock).toMatchObject({ values: { password: 'velvet-otter' } });
 });
+
+/** What a program of another user hears that has found out the token and may reach the socket. */
+function askAsStranger(home: string, dataFolder: string): string {
+  const { token, endpoint } = JSON.parse(
+    readFileSync(join(dataFolder, 'korvano/browser-bridge.token'), 'utf8'),
+  );
+  for (const path of [home, endpoint]) chmodSync(path, 0o777);
+  const talk = `
+    $SIG{PIPE} = 'IGNORE';
+    my $socket = IO::Socket::UNIX->new(Peer => $ARGV[0]) or die 'The socket is out of reach.';
+    print $socket "$ARGV[1]\\n"; $socket->flush;
+    print <$socket>;`;
+  const frame = JSON.stringify({ type: 'auth', token });
+  return execFileSync('/usr/bin/perl', ['-MIO::Socket::UNIX', '-e', talk, endpoint, frame], {
+    uid: 65_534,
+    encoding: 'utf8',
+  });
+}

@@ -77,10 +77,8 @@ export class FillRequests {
 
   async search(connection: BridgeConnection, request: JsonRecord): Promise<void> {
     const { credentialVaultService, door } = this.#options;
-    const [origin, query] = [request['origin'], request['query']].map((text) => textOf(text).trim()) as [
-      string,
-      string,
-    ];
+    const origin = textOf(request['origin']).trim();
+    const query = textOf(request['query']).trim();
     const canonicals = canonicalsOfPage(request);
     const consent = await door.requestConsent(origin, canonicals);
     const type = 'search-results';
