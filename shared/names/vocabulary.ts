@@ -115,6 +115,7 @@ export const WORDS_OF_NAMES: readonly string[] = [
 
 /** What papers speak of, and nobody is called by. Companies are. */
 export const ORDINARY_WORDS: readonly string[] = [
+  'blood|count|complete|panel|urine|glucose|cholesterol|scan|profile|depart|arrive|meeting|breed|vaccination|test|exam|visit|flight|ticket',
   'jury|summons|citation|violation|warning|hearing|docket|verdict|welcome|thank|please|enclosed|attached',
   'urgent|private|personal|outstanding|overdue|arrears|readings|meter|supply|standing|tariff|consumption',
   'yearly|quarterly|weekly|period|cycle|policyholder|insured|insurer|deductible|excess|exclusions|limits',
