@@ -47,7 +47,7 @@ function openSearch(options: Partial<DesktopSearchOptions> = {}, papers = PAPERS
   onTestFinished(() => service.dispose());
   const search = async (query: string, more: object = {}, owner = WINDOW) =>
     (await service.search({ query, includePageInfo: true, ...more }, owner)) as UnifiedResultPage;
-  return { service, search, vault };
+  return { service, search, vault, store };
 }
 
 const idsOf = (page: UnifiedResultPage) => page.results.map(({ id }) => id);
@@ -183,9 +183,10 @@ test('a lock ends a search, also when nobody tells, and unlocking brings it not 
 
 test('a thread that has answered goes on to the next search, and ends with the vault', async () => {
   const taken = vi.spyOn(SearchThreads.prototype, 'take');
-  const { search, service } = openSearch();
+  const { search, service, store } = openSearch();
   expect(idsOf(await search('crown from the dentist'))).toEqual(['bill']);
-  expect(idsOf(await search('passport-lea.pdf'))).toEqual(['lea']);
+  storePaper(store, { id: 'new', name: 'Passport-Lea.jpg', docType: 'Identity', text: 'Lea Roy' });
+  expect(idsOf(await search('passport-lea')).sort()).toEqual(['lea', 'new']);
   const [first, second] = taken.mock.results.map(({ value }) => value as Worker);
   expect(second).toBe(first);
   service.cancelAll();

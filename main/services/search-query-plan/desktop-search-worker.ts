@@ -1,14 +1,16 @@
 import { getHeapStatistics } from 'node:v8';
 import { parentPort } from 'node:worker_threads';
+import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type {
   MessageFromWorker,
   MessageToWorker,
   SearchCall,
   SearchWorkerStartData,
 } from './desktop-search-messages.ts';
-import { type AskMain, runDesktopSearch } from './run-desktop-search.ts';
+import { type AskMain, runDesktopSearch, type SnapshotSource } from './run-desktop-search.ts';
 
-// The thread of searches, one after the other. Nothing of the vault stays open between them.
+// The thread of searches, one after the other. The database stays open between them: to read and decrypt its pages anew takes
+// longer than most searches. The thread ends before the vault is locked or its file exchanged.
 
 /** Together less than a search may take: what a model fails to tell in time, the words still answer. */
 const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
@@ -46,8 +48,23 @@ function endCall(id: number, end: (caller: Caller) => void): void {
 
 const fail = ({ reject }: Caller) => reject(new Error('Local model unavailable'));
 
+let resting: SearchSnapshot | null = null;
+const snapshots: SnapshotSource = {
+  take(path, vaultKey) {
+    const snapshot = resting;
+    resting = null;
+    if (!snapshot) return SearchSnapshot.open(path, vaultKey);
+    snapshot.resume(vaultKey);
+    return snapshot;
+  },
+  giveBack(snapshot) {
+    snapshot.rest();
+    resting = snapshot;
+  },
+};
+
 function run(start: SearchWorkerStartData): void {
-  runDesktopSearch(start, ask).then(
+  runDesktopSearch(start, ask, snapshots).then(
     (result) => tell({ type: 'result', result, canGoOn: getHeapStatistics().used_heap_size < MOST_KEPT }),
     () => tell({ type: 'failure' }),
   );

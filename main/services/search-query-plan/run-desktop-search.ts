@@ -37,18 +37,30 @@ export type AskMain = <Call extends SearchCall>(
 type NearTexts = Map<readonly number[], readonly Nearness[]>;
 type ExecutableResult = SearchEngineResult & Pick<ExecutableDecision, 'status' | 'plan'>;
 
-/** Carries out one search over the vault's database as it is now. The database is closed and the key overwritten at the end. */
+/** Where a search gets the vault's database as it is now, and to whom it gives it back. */
+export interface SnapshotSource {
+  take(path: string, vaultKey: Uint8Array): SearchSnapshot;
+  giveBack(snapshot: SearchSnapshot): void;
+}
+
+const OPENED_EACH_TIME: SnapshotSource = {
+  take: (path, vaultKey) => SearchSnapshot.open(path, vaultKey),
+  giveBack: (snapshot) => snapshot.close(),
+};
+
+/** Carries out one search over the vault's database. The key is overwritten at the end. */
 export async function runDesktopSearch(
   start: SearchWorkerStartData,
   ask: AskMain,
+  snapshots = OPENED_EACH_TIME,
 ): Promise<SearchWorkerResult> {
   const { path, vaultKey } = start.database;
   try {
-    const snapshot = SearchSnapshot.open(path, vaultKey);
+    const snapshot = snapshots.take(path, vaultKey);
     try {
       return await searchVault(snapshot, start, ask);
     } finally {
-      snapshot.close();
+      snapshots.giveBack(snapshot);
     }
   } finally {
     vaultKey.fill(0);

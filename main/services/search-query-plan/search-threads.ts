@@ -7,12 +7,13 @@ const LIMITS = {
   // What a search reads of a large vault lives as long as it does: a small nursery would copy it again and again.
   maxYoungGenerationSizeMb: 64,
 };
-/** A person who has searched soon searches again. */
-const IDLE_MS = 60_000;
+/** A person who has searched soon searches again, maybe before the first search has ended. */
+const SPARE_MS = 60_000;
 
 /**
- * Gives each search a thread of its own. One that has answered goes on to the next search, since by then its code runs
- * several times as fast; a new one is started beforehand, for a search that comes while the other is still busy.
+ * Gives each search a thread of its own. One that has answered waits for the next search as long as the vault is open, since
+ * by then its code runs several times as fast; a new one is started beforehand, for a search that comes while the other is
+ * still busy.
  */
 export class SearchThreads {
   /** It has searched the vault, and may remember texts of it. */
@@ -20,6 +21,7 @@ export class SearchThreads {
   /** It knows nothing of the vault. */
   #new: Worker | null = null;
   #timer: NodeJS.Timeout | undefined;
+  #isVaultOpen = false;
   #isDisposed = false;
 
   /** The caller gives it back, or ends it. */
@@ -34,6 +36,7 @@ export class SearchThreads {
 
   /** Has one wait already: loading the rules takes longer than most searches. */
   prepare(): void {
+    this.#isVaultOpen = true;
     if (!this.#isDisposed && !this.#practised) this.#new ??= this.#letWait(start());
   }
 
@@ -43,15 +46,19 @@ export class SearchThreads {
     else this.#practised = this.#letWait(thread);
   }
 
-  /** Ends the one that may remember texts. */
+  /** Ends the one that may remember texts. The vault is locked, or its file is about to be exchanged. */
   forgetVault(): void {
+    this.#isVaultOpen = false;
+    this.#endSpareLater();
     if (this.#practised) endThread(this.#practised);
     this.#practised = null;
   }
 
   dispose(): void {
     this.#isDisposed = true;
-    this.#endWaiting();
+    this.forgetVault();
+    clearTimeout(this.#timer);
+    this.#endNew();
   }
 
   #letWait(thread: Worker): Worker {
@@ -60,8 +67,7 @@ export class SearchThreads {
     // One that breaks down while it waits is not missed.
     thread.once('error', () => {});
     thread.once('exit', () => this.#forget(thread));
-    clearTimeout(this.#timer);
-    this.#timer = setTimeout(() => this.#endWaiting(), IDLE_MS).unref();
+    this.#endSpareLater();
     return thread;
   }
 
@@ -70,9 +76,15 @@ export class SearchThreads {
     if (this.#new === thread) this.#new = null;
   }
 
-  #endWaiting(): void {
+  #endSpareLater(): void {
     clearTimeout(this.#timer);
-    this.forgetVault();
+    this.#timer = setTimeout(() => {
+      // In an open vault one always waits.
+      if (this.#practised || !this.#isVaultOpen) this.#endNew();
+    }, SPARE_MS).unref();
+  }
+
+  #endNew(): void {
     void this.#new?.terminate();
     this.#new = null;
   }

@@ -78,6 +78,12 @@ CREATE INDEX IF NOT EXISTS idx_documents_live
     original_name, size_bytes, page_count)
   WHERE deleted_at IS NULL;
 
+-- What a search reads of each document that it found, which lie all over the vault.
+CREATE INDEX IF NOT EXISTS idx_documents_searched
+  ON documents(id, deleted_at, doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date,
+    review_required, imported_at, original_name, provider_name, issue_date, statement_period_start,
+    statement_period_end, amount, size_bytes);
+
 -- Which document stands in which place of the library, and of those of its type.
 CREATE INDEX IF NOT EXISTS idx_documents_order ON documents(imported_at DESC, id DESC, deleted_at)
   WHERE deleted_at IS NULL;
@@ -91,8 +97,17 @@ CREATE INDEX IF NOT EXISTS idx_documents_starred
   ON documents(updated_at DESC, id, starred, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
 
 -- Whose papers and which kinds of papers searches ask for.
-CREATE INDEX IF NOT EXISTS idx_search_records_owners ON search_records(version, owners);
+DROP INDEX IF EXISTS idx_search_records_owners;
+CREATE INDEX IF NOT EXISTS idx_search_records_family ON search_records(version, owners, kind);
 CREATE INDEX IF NOT EXISTS idx_search_records_kind ON search_records(version, kind);
+-- Few papers name somebody in such a role.
+CREATE INDEX IF NOT EXISTS idx_search_records_guardian ON search_records(record_json ->> '$.fields.guardian')
+  WHERE record_json ->> '$.fields.guardian' IS NOT NULL;
+CREATE INDEX IF NOT EXISTS idx_search_records_beneficiary ON search_records(record_json ->> '$.fields.beneficiary')
+  WHERE record_json ->> '$.fields.beneficiary' IS NOT NULL;
+
+-- How their files are called, for whoever searches by a name's beginning.
+CREATE INDEX IF NOT EXISTS idx_documents_named ON documents(original_name COLLATE NOCASE, id);
 
 -- What happened to one document.
 CREATE INDEX IF NOT EXISTS idx_audit_log_entity ON audit_log(entity_id, id DESC);

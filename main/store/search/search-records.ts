@@ -11,7 +11,7 @@ import type { ColumnCipher } from '../field-cipher.ts';
 import { parseJsonObject } from '../json-columns.ts';
 
 /** Raise it when records are made in another way: every document is then looked at again. */
-export const SEARCH_RECORD_VERSION = 3;
+export const SEARCH_RECORD_VERSION = 4;
 
 /** Makes the document's record from what is stored of it now; null for a document that is gone. */
 export function makeSearchRecord(
@@ -57,14 +57,22 @@ export function makeSearchRecord(
 export function storeSearchRecord(db: DatabaseHandle, cipher: ColumnCipher, documentId: string): void {
   const record = makeSearchRecord(db, cipher, documentId);
   if (!record) return;
-  db.run(
-    `INSERT INTO search_records (document_id, version, owners, kind, record_json) VALUES (?, ?, ?, ?, ?)
-     ON CONFLICT (document_id) DO UPDATE SET version = excluded.version, owners = excluded.owners,
-       kind = excluded.kind, record_json = excluded.record_json`,
-    documentId,
-    SEARCH_RECORD_VERSION,
-    ownersIn(record).join('\n'),
-    `${record.docType}\n${record.subtype}`,
-    JSON.stringify(record),
-  );
+  db.transaction(() => {
+    db.run(
+      `INSERT INTO search_records (document_id, version, owners, kind, record_json) VALUES (?, ?, ?, ?, ?)
+       ON CONFLICT (document_id) DO UPDATE SET version = excluded.version, owners = excluded.owners,
+         kind = excluded.kind, record_json = excluded.record_json`,
+      documentId,
+      SEARCH_RECORD_VERSION,
+      ownersIn(record).join('\n'),
+      `${record.docType}\n${record.subtype}`,
+      JSON.stringify(record),
+    );
+    db.run('DELETE FROM search_numbers WHERE document_id = ?', documentId);
+    db.run(
+      'INSERT INTO search_numbers (number, document_id) SELECT value, ? FROM json_each(?)',
+      documentId,
+      JSON.stringify(record.identities),
+    );
+  });
 }

@@ -22,6 +22,8 @@ import {
 } from './searched-documents.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
 
+/** Comes after every text that goes on. */
+const LAST_CHARACTER = '\u{10ffff}';
 /** With its dot, and some space that a search does not count. */
 const LONGEST_EXTENSION = 12;
 
@@ -32,11 +34,13 @@ const LONGEST_EXTENSION = 12;
 export class SearchSnapshot {
   readonly #db: DatabaseHandle;
   readonly #cipher: ColumnCipher;
+  #vaultKey: Uint8Array;
   readonly words: WordIndex;
 
   private constructor(db: DatabaseHandle, vaultKey: Uint8Array) {
     this.#db = db;
-    this.#cipher = new ColumnCipher(db, () => vaultKey);
+    this.#vaultKey = vaultKey;
+    this.#cipher = new ColumnCipher(db, () => this.#vaultKey);
     this.words = wordIndex(db);
   }
 
@@ -94,22 +98,25 @@ export class SearchSnapshot {
   listNamedIds(filename: string): string[] {
     // SQL knows the case of plain letters only; the others match whatever stands there.
     const beginning = filename.replace(/[%_\\]/g, '\\$&').replace(/\s+|[^ -~]+/g, '%');
-    return ['IS NULL', "> ''"].flatMap((isDeleted) =>
-      this.#db.column<string>(
-        `SELECT id FROM documents WHERE deleted_at ${isDeleted} AND LENGTH(original_name) <= ?
-           AND original_name LIKE ? ESCAPE '\\'`,
-        filename.length + LONGEST_EXTENSION,
-        `${beginning}%`,
-      ),
+    const [plainBeginning = ''] = /^[!-~]*/.exec(filename) ?? [];
+    return this.#db.column<string>(
+      `SELECT id FROM documents INDEXED BY idx_documents_named
+       WHERE original_name COLLATE NOCASE >= ? AND original_name COLLATE NOCASE < ?
+         AND LENGTH(original_name) <= ? AND original_name LIKE ? ESCAPE '\\'`,
+      plainBeginning,
+      `${plainBeginning}${LAST_CHARACTER}`,
+      filename.length + LONGEST_EXTENSION,
+      `${beginning}%`,
     );
   }
 
   /** Who may have the number, as `identityOf` writes it. */
   listNumberedIds(identity: string): string[] {
     return this.#db.column<string>(
-      'SELECT document_id FROM search_records WHERE +version = ? AND INSTR(record_json, ?) > 0',
+      `SELECT document_id FROM search_numbers JOIN search_records USING (document_id)
+       WHERE number = ? AND +version = ?`,
+      identity,
       SEARCH_RECORD_VERSION,
-      JSON.stringify(identity),
     );
   }
 
@@ -139,9 +146,8 @@ export class SearchSnapshot {
 
   /** The names that they hold in another role. */
   listRoleValues(field: 'guardian' | 'beneficiary'): string[] {
-    return this.#db
-      .column<string | null>('SELECT DISTINCT record_json ->> ? FROM search_records', `$.fields.${field}`)
-      .filter((name) => name !== null);
+    const name = `record_json ->> '$.fields.${field}'`;
+    return this.#db.column<string>(`SELECT DISTINCT ${name} FROM search_records WHERE ${name} IS NOT NULL`);
   }
 
   /** The documents that are still to be read, or could not be. */
@@ -195,6 +201,17 @@ export class SearchSnapshot {
   /** With everything that lists show; trashed ones too. */
   listedDocuments(ids: readonly string[]): Map<string, DocumentListRecord> {
     return listedDocumentsById(this.#db, ids);
+  }
+
+  /** Lets go of the moment, so that the database's log can be merged, and keeps what it has read of the file. */
+  rest(): void {
+    this.#db.execute('COMMIT');
+  }
+
+  /** After a rest: the database as it is now. The key is the same, in a buffer of the caller's. */
+  resume(vaultKey: Uint8Array): void {
+    this.#vaultKey = vaultKey;
+    this.#db.execute('BEGIN');
   }
 
   close(): void {

@@ -46,9 +46,8 @@ const COLUMNS = {
 const NAMES = Object.keys(COLUMNS) as readonly (keyof SearchedRow)[];
 const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
 
-/** To look up more of them one by one takes longer than to go through an index that holds all that is read. */
-const FEW = 200;
-const IN_IDS = 'id IN (SELECT value FROM json_each(?))';
+/** The documents of a list of ids, from an index that holds all that is read of them here. */
+const SEARCHED = 'documents INDEXED BY idx_documents_searched WHERE id IN (SELECT value FROM json_each(?))';
 
 /** Documents of one type that lie in one place. */
 export interface FoundPlace {
@@ -59,17 +58,13 @@ export interface FoundPlace {
 
 /** Where those of the documents are that are there. A large list is told by its types, which are few. */
 export function findPlaces(db: DatabaseHandle, ids: readonly string[]): FoundPlace[] {
-  const asked = JSON.stringify(ids);
-  const placesIn = (documents: string, isTrashed: boolean): FoundPlace[] =>
-    db
-      .all<{ docType: string | null; ids: string }>(
-        `SELECT doc_type AS docType, json_group_array(id) AS ids FROM ${documents} AND ${IN_IDS} GROUP BY doc_type`,
-        asked,
-      )
-      .map((place) => ({ isTrashed, docType: place.docType, ids: JSON.parse(place.ids) }));
-  const live = placesIn(liveDocuments(ids), false);
-  const isEveryLive = live.reduce((sum, place) => sum + place.ids.length, 0) === ids.length;
-  return isEveryLive ? live : [...live, ...placesIn(TRASHED_DOCUMENTS, true)];
+  return db
+    .all<{ isTrashed: number; docType: string | null; ids: string }>(
+      `SELECT COALESCE(deleted_at, '') <> '' AS isTrashed, doc_type AS docType, json_group_array(id) AS ids
+       FROM ${SEARCHED} GROUP BY 1, 2`,
+      JSON.stringify(ids),
+    )
+    .map((place) => ({ ...place, isTrashed: place.isTrashed === 1, ids: JSON.parse(place.ids) }));
 }
 
 /**
@@ -77,19 +72,9 @@ export function findPlaces(db: DatabaseHandle, ids: readonly string[]): FoundPla
  * many times faster.
  */
 export function readPackedRows(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
-  const asked = JSON.stringify(ids);
-  const rows = new Map<string, string>();
-  for (const documents of [liveDocuments(ids), TRASHED_DOCUMENTS]) {
-    if (rows.size === ids.length) break;
-    for (const row of db.column<string>(`SELECT ${PACKED_ROW} FROM ${documents} AND ${IN_IDS}`, asked))
-      rows.set(idOf(row), row);
-  }
-  return rows;
+  const rows = db.column<string>(`SELECT ${PACKED_ROW} FROM ${SEARCHED}`, JSON.stringify(ids));
+  return new Map(rows.map((row) => [idOf(row), row]));
 }
-
-const TRASHED_DOCUMENTS = "documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''";
-const liveDocuments = ({ length }: readonly string[]): string =>
-  `documents${length > FEW ? ' INDEXED BY idx_documents_live' : ''} WHERE deleted_at IS NULL`;
 
 /** How many documents there are of each combination of the values that facets count. */
 export function countForFacets(
@@ -97,21 +82,18 @@ export function countForFacets(
   ids: readonly string[],
   recentFrom: string,
 ): FacetedDocuments[] {
-  const asked = JSON.stringify(ids);
-  return [liveDocuments(ids), TRASHED_DOCUMENTS].flatMap((documents) =>
-    db
-      .all<FacetedDocuments>(
-        `SELECT doc_type AS docType, status, source_type AS sourceType, folder_id AS folderId, currency,
-           expiry_date AS expiryDate, renewal_date AS renewalDate, review_required AS reviewRequired,
-           MAX(imported_at) AS importedAt, COUNT(*) AS count
-         FROM ${documents} AND ${IN_IDS}
-         GROUP BY doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date, review_required,
-           imported_at >= ?`,
-        asked,
-        recentFrom,
-      )
-      .map((row) => ({ ...row, reviewRequired: Boolean(row.reviewRequired) })),
-  );
+  return db
+    .all<FacetedDocuments>(
+      `SELECT doc_type AS docType, status, source_type AS sourceType, folder_id AS folderId, currency,
+         expiry_date AS expiryDate, renewal_date AS renewalDate, review_required AS reviewRequired,
+         MAX(imported_at) AS importedAt, COUNT(*) AS count
+       FROM ${SEARCHED}
+       GROUP BY doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date, review_required,
+         imported_at >= ?`,
+      JSON.stringify(ids),
+      recentFrom,
+    )
+    .map((row) => ({ ...row, reviewRequired: Boolean(row.reviewRequired) }));
 }
 
 /** The records of these documents in JSON; none of one that was not looked at yet. */

@@ -95,6 +95,15 @@ CREATE TABLE IF NOT EXISTS search_records (
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 ) WITHOUT ROWID;
 
+-- The numbers of each record, as searches compare them.
+CREATE TABLE IF NOT EXISTS search_numbers (
+  number TEXT NOT NULL,
+  document_id TEXT NOT NULL,
+  PRIMARY KEY (number, document_id),
+  FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
+) WITHOUT ROWID;
+CREATE INDEX IF NOT EXISTS idx_search_numbers_document ON search_numbers(document_id);
+
 CREATE TABLE IF NOT EXISTS document_chunks (
   id INTEGER PRIMARY KEY AUTOINCREMENT,
   document_id TEXT NOT NULL,
