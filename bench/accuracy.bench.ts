@@ -1,7 +1,9 @@
 import { availableParallelism } from 'node:os';
+import { resolve } from 'node:path';
 import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
+import { QwenVisionOcrService } from '@korvano/main/services/vision-ocr/qwen-vision-ocr-service.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import { CORPUS_SETS, type MadeDocument, readCorpus } from './accuracy/corpus.ts';
 import { drawDocument, isPrintable, type Medium } from './accuracy/draw-document.ts';
@@ -27,13 +29,14 @@ interface JudgedReading extends Reading {
 
 /**
  * Reads a corpus of made documents as the application does without a model, once with the layout readers and once
- * without, and prints for each field how many values are right, wrong and left open.
+ * without, and prints for each field how many values are right, wrong and left open. The photographs are read once more
+ * with a vision model that sees no better than the platform's recognition: with it no more may be wrong.
  */
 export async function run(): Promise<BenchResult[]> {
   const readings = planReadings(readCorpus());
-  const results: BenchResult[] = [];
+  const results: BenchResult[] = [await compareWithVision(readings)];
   for (const readsLayout of [false, true]) {
-    const judged = await readAll(readings, readsLayout);
+    const judged = await readAll(readings, { readsLayout });
     console.log(`\nLayout readers ${readsLayout ? 'on' : 'off'}`);
     printTable(judged);
     for (const set of CORPUS_SETS) {
@@ -50,6 +53,36 @@ export async function run(): Promise<BenchResult[]> {
   return results;
 }
 
+async function compareWithVision(readings: readonly Reading[]): Promise<BenchResult> {
+  const photographs = readings.filter(({ medium }) => medium === 'photographed');
+  const counts = [];
+  for (const qwenVisionOcrService of [undefined, standInForVision()]) {
+    const judged = await readAll(photographs, { qwenVisionOcrService });
+    await qwenVisionOcrService?.shutdown();
+    counts.push(countOutcomes(judged.flatMap(({ verdicts }) => verdicts)));
+  }
+  const [without, withVision] = counts.map(({ right, wrong, open }) => ({ right, wrong, open }));
+  const tell = (count: typeof without) => Object.values(count ?? {}).join(' / ');
+  return {
+    name: 'wrong values on photographs with a vision model / without one',
+    ratio: ((withVision?.wrong ?? 0) + 1) / ((without?.wrong ?? 0) + 1),
+    limit: 1,
+    note: `right / wrong / open ${tell(withVision)}, without ${tell(without)}`,
+  };
+}
+
+/** It loads no model, so any file may pass for one. */
+function standInForVision(): QwenVisionOcrService {
+  const program = resolve('main/services/vision-ocr/testing/picture-reader.mjs');
+  return new QwenVisionOcrService({
+    binaryPath: program,
+    modelPath: program,
+    mmprojPath: program,
+    nativeOcrService: new NativeOcrService(),
+    workerEnabled: false,
+  });
+}
+
 function planReadings(documents: readonly MadeDocument[]): Reading[] {
   return documents.flatMap((document, index) => {
     const readings: Reading[] = [{ document, medium: 'digital' }];
@@ -60,9 +93,16 @@ function planReadings(documents: readonly MadeDocument[]): Reading[] {
   });
 }
 
-async function readAll(readings: readonly Reading[], readsLayout: boolean): Promise<JudgedReading[]> {
+async function readAll(
+  readings: readonly Reading[],
+  {
+    readsLayout = false,
+    qwenVisionOcrService,
+  }: { readsLayout?: boolean; qwenVisionOcrService?: QwenVisionOcrService | undefined },
+): Promise<JudgedReading[]> {
   const reader = new DocumentProcessingService({
     nativeOcrService: new NativeOcrService(),
+    ...(qwenVisionOcrService && { qwenVisionOcrService }),
     ocrFeatureFlags: { layoutCoordinates: readsLayout },
   });
   const extractor = new MetadataExtractionService({ now: () => READ_ON });
