@@ -21,6 +21,7 @@ export const createLinuxPlatform: CreateOcrPlatform = (settings) => {
   };
   return {
     provider,
+    readsWantedPages: true,
     async getReadiness() {
       const helperPath = findHelper();
       const startupIssue = !helperPath

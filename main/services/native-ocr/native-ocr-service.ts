@@ -69,6 +69,11 @@ export class NativeOcrService implements NativeOcrEngine {
     this.#platform = PLATFORMS[this.settings.platform]?.(this.settings, tools);
   }
 
+  /** Whether only the wanted pages of a PDF are read, and in one go. */
+  get readsWantedPages(): boolean {
+    return this.#platform?.readsWantedPages ?? false;
+  }
+
   /** Looked up afresh at every call. */
   async getReadiness(): Promise<NativeOcrReadiness> {
     return (

@@ -33,6 +33,8 @@ export interface RenderRequest {
 export interface OcrPlatform {
   /** Also tells from which corner of the page the boxes are measured. */
   readonly provider: string;
+  /** Whether it reads the wanted pages of a PDF alone; others read the whole document. */
+  readonly readsWantedPages?: boolean;
   getReadiness(): Promise<NativeOcrReadiness>;
   /** The command that reads a file. Fails with a code when there is no helper or nothing to run it with. */
   recognize(

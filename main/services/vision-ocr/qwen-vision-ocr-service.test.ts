@@ -1,5 +1,5 @@
-import { readdirSync, writeFileSync } from 'node:fs';
-import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
@@ -28,6 +28,7 @@ const services: QwenVisionOcrService[] = [];
 
 beforeAll(async () => {
   folder = await mkdtemp(join(tmpdir(), 'vision-'));
+  mkdirSync(join(folder, 'vision'));
   modelPath = join(folder, 'model.gguf');
   mmprojPath = join(folder, 'mmproj.gguf');
   writeCompletionModel(modelPath);
@@ -40,7 +41,7 @@ beforeAll(async () => {
       'Policy Number: 592 88',
       'Name: Anna Berg',
       'Date: 12/03/2024',
-      ...makeLines(page, 12, 7),
+      ...makeLines(page, 3, 7),
     ]),
   );
   writeFileSync(inputPath, await makePdf(texts));
@@ -50,13 +51,12 @@ beforeAll(async () => {
   vi.stubEnv('LLAMA_ARG_THREADS', '1');
   vi.stubEnv('LLAMA_ARG_FIT', 'off');
   // The tiny projector names no limit of its own.
-  vi.stubEnv('LLAMA_ARG_IMAGE_MAX_TOKENS', '1400');
+  vi.stubEnv('LLAMA_ARG_IMAGE_MAX_TOKENS', '128');
 }, 60_000);
 afterEach(async () => {
   for (const service of services.splice(0)) await service.shutdown();
   vi.stubEnv('KORVANO_TEST_PICTURE_READER', '');
-  await vi.waitFor(() => expect(registry.snapshot()).toEqual([]));
-  expect(readdirSync(join(folder, 'vision'))).toEqual([]);
+  await nothingIsLeft();
 });
 afterAll(async () => {
   vi.unstubAllEnvs();
@@ -71,11 +71,16 @@ function build(options: VisionOcrOptions = {}): QwenVisionOcrService {
     nativeOcrService,
     ownedProcessRegistry: registry,
     binaryPath: STAND_IN,
+    imageMinTokens: 128,
     ...options,
   });
   services.push(service);
   return service;
 }
+
+/** Neither a program nor a file. */
+const nothingIsLeft = () =>
+  expect.poll(() => [...registry.snapshot(), ...readdirSync(join(folder, 'vision'))]).toEqual([]);
 
 const page = (index: number) => printed[index % printed.length] as Buffer;
 const scan = (pageCount: number) => makeScanPdf(Array.from({ length: pageCount }, (_, index) => page(index)));
@@ -150,10 +155,7 @@ it.each<[string, (service: QwenVisionOcrService, stop: AbortController) => void]
     await vi.waitFor(() => expect(registry.snapshot()).toHaveLength(1), { timeout: 30_000 });
     end(service, stop);
     await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
-    await vi.waitFor(async () => {
-      expect(registry.snapshot()).toEqual([]);
-      expect(await readdir(join(folder, 'vision'))).toEqual([]);
-    });
+    await nothingIsLeft();
     vi.stubEnv('KORVANO_TEST_PICTURE_READER', '');
     expect((await service.recognize({ extension: 'jpg', buffer: photo })).rawText).toContain('First page');
   },
@@ -204,7 +206,7 @@ it('asks the shared server first, starts it again when it was ended, and rests i
     expect(await readStages()).toEqual(byServer);
     expect(registry.snapshot()).toEqual([first]);
     process.kill(first?.pid ?? 0, 'SIGKILL');
-    await vi.waitFor(() => expect(registry.snapshot()).toEqual([]));
+    await nothingIsLeft();
     expect(await readStages()).toEqual(byServer);
 
     failure = Object.assign(new Error('No.'), { code: 'unified_multimodal_refused' });

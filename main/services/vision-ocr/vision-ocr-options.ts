@@ -15,7 +15,7 @@ export interface VisionOcrOptions extends Partial<VisionSwitches>, Partial<Visio
   readonly modelsDir?: string;
   /** Pictures of pages lie there for the length of one reading. */
   readonly tempDir?: string;
-  readonly nativeOcrService?: Pick<NativeOcrService, 'recognize' | 'renderPdfPages'>;
+  readonly nativeOcrService?: Pick<NativeOcrService, 'recognize' | 'renderPdfPages' | 'readsWantedPages'>;
   readonly modelRuntimeArbiter?: Pick<ModelRuntimeArbiter, 'withRuntime'>;
   readonly ownedProcessRegistry?: OwnedProcessRegistry;
   /** Asks the shared model server. */

@@ -27,10 +27,14 @@ export async function readNativeAnchor(
   pages: readonly PageImage[],
 ): Promise<NativeOcrAnchor | null> {
   if (nativeOcrMode === 'off' || !nativeOcrService) return null;
+  const isPdf = document.extension === '.pdf' && pages.length > 0;
   const anchor =
-    document.extension === '.pdf' && pages.length > 0
+    isPdf && !nativeOcrService.readsWantedPages
       ? await readPageImages(nativeOcrService, recognition, pages)
-      : await readWhole(nativeOcrService, recognition, document);
+      : await readWhole(nativeOcrService, recognition, {
+          ...document,
+          pageNumbers: pages.map((page) => page.pageNumber),
+        });
   return anchor && scoreOcrTextQuality(anchor.rawText, maxRepeatRun).usable ? anchor : null;
 }
 
@@ -54,10 +58,10 @@ async function readPageImages(
 function readWhole(
   nativeOcr: NativeOcr,
   recognition: Recognition,
-  { extension, buffer, documentPassword = '' }: OcrRequest,
+  { extension, buffer, documentPassword = '', pageNumbers = [] }: OcrRequest,
 ): Promise<NativeOcrAnchor | null> {
   return recognition.attempt(async () => {
-    const request = { extension, buffer, documentPassword };
+    const request = { extension, buffer, documentPassword, pageNumbers };
     const { rawText, provider, pages } = await nativeOcr.recognize(request, recognition.signal);
     return { rawText: cleanText(rawText), provider: provider || 'native_ocr', pages };
   }, null);

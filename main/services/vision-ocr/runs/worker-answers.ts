@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { copyFile, mkdir } from 'node:fs/promises';
+import { copyFile, link, mkdir } from 'node:fs/promises';
 import { basename, dirname, extname, join, resolve } from 'node:path';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { cleanModelOutput, cleanText, type ModelAnswer, WORKER_IMAGES } from '../texts/clean-answer.ts';
@@ -82,7 +82,7 @@ function isPartOf(one: string, other: string): boolean {
 }
 
 /**
- * A copy of the picture in the folder that only the program's pictures lie in, so that a line with its path is known for
+ * The picture under another name, in the folder that only the program's pictures lie in, so that a line with its path is known for
  * one of the program's own.
  */
 export async function copyForWorker(imagePath: string): Promise<string> {
@@ -97,6 +97,9 @@ export async function copyForWorker(imagePath: string): Promise<string> {
     `image-${name}${/^\.[a-z0-9]+$/.test(extension) ? extension : '.png'}`,
   );
   await mkdir(dirname(copy), { recursive: true, mode: 0o700 });
-  await copyFile(source, copy);
+  // Memory holds it once.
+  await link(source, copy).catch((error: NodeJS.ErrnoException) =>
+    error.code === 'EEXIST' ? undefined : copyFile(source, copy),
+  );
   return copy;
 }
