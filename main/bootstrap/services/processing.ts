@@ -1,3 +1,4 @@
+import { factsFromCloudCore, normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isSystemStateMonitoringEnabled } from '../../config/feature-flags.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
@@ -52,6 +53,7 @@ export function buildProcessing(services: {
     cooperativeProcessingGate,
     smartOrganizationService: services.smartOrganizationService,
     notificationService: services.notificationService,
+    cloudReadingRules: { normalizeCloudReading, factsFromCloudCore },
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),
   });

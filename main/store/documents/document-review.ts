@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { coerceDocTypeLoose, type DocType } from '@korvano/shared/metadata/document-types.ts';
+import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
+import type { DocType } from '@korvano/shared/metadata/document-types.ts';
 import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import {
   cleanNullableText,
@@ -81,7 +82,7 @@ function reviewedValuesOf(stored: DocumentRecord, submitted: SubmittedValues): R
     submitted[field] === undefined ? stored[field] : submitted[field];
   const currency = valueOf('currency');
   return {
-    docType: coerceDocTypeLoose(valueOf('docType')),
+    docType: docTypeFromName(valueOf('docType')) ?? 'Other',
     providerName: cleanNullableText(valueOf('providerName')),
     issueDate: coerceDate(valueOf('issueDate')),
     expiryDate: coerceDate(valueOf('expiryDate')),

@@ -1,0 +1,87 @@
+import { regionDateOrder } from '../../cloud-reading-kit/src/region.ts';
+import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
+import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
+import { isBlank } from '../../text/text-forms.ts';
+import { toIsoDate } from '../date-normalization.ts';
+import { assignDateRoles } from '../date-role-assignment.ts';
+import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
+import { coerceAmount, coerceCurrency } from '../value-coercion.ts';
+import { valueText } from './cloud-values.ts';
+import { ownFieldTarget } from './own-field-targets.ts';
+import type { ReadingDraft } from './reading-draft.ts';
+
+/** The paper's dates and money. */
+
+/** Where a date goes that a paper of this kind cannot have: an insurance certificate is issued and expires. */
+const DATE_FALLBACKS: readonly (readonly [field: MetadataFieldKey, ...others: MetadataFieldKey[]])[] = [
+  ['statementStartDate', 'issueDate'],
+  ['statementEndDate', 'expiryDate'],
+  ['eventDate', 'issueDate', 'registrationDate'],
+  ['generatedDate', 'issueDate'],
+  ['renewalDate', 'expiryDate'],
+];
+
+const FIGURES = /^(\d{1,2})[/.-](\d{1,2})[/.-](\d{2,4})$/;
+
+export function fillFromOwnFields(draft: ReadingDraft): void {
+  for (const { id, key, value } of draft.listed) {
+    const named = key || isBlank(value) ? undefined : ownFieldTarget(id);
+    const target = named && applicableField(draft, named);
+    if (!target || !draft.isOpen(target)) continue;
+    const read = target === 'amount' ? coerceAmount(value) : readDate(value, draft.region);
+    if (read !== null) draft.core[target] = read;
+  }
+}
+
+export function moveDatesThatDoNotApply(draft: ReadingDraft): void {
+  for (const [field, ...others] of DATE_FALLBACKS) {
+    if (!draft.isCorrectable(field) || draft.applies(field)) continue;
+    const target = others.find((other) => draft.isOpen(other) && draft.applies(other));
+    if (!target) continue;
+    draft.core[target] = draft.core[field];
+    delete draft.core[field];
+  }
+}
+
+export function settleCurrency(draft: ReadingDraft): void {
+  if (!draft.isCorrectable('currency')) return;
+  const printed = draft.textOf('currency');
+  const code = coerceCurrency(analyzeCurrencyTokens(printed).dominant ?? printed);
+  if (code) draft.core.currency = code;
+  else delete draft.core.currency;
+}
+
+/** Of two fields with one date, the likelier keeps it. */
+export function keepOneRolePerDate(draft: ReadingDraft): void {
+  const entries = metadataFieldRegistry.datePreviewFields
+    .filter(({ key }) => !isBlank(draft.core[key]))
+    .map(({ key, id }) => ({
+      key,
+      id,
+      value: draft.core[key],
+      ...(draft.isConfirmed(key)
+        ? { source: 'manual_review', status: 'accepted' }
+        : { source: 'metadata_core', status: 'needs_review' }),
+    }));
+  const kept = new Set(assignDateRoles(entries));
+  for (const entry of entries)
+    if (!kept.has(entry) && !draft.isConfirmed(entry.key)) delete draft.core[entry.key];
+}
+
+function applicableField(draft: ReadingDraft, field: MetadataFieldKey): MetadataFieldKey | undefined {
+  const [, ...others] = DATE_FALLBACKS.find(([from]) => from === field) ?? [field];
+  return [field, ...others].find((one) => draft.applies(one));
+}
+
+/** The date as ISO writes it. Null when nobody can tell its day from its month. */
+function readDate(value: unknown, region: string): string | null {
+  const text = valueText(value);
+  const figures = FIGURES.exec(text);
+  if (!figures) return toIsoDate(text);
+  const [, first, second, year] = figures;
+  const order = regionDateOrder(region);
+  const isMonthFirst = order === 'month-first' || (Number(first) <= 12 && Number(second) > 12);
+  const isDayFirst = order === 'day-first' || Number(first) > 12;
+  if (isMonthFirst === isDayFirst) return null;
+  return toIsoDate(isMonthFirst ? `${second}/${first}/${year}` : text);
+}
