@@ -43,9 +43,13 @@ export function* readColumnCaptions(text: string): Iterable<OwnerCapture> {
   }
 }
 
+/** No form has more, and each is compared with all. */
+const MOST_COLUMNS = 12;
+
 /** A name beside the caption is its value, and none is to be looked for below. */
 function isCaption(cell: string, cells: readonly string[]): boolean {
-  if (cells.length < 2 || cells.some((other) => isFullName(other) || other.includes(','))) return false;
+  if (cells.length < 2 || cells.length > MOST_COLUMNS) return false;
+  if (cells.some((other) => isFullName(other) || other.includes(','))) return false;
   return CAPTION.test(cell) || (LONE_ROLE.test(cell) && !cells.some((other) => /\d/.test(other)));
 }
 
