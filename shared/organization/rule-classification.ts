@@ -181,7 +181,9 @@ function sureCategory(
     .toSorted((one, other) => other.textHits - one.textHits);
   const [first, second] = wordy;
   if (!first || !second) return null;
-  const isAlone = first.textHits >= WORDS_ALONE && first.textHits >= 2 * second.textHits;
+  const isAlone =
+    first.textHits >= (second.textHits === 0 ? WORDS_BESIDE_TYPE : WORDS_ALONE) &&
+    first.textHits >= 2 * second.textHits;
   if (catalogue) {
     const known = candidates.find(({ category }) => category === catalogue.category);
     if (!known) return null;
@@ -204,6 +206,11 @@ function sureCategory(
       ? typed
       : null;
   }
+  const ofProvider = candidates.find(
+    ({ category, isOfProvider, textHits }) =>
+      isOfProvider && !WITHOUT_OWN_WORDS.includes(category) && textHits >= WORDS_BESIDE_TYPE,
+  );
+  if (ofProvider && wordy.every((other) => other === ofProvider || 2 * other.textHits < ofProvider.textHits)) return ofProvider;
   return isAlone ? first : null;
 }
 
