@@ -210,7 +210,8 @@ function sureCategory(
     ({ category, isOfProvider, textHits }) =>
       isOfProvider && !WITHOUT_OWN_WORDS.includes(category) && textHits >= WORDS_BESIDE_TYPE,
   );
-  if (ofProvider && wordy.every((other) => other === ofProvider || 2 * other.textHits < ofProvider.textHits)) return ofProvider;
+  if (ofProvider && wordy.every((other) => other === ofProvider || 2 * other.textHits < ofProvider.textHits))
+    return ofProvider;
   return isAlone ? first : null;
 }
 

@@ -175,7 +175,7 @@ test('a page opened on a later day counts the days from there', async () => {
   vi.setSystemTime(new Date('2031-02-13T10:00:00'));
   const later = await told();
   vi.useRealTimers();
-  expect([first, later]).toEqual(['Document expires in 45 day(s).', 'This document expired 10 day(s) ago.']);
+  expect([first, later]).toEqual(['This document expires in 45 days.', 'This document expired 10 days ago.']);
 });
 
 test('a title made of the owner goes when the person names another owner', async () => {
