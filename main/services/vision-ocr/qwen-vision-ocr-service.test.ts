@@ -220,6 +220,15 @@ it('asks the shared server first, starts it again when it was ended, and rests i
   }
 }, 120_000);
 
+it('a model that is too slow for the computer holds up one document, and not the next ones', async () => {
+  vi.stubEnv('KORVANO_TEST_PICTURE_READER', 'hang');
+  const service = build({ nativeOcrMode: 'off', timeoutMs: 10_000 });
+  const read = () => service.recognize({ extension: 'jpg', buffer: photo });
+  await expect(read()).rejects.toMatchObject({ code: 'qwen_vision_ocr_timeout' });
+  expect(service.getReadiness().ready).toBe(false);
+  await expect(read()).rejects.toMatchObject({ code: 'qwen_vision_ocr_unavailable' });
+}, 60_000);
+
 it('is ready as soon as the model has come', () => {
   const service = build({ modelPath: join(folder, 'later.gguf') });
   expect(service.getReadiness()).toMatchObject({

@@ -64,7 +64,7 @@ export class QwenVisionOcrService implements VisionOcrEngine {
     this.#runs = new ModelRuns(this.#settings, options, () => this.#findSources());
   }
 
-  /** What it looks for is looked for once, until `clearReadinessCache`. */
+  /** What it looks for is looked for once, until `clearReadinessCache`. A model that just failed is not ready for a while. */
   getReadiness(): VisionOcrReadiness {
     const settings = this.#settings;
     const { worker } = this.#runs;
@@ -87,7 +87,7 @@ export class QwenVisionOcrService implements VisionOcrEngine {
     const { card_simple, a4_document, dense_page } = describeProfiles(settings);
     return {
       ...live,
-      ready: startupIssue === null,
+      ready: startupIssue === null && !this.#runs.areResting,
       binaryPath,
       modelPath: hfRepo ? null : modelPath,
       mmprojPath: hfRepo ? null : mmprojPath,

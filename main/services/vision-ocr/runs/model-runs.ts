@@ -31,6 +31,15 @@ const REFUSALS = new Set([
   'vision_projector_missing',
 ]);
 
+/** On a computer that is too slow for the model, another way to ask it only takes as long again. */
+const TIMEOUTS = new Set([
+  'qwen_vision_ocr_timeout',
+  'qwen_vision_ocr_worker_timeout',
+  'qwen_vision_ocr_worker_start_timeout',
+]);
+/** How the shared server tells that it gave a request up. */
+const GIVEN_UP = 'local_ai_request_cancelled';
+
 /**
  * Asks the vision model about pictures: the shared server, else the command-line program that stays loaded, else one that
  * is started for this question alone.
@@ -43,6 +52,8 @@ export class ModelRuns {
   #worker: QwenMtmdCliWorker | undefined;
   /** Until then the server is not asked. */
   #serverRestsUntil = 0;
+  /** Until then nobody is: the last answer did not come in time. */
+  #allRestUntil = 0;
 
   constructor(settings: VisionSettings, options: VisionOcrOptions, findSources: () => ModelSources) {
     this.#settings = settings;
@@ -54,6 +65,12 @@ export class ModelRuns {
     return this.#worker;
   }
 
+  /** Whether nothing can be asked for a while, since what could has failed. Documents are then read without the model. */
+  get areResting(): boolean {
+    const isServerAlone = this.#findSources().binaryPath === '';
+    return Date.now() < Math.max(this.#allRestUntil, isServerAlone ? this.#serverRestsUntil : 0);
+  }
+
   /** What the model says, as it says it. Fails when no runtime answers, and at once when the recognition is stopped. */
   async ask(
     recognition: Recognition,
@@ -62,6 +79,23 @@ export class ModelRuns {
     options: RunOptions = {},
   ): Promise<ModelAnswer> {
     recognition.throwIfStopped();
+    if (this.areResting)
+      throw createReaderError('qwen_vision_ocr_unavailable', 'The vision model did not answer in time.');
+    try {
+      return await this.#askAny(recognition, imagePaths, prompt, options);
+    } catch (error) {
+      if (TIMEOUTS.has(codeOf(error) ?? ''))
+        this.#allRestUntil = Date.now() + this.#settings.unifiedFailureCooldownMs;
+      throw error;
+    }
+  }
+
+  async #askAny(
+    recognition: Recognition,
+    imagePaths: readonly string[],
+    prompt: string,
+    options: RunOptions,
+  ): Promise<ModelAnswer> {
     const answer = await this.#askServer(recognition, imagePaths, prompt, options);
     if (answer !== undefined) return { text: answer, hasLog: false };
     const [imagePath] = imagePaths;
@@ -148,6 +182,8 @@ export class ModelRuns {
       if (REFUSALS.has(reason)) return undefined;
       this.#serverRestsUntil = Date.now() + unifiedFailureCooldownMs;
       await unlessStopped(Promise.resolve(onUnifiedFallback?.(error)), signal);
+      if (reason === GIVEN_UP)
+        throw createReaderError('qwen_vision_ocr_timeout', 'The vision model did not answer in time.');
       return undefined;
     }
   }
@@ -162,7 +198,7 @@ export class ModelRuns {
       answer = { text: await unlessStopped(reading, recognition.signal), hasLog: true };
     } catch (error) {
       recognition.throwIfStopped();
-      if (!workerFallbackEnabled) throw error;
+      if (!workerFallbackEnabled || TIMEOUTS.has(codeOf(error) ?? '')) throw error;
       return askOtherwise();
     }
     const isTrusted = this.#answers.findFault(answer, prompt) === undefined;
