@@ -9,6 +9,9 @@ import type { ReviewedTitle } from './reviewed-title.ts';
 
 const MAX_REJECTED = 20;
 
+/** A person may write "Passport" or "₹": what counts is how the document's row understood it. */
+const UNDERSTOOD_FIELDS = ['docType', 'currency'] as const;
+
 export type ConfirmedRecord = TrustedMetadataContent & {
   readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
 };
@@ -27,7 +30,12 @@ export function buildConfirmedRecord(
 ): ConfirmedRecord {
   const { decision, isTrusted } = title;
   const asBefore = TRUSTED_FIELD_KEYS.filter((key) => !isSubmitted(review, key));
-  const values = { ...review.submitted, documentTitle: isTrusted ? title.value : null };
+  const understood = UNDERSTOOD_FIELDS.filter((key) => valueText(review.submitted[key]));
+  const values = {
+    ...review.submitted,
+    ...Object.fromEntries(understood.map((key) => [key, review.approved[key]])),
+    documentTitle: isTrusted ? title.value : null,
+  };
   const record = buildTrustedMetadataFromDocument(values, {
     approvedAt: review.savedAt,
     source: BY_REVIEW,

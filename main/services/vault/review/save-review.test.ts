@@ -119,6 +119,16 @@ function shown() {
   return { preview, values: resolveDocumentMetadata({ document, ...options }).values };
 }
 
+test('a type and a currency in the person’s own words mean the same wherever they are kept', () => {
+  const understood = { docType: 'Identity', currency: 'INR' };
+  expect(save({ docType: 'Passport', currency: '₹' })).toMatchObject(understood);
+  expect(content('metadata_core_v1')).toMatchObject(understood);
+  expect(content('trusted_metadata_v1')['fields']).toMatchObject({
+    docType: { value: 'Identity' },
+    currency: { value: 'INR' },
+  });
+});
+
 test('a corrected value replaces the old one wherever it was kept', () => {
   const approved = save({
     ownerName: 'John Smith',
