@@ -156,7 +156,14 @@ function showPages(process: ToolProcess, pageCount: number): ShownDocument {
       last = drawing.catch(() => {}).finally(() => underWay.delete(key));
       return drawing;
     },
-    close: () => process.release({ holdsDocument: true }),
+    // What is still being drawn comes first. Then the next document finds a process that runs already.
+    close: () =>
+      void last
+        .then(() => process.run('close', null))
+        .then(
+          () => process.release(),
+          () => process.release({ holdsDocument: true }),
+        ),
   };
 }
 

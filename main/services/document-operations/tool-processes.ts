@@ -30,6 +30,7 @@ const TIME_LIMITS: Readonly<Record<TaskName, number>> = {
   preview: MINUTE,
   open: MINUTE,
   draw: MINUTE,
+  close: MINUTE,
 };
 
 export interface ToolAnswerWithFiles<Name extends TaskName> {

@@ -8,6 +8,9 @@ import { loadTools, runTask } from './run-task.ts';
 /** With more it would soon reach its limit, and the next job would pay for it. */
 const LARGE_BYTES = 600 * 2 ** 20;
 
+/** Of the document whose pages are being looked at. */
+let held: Uint8Array = new Uint8Array();
+
 watchLimits();
 const memory = openParentMemory();
 const send = (answer: ToolAnswer) => process.send?.(answer);
@@ -36,5 +39,7 @@ async function answer(job: ToolJob): Promise<void> {
     const code = codeOf(error);
     send({ failure: { message: messageOf(error, String(error)), ...(code && { code }) } });
   }
-  if (job.task !== 'open') received.fill(0);
+  if (job.task === 'open') held = received;
+  else received.fill(0);
+  if (job.task === 'close') held.fill(0);
 }

@@ -40,6 +40,8 @@ export interface ToolTasks {
     readonly answer: { readonly pageCount: number };
   };
   draw: { readonly request: PagePicture; readonly answer: null };
+  /** Forgets that document: the process may get another. */
+  close: { readonly request: null; readonly answer: null };
 }
 
 export type TaskName = keyof ToolTasks;

@@ -59,6 +59,12 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
     if (!shown) throw new Error('No document is open.');
     return { value: null, outputs: [{ name: 'page.jpg', bytes: await shown.encode(picture) }] };
   },
+
+  async close() {
+    await shown?.close();
+    shown = undefined;
+    return { value: null, outputs: [] };
+  },
 };
 
 export function runTask<Name extends TaskName>(
