@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -10,20 +11,26 @@ import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 import { OpenApplication, type Waiting } from './window/open-application.ts';
 
-const VAULTS = [100, 5_000, 50_000];
+const VAULTS = [200, 5_000, 50_000];
 /** A block of this length is a frame that a person sees missing. */
 const LONGEST_PAUSE_MS = 50;
 /** More time than in the smallest vault, in any larger one. */
 const MOST_GROWTH = 2;
 
 const FOLDER_PAPERS = 50;
+/** What the next dialogs for files answer. */
+const DIALOGS = resolve('.cache/bench-vaults/dialogs');
 
 /** A document that is there with its name, not only a place for one. */
 const SHOWN = '.library [role="grid"]:not([aria-busy="true"]) [role="gridcell"]:not([aria-busy="true"])';
 
+/** After which a search begins as if there had been none. */
+const SEARCH_PAUSE_MS = 65_000;
+
 interface Step {
   readonly name: string;
-  readonly goalMs: number;
+  /** Without one nobody waits for it, and only the pauses count that it makes for others. */
+  readonly goalMs?: number;
   run(application: OpenApplication): Promise<Waiting>;
 }
 
@@ -78,19 +85,42 @@ const STEPS: readonly Step[] = [
     },
   },
   {
-    name: 'the first results of a search, over its answer',
+    name: 'the alerts',
     goalMs: 200,
     async run(application) {
       await openPage(application, 'Settings');
-      const box = application.page.getByRole('searchbox', { name: 'Search in Korvano' });
-      await box.fill('insurance');
-      const waiting = await application.waitAfter(
-        () => box.press('Enter'),
-        '.searchResults [role="grid"]:not([aria-busy="true"]) [role="gridcell"]',
-      );
-      return { ...waiting, ms: waiting.ms - (await readAnswerTime(application)) };
+      return application.waitAfter(() => clickLink(application, 'Alerts'), '.alertGroups .kvRow');
     },
   },
+  {
+    name: 'the duplicates',
+    goalMs: 500,
+    async run(application) {
+      await openPage(application, 'Settings');
+      return application.waitAfter(async () => {
+        await application.page
+          .getByRole('link', { name: /^Organize/ })
+          .first()
+          .click();
+        await application.page.getByText('To Decide').click();
+      }, '.duplicateMatch');
+    },
+  },
+  { name: 'a search by a common word', goalMs: 300, run: (application) => search(application, 'insurance') },
+  {
+    name: 'a search by a misspelt word',
+    goalMs: 400,
+    run: (application) => search(application, 'insurence'),
+  },
+  {
+    name: 'the first search after a pause',
+    goalMs: 600,
+    async run(application) {
+      await setTimeout(SEARCH_PAUSE_MS);
+      return search(application, 'agreement');
+    },
+  },
+  { name: 'a backup', run: backUp },
   {
     name: 'a paper that is dropped in',
     goalMs: 1_000,
@@ -120,7 +150,9 @@ const STEPS: readonly Step[] = [
 export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
   const measured = new Map<Step, Waiting[]>(STEPS.map((step) => [step, []]));
   for (const papers of vaults) {
-    const application = await OpenApplication.start(`${await readVaultFolder(papers)}`);
+    const application = await OpenApplication.start(await readVaultFolder(papers), {
+      KORVANO_E2E_DIALOGS: DIALOGS,
+    });
     try {
       for (const step of STEPS) {
         const waiting = await step.run(application);
@@ -139,6 +171,13 @@ function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchR
     waitings.map((one) => pick(one).toFixed(0)).join(' → ');
   const [small, ...larger] = waitings.map(({ ms }) => ms);
   const pauses = waitings.flatMap(({ mainPauseMs, pagePauseMs }) => [mainPauseMs, pagePauseMs]);
+  const pause: BenchResult = {
+    name: `${name}: longest pause / ${LONGEST_PAUSE_MS} ms`,
+    ratio: Math.max(...pauses) / LONGEST_PAUSE_MS,
+    limit: 1,
+    note: `main process ${listed(({ mainPauseMs }) => mainPauseMs)}, page ${listed(({ pagePauseMs }) => pagePauseMs)} ms`,
+  };
+  if (goalMs === undefined) return [pause];
   const growth: BenchResult = {
     name: `${name}: large vault / small one`,
     // Differences within a few frames are chance.
@@ -153,12 +192,7 @@ function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchR
       note: `${listed(({ ms }) => ms)} ms`,
     },
     ...(larger.length > 0 ? [growth] : []),
-    {
-      name: `${name}: longest pause / ${LONGEST_PAUSE_MS} ms`,
-      ratio: Math.max(...pauses) / LONGEST_PAUSE_MS,
-      limit: 1,
-      note: `main process ${listed(({ mainPauseMs }) => mainPauseMs)}, page ${listed(({ pagePauseMs }) => pagePauseMs)} ms`,
-    },
+    pause,
   ];
 }
 
@@ -174,11 +208,36 @@ async function unlock(application: OpenApplication): Promise<Waiting> {
   );
 }
 
-/** What the page's last search took, which grows with the vault; the page measures it itself. */
-function readAnswerTime({ page }: OpenApplication): Promise<number> {
-  return page.evaluate(
-    () => performance.getEntriesByName('answer to a search').at(-1)?.duration ?? Number.NaN,
+/** From the key to the first result that is drawn. */
+async function search(application: OpenApplication, text: string): Promise<Waiting> {
+  await openPage(application, 'Settings');
+  const box = application.page.getByRole('searchbox', { name: 'Search in Korvano' });
+  await box.fill(text);
+  return application.waitAfter(
+    () => box.press('Enter'),
+    '.searchResults [role="grid"]:not([aria-busy="true"]) [role="gridcell"]',
   );
+}
+
+/** Into a folder that the person has chosen in a dialog, which `DIALOGS` answers. */
+async function backUp(application: OpenApplication): Promise<Waiting> {
+  const folder = mkdtempSync(join(tmpdir(), 'window-bench-'));
+  try {
+    writeFileSync(DIALOGS, `${JSON.stringify([folder])}\n`);
+    const startedAt = Date.now();
+    const ms = await application.page.evaluate(async (password) => {
+      const { backup, stepUp } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+      await stepUp.verify({ factor: 'password', password, tier: 'critical' });
+      const destination = await backup.pickDestination();
+      if (!destination) throw new Error('No folder was chosen.');
+      const start = performance.now();
+      await backup.create(destination);
+      return performance.now() - start;
+    }, MASTER_PASSWORD);
+    return { ms, mainPauseMs: application.longestPauseSince(startedAt), pagePauseMs: 0 };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 }
 
 /** What the password's key takes by itself, whatever the vault holds. Single runs may take three times as long. */

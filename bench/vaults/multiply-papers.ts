@@ -3,7 +3,7 @@ import { linkSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { gcmAdapter } from '@korvano/main/services/crypto-utils.ts';
-import type { SqlValue } from '@korvano/main/store/db/database-handle.ts';
+import type { DatabaseHandle, SqlValue } from '@korvano/main/store/db/database-handle.ts';
 import { annotationJson } from '@korvano/main/store/document-store/annotations.ts';
 import { parseJsonObject } from '@korvano/main/store/json-columns.ts';
 import { columnNames } from '@korvano/main/store/schema/columns.ts';
@@ -17,6 +17,8 @@ type Row = Record<string, SqlValue>;
 const DOCUMENT_COLUMNS = ['document_id', 'doc_id', 'entity_id'];
 /** One row for each document, found by its text alone. */
 const FULL_TEXT = 'documents_fts';
+/** Each has an entry in an index of its own, by its row's number. */
+const PASSAGES = 'document_chunks';
 const ANNOTATIONS = 'document_annotations';
 const PAPERS_IN_COMMIT = 500;
 const MINUTE_MS = 60_000;
@@ -39,17 +41,49 @@ export function multiplyPapers(services: Services, ids: readonly string[], count
     { length: FOLDERS },
     (_, index) => store.createFolder({ name: `Folder ${index}` }).id,
   );
+  /** By the paper that each was made from and its generation. */
+  const copies = new Map<string, string>();
   // A vault that breaks off is made anew.
   store.db.pragma('synchronous = OFF');
   for (let start = ids.length; start < count; start += PAPERS_IN_COMMIT)
     store.db.transaction(() => {
       for (let index = start; index < Math.min(start + PAPERS_IN_COMMIT, count); index++) {
         const paper = papers[index % papers.length] as StoredPaper;
-        addCopy(services, paper, index, folders[index % (3 * FOLDERS)] ?? null);
+        const generation = Math.floor(index / papers.length);
+        const id = addCopy(services, paper, { index, generation }, folders[index % (3 * FOLDERS)] ?? null);
+        copies.set(`${String(paper.document['id'])} ${generation}`, id);
       }
     });
+  copyRelationships(store.db, Math.ceil(count / papers.length), copies);
   store.db.pragma('synchronous = FULL');
   store.db.pragma('wal_checkpoint(TRUNCATE)');
+}
+
+/** Copies of two papers that are alike are as alike, when they are of one generation. */
+function copyRelationships(
+  db: DatabaseHandle,
+  generations: number,
+  copies: ReadonlyMap<string, string>,
+): void {
+  const rows = db.all<Row>('SELECT * FROM document_relationships');
+  db.transaction(() => {
+    for (let generation = 1; generation < generations; generation++)
+      for (const row of rows) {
+        const copyOf = (column: string) => copies.get(`${String(row[column])} ${generation}`);
+        const [source, target] = [copyOf('source_document_id'), copyOf('target_document_id')];
+        if (!source || !target) continue;
+        const copy = { ...row, id: randomUUID(), source_document_id: source, target_document_id: target };
+        insertRow(db, 'document_relationships', copy);
+      }
+  });
+}
+
+function insertRow(db: DatabaseHandle, table: string, row: Row): number | bigint {
+  const columns = Object.keys(row);
+  return db.run(
+    `INSERT INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`,
+    ...Object.values(row),
+  ).lastInsertRowid;
 }
 
 function readStored({ documentStoreService: store, authService }: Services, id: string): StoredPaper {
@@ -94,7 +128,12 @@ function readStored({ documentStoreService: store, authService }: Services, id: 
   }
 }
 
-function addCopy(services: Services, paper: StoredPaper, index: number, folderId: string | null): void {
+function addCopy(
+  services: Services,
+  paper: StoredPaper,
+  { index, generation }: { readonly index: number; readonly generation: number },
+  folderId: string | null,
+): string {
   const { documentStoreService: store, authService, appPaths } = services;
   const { db, cipher } = store;
   const oldId = String(paper.document['id']);
@@ -108,16 +147,18 @@ function addCopy(services: Services, paper: StoredPaper, index: number, folderId
   const change = (value: SqlValue): SqlValue => {
     if (typeof value !== 'string') return value;
     let text = value.replaceAll(oldId, id);
-    for (const name of paper.names) text = text.replaceAll(name, nameLike(name, index));
+    for (const name of paper.names) text = text.replaceAll(name, nameLike(name, generation));
     return text;
   };
   const insert = (table: string, row: Row) => {
     const sealed = withSealed(table, row, (type, keys, text) => cipher.seal(type, keys, text));
-    const columns = Object.keys(sealed);
-    db.run(
-      `INSERT INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`,
-      ...Object.values(sealed),
-    );
+    const rowId = insertRow(db, table, sealed);
+    if (table === PASSAGES)
+      insertRow(db, 'document_chunks_fts', {
+        chunk_id: rowId,
+        document_id: id,
+        content: row['chunk_text'] ?? '',
+      });
   };
 
   const importedAt = new Date(Date.now() - index * 11 * MINUTE_MS).toISOString();
@@ -155,6 +196,7 @@ function addCopy(services: Services, paper: StoredPaper, index: number, folderId
       if ('source_updated_at' in copy) copy['source_updated_at'] = importedAt;
       insert(table, copy);
     }
+  return id;
 }
 
 /** The row with each of its sealed columns put through the function. */

@@ -5,18 +5,35 @@ import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { createServices } from '@korvano/main/bootstrap/create-services.ts';
 import type { Foundation } from '@korvano/main/bootstrap/foundation.ts';
 import { readCorpus } from '../accuracy/corpus.ts';
-import { drawDocument, isPrintable } from '../accuracy/draw-document.ts';
+import { drawDocument, isPrintable, type Medium } from '../accuracy/draw-document.ts';
 
 /** Opens every vault that is made for measurements. */
 export const MASTER_PASSWORD = 'four calm grey herons';
 /** Each is read once, and stands for many others in a large vault. */
-const PAPERS = 24;
+export const PAPERS = 200;
+/** Of so many one is a scan, and of as many one comes a second time, with a line more. */
+const ONE_IN = 10;
 
 /** The main process without its window, over a new vault that is open. */
 export async function createVault(folder: string): Promise<Services> {
+  const services = startServices(folder);
+  await services.authService.setupMasterPassword(MASTER_PASSWORD);
+  await services.afterUnlock();
+  return services;
+}
+
+/** The same over one that was made before. */
+export async function openVault(folder: string): Promise<Services> {
+  const services = startServices(folder);
+  await services.authService.unlock(MASTER_PASSWORD);
+  await services.afterUnlock();
+  return services;
+}
+
+function startServices(folder: string): Services {
   // A computer that counts as busy would hold the reading back.
   Object.assign(process.env, { KORVANO_E2E: '1', KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal' });
-  const services = createServices({
+  return createServices({
     application: {
       name: 'Korvano',
       platform: process.platform,
@@ -33,9 +50,6 @@ export async function createVault(folder: string): Promise<Services> {
     loginItems: { isSupported: () => false },
     launchMode: { isE2E: true },
   } as unknown as Foundation);
-  await services.authService.setupMasterPassword(MASTER_PASSWORD);
-  await services.afterUnlock();
-  return services;
 }
 
 /** Imports papers of all regions and resolves with their ids once every one has been read. */
@@ -50,15 +64,20 @@ export async function readPapers(services: Services, folder: string): Promise<st
 
 async function drawPapers(folder: string): Promise<string[]> {
   mkdirSync(folder, { recursive: true });
-  const printable = readCorpus().filter(({ text }) => isPrintable(text));
-  const step = Math.floor(printable.length / PAPERS);
+  const printable = readCorpus().filter(({ text }) => text && isPrintable(text));
+  const copies = PAPERS / ONE_IN;
+  const step = Math.floor(printable.length / (PAPERS - copies));
   const paths: string[] = [];
-  for (let index = 0; index < PAPERS; index++) {
-    const { name, text } = printable[index * step] ?? { name: '', text: '' };
-    const { extension, bytes } = await drawDocument(text, 'digital');
-    const path = join(folder, `${name.replace(/.*\//, '')}${extension}`);
+  const draw = async (place: number, medium: Medium, isCopy = false) => {
+    const { name, text } = printable[place * step] ?? { name: '', text: '' };
+    // The same text lower on its page makes another file.
+    const { extension, bytes } = await drawDocument(isCopy ? `\n${text}` : text, medium);
+    const path = join(folder, `${name.replace(/.*\//, '')}${isCopy ? ' copy' : ''}${extension}`);
     writeFileSync(path, bytes);
     paths.push(path);
-  }
+  };
+  for (let place = 0; place < PAPERS - copies; place++)
+    await draw(place, place % ONE_IN === 5 ? 'scanned' : 'digital');
+  for (let place = 0; place < copies; place++) await draw(place * (ONE_IN - 1), 'digital', true);
   return paths;
 }
