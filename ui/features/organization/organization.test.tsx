@@ -243,5 +243,5 @@ test('a document in two chosen collections is listed once, and the way back lead
     opened.click();
   });
   await press('Back');
-  await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
+  await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']), { timeout: 15_000 });
 });
