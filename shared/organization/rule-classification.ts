@@ -196,7 +196,7 @@ function sureCategory(
     }
     if (first.textHits >= known.textHits + WORDS_AGAINST) return null;
     const isBorneOut = known.textHits > 0 || known.isOfProvider || catalogue.category === 'receipts';
-    return isBorneOut || (catalogue.isOfType && first.textHits < WORDS_BESIDE_TYPE) ? known : null;
+    return isBorneOut || catalogue.isOfType ? known : null;
   }
   const typed = wordy.find(({ isOfType }) => isOfType);
   if (typed) {
