@@ -54,27 +54,41 @@ export function multiplyPapers(services: Services, ids: readonly string[], count
         copies.set(`${String(paper.document['id'])} ${generation}`, id);
       }
     });
-  copyRelationships(store.db, Math.ceil(count / papers.length), copies);
+  copyRelationships(store, Math.ceil(count / papers.length), copies);
   store.db.pragma('synchronous = FULL');
   store.db.pragma('wal_checkpoint(TRUNCATE)');
 }
 
 /** Copies of two papers that are alike are as alike, when they are of one generation. */
 function copyRelationships(
-  db: DatabaseHandle,
+  store: Services['documentStoreService'],
   generations: number,
   copies: ReadonlyMap<string, string>,
 ): void {
-  const rows = db.all<Row>('SELECT * FROM document_relationships');
+  const { db } = store;
+  const relationships = db.all<Row>('SELECT * FROM document_relationships');
+  const verdicts = db.all<Record<'left_id' | 'right_id' | 'question' | 'verdict_json', string>>(
+    'SELECT left_id, right_id, question, verdict_json FROM judged_pairs',
+  );
   db.transaction(() => {
-    for (let generation = 1; generation < generations; generation++)
-      for (const row of rows) {
-        const copyOf = (column: string) => copies.get(`${String(row[column])} ${generation}`);
-        const [source, target] = [copyOf('source_document_id'), copyOf('target_document_id')];
+    for (let generation = 1; generation < generations; generation++) {
+      const copyOf = (id: SqlValue | undefined) => copies.get(`${String(id)} ${generation}`);
+      for (const row of relationships) {
+        const [source, target] = [copyOf(row['source_document_id']), copyOf(row['target_document_id'])];
         if (!source || !target) continue;
         const copy = { ...row, id: randomUUID(), source_document_id: source, target_document_id: target };
         insertRow(db, 'document_relationships', copy);
       }
+      for (const { left_id, right_id, question, verdict_json } of verdicts) {
+        const [left, right] = [copyOf(left_id), copyOf(right_id)];
+        if (left && right)
+          store
+            .getOrganizationRepository()
+            .keepVerdict(question, left < right || question !== 'match' ? [left, right] : [right, left], {
+              ...parseJsonObject(verdict_json),
+            });
+      }
+    }
   });
 }
 

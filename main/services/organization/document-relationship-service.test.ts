@@ -117,7 +117,7 @@ test('long papers are compared by a thread, as they are when it has finished', a
   expect(linksOf('scan')).toEqual([]);
 });
 
-test('papers are read once to be listed, and again after one of them has changed', async () => {
+test('papers that were compared are not read to be listed, until one of them has changed', async () => {
   const { store, service, add, setFacts } = openVault();
   for (const id of ['a', 'b', 'far']) add(id, STATEMENT, ACCOUNT);
   for (const id of ['a', 'b']) await service.computeSimilarityGraph(id);
@@ -128,7 +128,6 @@ test('papers are read once to be listed, and again after one of them has changed
     await service.listWithheldDuplicatePairs();
     return { size: clusters[0]?.size, hasRead: reading.mock.calls.length > 0 };
   };
-  expect(await list()).toEqual({ size: 3, hasRead: true });
   expect(await list()).toEqual({ size: 3, hasRead: false });
   setFacts('far', { account_number: '99912345678901' });
   expect(await list()).toEqual({ size: 2, hasRead: true });

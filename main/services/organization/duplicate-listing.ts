@@ -8,7 +8,6 @@ import type {
 import {
   type GroupAgreement,
   type GroupMember,
-  groupMatchOf,
   NOTHING_COMPARED,
   weakerOf,
 } from '@korvano/shared/duplicates/document-comparison.ts';
@@ -37,6 +36,7 @@ import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import { GrowingGroups } from './growing-groups.ts';
+import { pairMatch } from './pair-match.ts';
 import {
   hasStrongerRelationship,
   hasUserDecision,
@@ -61,8 +61,6 @@ const MOST_IN_CLUSTER = 200;
 const COMPARED_OF_FILE = 5;
 /** So many show how alike the documents of a large group are: each two of them are compared. */
 const COMPARED_IN_CLUSTER = 40;
-/** The question how alike two documents are, under which the answer is kept. */
-const MATCH = 'match';
 const MOST_HELD = 400;
 const MOST_KEPT_APART_MATCH = 99;
 /** Comparing through one collator is many times faster than `localeCompare`. */
@@ -163,17 +161,10 @@ export class DuplicateListing {
     return toGroupMatch(weakest);
   }
 
-  /** How alike two documents are, kept for the next time. Each document is read once, and only for a pair that is new. */
+  /** Reads each document once. */
   #pairMatches(): (pair: JudgedPair) => GroupAgreement {
-    const repository = this.#store.getOrganizationRepository();
     const memberOf = remembering((id) => this.#memberOf(id));
-    return (pair) => {
-      const kept = repository.readVerdict(MATCH, pair);
-      if (kept) return kept as unknown as GroupAgreement;
-      const match = groupMatchOf(pair.flatMap((id) => memberOf(id) ?? []));
-      repository.keepVerdict(MATCH, pair, match);
-      return match;
-    };
+    return (pair) => pairMatch(this.#store.getOrganizationRepository(), pair, memberOf);
   }
 
   #memberOf(documentId: string): GroupMember | null {

@@ -14,6 +14,7 @@ import { startComparing } from './compare-long-texts.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
+import { pairMatch } from './pair-match.ts';
 import { readRepeatedly } from './read-repeatedly.ts';
 import {
   hasUserDecision,
@@ -223,6 +224,14 @@ export class RelationshipDetection {
         ...(isVersion && { succeeds: succeeds(...targetFirst) }),
       },
     });
+    // Whoever lists them need not read them again.
+    this.#repository.keepVerdict(relationType, [sourceDocumentId, targetDocumentId], {
+      anchor: anchor ?? (isVersion ? null : reason),
+    });
+    pairMatch(this.#repository, [documentId, candidateId], (id) => ({
+      fields: id === documentId ? leftFields : rightFields,
+      name: this.#parts.store.getListedDocument(id)?.originalName ?? '',
+    }));
     return relation;
   }
 }

@@ -3,6 +3,7 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { FACETS_FROM, storeFacetValues } from '../documents/facet-values.ts';
 import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
 import { packJsonObject, parseJsonObject } from '../json-columns.ts';
+import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -73,10 +74,6 @@ export function documentAnnotations(
       type,
     );
 
-  const forgetVerdicts = (documentId: string, type: string) => {
-    if (JUDGED_TYPES.has(type)) store.repositories.organization.forgetVerdicts(documentId);
-  };
-
   const showChange = (documentId: string) => {
     storeKnownColumns(store.db, documentId);
     store.indexWrittenDocument(documentId);
@@ -120,7 +117,7 @@ export function documentAnnotations(
             now,
             now,
           );
-        if (json !== stored?.content_json) forgetVerdicts(documentId, named);
+        if (JUDGED_TYPES.has(named) && json !== stored?.content_json) forgetVerdicts(store.db, documentId);
         if (KNOWN_FROM.includes(named)) showChange(documentId);
         if (named === FACETS_FROM) storeFacetValues(store.db, documentId);
         return stored?.content_json;
@@ -138,7 +135,7 @@ export function documentAnnotations(
           documentId,
           named,
         );
-        if (changes > 0) forgetVerdicts(documentId, named);
+        if (changes > 0 && JUDGED_TYPES.has(named)) forgetVerdicts(store.db, documentId);
         if (changes > 0 && KNOWN_FROM.includes(named)) showChange(documentId);
         return changes;
       });

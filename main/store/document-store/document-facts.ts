@@ -7,6 +7,7 @@ import {
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
@@ -154,7 +155,7 @@ export function documentFacts(
       store.db.transaction(() => {
         store.db.run('DELETE FROM document_facts WHERE document_id = ?', documentId);
         for (const row of rows) insert(row, now);
-        store.repositories.organization.forgetVerdicts(documentId);
+        forgetVerdicts(store.db, documentId);
         // Last, so that the entry is of the document as it is now.
         store.indexWrittenDocument(documentId);
       });

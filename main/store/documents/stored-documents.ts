@@ -11,6 +11,7 @@ import {
 } from '../document-rows.ts';
 import { normalizeSourceType, storedSourcePath } from '../document-source.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
+import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentContext } from './document-context.ts';
 
 /** What the first save settles for good; renames and a new file have writes of their own. */
@@ -164,6 +165,7 @@ function writeWithCatalog(
 }
 
 function writeRow({ db, cipher }: DocumentContext, document: DocumentInput, folderId: string | null): void {
+  if (document.rawText) forgetVerdicts(db, document.id);
   const now = new Date().toISOString();
   db.run(UPSERT_DOCUMENT, {
     id: document.id,

@@ -1,7 +1,12 @@
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { OrganizationContext } from './organization-context.ts';
+
+/** What pairs are judged by of a document's own row, beside its text. */
+const COMPARED = `(SELECT json_array(original_name, sha256, doc_type, provider_name, issue_date, expiry_date, renewal_date,
+  statement_period_start, statement_period_end, amount, currency, text_source, page_count) FROM documents WHERE id = `;
 
 /** Two documents in the order in which they were judged. */
 export type JudgedPair = readonly [leftId: string, rightId: string];
@@ -14,18 +19,15 @@ export interface KeptVerdicts {
   readVerdict(question: string, pair: JudgedPair): JsonRecord | null;
   /** For a verdict on the documents as they are stored now. */
   keepVerdict(question: string, pair: JudgedPair, verdict: object): void;
-  /** For what changes a document and leaves its own row as it is. */
-  forgetVerdicts(documentId: string): void;
 }
 
 export function keptVerdicts({ db }: OrganizationContext): KeptVerdicts {
   return {
     readVerdict(question, pair) {
       const json = db.value<string>(
-        `SELECT verdict_json FROM document_verdicts
+        `SELECT verdict_json FROM judged_pairs
          WHERE left_id = ? AND right_id = ? AND question = ? AND rules_version = ?
-           AND left_updated_at = (SELECT updated_at FROM documents WHERE id = left_id)
-           AND right_updated_at = (SELECT updated_at FROM documents WHERE id = right_id)`,
+           AND left_row = ${COMPARED} left_id) AND right_row = ${COMPARED} right_id)`,
         ...pair,
         question,
         DUPLICATE_RULES_VERSION,
@@ -37,10 +39,10 @@ export function keptVerdicts({ db }: OrganizationContext): KeptVerdicts {
       db.note(() =>
         db.transactionInPassing(() => {
           db.run(
-            `INSERT OR REPLACE INTO document_verdicts
-             (left_id, right_id, question, rules_version, left_updated_at, right_updated_at, verdict_json)
-           SELECT l.id, r.id, ?, ?, l.updated_at, r.updated_at, ? FROM documents l, documents r
-           WHERE l.id = ? AND r.id = ?`,
+            `INSERT OR REPLACE INTO judged_pairs
+               (left_id, right_id, question, rules_version, left_row, right_row, verdict_json)
+             SELECT l.id, r.id, ?, ?, ${COMPARED} l.id), ${COMPARED} r.id), ? FROM documents l, documents r
+             WHERE l.id = ? AND r.id = ?`,
             question,
             DUPLICATE_RULES_VERSION,
             JSON.stringify(verdict),
@@ -48,8 +50,10 @@ export function keptVerdicts({ db }: OrganizationContext): KeptVerdicts {
           );
         }),
       ),
-
-    forgetVerdicts: (documentId) =>
-      void db.run('DELETE FROM document_verdicts WHERE left_id = @id OR right_id = @id', { id: documentId }),
   };
+}
+
+/** For what changes a document's text, or what is kept beside its row. */
+export function forgetVerdicts(db: DatabaseHandle, documentId: string): void {
+  db.run('DELETE FROM judged_pairs WHERE left_id = @id OR right_id = @id', { id: documentId });
 }

@@ -130,7 +130,7 @@ function fill(copy: DatabaseHandle, pages: EncryptedPages): void {
   if (!pages.isWhole) {
     recordLosses(copy, saveTheRest({ copy, reader, schema, tables, writer }));
     // Who knows which of them are missing: documents are compared again.
-    for (const table of ['document_match_keys', 'document_comparisons', 'document_verdicts'])
+    for (const table of ['document_match_keys', 'document_comparisons', 'judged_pairs'])
       if (hasTable(copy, table)) copy.run(`DELETE FROM ${table}`);
   }
   settleOrphans(copy);

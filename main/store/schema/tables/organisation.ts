@@ -116,19 +116,19 @@ CREATE TABLE IF NOT EXISTS document_comparisons (
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
 
-CREATE TABLE IF NOT EXISTS document_verdicts (
+CREATE TABLE IF NOT EXISTS judged_pairs (
   left_id TEXT NOT NULL,
   right_id TEXT NOT NULL,
   question TEXT NOT NULL,
   rules_version INTEGER NOT NULL,
-  left_updated_at TEXT NOT NULL, -- the documents' own when they were judged
-  right_updated_at TEXT NOT NULL,
+  left_row TEXT NOT NULL, -- what the documents' rows said when they were judged
+  right_row TEXT NOT NULL,
   verdict_json TEXT NOT NULL,
   PRIMARY KEY (left_id, right_id, question),
   FOREIGN KEY (left_id) REFERENCES documents(id) ON DELETE CASCADE,
   FOREIGN KEY (right_id) REFERENCES documents(id) ON DELETE CASCADE
 ) WITHOUT ROWID;
-CREATE INDEX IF NOT EXISTS idx_document_verdicts_right ON document_verdicts(right_id);
+CREATE INDEX IF NOT EXISTS idx_judged_pairs_right ON judged_pairs(right_id);
 `;
 
 /** A document has at most one membership per collection; its labels are kept single by their writer. */
