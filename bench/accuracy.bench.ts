@@ -1,6 +1,8 @@
-import { availableParallelism } from 'node:os';
-import { resolve } from 'node:path';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
 import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
+import type { UnifiedMultimodalLlamaService } from '@korvano/main/services/local-models/unified-multimodal-llama-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
 import { QwenVisionOcrService } from '@korvano/main/services/vision-ocr/qwen-vision-ocr-service.ts';
@@ -8,10 +10,12 @@ import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contract
 import { CORPUS_SETS, type MadeDocument, readCorpus } from './accuracy/corpus.ts';
 import { drawDocument, isPrintable, type Medium } from './accuracy/draw-document.ts';
 import { JUDGED_FIELDS, judgeExtraction, type Outcome, type Verdict } from './accuracy/judge-extraction.ts';
+import { startScriptedModel } from './accuracy/scripted-model.ts';
 import type { BenchResult } from './bench-result.ts';
 
 /** Wrong is worse than open. */
 const MAX_WRONG = 0.02;
+const MAX_STILL_OPEN = 0.9;
 /** Every so many documents one is scanned, and the one after it photographed. */
 const PICTURES_EVERY = 5;
 /** The day on which every document is read, so that the tables say the same next year. */
@@ -34,7 +38,7 @@ interface JudgedReading extends Reading {
  */
 export async function run(): Promise<BenchResult[]> {
   const readings = planReadings(readCorpus());
-  const results: BenchResult[] = [await compareWithVision(readings)];
+  const results: BenchResult[] = [await compareWithVision(readings), ...(await compareWithModel(readings))];
   for (const readsLayout of [false, true]) {
     const judged = await readAll(readings, { readsLayout });
     console.log(`\nLayout readers ${readsLayout ? 'on' : 'off'}`);
@@ -71,6 +75,30 @@ async function compareWithVision(readings: readonly Reading[]): Promise<BenchRes
   };
 }
 
+/** The same documents with a model that is right four times out of five: less stays open, and hardly more is wrong. */
+async function compareWithModel(readings: readonly Reading[]): Promise<BenchResult[]> {
+  const without = countOutcomes((await readAll(readings)).flatMap(({ verdicts }) => verdicts));
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-accuracy-'));
+  const model = startScriptedModel(readCorpus(), join(folder, 'model.json'));
+  try {
+    const judged = await readAll(readings, { model });
+    console.log('\nWith a model that is wrong now and then');
+    printTable(judged);
+    const { right, wrong, open } = countOutcomes(judged.flatMap(({ verdicts }) => verdicts));
+    return [
+      {
+        name: 'values left open with a model / without one',
+        ratio: open / without.open,
+        limit: MAX_STILL_OPEN,
+      },
+      { name: 'wrong / accepted values with a model', ratio: wrong / (right + wrong), limit: MAX_WRONG },
+    ];
+  } finally {
+    await model.shutdown();
+    rmSync(folder, { recursive: true });
+  }
+}
+
 /** It loads no model, so any file may pass for one. */
 function standInForVision(): QwenVisionOcrService {
   const program = resolve('main/services/vision-ocr/testing/picture-reader.mjs');
@@ -98,14 +126,25 @@ async function readAll(
   {
     readsLayout = false,
     qwenVisionOcrService,
-  }: { readsLayout?: boolean; qwenVisionOcrService?: QwenVisionOcrService | undefined },
+    model,
+  }: {
+    readsLayout?: boolean;
+    qwenVisionOcrService?: QwenVisionOcrService | undefined;
+    model?: UnifiedMultimodalLlamaService;
+  } = {},
 ): Promise<JudgedReading[]> {
   const reader = new DocumentProcessingService({
     nativeOcrService: new NativeOcrService(),
     ...(qwenVisionOcrService && { qwenVisionOcrService }),
     ocrFeatureFlags: { layoutCoordinates: readsLayout },
   });
-  const extractor = new MetadataExtractionService({ now: () => READ_ON });
+  const extractor = new MetadataExtractionService({
+    now: () => READ_ON,
+    ...(model && {
+      complete: model.createCompletionProvider(),
+      modelService: { getConfig: () => ({ activeModelPath: model.modelPath }) },
+    }),
+  });
   const judged: JudgedReading[] = [];
   const waiting = readings.entries();
   const work = async () => {
@@ -113,7 +152,7 @@ async function readAll(
       const { extension, bytes } = await drawDocument(reading.document.text, reading.medium);
       const read = await reader.process({ extension, plaintext: bytes });
       const extraction = await extractor.extract(read.rawText, {
-        forceHeuristic: true,
+        forceHeuristic: !model,
         originalName: `document-${index}${extension}`,
         readerSources: projectReaderSources(read),
       });

@@ -26,7 +26,6 @@ interface Holder {
 interface Waiter {
   readonly runtime: RuntimeId;
   readonly grant: (lease: RuntimeLease) => void;
-  readonly fail: (error: unknown) => void;
 }
 
 /**
@@ -68,19 +67,39 @@ export class ModelRuntimeArbiter {
     };
   }
 
-  /** Waits until the runtime may hold weights. Nobody overtakes a caller who waits for the other runtime. */
-  async acquire(runtime: RuntimeId): Promise<RuntimeLease> {
+  /**
+   * Waits until the runtime may hold weights. Nobody overtakes a caller who waits for the other runtime. The signal ends
+   * the wait, which then rejects with the signal's reason.
+   */
+  async acquire(runtime: RuntimeId, signal?: AbortSignal): Promise<RuntimeLease> {
     assertRuntime(runtime);
+    signal?.throwIfAborted();
     const canJoin = this.#activeLeases > 0 && this.#resident === runtime;
     if (canJoin && this.#waiters.length === 0 && !this.#unloading) return this.#grant(runtime);
-    return new Promise((grant, fail) => {
-      this.#waiters.push({ runtime, grant, fail });
+    return new Promise((resolve, reject) => {
+      const leave = () => {
+        this.#waiters.splice(this.#waiters.indexOf(waiter), 1);
+        reject(signal?.reason);
+      };
+      const waiter: Waiter = {
+        runtime,
+        grant(lease) {
+          signal?.removeEventListener('abort', leave);
+          resolve(lease);
+        },
+      };
+      signal?.addEventListener('abort', leave, { once: true });
+      this.#waiters.push(waiter);
       void this.#serve();
     });
   }
 
-  async withRuntime<Result>(runtime: RuntimeId, work: () => Result | Promise<Result>): Promise<Result> {
-    const lease = await this.acquire(runtime);
+  async withRuntime<Result>(
+    runtime: RuntimeId,
+    work: () => Result | Promise<Result>,
+    signal?: AbortSignal,
+  ): Promise<Result> {
+    const lease = await this.acquire(runtime, signal);
     try {
       return await work();
     } finally {

@@ -4,8 +4,8 @@ import { developerEnv } from '../../config/dev-build.ts';
 import { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import { ExtractionModelService } from '../../services/local-models/extraction-model-service.ts';
 import { llamaServerBatchSize } from '../../services/local-models/files/extraction-runtime-profile.ts';
+import { createLeasedCompletion } from '../../services/local-models/leased-completion.ts';
 import { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
-import { createSearchCompletion } from '../../services/local-models/search-completion.ts';
 import { resolveMultimodalProjectorPath } from '../../services/local-models/server/projector-path.ts';
 import {
   isUnifiedMultimodalServerEnabled,
@@ -33,13 +33,17 @@ export function buildLocalModels(services: {
 
   // Before the search model: it is unloaded first when the memory is needed.
   const unifiedMultimodalService = buildModelServer(services, extractionModelService);
+  const model = unifiedMultimodalService && {
+    unifiedMultimodalService,
+    modelRuntimeArbiter,
+    extractionModelService,
+  };
   return {
     extractionModelService,
     unifiedMultimodalService,
-    /** Null when the model server is switched off. */
-    completeForSearch:
-      unifiedMultimodalService &&
-      createSearchCompletion({ unifiedMultimodalService, modelRuntimeArbiter, extractionModelService }),
+    /** Null when the model server is switched off, as the next one. The same search is always planned alike. */
+    completeForSearch: model && createLeasedCompletion(model, { temperature: 0, seed: 17 }),
+    completeForExtraction: model && createLeasedCompletion(model),
     embeddingService: new EmbeddingService({ modelsDir, settingsService, modelRuntimeArbiter }),
     modelAssetService: new ModelAssetService({
       modelsDir,

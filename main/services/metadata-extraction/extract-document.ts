@@ -1,11 +1,14 @@
 import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import type { CompletionProvider } from '../local-models/completion-types.ts';
 import type { ExtractOptions } from './extraction-options.ts';
-import type { ExtractionPerformance } from './extraction-performance.ts';
+import { type ExtractionPerformance, millisecondsSince } from './extraction-performance.ts';
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
+import { askModel } from './model/ask-model.ts';
 import { ModelRequiredError } from './model-required-error.ts';
-import { type ExtractionRuntimeConfig, withoutModel } from './runtime-config.ts';
+import type { FinishingRequest, OpenReading } from './rules-extraction.ts';
+import { type ExtractionRuntimeConfig, isModelReady, withoutModel } from './runtime-config.ts';
 import type { ExtractionThreads } from './worker/extraction-threads.ts';
 
 export interface ExtractionContext {
@@ -14,9 +17,11 @@ export interface ExtractionContext {
   readonly runtime: ExtractionRuntimeConfig;
   readonly finalization: Pick<FinalizationOptions, 'region' | 'usesCatalogue' | 'subtypeShadow'>;
   readonly now: Date;
+  /** Without it the rules alone read. */
+  readonly complete?: CompletionProvider | undefined;
 }
 
-/** Takes one document through the stages of an extraction. The rules read every document. */
+/** Takes one document through the stages of an extraction. The rules read every document; the model is asked for what they leave open. */
 export async function extractDocument(
   rawText: string,
   options: ExtractOptions,
@@ -25,14 +30,8 @@ export async function extractDocument(
 ): Promise<FinishedExtraction> {
   const { threads, settings, now } = context;
   const runtime = options.forceHeuristic === true ? withoutModel(context.runtime) : context.runtime;
-  const { finished, measured } = await threads.extractByRules({
-    rawText,
-    readerSources: options.readerSources,
-    readerComparisonText: options.readerComparisonText,
+  const request: FinishingRequest = {
     originalName: options.originalName ?? '',
-    requestedFocus: options.metadataFocus,
-    focusLimits: settings.focusLimits,
-    today: localDay(now),
     runtime,
     settings,
     finalization: {
@@ -41,9 +40,57 @@ export async function extractDocument(
       trustedMetadata: options.trustedMetadata,
       recognizedWords: recognizedWordsOf(options.readerSources),
     },
+  };
+  const asksModel = context.complete !== undefined && isModelReady(runtime);
+  const { finished, measured, open } = await threads.extractByRules({
+    ...request,
+    rawText,
+    readerSources: options.readerSources,
+    readerComparisonText: options.readerComparisonText,
+    requestedFocus: options.metadataFocus,
+    focusLimits: settings.focusLimits,
+    today: localDay(now),
+    asksModel,
   });
   if (!measured) return finished;
   Object.assign(performance, measured);
-  if (options.requireLlm === true) throw new ModelRequiredError(runtime);
+  if (open && context.complete)
+    return fillOpenFields(
+      open,
+      finished,
+      { ...context, complete: context.complete },
+      request,
+      options,
+      performance,
+    );
+  if (options.requireLlm === true && !asksModel) throw new ModelRequiredError(runtime);
   return finished;
+}
+
+/** Without a useful answer the rules' reading stands as it is. */
+async function fillOpenFields(
+  { questions, ...open }: OpenReading,
+  rulesOnly: FinishedExtraction,
+  { threads, settings, complete }: ExtractionContext & { readonly complete: CompletionProvider },
+  request: FinishingRequest,
+  options: ExtractOptions,
+  performance: ExtractionPerformance,
+): Promise<FinishedExtraction> {
+  const asked = globalThis.performance.now();
+  const { answer, failure } = await askModel(complete, questions, options, settings.modelLimits, performance);
+  performance.localAiMs = millisecondsSince(asked);
+  const isAnswered = Object.keys(answer).length > 0;
+  if (failure !== null && !isAnswered) {
+    if (options.requireLlm === true) throw new ModelRequiredError(request.runtime, failure);
+    return withFallbackReason(rulesOnly);
+  }
+  const blended = globalThis.performance.now();
+  const finished = await threads.run('finishWithModel', open, answer, request);
+  performance.reconciliationMs = millisecondsSince(blended);
+  // A later reading asks again for what the model could not answer this time.
+  return failure === null ? finished : withFallbackReason(finished);
+}
+
+function withFallbackReason({ extraction, ...others }: FinishedExtraction): FinishedExtraction {
+  return { ...others, extraction: { ...extraction, fallbackReason: 'llm_unavailable_or_invalid_output' } };
 }

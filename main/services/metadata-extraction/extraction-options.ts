@@ -22,6 +22,16 @@ export interface ExtractOptions {
   /** A second reader's text, for a document whose readers' pages are not at hand. */
   readonly readerComparisonText?: string | null;
   readonly metadataFocus?: Partial<FocusLimits>;
+  /** Ends the questions to the model; the extraction then fails with `processing_cancelled`. */
+  readonly signal?: AbortSignal;
+  /** Told before the first group of fields that the model is asked for, and after each. */
+  readonly onGroupProgress?: (progress: { readonly done: number; readonly total: number }) => void;
+  /** Awaited after each group: the caller may hold the extraction there. What it throws ends the extraction. */
+  readonly onGroupCheckpoint?: (progress: {
+    readonly done: number;
+    readonly total: number;
+    readonly groupId: string;
+  }) => Promise<unknown>;
   /** Told once how long every stage took, also when the extraction failed. What it throws is ignored. */
   readonly onPerformance?: (performance: ExtractionPerformance) => void;
 }

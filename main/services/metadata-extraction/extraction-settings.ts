@@ -1,4 +1,6 @@
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import type { FocusLimits } from './extraction-options.ts';
+import type { ModelLimits } from './model/ask-model.ts';
 import { resolveFocusLimits } from './texts/metadata-focus.ts';
 
 /** What can be set when the service is made. */
@@ -6,6 +8,10 @@ export interface ExtractionSettingsOptions {
   /** With less confidence a document asks for review. */
   readonly threshold?: number;
   readonly entityEnrichmentEnabled?: boolean;
+  /** For one question to the model, at least 5 seconds. */
+  readonly localAiPromptTimeoutMs?: number;
+  /** For all questions about one document, at least 10 seconds. */
+  readonly localAiDocumentTimeoutMs?: number;
   readonly maxMetadataPages?: number;
   readonly maxMetadataLines?: number;
   readonly maxMetadataChars?: number;
@@ -20,9 +26,14 @@ export interface ExtractionSettings {
   readonly isGuarded: boolean;
   readonly isEntityEnrichmentEnabled: boolean;
   readonly focusLimits: FocusLimits;
+  readonly modelLimits: ModelLimits;
 }
 
 const REVIEW_THRESHOLD = 0.85;
+const SHORTEST_PROMPT_MS = 5000;
+const USUAL_PROMPT_MS = 120_000;
+const SHORTEST_DOCUMENT_MS = 10_000;
+const USUAL_DOCUMENT_MS = 500_000;
 
 export function resolveExtractionSettings(
   options: ExtractionSettingsOptions,
@@ -39,5 +50,21 @@ export function resolveExtractionSettings(
       maxLines: options.maxMetadataLines,
       maxChars: options.maxMetadataChars,
     }),
+    modelLimits: {
+      promptMs: Math.max(
+        SHORTEST_PROMPT_MS,
+        options.localAiPromptTimeoutMs ??
+          millisecondsOf(env['KORVANO_METADATA_PROMPT_TIMEOUT_MS'], USUAL_PROMPT_MS),
+      ),
+      documentMs: Math.max(
+        SHORTEST_DOCUMENT_MS,
+        options.localAiDocumentTimeoutMs ??
+          millisecondsOf(env['KORVANO_METADATA_DOCUMENT_TIMEOUT_MS'], USUAL_DOCUMENT_MS),
+      ),
+    },
   };
+}
+
+function millisecondsOf(value: string | undefined, otherwise: number): number {
+  return numberOf(value) ?? otherwise;
 }

@@ -9,6 +9,7 @@ import {
   type FamilyRoles,
 } from '../../domain/family-graph-metadata-context.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
+import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
 import { extractDocument } from './extract-document.ts';
 import type { ExtractOptions } from './extraction-options.ts';
@@ -29,6 +30,8 @@ import { ExtractionThreads } from './worker/extraction-threads.ts';
 
 export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly modelService?: ExtractionModelService;
+  /** Asks the model. Without it the rules alone read. */
+  readonly complete?: CompletionProvider;
   /** Settles what a caption leaves open; without it such captions stay so. */
   readonly familyGraphService?: FamilyRoles;
   /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
@@ -82,6 +85,7 @@ export class MetadataExtractionService {
             subtypeShadow: this.#subtypeShadow(),
           },
           now: this.#options.now?.() ?? new Date(),
+          complete: this.#options.complete,
         },
         measured,
       );

@@ -7,12 +7,13 @@ export class ModelRequiredError extends Error {
   readonly code = 'llm_required_unavailable_or_invalid_output';
   readonly details: Readonly<Record<string, unknown>>;
 
-  constructor(runtime: ExtractionRuntimeConfig) {
+  /** `runtimeError`: what the model that was asked failed with. */
+  constructor(runtime: ExtractionRuntimeConfig, runtimeError: string | null = null) {
     super(resolveRequiredLlmFailureReason(runtime));
     this.name = 'ModelRequiredError';
     this.details = {
       startupIssue: runtime.startupIssue,
-      runtimeError: null,
+      runtimeError,
       modelPath: runtime.activeModelPath,
       inProcessRuntimeAvailable: runtime.inProcessRuntimeAvailable,
       mode: runtime.mode,

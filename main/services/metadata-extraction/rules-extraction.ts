@@ -14,44 +14,89 @@ import {
   type FinishedExtraction,
   finalizeExtraction,
 } from './finalization/finalize-extraction.ts';
+import { blendAnswer, MODEL_SOURCE } from './model/blend-answer.ts';
+import { type FieldQuestion, planQuestions } from './model/field-questions.ts';
+import type { ModelAnswer } from './model/model-answer.ts';
 import { type RulesReadingRequest, readByRules } from './rules-reading.ts';
 import { type ExtractionRuntimeConfig, isModelConfigured } from './runtime-config.ts';
 import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from './unresolved-fields.ts';
 
-export interface RulesExtractionRequest extends RulesReadingRequest {
+export interface FinishingRequest {
+  readonly originalName: string;
   /** Tells whether a model was wanted. */
   readonly runtime: ExtractionRuntimeConfig;
   readonly settings: ExtractionSettings;
   readonly finalization: Omit<FinalizationOptions, 'originalName' | 'reviewThreshold' | 'isGuarded'>;
 }
 
+export interface RulesExtractionRequest extends RulesReadingRequest, FinishingRequest {
+  /** Whether a model will be asked for what stays open. */
+  readonly asksModel?: boolean;
+}
+
+/** What the rules left open, with everything that is needed to go on from there. */
+export interface OpenReading {
+  readonly text: string;
+  readonly reading: HeuristicExtraction;
+  readonly questions: readonly FieldQuestion[];
+}
+
 export interface RulesExtraction {
   readonly finished: FinishedExtraction;
   /** How long its texts were prepared and then read; absent when there was nothing to read. */
   readonly measured?: { readonly preparationMs: number; readonly deterministicMs: number };
+  /** Only when a model will be asked, and there is something to ask. */
+  readonly open?: OpenReading;
 }
 
 /** The whole of an extraction without a model, in one go: what one step has worked out of a long text serves the others. */
 export function extractByRules(request: RulesExtractionRequest): RulesExtraction {
   const start = performance.now();
-  const { settings, runtime, originalName } = request;
-  const finish = (text: string, extraction: UnfinishedExtraction, isGuarded: boolean) =>
-    finalizeExtraction(text, extraction, {
-      ...request.finalization,
-      originalName,
-      reviewThreshold: settings.threshold,
-      isGuarded,
-    });
-
+  const { settings, runtime } = request;
   const read = readByRules(request);
-  if (!read.isReadable) return { finished: finish(read.text, createEmptyExtraction(read.reason), false) };
+  if (!read.isReadable)
+    return { finished: finish(request, read.text, createEmptyExtraction(read.reason), false) };
   const deterministicMs = read.milliseconds;
   const preparationMs = Math.max(0, millisecondsSince(start) - deterministicMs);
   const reading = applyPlatformCandidateDiscoveryPolicy(read.reading);
+  const { authoritative: text, metadata } = read.texts;
+  const finished = finish(request, text, rulesOnly(reading, runtime, settings));
+  const questions = request.asksModel ? planQuestions(metadata, reading, finished.extraction) : [];
+  const isComplete = request.asksModel === true && questions.length === 0;
   return {
-    finished: finish(read.texts.authoritative, rulesOnly(reading, runtime, settings), settings.isGuarded),
+    finished: isComplete ? withoutMissedModel(finished) : finished,
     measured: { preparationMs, deterministicMs },
+    ...(questions.length > 0 && { open: { text, reading, questions } }),
   };
+}
+
+/** Nothing was open that the model could have been asked. */
+function withoutMissedModel({ extraction, ...others }: FinishedExtraction): FinishedExtraction {
+  return { ...others, extraction: { ...extraction, source: 'heuristic', fallbackReason: null } };
+}
+
+/** Goes on from the rules' reading with what the model said. */
+export function finishWithModel(
+  { text, reading }: Pick<OpenReading, 'text' | 'reading'>,
+  answer: ModelAnswer,
+  request: FinishingRequest,
+): FinishedExtraction {
+  const blended = blendAnswer(text, reading, answer);
+  return finish(request, text, {
+    ...rulesOnly(blended, request.runtime, request.settings),
+    source: MODEL_SOURCE,
+    fallbackReason: null,
+  });
+}
+
+function finish(
+  { finalization, originalName, settings }: FinishingRequest,
+  text: string,
+  extraction: UnfinishedExtraction,
+  isGuarded = settings.isGuarded,
+): FinishedExtraction {
+  const reviewThreshold = settings.threshold;
+  return finalizeExtraction(text, extraction, { ...finalization, originalName, reviewThreshold, isGuarded });
 }
 
 /** The rules reading as the result, with the reason why no model took part when one was wanted. */

@@ -52,6 +52,12 @@ export function isModelConfigured({ mode, forceHeuristic }: ExtractionRuntimeCon
   return !forceHeuristic && mode !== 'heuristic';
 }
 
+/** Whether there is a model that can be asked. */
+export function isModelReady(runtime: ExtractionRuntimeConfig): boolean {
+  const { activeModelPath, inProcessRuntimeAvailable, startupIssue } = runtime;
+  return isModelConfigured(runtime) && !startupIssue && inProcessRuntimeAvailable && activeModelPath !== null;
+}
+
 function findIssue(hasRuntime: boolean, activeModelPath: string | null, path: string | null): string | null {
   if (!hasRuntime)
     return 'The in-process model runtime is unavailable. Install it to enable local LLM extraction.';

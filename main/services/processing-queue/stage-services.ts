@@ -9,10 +9,6 @@ import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-con
 
 export interface ExtractionRequest extends ExtractOptions {
   readonly documentHash: string | null;
-  /** Told before the first group of fields and after each. */
-  readonly onGroupProgress: (progress: { readonly done: number; readonly total: number }) => void;
-  /** Awaited after each group of fields: the caller may hold the extraction there. */
-  readonly onGroupCheckpoint: (progress: { readonly done: number }) => Promise<unknown>;
 }
 
 export interface MetadataExtractor {

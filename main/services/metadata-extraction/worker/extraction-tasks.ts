@@ -1,9 +1,9 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
 import { withDocumentFacts } from '../finalization/document-facts.ts';
-import { extractByRules } from '../rules-extraction.ts';
+import { extractByRules, finishWithModel } from '../rules-extraction.ts';
 
 /** What an extraction thread can do. Everything that goes in and comes out is a plain record. */
-export const EXTRACTION_TASKS = { extractByRules, extractHeuristically, withDocumentFacts };
+export const EXTRACTION_TASKS = { extractByRules, finishWithModel, extractHeuristically, withDocumentFacts };
 
 export type ExtractionTask = keyof typeof EXTRACTION_TASKS;
 export type TaskArguments<Task extends ExtractionTask> = Parameters<(typeof EXTRACTION_TASKS)[Task]>;

@@ -52,7 +52,7 @@ export async function understandDocument(
     announce(forceHeuristic ? 'Basic metadata extraction started.' : 'Metadata extraction started.');
     const request = buildRequest(context, run, read, { forceHeuristic, trustedMetadata, timing });
     const found = await extract(context, run, read, request);
-    comparison = await compareReaders(context, run, read, { found, forceHeuristic });
+    comparison = await compareReaders(context, run, read, found);
     extraction =
       extractor.applyFamilyGraphContext?.(found, {
         documentId,
@@ -132,6 +132,7 @@ function buildRequest(
     originalName: document.originalName,
     documentHash: document.sha256 || null,
     readerSources: projectReaderSources(reading),
+    signal: running.abort.signal,
     onGroupProgress: ({ done, total }) =>
       updatePipelineStage(
         context,
@@ -176,12 +177,12 @@ async function extract(
   return extraction;
 }
 
-/** Reads the texts of the single readers too, when they are to be compared. */
+/** Reads the texts of the single readers too, when they are to be compared. The rules alone do: they tell the readers apart. */
 async function compareReaders(
   context: QueueContext,
   { documentId }: DocumentRun,
   { document, reading }: ReadDocument,
-  { found, forceHeuristic }: { readonly found: MetadataExtractionResult; readonly forceHeuristic: boolean },
+  found: MetadataExtractionResult,
 ): Promise<MetadataComparison | undefined> {
   const texts = reading.componentTextsForMetadataComparison ?? [];
   const readers = reading.readerComparison ?? reading.shadowValidation;
@@ -193,7 +194,7 @@ async function compareReaders(
       components.push({
         ...reader,
         extraction: await context.metadataExtractionService.extract(text, {
-          forceHeuristic,
+          forceHeuristic: true,
           trustedMetadata: null,
           originalName,
         }),

@@ -1,0 +1,55 @@
+import { writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { UnifiedMultimodalLlamaService } from '@korvano/main/services/local-models/unified-multimodal-llama-service.ts';
+import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import type { MadeDocument } from './corpus.ts';
+
+interface PrintedValue {
+  readonly value: string | number;
+  readonly printed: string;
+}
+
+const MODEL_SERVER = resolve('main/services/local-models/testing/scripted-model-server.mjs');
+const NAME_KEYS = ['issuer', 'owner', 'guardian', 'spouse', 'nominee', 'beneficiary'];
+/** In one question of so many it gives another value that the paper prints. */
+const WRONG_EVERY = 5;
+
+/** A model that knows the corpus and is wrong now and then, behind the application's own client. */
+export function startScriptedModel(documents: readonly MadeDocument[], modelPath: string) {
+  const papers = documents.map((document) => ({ text: document.text, fields: describeFields(document) }));
+  writeFileSync(modelPath, JSON.stringify({ papers, wrongEvery: WRONG_EVERY }));
+  return new UnifiedMultimodalLlamaService({ modelPath, mmprojPath: '', binaryPath: MODEL_SERVER });
+}
+
+function describeFields({ text, truth }: MadeDocument) {
+  const told = (key: string) => truth.get(key)?.flatMap(({ alternatives }) => alternatives) ?? [];
+  const choose = (all: readonly PrintedValue[], wanted: readonly (string | number)[]) => ({
+    truth: all.filter(({ value }) => wanted.includes(value)),
+    others: all.filter(({ value }) => !wanted.includes(value)),
+  });
+  const names = NAME_KEYS.flatMap(told).map((name) => ({ value: name, printed: name }));
+  const dates = findDates(text).map(({ value, start, end }) => ({ value, printed: text.slice(start, end) }));
+  const amounts = Array.from(text.matchAll(/\d[\d,.]*[.,]\d{2}\b/g), ([printed]) => ({
+    value: coerceAmount(printed) ?? 0,
+    printed,
+  }));
+  const numbers = told('number').map((number) => {
+    const value = number.replace(/^[a-z0-9_/]+ /, '');
+    return { value, printed: value };
+  });
+  const [amount = '', currency = ''] = told('amount')[0]?.split(' ') ?? [];
+  return {
+    providerName: choose(names, told('issuer')),
+    ownerName: choose(names, told('owner')),
+    issueDate: choose(dates, told('issued')),
+    expiryDate: choose(dates, told('expires')),
+    renewalDate: choose(dates, told('renews')),
+    amount: choose(amounts, [Number(amount)]),
+    currency: { truth: [{ value: currency, printed: '' }], others: [] },
+    primaryIdentifierValue: choose(
+      numbers,
+      numbers.slice(0, 1).map(({ value }) => value),
+    ),
+  };
+}

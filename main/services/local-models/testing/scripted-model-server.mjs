@@ -1,0 +1,68 @@
+#!/usr/bin/env node
+// Stands in for the model server: it knows the papers that its "model" file lists, and answers as a model would that reads
+// well. It gives a paper's true value when that stands in what it was sent, in one question of `wrongEvery` another value
+// that stands there, and null otherwise. `fault` makes it fail: "null", "cut" or "http"; `delayMs` makes it slow.
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+
+const argumentOf = (name) => process.argv[process.argv.indexOf(name) + 1];
+if (process.argv.includes('--help')) process.exit(0);
+
+const modelPath = argumentOf('-m');
+const key = readFileSync(argumentOf('--api-key-file'), 'utf8').trim();
+const wordsOf = (text) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+/** Which papers hold a word. */
+const index = new Map();
+for (const [number, { text }] of readScript().papers.entries())
+  for (const word of new Set(wordsOf(text))) index.set(word, [...(index.get(word) ?? []), number]);
+let questions = 0;
+
+/** Read with every question, so that a test can change what is said and what fails. */
+function readScript() {
+  return JSON.parse(readFileSync(modelPath, 'utf8'));
+}
+
+createServer((request, response) => {
+  const send = (status, body) => response.writeHead(status).end(JSON.stringify(body));
+  if (request.url === '/health') return send(200, { status: 'ok' });
+  if (request.headers.authorization !== `Bearer ${key}`) return send(401, {});
+  if (request.url === '/props') return send(200, { model_path: modelPath, total_slots: 1 });
+  const chunks = [];
+  request.on('data', (chunk) => chunks.push(chunk));
+  request.on('end', () => {
+    const { papers, fault, delayMs = 0, wrongEvery } = readScript();
+    const body = JSON.parse(Buffer.concat(chunks).toString());
+    questions += 1;
+    const answer = JSON.stringify(answerTo(body, papers, fault === 'null', questions % wrongEvery === 0));
+    const content = fault === 'cut' ? answer.slice(0, answer.length / 2) : answer;
+    setTimeout(() => {
+      if (fault === 'http') send(500, { error: 'The model is gone.' });
+      else send(200, { choices: [{ message: { content }, finish_reason: 'stop' }] });
+    }, delayMs);
+  });
+}).listen(Number(argumentOf('--port')), argumentOf('--host'));
+
+function answerTo({ messages, response_format: format }, papers, isSilent, isWrong) {
+  const sent = messages.at(-1).content;
+  const paper = papers[findPaper(sent)];
+  const words = ` ${wordsOf(sent).join(' ')} `;
+  const isPrinted = ({ printed }) => !printed || words.includes(` ${wordsOf(printed).join(' ')} `);
+  const valueOf = (field) => {
+    const { truth = [], others = [] } = paper?.fields[field] ?? {};
+    const candidates = isWrong ? others : truth;
+    return (!isSilent && candidates.find(isPrinted)?.value) || null;
+  };
+  const fields = Object.keys(format.json_schema.schema.properties);
+  return Object.fromEntries(fields.map((field) => [field, valueOf(field)]));
+}
+
+/** The number of the paper with which the text shares the rarest words. */
+function findPaper(text) {
+  const scores = new Map();
+  for (const word of new Set(wordsOf(text))) {
+    const holders = index.get(word) ?? [];
+    for (const number of holders) scores.set(number, (scores.get(number) ?? 0) + 1 / holders.length);
+  }
+  const [best] = [...scores].sort((left, right) => right[1] - left[1]);
+  return best?.[0];
+}

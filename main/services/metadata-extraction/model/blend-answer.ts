@@ -1,0 +1,176 @@
+import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
+import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
+import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
+import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
+import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
+import { isPlausibleProviderName } from '../name-grounding.ts';
+import type { ModelAnswer } from './model-answer.ts';
+
+/** How a value of the model's is known from then on. */
+export const MODEL_SOURCE = 'local-model-guarded';
+
+/** Enough for a field, and less than a caption beside the value is worth. */
+const CONFIDENCE = 0.84;
+const SCORE = 8;
+const PROPOSED = {
+  source: MODEL_SOURCE,
+  confidence: CONFIDENCE,
+  status: 'accepted',
+  reason: 'model_answer',
+} as const;
+
+type Blend = (text: string, reading: HeuristicExtraction, answer: ModelAnswer) => HeuristicExtraction;
+
+/** Each adds what the model says of one field to what the rules propose for it. */
+const BLENDS: readonly Blend[] = [blendProvider, blendOwner, blendDates, blendAmount, blendIdentifier];
+
+/**
+ * The rules' reading with the model's answers among the proposals for its fields, as far as the text prints them. Which
+ * proposal a field takes is decided as ever.
+ */
+export function blendAnswer(
+  text: string,
+  reading: HeuristicExtraction,
+  answer: ModelAnswer,
+): HeuristicExtraction {
+  return BLENDS.reduce((blended, blend) => blend(text, blended, answer), reading);
+}
+
+function blendProvider(text: string, reading: HeuristicExtraction, { providerName }: ModelAnswer) {
+  if (!providerName || !isPrinted(text, providerName) || !isPlausibleProviderName(providerName, text))
+    return reading;
+  const proposal = { ...PROPOSED, value: providerName, score: SCORE, ...evidenceOf(text, providerName) };
+  return { ...reading, providerName: null, providerCandidates: [proposal, ...reading.providerCandidates] };
+}
+
+function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
+  if (!ownerName || !isPrinted(text, ownerName)) return reading;
+  const { ownerDecision } = reading;
+  const proposal = {
+    ...PROPOSED,
+    id: 'owner_local_ai',
+    label: 'Owner / Subject',
+    role: 'local_ai',
+    value: ownerName,
+    score: SCORE,
+    ...evidenceOf(text, ownerName),
+  };
+  return {
+    ...reading,
+    ownerDecision: { ...ownerDecision, items: [proposal, ...(ownerDecision.items ?? [])] },
+  };
+}
+
+function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAnswer) {
+  const roles = ['issueDate', 'expiryDate', 'renewalDate'] as const;
+  const printed = collectGroundedIsoDates(text);
+  const isFree = (role: DateFieldKey, value: string) =>
+    printed.has(value) &&
+    !isBirthDate(text, value) &&
+    // A day that the rules know by its caption is not at once another one.
+    Object.entries(reading.dateDecision.fields).every(
+      ([other, field]) => other === role || field.value !== value,
+    );
+  return roles.reduce<HeuristicExtraction>((blended, role) => {
+    const value = answer[role];
+    if (!value || !isFree(role, value)) return blended;
+    const { dateDecision } = blended;
+    const field = dateDecision.fields[role];
+    const evidenceRef = findEvidenceRefForDate(text, value);
+    const proposal = { ...PROPOSED, field: role, value, evidence: evidenceRef?.quote ?? null, evidenceRef };
+    const others =
+      field.value && !field.candidates?.length
+        ? [{ ...field, field: role, value: field.value }]
+        : (field.candidates ?? []);
+    const decided = { ...field, ...proposal, ambiguous: false, candidates: [proposal, ...others] };
+    return {
+      ...blended,
+      [role]: value,
+      dateDecision: { ...dateDecision, fields: { ...dateDecision.fields, [role]: decided } },
+    };
+  }, reading);
+}
+
+function blendAmount(text: string, reading: HeuristicExtraction, { amount, currency }: ModelAnswer) {
+  if (!amount || amount < 0) return reading;
+  const evidenceRef = findEvidenceRefForAmount(text, amount);
+  if (!evidenceRef) return reading;
+  const { financialDecision } = reading;
+  const items = financialDecision.items ?? [];
+  const known = items.find((item) => item.amount === amount);
+  const proposal = {
+    ...known,
+    ...PROPOSED,
+    role: known?.role ?? 'primary_amount',
+    label: known?.label ?? 'Amount',
+    amount,
+    value: amount,
+    currency: known?.currency ?? reading.currency ?? currency ?? null,
+    evidence: evidenceRef.quote,
+    evidenceRef,
+  };
+  return {
+    ...reading,
+    amount: null,
+    financialDecision: {
+      ...financialDecision,
+      status: 'accepted' as const,
+      reviewRequired: false,
+      ambiguous: false,
+      items: [proposal, ...items.filter((item) => item !== known)],
+    },
+  };
+}
+
+/** The model only chooses among the numbers that the rules found: they know what each is. */
+function blendIdentifier(
+  _text: string,
+  reading: HeuristicExtraction,
+  { primaryIdentifierValue }: ModelAnswer,
+) {
+  const { identifierDecision } = reading;
+  const items = identifierDecision.items ?? [];
+  const wanted = comparableIdentifier(primaryIdentifierValue);
+  const chosen = items.find(({ rawValue, value }) => comparableIdentifier(rawValue || value) === wanted);
+  if (!wanted || !chosen) return reading;
+  const proposal = {
+    ...chosen,
+    ...PROPOSED,
+    confidence: Math.max(chosen.confidence, CONFIDENCE),
+    isPrimaryDocumentId: true,
+    rank: 1,
+  };
+  return {
+    ...reading,
+    primaryIdentifier: null,
+    identifierDecision: {
+      ...identifierDecision,
+      items: [proposal, ...items.filter((item) => item !== chosen)],
+    },
+  };
+}
+
+/** Whether the text holds the whole words, also where they wrap over two lines. */
+function isPrinted(text: string, value: string): boolean {
+  const wanted = comparableAnyScript(value);
+  return wanted !== '' && ` ${comparableAnyScript(text)} `.includes(` ${wanted} `);
+}
+
+function evidenceOf(text: string, value: string) {
+  const evidenceRef = findEvidenceRef(text, value);
+  return { evidence: evidenceRef?.quote ?? value, evidenceRef };
+}
+
+const BIRTH_CAPTION = /\b(?:d\.?o\.?b|birth|born)\b[^\n\d]{0,30}\n?[^\n\d]{0,10}$/i;
+const LONGEST_CAPTION = 60;
+
+function isBirthDate(text: string, value: string): boolean {
+  return findDates(text).some(
+    (date) =>
+      date.value === value &&
+      BIRTH_CAPTION.test(text.slice(Math.max(0, date.start - LONGEST_CAPTION), date.start)),
+  );
+}

@@ -1,0 +1,129 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
+import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
+import { ModelRuntimeArbiter } from '../../model-runtime-arbiter.ts';
+import { MetadataExtractionService } from '../metadata-extraction-service.ts';
+import { readModelAnswer } from './model-answer.ts';
+
+const TEXT = [
+  'Welcome to our house',
+  'thank you for choosing Sorrel and Finch again',
+  'We keep this sheet for Asha Rao of 12 Mill Lane',
+  'Written 14 March 2026, and for 184.20 in all we looked after everything',
+  'She was born March 5, 1990',
+].join('\n');
+const FIELDS = {
+  providerName: { truth: [{ value: 'Sorrel and Finch', printed: 'Sorrel and Finch' }] },
+  ownerName: { truth: [{ value: 'Asha Rao', printed: 'Asha Rao' }] },
+  issueDate: { truth: [{ value: '2026-03-14', printed: '14 March 2026' }] },
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'korvano-extraction-'));
+const modelPath = join(folder, 'model.json');
+const script = (changes: object = {}, fields: object = FIELDS) =>
+  writeFileSync(modelPath, JSON.stringify({ papers: [{ text: TEXT, fields }], ...changes }));
+script();
+const server = new UnifiedMultimodalLlamaService({
+  modelPath,
+  mmprojPath: '',
+  binaryPath: resolve('main/services/local-models/testing/scripted-model-server.mjs'),
+});
+const modelRuntimeArbiter = new ModelRuntimeArbiter();
+const extractionModelService = { getConfig: () => ({ activeModelPath: modelPath }) };
+const complete = createLeasedCompletion({
+  unifiedMultimodalService: server,
+  modelRuntimeArbiter,
+  extractionModelService: extractionModelService as never,
+});
+const service = new MetadataExtractionService({
+  env: {},
+  inProcessRuntimeAvailable: true,
+  modelService: extractionModelService,
+  complete,
+});
+
+beforeEach(() => script());
+afterAll(async () => {
+  await server.shutdown();
+  rmSync(folder, { recursive: true });
+});
+
+test('the model names what no rule could, group by group', async () => {
+  const onGroupProgress = vi.fn();
+  const onGroupCheckpoint = vi.fn(() => Promise.resolve());
+  const rulesOnly = await service.extract(TEXT, { forceHeuristic: true });
+  expect(rulesOnly).toMatchObject({ source: 'heuristic', providerName: null });
+  const read = await service.extract(TEXT, { onGroupProgress, onGroupCheckpoint });
+  expect(read).toMatchObject({
+    source: 'local-model-guarded',
+    fallbackReason: null,
+    providerName: 'Sorrel and Finch',
+    ownerName: 'Asha Rao',
+    issueDate: '2026-03-14',
+  });
+  const total = onGroupProgress.mock.calls.length - 1;
+  expect(onGroupProgress).toHaveBeenNthCalledWith(1, { done: 0, total });
+  expect(onGroupProgress).toHaveBeenLastCalledWith({ done: total, total });
+  expect(onGroupCheckpoint).toHaveBeenCalledTimes(total);
+});
+
+test('what the paper does not print, or prints as a birth date, is not taken', async () => {
+  const said = (value: string | number) => ({ truth: [{ value, printed: '' }] });
+  script(
+    {},
+    {
+      providerName: said('Northwind Insurance Ltd'),
+      ownerName: said('Bertha Quill'),
+      issueDate: said('1990-03-05'),
+      expiryDate: said('2031-01-01'),
+      amount: said(184),
+    },
+  );
+  const rulesOnly = await service.extract(TEXT, { forceHeuristic: true });
+  const read = await service.extract(TEXT);
+  for (const field of ['providerName', 'ownerName', 'issueDate', 'expiryDate', 'amount'] as const)
+    expect(read[field], field).toBe(rulesOnly[field]);
+});
+
+test.each(['http', 'cut'])('a model that fails (%s) leaves the reading of the rules', async (fault) => {
+  script({ fault });
+  const rulesOnly = await service.extract(TEXT, { forceHeuristic: true });
+  const read = await service.extract(TEXT);
+  expect(read.issueDate).toBe(rulesOnly.issueDate);
+  expect(read.fallbackReason).toBe('llm_unavailable_or_invalid_output');
+  await expect(service.extract(TEXT, { requireLlm: true })).rejects.toMatchObject({
+    code: 'llm_required_unavailable_or_invalid_output',
+  });
+});
+
+test('a stop ends the questions at once, also while another runtime has the memory', async () => {
+  script({ delayMs: 60_000 });
+  const stopSoon = async () => {
+    const stop = new AbortController();
+    const reading = service.extract(TEXT, { signal: stop.signal, onGroupProgress: () => stopLater() });
+    const stopLater = () => setTimeout(() => stop.abort(), 300);
+    await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
+  };
+  await stopSoon();
+  const lease = await modelRuntimeArbiter.acquire('onnx');
+  await stopSoon();
+  expect(modelRuntimeArbiter.getStatus().queuedWaiters).toBe(0);
+  lease.release();
+  script();
+  expect(await service.extract(TEXT)).toMatchObject({ providerName: 'Sorrel and Finch' });
+});
+
+test.each([
+  ['{"amount": 1250.5, "currency": "usd"}', { amount: 1250.5, currency: 'USD' }],
+  ['Here it is: {"amount": null, "currency": "$"} as asked', {}],
+  ['{"amount": 1,250, "currency": "EUR", "prim', { amount: 1250, currency: 'EUR' }],
+  ['{"currency": "EUR", "amount": 12', { currency: 'EUR' }],
+  ['{"currency": "EUR", "amount": 1,25', { currency: 'EUR' }],
+  ['{"note": "nothing"}', null],
+  ['I cannot say.', null],
+])('of a cut answer only what was finished counts: %s', (text, answer) => {
+  expect(readModelAnswer(text, ['amount', 'currency'])).toEqual(answer);
+});
