@@ -66,10 +66,16 @@ const GIVEN_NAME = new RegExp(
   'iu',
 );
 /** What cards print around the parts of a name. */
-export const ID_CARD_CAPTION = wholeText(
+const ID_CARD_CAPTION = wholeText(
   'nationality|sex|gender|place of birth|date of birth|date of issue|date of expir(?:y|ation)|authority|type|code',
   String.raw`type ?/ ?code|country code|passport no\.?|signature|height|eyes|class|address|dob|exp|iss|ln|fn|dl`,
 );
+
+/** Such a caption, also with its words in other languages: "Nationality/Nationalité (3)". */
+export function isCardCaption(line: string): boolean {
+  return ID_CARD_CAPTION.test(line) || ID_CARD_CAPTION.test(line.slice(0, line.indexOf('/')).trim());
+}
+
 const BIRTH_DATE_OR_SEX = /\b(?:dob|date of birth|male|female)\b/i;
 
 /** The person to whom a letter is addressed, in front of a street address. */
@@ -131,7 +137,7 @@ export function* readDemographicBlock(lines: readonly string[]): Iterable<OwnerC
   for (const [lineIndex, line] of lines.entries()) {
     const next = lines[lineIndex + 1] ?? '';
     const above = lines[lineIndex - 1] ?? '';
-    if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above) || ID_CARD_CAPTION.test(above)) continue;
+    if (!BIRTH_DATE_OR_SEX.test(next) || introducesRelative(above) || isCardCaption(above)) continue;
     if (asksForHalfAName(above)) continue;
     const value = cleanName(line);
     const isName =

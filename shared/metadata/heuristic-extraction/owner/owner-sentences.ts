@@ -8,7 +8,7 @@ import { TITLE } from '../../../names/titles.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
-import { asksForHalfAName, ID_CARD_CAPTION } from './owner-layouts.ts';
+import { asksForHalfAName, isCardCaption } from './owner-layouts.ts';
 import type { OwnerCapture } from './owner-signal.ts';
 
 /** A name, and the text that introduces it. */
@@ -68,6 +68,10 @@ const ISSUER_WORD = wholeText(
   String.raw`government|govt\.?|of|india|republic|authority|unique|identification|department|ministry|the`,
 );
 const RELATIVE_IN_FRONT = /(?:\b[csdw]\/o|\b(?:son|daughter|wife)\s+of)[\s:.-]*$/i;
+/** What a passport prints between the name and the date of birth: "Nationality/Nationalité (3) BRITISH CITIZEN". */
+const NATIONALITY_IN_FRONT =
+  /\b(?:nationality|citizenship)(?:\s?\/\s?[\p{L}.]+)*(?:\s?\(\d\))?\s*[:-]?\s*$/iu;
+const CITIZEN = /\bcitizen$/i;
 const CAPTION_END = /\b(?:no|number|num|code|id|ref)\.?$/i;
 
 /** The subjects that phrases such as "awarded to" introduce. */
@@ -96,10 +100,11 @@ export function extractIdentityHolderBeforeBirthDate(text: string): IntroducedNa
       looksLikePartyName(name) &&
       !holdsBodyWord(name) &&
       !isRelativeIntroduced(text, start) &&
+      !isNationality(name, text, start) &&
       // "23 Banksia Loop" is a street.
       !/\d[a-z]? $/i.test(text.slice(Math.max(0, start - 5), start)) &&
       !RELATIONSHIP_NAME_LABEL_PATTERN.test(lineBefore(text, start)) &&
-      !ID_CARD_CAPTION.test(lineBefore(text, start)) &&
+      !isCardCaption(lineBefore(text, start)) &&
       !asksForHalfAName(lineBefore(text, start));
     return isHolder ? [{ value: name, evidence }] : [];
   });
@@ -136,7 +141,7 @@ export function* readRecipientBlocks(text: string): Iterable<OwnerCapture> {
     ...findNamesInFront(text, BIRTH_DATE_FIELD, FULL_NAME),
   ];
   for (const { value, start, end } of names) {
-    if (isRelativeIntroduced(text, start)) continue;
+    if (isRelativeIntroduced(text, start) || isNationality(value, text, start)) continue;
     const evidence = cleanText(text.slice(Math.max(0, start - 24), end + 48));
     yield holder({ value, evidence }, 9, 'identity_recipient_block');
   }
@@ -158,6 +163,12 @@ function findNamesInFront(text: string, what: RegExp, name: RegExp): NameInFront
 function isRelativeIntroduced(text: string, start: number): boolean {
   const before = text.slice(Math.max(0, start - INTRODUCTION_REACH), start);
   return RELATIVE_IN_FRONT.test(before) || RELATIONSHIP_VALUE_PREFIX_PATTERN.test(before);
+}
+
+/** Nobody is called "British Citizen". */
+function isNationality(value: string, text: string, start: number): boolean {
+  const before = text.slice(Math.max(0, start - INTRODUCTION_REACH), start);
+  return CITIZEN.test(value) || NATIONALITY_IN_FRONT.test(before);
 }
 
 /** What stands in front of the place on its own line, or else the nearest line above that is not empty. */

@@ -49,6 +49,8 @@ it.each<[text: string, owners: string[], docType?: DocType]>([
   ['x\nAnita Rao\nMale', ['Anita Rao, holder, 9'], 'Identity'],
   ["Father's Name\nVikram Rao\nMale", [], 'Identity'],
   ['Nationality\nUNITED STATES OF AMERICA\nDate of birth', [], 'Identity'],
+  ['Nationality: BRITISH CITIZEN\nDate of birth: 10 DEC 1985', [], 'Identity'],
+  ['Nationality/Nationalité (3)\nSOUTH AFRICAN\nDate of birth: 10 DEC 1985', [], 'Identity'],
   ['Hill Solicitors\nEdinburgh\nMs Anita Rao, Flat 1204', ['Anita Rao, addressee, 5']],
   ['L.A.M.\nOwner: L.A.M.', []],
   ['Owner: Vikram Rao\nTenant: Anita Rao', ['Anita Rao, tenant, 8']],
