@@ -27,7 +27,7 @@ export function modelAsset(asset: Partial<ModelAsset> & Pick<ModelAsset, 'id' | 
 export function modelStatus(changes: Partial<ModelAssetStatus> = {}): ModelStatus {
   const assets = changes.assets ?? [
     modelAsset({ id: 'extraction', label: 'Smart Details' }),
-    modelAsset({ id: 'embedding:granite', label: 'RI Vivizi Search (Granite 311M Multilingual Q3)' }),
+    modelAsset({ id: 'embedding:granite', label: 'Search by Meaning (Granite 311M Multilingual Q3)' }),
   ];
   const missingCount = assets.filter(({ needsSetup }) => needsSetup).length;
   const modelAssets: ModelAssetStatus = {

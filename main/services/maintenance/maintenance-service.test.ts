@@ -178,7 +178,7 @@ test('the local setup is put right from copies on this computer, and what is lef
     repaired: [],
     unresolved: [
       details,
-      { area: 'RI Vivizi Search', action: '' },
+      { area: 'Search by Meaning', action: '' },
       {
         area: 'Offline Reader Files',
         message: 'Local setup needs attention before this feature can work offline.',
@@ -195,7 +195,7 @@ test('the local setup is put right from copies on this computer, and what is lef
   vi.stubEnv('KORVANO_MODEL_DIR', elsewhere);
   expect(await maintenance.repairLocalSetup()).toMatchObject({
     repaired: [{ area: 'Smart Details' }],
-    unresolved: [{ area: 'RI Vivizi Search' }],
+    unresolved: [{ area: 'Search by Meaning' }],
   });
 });
 

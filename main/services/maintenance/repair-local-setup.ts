@@ -17,7 +17,7 @@ export interface SetupServices {
 }
 
 const DETAILS = 'Smart Details';
-const SEARCH = 'RI Vivizi Search';
+const SEARCH = 'Search by Meaning';
 const READERS = 'Offline Reader Files';
 
 const GET_MODELS = 'Open Settings > Local AI Setup to download or import the local AI model pack.';
@@ -44,7 +44,7 @@ export async function repairLocalSetup(services: SetupServices): Promise<LocalSe
   restore(DETAILS, 'smart-detail', await extractionModelService.ensureRequiredModelHydrated());
   issues.add(DETAILS, extractionModelService.getStatus().startupIssue, GET_MODELS);
   const search = await embeddingService.ensureDefaultModelHydrated();
-  restore(SEARCH, 'RI Vivizi search', search);
+  restore(SEARCH, 'search', search);
   if (!search.sourcePath) issues.add(SEARCH, embeddingService.getReadiness().startupIssue, GET_MODELS);
   const readiness = services.processingQueueService.getImportPreflight();
   const { offlineReaderFiles, embedding } = readiness.components;

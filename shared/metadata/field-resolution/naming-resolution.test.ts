@@ -138,6 +138,20 @@ describe('resolveProvider', () => {
     expect(resolveProvider(providers, { ownerName: 'Anita Rao' })).toMatchObject(expected);
   });
 
+  it('takes a passport for its state\'s, not for a word behind "Authority"', () => {
+    const kingdom = {
+      value: 'Kingdom of Norway',
+      providerRole: 'sovereign_authority',
+      confidence: 0.9,
+      score: 9,
+    };
+    const office = { value: 'HMPO', confidence: 0.82, score: 8 };
+    const issuerOf = (id: string) =>
+      resolveProvider([office, kingdom] as ProviderCandidate[], { documentProfile: { id } });
+    expect(issuerOf('identity_document')).toMatchObject({ status: 'accepted', selected: kingdom });
+    expect(issuerOf('medical_record')).toMatchObject({ status: 'needs_review', selected: office });
+  });
+
   it.each([
     ['F.N.B.', 'First National Bank', true],
     ['USPS', 'US Postal Service', true],

@@ -110,7 +110,12 @@ export function resolveProvider(
   // A government is the issuer of what none of its bodies issued.
   const isGovernment = ({ providerRole }: ProviderCandidate) =>
     GOVERNMENT_ROLES.has(normalizeRole(providerRole));
-  const [top, second] = [...ranked.filter((one) => !isGovernment(one)), ...ranked.filter(isGovernment)];
+  const bodies = ranked.filter((one) => !isGovernment(one));
+  const governments = ranked.filter(isGovernment);
+  // "Authority: HMPO": a passport is its state's, whatever short name the office has in that year.
+  const isStatePaper =
+    context.documentProfile?.id === 'identity_document' && bodies[0] && isLoneWord(bodies[0]);
+  const [top, second] = isStatePaper ? [...governments, ...bodies] : [...bodies, ...governments];
   if (!top) return nothingSelected('no_valid_provider_candidate', rejected);
   const isAlias = second !== undefined && providerCandidatesRepresentSameEntity(top, second);
   const selected = isAlias && second.value.length > top.value.length ? second : top;
@@ -121,8 +126,7 @@ export function resolveProvider(
     top.resolverScore - second.resolverScore <= CLOSE_SCORES;
   const isDoubted =
     selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
-  // A single word may be any heading.
-  const isWord = !selected.value.includes(' ') && !isAlias && !SOURCES_OF_WORDS.has(selected.source ?? '');
+  const isWord = isLoneWord(selected) && !isAlias;
   const isAgent = context.documentProfile?.id === 'insurance_policy' && AGENT.test(selected.value);
   const reviewRequired = isRivalled || isDoubted || isWord || isAgent;
   return {
@@ -148,6 +152,11 @@ function normalizeProvider(candidate: ProviderCandidate): ProviderCandidate {
     evidence: cleanText(candidate.evidence) || null,
     evidenceRef: candidate.evidenceRef ?? null,
   };
+}
+
+/** A single word may be any heading. */
+function isLoneWord({ value, source }: ProviderCandidate): boolean {
+  return !value.includes(' ') && !SOURCES_OF_WORDS.has(source ?? '');
 }
 
 /** Whom a caption such as "Provider" names works there. */

@@ -15,7 +15,7 @@ afterEach(() => {
 
 const FILES = [
   modelAsset({ id: 'extraction', label: 'Smart Details', expectedSize: 800_000_000 }),
-  modelAsset({ id: 'embedding:granite', label: 'RI Vivizi Search', expectedSize: 200_000_000 }),
+  modelAsset({ id: 'embedding:granite', label: 'Search by Meaning', expectedSize: 200_000_000 }),
 ];
 const DOWNLOADABLE = modelStatus({ assets: FILES, downloadConfigured: true });
 const READY = modelStatus({ assets: FILES.map((file) => ({ ...file, ready: true, needsSetup: false })) });

@@ -84,7 +84,7 @@ export function defineEmbeddingAssets(
     const fileName = readFileName(entry['fileName']) || profile.fileName;
     return {
       id: `embedding:${profile.id}`,
-      label: `RI Vivizi Search (${profile.label})`,
+      label: `Search by Meaning (${profile.label})`,
       fileName,
       destinationPath: join(modelsDir, fileName),
       required: isActive,

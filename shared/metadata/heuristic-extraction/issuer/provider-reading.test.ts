@@ -111,6 +111,11 @@ it.each<[line: string, sovereigns: string[]]>([
   ["PEOPLE'S REPUBLIC OF CHINA", ["People's Republic of China"]],
   ['Government of the', []],
   [
+    'United Kingdom of Great Britain and Northern Ireland',
+    ['United Kingdom of Great Britain and Northern Ireland'],
+  ],
+  ['COMMONWEALTH OF AUSTRALIA', ['Commonwealth of Australia']],
+  [
     'Government of the United States of America\nUNITED STATES OF AMERICA',
     ['Government of the United States of America', 'United States of America'],
   ],

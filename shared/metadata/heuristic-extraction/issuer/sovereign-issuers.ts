@@ -15,7 +15,14 @@ const SOVEREIGNS = [`((?:(?:${REPUBLIC}) ){0,3}Republic)`, '(Government)'].map(
 );
 /** The same government in the country's other language. */
 const TRANSLATION = /^(?:gouvernement|gobierno|governo|regierung|r[eé]publique)$/i;
-const COUNTRY_LINE = /^(?:United States of America|United Kingdom)$/i;
+/** What opens a passport, on a line of its own. */
+const COUNTRY_LINE = new RegExp(
+  [
+    '^(?:United States of America|United Kingdom(?: of Great Britain and Northern Ireland)?',
+    String.raw`(?:Commonwealth|Kingdom) of (?:the )?[a-z]+|Bundesrepublik Deutschland)$`,
+  ].join('|'),
+  'i',
+);
 
 /** The governments that a letterhead names, in reading order. */
 export function extractSovereignIssuerSignals(text: string): ProviderCandidate[] {

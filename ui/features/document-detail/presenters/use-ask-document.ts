@@ -17,7 +17,7 @@ export function useAskDocument(documentId: string) {
   const askDocumentQuestion = async (asked: string) => {
     const question = asked.trim();
     if (!question) {
-      showWarning('Please enter a question for RI Vivizi Summary.');
+      showWarning('Write a question first.');
       return;
     }
     setRagAnswer(null);

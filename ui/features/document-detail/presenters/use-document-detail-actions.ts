@@ -103,7 +103,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
           await refresh();
           reviewing.close();
           showSuccess(
-            'Details saved. Korvano will now use them for search, reminders, and RI Vivizi answers.',
+            'Details saved. Korvano will now use them for searches, reminders and answers.',
           );
         }),
 

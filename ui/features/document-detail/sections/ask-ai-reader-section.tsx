@@ -25,7 +25,7 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
   return (
     <SurfaceSection
       id="document.ask-ai-reader"
-      title="Ask RI Vivizi"
+      title="Ask This Document"
       headingLevel={2}
       description="Answers use this document and include citations when Korvano can find supporting text."
       collapsible

@@ -15,8 +15,8 @@ export function LockedDocumentPanel({ pendingAction, onUnlock }: LockedDocumentP
       <div>
         <h2 id="locked-document-title">Document password required</h2>
         <p>
-          The file is safely stored in the vault, but Korvano needs its PDF password before local reading,
-          metadata extraction, RI Vivizi chunks, embeddings, and search indexing can finish.
+          The file is safe in your vault. To read it and find it by its words, Korvano needs the password of the
+          PDF.
         </p>
       </div>
       <Button leadingIcon="lock_open" disabled={isUnlocking} onClick={onUnlock}>

@@ -51,7 +51,7 @@ export function VersionHistorySection({
         <li>
           <div>
             <b>Current version</b>
-            <p>Active in Vault, Search, reminders, and RI Vivizi.</p>
+            <p>What your vault, searches and reminders go by.</p>
           </div>
           <StatusBadge tone="secure">Current</StatusBadge>
         </li>

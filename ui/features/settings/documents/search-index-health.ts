@@ -52,7 +52,7 @@ export function describeSearchIndexHealth(health: SearchHealth | null, state: Lo
   return {
     status: 'partial',
     label: 'Keyword only',
-    detail: `${documents} for keyword search. Meaning-based search needs the local RI vivizi, which is not set up on this device.`,
+    detail: `${documents} for keyword search. Search by meaning needs the local AI files, which are not set up on this computer.`,
     // The words too may be worth a fresh start.
     canRepair: true,
   };

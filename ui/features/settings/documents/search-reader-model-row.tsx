@@ -24,7 +24,7 @@ export function SearchReaderModelRow({ modelAssets, chosenProfileId, onSelect }:
         title="Search & Reader model"
         detail={
           chosen?.description ??
-          'Choose the local model used for meaning-based search and RI Vivizi citations.'
+          'Choose the local model used for search by meaning and for answers.'
         }
       />
       {activeId && chosenId !== activeId ? (
