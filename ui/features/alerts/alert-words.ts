@@ -43,7 +43,7 @@ export function describeAlert(item: ReminderItem): string {
   return [
     `${verbOf(item)} ${formatDate(item.alertDate)}`,
     item.kind === 'credential' ? item.brand : item.providerName,
-    item.kind !== 'credential' && item.reviewRequired && 'Unverified date — still in Review',
+    item.kind !== 'credential' && item.reviewRequired && 'Some details still to check',
   ]
     .filter(Boolean)
     .join(FACT_SEPARATOR);

@@ -31,7 +31,7 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
     items.push({
       id: 'fill_missing',
       label: 'Complete key details',
-      detail: `${missingCount} key detail(s) are still missing for this document profile.`,
+      detail: `${missingCount} key ${missingCount === 1 ? 'detail is' : 'details are'} still missing.`,
       tone: 'neutral',
       action: 'open_metadata_review',
       ctaLabel: 'Complete Fields',

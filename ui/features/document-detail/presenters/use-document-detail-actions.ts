@@ -102,9 +102,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
           await getBridge().vault.approveDocument(id, values);
           await refresh();
           reviewing.close();
-          showSuccess(
-            'Details saved. Korvano will now use them for searches, reminders and answers.',
-          );
+          showSuccess('Details saved. Korvano will now use them for searches, reminders and answers.');
         }),
 
       handleRerunExtraction: async () => {

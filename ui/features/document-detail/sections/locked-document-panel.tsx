@@ -15,8 +15,8 @@ export function LockedDocumentPanel({ pendingAction, onUnlock }: LockedDocumentP
       <div>
         <h2 id="locked-document-title">Document password required</h2>
         <p>
-          The file is safe in your vault. To read it and find it by its words, Korvano needs the password of the
-          PDF.
+          The file is safe in your vault. To read it and find it by its words, Korvano needs the password of
+          the PDF.
         </p>
       </div>
       <Button leadingIcon="lock_open" disabled={isUnlocking} onClick={onUnlock}>

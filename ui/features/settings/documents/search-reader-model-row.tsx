@@ -22,10 +22,7 @@ export function SearchReaderModelRow({ modelAssets, chosenProfileId, onSelect }:
       <SettingsRowMain
         icon="model_training"
         title="Search & Reader model"
-        detail={
-          chosen?.description ??
-          'Choose the local model used for search by meaning and for answers.'
-        }
+        detail={chosen?.description ?? 'Choose the local model used for search by meaning and for answers.'}
       />
       {activeId && chosenId !== activeId ? (
         <StatusBadge status="needs_review">Not active yet</StatusBadge>
