@@ -2,3 +2,7 @@
 export const MAKER_WEBSITE_HOST = 'korvano.app';
 export const SUPPORT_MAILBOX = 'support@korvano.app';
 export const RELEASE_ORIGIN = 'https://downloads.korvano.app';
+export const ANALYTICS_HOST = 'https://events.korvano.app';
+/** Public write-only addresses, filled in for a release. While one is empty, nothing of its kind is ever sent. */
+export const ANALYTICS_KEY = '';
+export const CRASH_REPORT_ADDRESS = '';

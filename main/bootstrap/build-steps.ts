@@ -27,6 +27,7 @@ import { buildRenewal } from './services/renewal.ts';
 import { buildSearch } from './services/search.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
+import { buildTelemetry } from './services/telemetry.ts';
 import { buildVault } from './services/vault.ts';
 import { buildVaultUnlock } from './services/vault-unlock.ts';
 
@@ -42,6 +43,7 @@ export const BUILD_STEPS = [
   buildDocumentStore,
   buildBackup,
   buildSettings,
+  buildTelemetry,
   buildCredentials,
   buildNotifications,
   buildEmailAlerts,

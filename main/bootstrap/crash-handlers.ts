@@ -1,7 +1,8 @@
 import { inspect } from 'node:util';
 import type { Application } from '@korvano/platform/application.ts';
 import type { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
-import type { MainWindow } from './main-window.ts';
+import type { CrashReportingService } from '../services/telemetry/crash-reporting-service.ts';
+import type { Services } from './build-steps.ts';
 
 const RENDER_CRASH_LIMIT = 3;
 const RENDER_CRASH_WINDOW_MS = 30_000;
@@ -13,32 +14,47 @@ export const stackOf = (error: unknown): string =>
   error instanceof Error && error.stack ? error.stack : inspect(error);
 
 /** Errors that nobody caught are logged, and the process goes on: the vault may hold unsaved work. */
-export function logUncaughtErrors(diagnosticLog: Log): void {
+export function logUncaughtErrors(
+  diagnosticLog: Log,
+  crashReporting: Pick<CrashReportingService, 'captureException'>,
+): void {
   process.on('uncaughtException', (error) => {
     console.error('[main] Uncaught exception:', error);
     diagnosticLog.error(`Uncaught exception: ${stackOf(error)}`);
+    crashReporting.captureException(error);
   });
   process.on('unhandledRejection', (reason) => {
     console.error('[main] Unhandled rejection:', reason);
     diagnosticLog.error(`Unhandled rejection: ${stackOf(reason)}`);
+    crashReporting.captureException(reason);
   });
 }
 
 /** Logs every process that is gone, and reloads the main window's page unless it keeps crashing. */
-export function handleGoneProcesses(
-  application: Application,
-  diagnosticLog: Log,
-  mainWindow: () => MainWindow | undefined,
-): void {
+export function handleGoneProcesses({
+  application,
+  diagnosticLog,
+  crashReporting,
+  services,
+}: {
+  readonly application: Application;
+  readonly diagnosticLog: Log;
+  readonly crashReporting: Pick<CrashReportingService, 'captureMessage'>;
+  readonly services: () => Pick<Services, 'mainWindow' | 'analyticsService'> | undefined;
+}): void {
   const mayReload = reloadAllowance();
   application.on('page-gone', (page, { reason, exitCode }) => {
     diagnosticLog.error(`Renderer process gone: reason=${reason} exitCode=${exitCode}`);
-    if (!mainWindow()?.owns(page)) return;
+    services()?.analyticsService.track('renderer_crashed', { reason });
+    crashReporting.captureMessage(`Renderer process gone: ${reason}`);
+    if (!services()?.mainWindow.owns(page)) return;
     if (mayReload(Date.now())) page.reload();
     else diagnosticLog.error('Renderer crash-looped; not auto-reloading.');
   });
   application.on('child-process-gone', ({ type, reason, exitCode }) => {
     diagnosticLog.error(`Child process gone: type=${type} reason=${reason} exitCode=${exitCode}`);
+    services()?.analyticsService.track('child_process_gone', { process_type: type, reason });
+    crashReporting.captureMessage(`Child process gone: ${type} ${reason}`);
   });
 }
 

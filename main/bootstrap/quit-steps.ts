@@ -104,4 +104,9 @@ export const QUIT_STEPS: readonly QuitStep[] = [
         );
     },
   },
+  {
+    label: 'analytics shutdown',
+    timeoutMs: 3_000,
+    run: (services) => services?.analyticsService.shutdown(),
+  },
 ];

@@ -1,4 +1,5 @@
 import { REGISTRARS } from '../ipc/registrars.ts';
+import { reportUses } from '../ipc/report-uses.ts';
 import type { Services } from './build-steps.ts';
 import { stackOf } from './crash-handlers.ts';
 import { createServices } from './create-services.ts';
@@ -29,8 +30,8 @@ export async function runReadySequence(
   }
   onBuilt(services);
 
-  for (const [name, registrar] of Object.entries(REGISTRARS))
-    registrar.register(name, services.channels, services);
+  const channels = reportUses(services.channels, services.analyticsService);
+  for (const [name, registrar] of Object.entries(REGISTRARS)) registrar.register(name, channels, services);
   const { mainWindow, applicationMenu, windows } = services;
   mainWindow.ensure();
   applicationMenu.install();

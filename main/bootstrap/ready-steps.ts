@@ -12,6 +12,7 @@ import { mergeWords } from './ready/merge-words.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 import { readAhead } from './ready/read-ahead.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
+import { reportUsage } from './ready/report-usage.ts';
 import { serveBrowsers } from './ready/serve-browsers.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
@@ -22,6 +23,7 @@ import { useNewSearchModel } from './ready/use-new-search-model.ts';
  */
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
   readAhead,
+  reportUsage,
   followEditState,
   endToolsVisit,
   alignLoginItem,

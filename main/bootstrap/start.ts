@@ -9,8 +9,10 @@ import { type LaunchMode, resolveE2eMode } from '../config/e2e-mode.ts';
 import { loadLocalEnv } from '../config/local-env.ts';
 import { personLocale } from '../config/person-locale.ts';
 import { setRunningApplication } from '../config/running-application.ts';
+import { readTelemetryConfig } from '../config/telemetry-config.ts';
 import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
+import { CrashReportingService } from '../services/telemetry/crash-reporting-service.ts';
 import { takeFileLock } from '../store/db/file-lock.ts';
 import type { Services } from './build-steps.ts';
 import { confirmQuit } from './confirm-quit.ts';
@@ -85,8 +87,12 @@ export async function start(launch: Launch): Promise<void> {
   }
 
   const diagnosticLog = new DiagnosticLogService({ application });
-  logUncaughtErrors(diagnosticLog);
-  handleGoneProcesses(application, diagnosticLog, () => services?.mainWindow);
+  const crashReporting = new CrashReportingService({
+    application,
+    address: readTelemetryConfig(process.env, devBuild).crashReportAddress,
+  });
+  logUncaughtErrors(diagnosticLog, crashReporting);
+  handleGoneProcesses({ application, diagnosticLog, crashReporting, services: () => services });
   application.on('all-windows-closed', () => {
     if (application.platform !== 'darwin') application.quit();
   });
@@ -115,9 +121,13 @@ export async function start(launch: Launch): Promise<void> {
     import('./ready-sequence.ts'),
   ]);
   if (failure) return endWithoutWindow(shell, diagnosticLog, failure);
-  await runReadySequence(layFoundation(shell, diagnosticLog, launchMode), deepLinks, (built) => {
-    services = built;
-  });
+  await runReadySequence(
+    layFoundation(shell, { diagnosticLog, crashReporting, launchMode }),
+    deepLinks,
+    (built) => {
+      services = built;
+    },
+  );
 }
 
 async function endAsSecond(
@@ -158,8 +168,7 @@ function moveUserDataFolder({ application }: Shell, { userDataDirOverride }: Lau
 
 function layFoundation(
   shell: Shell,
-  diagnosticLog: DiagnosticLogService,
-  launchMode: LaunchMode,
+  rest: Pick<Foundation, 'diagnosticLog' | 'crashReporting' | 'launchMode'>,
 ): Foundation {
   return {
     application: shell.application,
@@ -175,7 +184,6 @@ function layFoundation(
     loginItems: shell.loginItems,
     opener: shell.opener,
     openMemoryView: (window, options) => shell.openMemoryView(window, options),
-    diagnosticLog,
-    launchMode,
+    ...rest,
   };
 }

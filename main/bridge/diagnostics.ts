@@ -3,4 +3,5 @@ import { defineNamespace, request } from './define-namespace.ts';
 
 export const diagnostics = defineNamespace<DiagnosticsApi>()({
   getAppInfo: request('diagnostics:get-app-info'),
+  reportPageError: request('diagnostics:report-page-error', 'error'),
 });

@@ -22,10 +22,12 @@ import { documentReminders, reminders } from './reminders.ts';
 import { renewal } from './renewal.ts';
 import { settings } from './settings.ts';
 import { stepUp } from './step-up.ts';
+import { analytics, feedback } from './telemetry.ts';
 import { vault } from './vault.ts';
 
 /** Every namespace of the page's global object `korvano`. */
 export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntries>> = {
+  analytics,
   app,
   appearance,
   auth,
@@ -39,6 +41,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   e2e,
   emailAlerts,
   featureFlags,
+  feedback,
   maintenance,
   metadata,
   mobileSync,

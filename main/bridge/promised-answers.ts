@@ -24,9 +24,11 @@ import type { documentReminders, reminders } from './reminders.ts';
 import type { renewal } from './renewal.ts';
 import type { settings } from './settings.ts';
 import type { stepUp } from './step-up.ts';
+import type { analytics, feedback } from './telemetry.ts';
 import type { vaultSearch } from './vault-search.ts';
 
 type Areas =
+  | typeof analytics
   | typeof appearance
   | typeof auth
   | typeof autofill
@@ -43,6 +45,7 @@ type Areas =
   | typeof e2e
   | typeof emailAlerts
   | typeof featureFlags
+  | typeof feedback
   | typeof library
   | typeof maintenance
   | typeof metadata

@@ -19,7 +19,7 @@ const REPLACEMENTS = ['backup_restore', 'safety_snapshot_restore', 'restore_fail
 
 /** Creates, opens and locks the vault, and replaces what opens it. */
 export const registerAuthIpc = defineRegistrar(
-  ['afterUnlock', 'appPaths', 'authService', 'notificationService', 'stepUpService'],
+  ['afterUnlock', 'analyticsService', 'appPaths', 'authService', 'notificationService', 'stepUpService'],
   [
     {
       ...AUTH_CHANNEL,
@@ -98,10 +98,16 @@ export const registerAuthIpc = defineRegistrar(
       notes: 'Returns wording only: no vault material, no record, no file.',
     },
   ],
-  ({ afterUnlock, appPaths, authService, notificationService, stepUpService }) => {
+  ({ afterUnlock, analyticsService, appPaths, authService, notificationService, stepUpService }) => {
     /** Runs on after the reply: it may show a biometric sheet. The next proof does it when this fails. */
     const sealCredentialKey = (presenceAlreadyProven: boolean): void => {
-      authService.sealCredentialBiometricFromSession({ presenceAlreadyProven }).catch(() => undefined);
+      authService.sealCredentialBiometricFromSession({ presenceAlreadyProven }).then(
+        ({ sealed }) => {
+          const at = presenceAlreadyProven ? 'biometric-unlock' : 'password';
+          if (sealed) analyticsService.track('credential_biometric_sealed', { at });
+        },
+        () => {},
+      );
     };
     const opened = async <Result>(result: Result, factor?: 'password' | 'biometric'): Promise<Result> => {
       if (factor) stepUpService.noteAuthenticated(factor);

@@ -1,4 +1,6 @@
 import type { AppInfo } from '@korvano/shared/bridge/diagnostics.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { VERSION } from '@korvano/vault-core/version.ts';
 import { getReleaseVersionManifest } from '../config/release-version.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -6,7 +8,7 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** What the settings screen tells about this build. */
 export const registerDiagnosticsIpc = defineRegistrar(
-  ['application'],
+  ['application', 'crashReporting'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -18,16 +20,32 @@ export const registerDiagnosticsIpc = defineRegistrar(
       fileSystem: 'encrypted-db-or-app-metadata',
       notes: 'Versions and run-time facts of the application; nothing of the vault.',
     },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['diagnostics:report-page-error'],
+      area: 'diagnostics-and-static-data',
+      operation: 'send-crash-report',
+      sensitivity: 'name-and-place-of-an-error',
+      vaultState: 'allowed-while-locked',
+      inputValidation: 'names-and-places-of-our-own-files',
+      fileSystem: 'none',
+      network: 'maker-crash-reports-with-consent',
+      notes: 'Of the stack only the places within the page are kept.',
+    },
   ],
-  ({ application }) => ({
+  ({ application, crashReporting }) => ({
     'diagnostics:get-app-info': (): AppInfo => ({
-      crashReportingActive: false,
-      crashReportingConfigured: false,
+      crashReportingActive: crashReporting.isActive(),
+      crashReportingConfigured: crashReporting.isConfigured(),
       appVersion: application.version,
       vaultCoreVersion: VERSION,
       release: getReleaseVersionManifest(application),
       environment: application.isPackaged ? 'production' : 'development',
-      crashReportAddress: null,
+      crashReportAddress: crashReporting.address,
     }),
+    'diagnostics:report-page-error': (_event, error) => {
+      const { name, stack } = membersOf(error);
+      crashReporting.capturePageError({ name: textOf(name), stack: textOf(stack) });
+    },
   }),
 );

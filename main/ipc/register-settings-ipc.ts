@@ -15,6 +15,7 @@ export const registerSettingsIpc = defineRegistrar(
   [
     'settingsService',
     'telemetryMirrors',
+    'analyticsService',
     'stepUpService',
     'authService',
     'embeddingService',
@@ -48,6 +49,7 @@ export const registerSettingsIpc = defineRegistrar(
   ({
     settingsService,
     telemetryMirrors,
+    analyticsService,
     stepUpService,
     authService,
     embeddingService,
@@ -57,6 +59,20 @@ export const registerSettingsIpc = defineRegistrar(
       if (weakensSecurity(settingsService.getAll().security, change)) stepUpService.assert('critical');
       if (change['biometricEnabled'] && !authService.isBiometricEnrolled())
         throw new Error('Enable biometric unlock from the security setup flow, not directly.');
+    };
+    const syncTelemetry = (settings = settingsService.getAll()) => {
+      telemetryMirrors.sync(settings);
+      analyticsService.setAccountId(settingsService.peekTelemetryAccountId());
+      return settings.telemetry;
+    };
+    const followConsent = ({ consentPromptShown }: JsonRecord): void => {
+      const { crashReportingEnabled } = syncTelemetry();
+      if (consentPromptShown !== true) return;
+      analyticsService.track('onboarding_consent_completed', {
+        analytics_enabled: true,
+        crash_reporting_enabled: crashReportingEnabled,
+      });
+      analyticsService.track('vault_setup_completed', { unlock_method: 'password' });
     };
     const activeProfileOf = () => settingsService.getAll().embedding.activeProfileId;
     /** What another model made is of no use any more; the new one makes it again. */
@@ -83,7 +99,7 @@ export const registerSettingsIpc = defineRegistrar(
     return {
       'settings:get-all': () => {
         const settings = settingsService.getAll();
-        telemetryMirrors.sync(settings);
+        syncTelemetry(settings);
         return authService.isUnlocked() ? settings : settingsService.getWhileLocked();
       },
       'settings:update-section': async (_event, name, payload) => {
@@ -97,7 +113,7 @@ export const registerSettingsIpc = defineRegistrar(
         const previousProfile = activeProfileOf();
         if (section === 'backup') guardBackupFolder(change);
         const saved = settingsService.updateSection(section, change);
-        if (section === 'telemetry') telemetryMirrors.sync(settingsService.getAll());
+        if (section === 'telemetry') followConsent(change);
         const followed = section === 'embedding' && followSearchModel(previousProfile);
         await flushLog(documentStoreService.dbPath);
         return { ...saved, ...followed };

@@ -1,4 +1,5 @@
 import type { Registrar } from './define-registrar.ts';
+import { registerAnalyticsIpc } from './register-analytics-ipc.ts';
 import { registerAppearanceIpc } from './register-appearance-ipc.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
 import { registerAutofillIpc } from './register-autofill-ipc.ts';
@@ -14,6 +15,7 @@ import { registerDocumentViewsIpc } from './register-document-views-ipc.ts';
 import { registerE2eIpc } from './register-e2e-ipc.ts';
 import { registerEmailAlertsIpc } from './register-email-alerts-ipc.ts';
 import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
+import { registerFeedbackIpc } from './register-feedback-ipc.ts';
 import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
@@ -32,6 +34,8 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerStepUpIpc,
   registerAuthIpc,
   registerDiagnosticsIpc,
+  registerFeedbackIpc,
+  registerAnalyticsIpc,
   registerFeatureFlagsIpc,
   registerAppearanceIpc,
   registerSettingsIpc,

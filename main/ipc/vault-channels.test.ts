@@ -22,6 +22,7 @@ import { buildRelationships } from '../bootstrap/services/relationships.ts';
 import { buildSearch } from '../bootstrap/services/search.ts';
 import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
+import { buildTelemetry } from '../bootstrap/services/telemetry.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
 import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
 import { isVaultLockedError } from '../domain/vault-locked-error.ts';
@@ -77,6 +78,7 @@ function start(): void {
     buildAuth,
     buildDocumentStore,
     buildSettings,
+    buildTelemetry,
     buildCredentials,
     buildNotifications,
     buildSystemState,
@@ -208,6 +210,7 @@ test('a locked vault answers nothing but what its lock screen and the settings b
   }
   expect(channels.size).toBeGreaterThan(70);
   expect(answering.sort()).toEqual([
+    'analytics:track',
     'appearance:set-native-theme',
     'auth:biometric-status',
     'auth:change-master-password',
@@ -227,10 +230,12 @@ test('a locked vault answers nothing but what its lock screen and the settings b
     'backup:pick-source',
     'backup:restore-safety-snapshot',
     'diagnostics:get-app-info',
+    'diagnostics:report-page-error',
     'feature-flags:clear-overrides',
     'feature-flags:get-overrides',
     'feature-flags:relaunch-app',
     'feature-flags:set-overrides',
+    'feedback:submit',
     'maintenance:repair-local-setup',
     'metadata:get-doc-types',
     'models:cancel-asset-download',

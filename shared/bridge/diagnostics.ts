@@ -13,4 +13,6 @@ export interface AppInfo {
 
 export interface DiagnosticsApi {
   getAppInfo(): Promise<AppInfo>;
+  /** An error of the page that nobody caught, without its message. */
+  reportPageError(error: { readonly name: string; readonly stack: string }): Promise<void>;
 }

@@ -1,3 +1,4 @@
+import type { AnalyticsApi } from './analytics.ts';
 import type { AppApi } from './app.ts';
 import type { AppearanceApi } from './appearance.ts';
 import type { AuthApi } from './auth.ts';
@@ -10,6 +11,7 @@ import type { DocumentsApi } from './documents.ts';
 import type { E2eApi } from './e2e.ts';
 import type { EmailAlertsApi } from './email-alerts.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
+import type { FeedbackApi } from './feedback.ts';
 import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
 import type { MobileSyncApi } from './mobile-sync.ts';
@@ -38,6 +40,7 @@ export interface KorvanoApi extends KorvanoNamespaces {
 
 /** One namespace for each area of the main process. */
 export interface KorvanoNamespaces {
+  readonly analytics: AnalyticsApi;
   readonly app: AppApi;
   readonly appearance: AppearanceApi;
   readonly auth: AuthApi;
@@ -52,6 +55,7 @@ export interface KorvanoNamespaces {
   readonly e2e?: E2eApi;
   readonly emailAlerts: EmailAlertsApi;
   readonly featureFlags: FeatureFlagsApi;
+  readonly feedback: FeedbackApi;
   readonly maintenance: MaintenanceApi;
   readonly metadata: MetadataApi;
   readonly mobileSync: MobileSyncApi;

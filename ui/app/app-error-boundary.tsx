@@ -1,5 +1,6 @@
 import './app-error-boundary.css';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { reportPageError } from '../api/report-page-errors.ts';
 import { trackEvent } from '../api/track-event.ts';
 import { Button } from '../components/button.tsx';
 import { Icon } from '../components/icon.tsx';
@@ -19,6 +20,7 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, State> 
 
   override componentDidCatch(error: unknown, info: ErrorInfo): void {
     console.error('[Korvano] Unhandled render error:', error, info.componentStack);
+    reportPageError(error);
     trackEvent('ui_crashed', { route: screenNameForRoute(location.hash.slice(1) || location.pathname) });
   }
 

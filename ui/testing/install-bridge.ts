@@ -34,6 +34,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     return () => all.delete(listener);
   };
   const defaults: Readonly<Record<string, Area>> = {
+    analytics: { track: vi.fn(async () => ({ ok: true })) },
     app: {
       setMenuEditState: vi.fn(),
       onMenuCommand: subscription('onMenuCommand'),
@@ -57,6 +58,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listDeleted: async () => [],
       keepDraft: vi.fn(async () => {}),
       dropDraft: vi.fn(async () => {}),
+    },
+    diagnostics: {
+      getAppInfo: async () => ({ appVersion: '1.0.0', release: {}, crashReportingConfigured: true }),
+      reportPageError: async () => {},
     },
     documentOps: {
       getCatalog: async () => ({ families: [], recipes: [], canShare: false }),

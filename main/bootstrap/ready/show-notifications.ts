@@ -3,6 +3,7 @@ import { resolveAppIconPath } from '../create-window.ts';
 
 /** Brings notifications to the desktop, and from there to the screens that they lead to. */
 export function showNotifications({
+  analyticsService,
   application,
   authService,
   mainWindow,
@@ -17,7 +18,8 @@ export function showNotifications({
     onChanged(summary) {
       if (authService.isUnlocked()) mainWindow.send('notifications:changed', summary);
     },
-    onActivate({ id, route }) {
+    onActivate({ id, route, type }) {
+      analyticsService.track('notification_opened', { kind: type });
       mainWindow.ensure();
       mainWindow.reveal();
       mainWindow.sendWhenLoaded('notifications:route', { id, route: route ?? '/alerts' });

@@ -10,6 +10,7 @@ import type { CredentialVaultService } from '../../services/credentials/credenti
 import { PresencePrompt } from '../../services/presence-prompt.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { StepUpService } from '../../services/step-up-service.ts';
+import type { AnalyticsService } from '../../services/telemetry/analytics-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 import type { MainWindow } from '../main-window.ts';
@@ -18,6 +19,7 @@ import { pauseServingBrowsers } from '../ready/serve-browsers.ts';
 /** Starts nothing: whether this run serves browsers at all is decided later. */
 export function buildBrowserBridge(
   services: Pick<Foundation, 'application' | 'dialogs'> & {
+    analyticsService: AnalyticsService;
     appPaths: AppPaths;
     authService: AuthService;
     credentialVaultService: CredentialVaultService;
@@ -42,6 +44,7 @@ export function buildBrowserBridge(
       execPath: application.executablePath,
     }),
     browserBridgeService: new BrowserBridgeService({
+      analyticsService: services.analyticsService,
       authService: services.authService,
       credentialVaultService: services.credentialVaultService,
       documentStoreService: services.documentStoreService,

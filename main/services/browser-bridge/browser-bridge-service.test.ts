@@ -24,6 +24,7 @@ let credentials: TestCredentials;
 let options: BrowserBridgeOptions;
 let bridge: BrowserBridgeService;
 let stepUpService: ReturnType<typeof createStepUpService>;
+const told: unknown[] = [];
 let registration: NativeHostRegistration;
 let wrapperPath: string;
 let isOn: boolean;
@@ -92,6 +93,7 @@ beforeEach(async () => {
   registration.register();
   ({ wrapperPath } = registration);
   options = {
+    analyticsService: { track: (...event) => void told.push(event) },
     authService,
     stepUpService,
     credentialVaultService: vault,
@@ -188,10 +190,13 @@ test('a locked vault asks once, for the fill and its secrets, and other requests
   credentials.session.lock();
   const extension = await pair();
   await extension.request(detect());
-  expect(await extension.ask({ type: 'telemetry-batch', events: [] })).toEqual({
-    type: 'telemetry-batch',
-    ok: true,
-  });
+  expect(
+    await extension.ask({
+      type: 'telemetry-batch',
+      events: [{ event: 'ext_popup_opened', properties: {} }, { event: 'app_launched' }, null],
+    }),
+  ).toEqual({ type: 'telemetry-batch', ok: true });
+  expect(told).toEqual([['ext_popup_opened', {}, { product: 'browser-extension' }]]);
   credentials.session.open(new Uint8Array(32).fill(7));
   stepUpService.noteAuthenticated('password');
   expect(await extension.answer()).toMatchObject({ groups: [{ candidates: [{ id: loginId }] }] });

@@ -1,4 +1,5 @@
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { isEventAllowed } from '@korvano/shared/telemetry-event-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { CanonicalFieldId } from '@korvano/shared/vault-item-schema.ts';
 import {
@@ -13,6 +14,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { AuthService } from '../auth/auth-service.ts';
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
 import type { StepUpService } from '../step-up-service.ts';
+import type { AnalyticsService } from '../telemetry/analytics-service.ts';
 import type { BridgeConnection } from './bridge-connection.ts';
 import { RevealGuards } from './reveal-guards.ts';
 import { APPROVAL_TTL_MS, type VaultDoor } from './vault-door.ts';
@@ -37,6 +39,7 @@ type RevealRefusal =
   | 'autofill_disabled';
 
 export interface FillRequestsOptions {
+  readonly analyticsService: Pick<AnalyticsService, 'track'>;
   readonly authService: Pick<AuthService, 'isUnlocked'>;
   readonly credentialVaultService: Pick<CredentialVaultService, 'listForAutofill' | 'getEntry'>;
   readonly stepUpService: Pick<StepUpService, 'getCredentialKey'>;
@@ -110,9 +113,17 @@ export class FillRequests {
     }
   }
 
-  /** There is nobody yet to pass the extension's usage on to. */
+  /** The extension has no analytics of its own. */
   async takeTelemetry(connection: BridgeConnection, { events }: JsonRecord): Promise<void> {
     const ok = Array.isArray(events) && events.length <= MAX_TELEMETRY_BATCH;
+    if (ok)
+      for (const entry of events) {
+        const { event, properties } = membersOf(entry);
+        if (typeof event === 'string' && isEventAllowed(event, 'extension'))
+          this.#options.analyticsService.track(event, membersOf(properties), {
+            product: 'browser-extension',
+          });
+      }
     connection.replySecure({ type: 'telemetry-batch', ok });
   }
 

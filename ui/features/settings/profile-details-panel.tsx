@@ -1,4 +1,5 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
+import { Avatar } from '../../components/avatar.tsx';
 import { Grid } from '../../components/stack.tsx';
 import { TextInput, type TextInputProps } from '../../components/text-input.tsx';
 import { SettingsPanel } from './settings-panel.tsx';
@@ -59,11 +60,7 @@ export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetai
       title="Profile Details"
       description="Update the local profile shown inside your private vault."
       rows={false}
-      leading={
-        <span className="settingsAvatar" aria-hidden="true">
-          {initials}
-        </span>
-      }
+      leading={<Avatar initials={initials} />}
     >
       <Grid>
         {FIELDS.map(({ field, ...input }) => (

@@ -8,6 +8,7 @@ import { EmailAlertsSection } from './notifications/email-alerts-section.tsx';
 import { NotificationsSection } from './notifications/notifications-section.tsx';
 import { ProfileDetailsPanel } from './profile-details-panel.tsx';
 import { SecuritySettingsPanel } from './security-panel.tsx';
+import { SharingPanel } from './sharing-panel.tsx';
 import { ThisComputerPanel } from './this-computer-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
@@ -31,8 +32,13 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'security',
     label: 'Security',
     icon: 'shield_lock',
-    sections: ['settings.security-core'],
-    render: ({ settings, ...input }) => <SecuritySettingsPanel {...input} security={settings.security} />,
+    sections: ['settings.security-core', 'settings.privacy-diagnostics'],
+    render: ({ settings, ...input }) => (
+      <>
+        <SecuritySettingsPanel {...input} security={settings.security} />
+        <SharingPanel telemetry={settings.telemetry} save={input.actions.saveSettingsSection} />
+      </>
+    ),
   },
   {
     id: 'documents',

@@ -54,10 +54,8 @@ async function readOffers() {
     bridge.settings.getAll(),
     bridge.auth.biometricStatus(),
   ]);
-  // Without usage reports in this build there is nothing to consent to yet, and the question stays open.
-  const hasReports = 'analytics' in bridge;
   return {
-    showConsentStep: hasReports && telemetry.consentPromptShown === false,
+    showConsentStep: telemetry.consentPromptShown === false,
     biometricAvailable: biometric.available,
   };
 }

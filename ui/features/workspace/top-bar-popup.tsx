@@ -41,7 +41,8 @@ export function TopBarPopup({
     const root = popupRef.current;
     const panel = root?.querySelector<HTMLElement>('[role="dialog"]');
     panel?.setAttribute('tabindex', '-1');
-    panel?.focus();
+    // Where there is something to write, the person has come for that.
+    (panel?.querySelector('textarea') ?? panel)?.focus();
     const follow = () => {
       hadFocus.current = root?.contains(document.activeElement) ?? false;
     };

@@ -7,6 +7,8 @@ import { PageFrame } from '../../components/page-frame.tsx';
 import { useMediaQuery } from '../../components/use-media-query.ts';
 import { useSession } from '../session/session-context.ts';
 import { useWaitingDecisions } from '../shared/waiting-decisions.ts';
+import { AccountPopover } from './account-popover.tsx';
+import { FeedbackPanel } from './feedback/feedback-panel.tsx';
 import { activeNavPathOf, NAVIGATION, ORGANIZE_ROUTE } from './navigation.ts';
 import { NotificationCenter, ProcessingStatus } from './top-bar-panels.tsx';
 import { useScrollMemory } from './use-scroll-memory.ts';
@@ -69,6 +71,8 @@ export function WorkspacePage({ banner, children, onSearch, ...search }: Workspa
           <span className="workspaceTopBarSpace" />
           <ProcessingStatus />
           <NotificationCenter />
+          <FeedbackPanel />
+          <AccountPopover />
           <IconButton
             icon="lock"
             label="Lock vault"

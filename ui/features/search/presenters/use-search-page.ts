@@ -2,6 +2,7 @@ import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
 import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
 import { useMemo } from 'react';
 import { useSearchParams } from 'react-router';
+import { trackEvent } from '../../../api/track-event.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
 import { useRecentSearches } from '../../workspace/use-recent-searches.ts';
@@ -47,6 +48,7 @@ export function useSearchPage() {
     firstCount: loadedCountOf(parameters),
     onFound: ({ rows }, isFresh) => {
       if (isFresh && asked.query) void record(asked.query);
+      if (isFresh && rows.length === 0) trackEvent('search_no_results');
       if (isFresh) return;
       const grown = addressOf(asked);
       grown.set('loaded', String(rows.length));
@@ -65,7 +67,14 @@ export function useSearchPage() {
   const openFrom = `search${address && '?'}${address}`;
   const { openDocument, returnedFrom } = useOpenDocument(openFrom);
 
-  const documents = useResultActions({ rows: run.found?.rows ?? NO_ROWS, reload, openDocument });
+  const documents = useResultActions({
+    rows: run.found?.rows ?? NO_ROWS,
+    reload,
+    openDocument: (...opened) => {
+      trackEvent('search_result_opened', { origin: 'search' });
+      return openDocument(...opened);
+    },
+  });
   const tools = useSearchTools({
     asked,
     answer: run.found?.answer ?? null,

@@ -2,6 +2,7 @@ import type { Notification } from '@korvano/shared/notifications/notification.ts
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
+import { trackEvent } from '../../../api/track-event.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { ALL_NOTIFICATIONS } from './notification-categories.ts';
@@ -74,7 +75,8 @@ export function useNotificationCenter(isOpen: boolean) {
       setNotificationFilter,
       markAllRead: () =>
         change('Could not mark the notifications as read.', () => getBridge().notifications.markAllRead()),
-      openNotification: ({ id, readAt, route }: Notification) => {
+      openNotification: ({ id, readAt, route, type }: Notification) => {
+        trackEvent('notification_opened', { kind: type });
         if (!readAt)
           void change('Could not mark the notification as read.', () =>
             getBridge().notifications.markRead(id),
