@@ -179,8 +179,8 @@ test('skipping the last step switches everything off, and what was not asked sta
   unmount();
 
   updateSection.mockClear();
-  const { getAll } = getBridge().settings;
-  const answered = async () => ({ ...(await getAll()), telemetry: { consentPromptShown: true } });
+  const { settings } = getBridge();
+  const answered = async () => ({ ...(await settings.getAll()), telemetry: { consentPromptShown: true } });
   await open({ settings: { updateSection, getAll: answered } });
   expect(screen.queryByLabelText('Usage statistics')).toBeNull();
   await userEvent.click(screen.getByLabelText('Biometric unlock'));
