@@ -1,13 +1,14 @@
 import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
+import { describeModelFile } from './cache-key.ts';
 import type { ExtractOptions } from './extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from './extraction-performance.ts';
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
 import { askModel } from './model/ask-model.ts';
 import { ModelRequiredError } from './model-required-error.ts';
-import type { FinishingRequest, OpenReading } from './rules-extraction.ts';
+import type { FinishingRequest, OpenReading, RulesExtractionRequest } from './rules-extraction.ts';
 import { type ExtractionRuntimeConfig, isModelReady, withoutModel } from './runtime-config.ts';
 import type { ExtractionThreads } from './worker/extraction-threads.ts';
 
@@ -28,30 +29,9 @@ export async function extractDocument(
   context: ExtractionContext,
   performance: ExtractionPerformance,
 ): Promise<FinishedExtraction> {
-  const { threads, settings, now } = context;
-  const runtime = options.forceHeuristic === true ? withoutModel(context.runtime) : context.runtime;
-  const request: FinishingRequest = {
-    originalName: options.originalName ?? '',
-    runtime,
-    settings,
-    finalization: {
-      ...context.finalization,
-      now,
-      trustedMetadata: options.trustedMetadata,
-      recognizedWords: recognizedWordsOf(options.readerSources),
-    },
-  };
-  const asksModel = context.complete !== undefined && isModelReady(runtime);
-  const { finished, measured, open } = await threads.extractByRules({
-    ...request,
-    rawText,
-    readerSources: options.readerSources,
-    readerComparisonText: options.readerComparisonText,
-    requestedFocus: options.metadataFocus,
-    focusLimits: settings.focusLimits,
-    today: localDay(now),
-    asksModel,
-  });
+  const finishing = describeFinishing(options, context);
+  const request = describeExtraction(rawText, options, context, finishing);
+  const { finished, measured, open } = await context.threads.extractByRules(request);
   if (!measured) return finished;
   Object.assign(performance, measured);
   if (open && context.complete)
@@ -59,12 +39,64 @@ export async function extractDocument(
       open,
       finished,
       { ...context, complete: context.complete },
-      request,
+      finishing,
       options,
       performance,
     );
-  if (options.requireLlm === true && !asksModel) throw new ModelRequiredError(runtime);
+  if (options.requireLlm === true && !request.asksModel) throw new ModelRequiredError(request.runtime);
   return finished;
+}
+
+/** Tells this extraction from every other; null for one without a model, which takes less time than to look it up. */
+export async function findCacheKey(
+  rawText: string,
+  options: ExtractOptions & { readonly documentHash?: string | null },
+  context: ExtractionContext,
+  code: string | null,
+): Promise<string | null> {
+  const request = describeExtraction(rawText, options, context, describeFinishing(options, context));
+  const { activeModelPath } = request.runtime;
+  if (!request.asksModel || !activeModelPath || !code) return null;
+  return context.threads.hashExtraction(request, {
+    code,
+    documentHash: options.documentHash ?? null,
+    model: describeModelFile(activeModelPath),
+  });
+}
+
+function describeFinishing(
+  { forceHeuristic, originalName, trustedMetadata, readerSources }: ExtractOptions,
+  { runtime, settings, finalization, now }: ExtractionContext,
+): FinishingRequest {
+  return {
+    originalName: originalName ?? '',
+    runtime: forceHeuristic === true ? withoutModel(runtime) : runtime,
+    settings,
+    finalization: {
+      ...finalization,
+      now,
+      trustedMetadata,
+      recognizedWords: recognizedWordsOf(readerSources),
+    },
+  };
+}
+
+function describeExtraction(
+  rawText: string,
+  options: ExtractOptions,
+  { settings, now, complete }: ExtractionContext,
+  finishing: FinishingRequest,
+): RulesExtractionRequest {
+  return {
+    ...finishing,
+    rawText,
+    readerSources: options.readerSources,
+    readerComparisonText: options.readerComparisonText,
+    requestedFocus: options.metadataFocus,
+    focusLimits: settings.focusLimits,
+    today: localDay(now),
+    asksModel: complete !== undefined && isModelReady(finishing.runtime),
+  };
 }
 
 /** Without a useful answer the rules' reading stands as it is. */

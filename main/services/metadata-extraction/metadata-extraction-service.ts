@@ -11,7 +11,8 @@ import {
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
-import { extractDocument } from './extract-document.ts';
+import { EXTRACTION_CODE } from './cache-key.ts';
+import { type ExtractionContext, extractDocument, findCacheKey } from './extract-document.ts';
 import type { ExtractOptions } from './extraction-options.ts';
 import { createPerformanceRecord, millisecondsSince } from './extraction-performance.ts';
 import {
@@ -39,6 +40,8 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   /** Found out when not given. */
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
+  /** Tells one version of the code that reads from every other; without one no extraction is kept. */
+  readonly extractionCodeFingerprint?: string;
   readonly env?: NodeJS.ProcessEnv;
   readonly now?: () => Date;
 }
@@ -72,23 +75,7 @@ export class MetadataExtractionService {
     const start = performance.now();
     const measured = createPerformanceRecord();
     try {
-      const finished = await extractDocument(
-        rawText,
-        options,
-        {
-          threads: this.#threads,
-          settings: this.#settings,
-          runtime: this.getRuntimeConfig(),
-          finalization: {
-            region: this.#readRegion(),
-            usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
-            subtypeShadow: this.#subtypeShadow(),
-          },
-          now: this.#options.now?.() ?? new Date(),
-          complete: this.#options.complete,
-        },
-        measured,
-      );
+      const finished = await extractDocument(rawText, options, this.#context(), measured);
       logFinishedExtraction(finished);
       return finished.extraction;
     } finally {
@@ -96,6 +83,15 @@ export class MetadataExtractionService {
       logExtractionDebug('performance', () => measured);
       reportTo(options.onPerformance, measured);
     }
+  }
+
+  /** Names everything that the extraction would depend on; null for one that is not worth keeping. */
+  buildCacheKey(
+    rawText: string,
+    options: ExtractOptions & { readonly documentHash?: string | null } = {},
+  ): Promise<string | null> {
+    const { extractionCodeFingerprint = EXTRACTION_CODE } = this.#options;
+    return findCacheKey(rawText, options, this.#context(), extractionCodeFingerprint);
   }
 
   /** Settles by the person's family what a caption left open. */
@@ -131,6 +127,21 @@ export class MetadataExtractionService {
     originalName = '',
   ): Promise<E & FactMembers> {
     return (await this.#threads.run('withDocumentFacts', text, extraction, originalName)) as E & FactMembers;
+  }
+
+  #context(): ExtractionContext {
+    return {
+      threads: this.#threads,
+      settings: this.#settings,
+      runtime: this.getRuntimeConfig(),
+      finalization: {
+        region: this.#readRegion(),
+        usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
+        subtypeShadow: this.#subtypeShadow(),
+      },
+      now: this.#options.now?.() ?? new Date(),
+      complete: this.#options.complete,
+    };
   }
 
   #readRegion(): string | null {

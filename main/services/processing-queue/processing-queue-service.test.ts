@@ -168,6 +168,31 @@ test('a document goes through every stage, and what no service does yet is skipp
   expect(jobOf(id)).toBeUndefined();
 });
 
+test('an unchanged document is not extracted again, unless a person asks for it or no model had answered', async () => {
+  const buildCacheKey = vi.fn(async (text: string) => `key of ${text}`);
+  vault.close();
+  start({
+    metadataExtractionService: {
+      extract,
+      buildCacheKey,
+      getRuntimeConfig: () => ({ mode: 'heuristic' }) as never,
+    },
+  });
+  const readAgain = async (documentId: string, request = {}) => {
+    queue.enqueue({ documentId, extension: '.txt', ...request });
+    await ended(documentId);
+    return extract.mock.calls.length;
+  };
+  extract.mockResolvedValueOnce({ ...EXTRACTION, fallbackReason: 'llm_unavailable_or_invalid_output' });
+  const id = await readToTheEnd();
+  expect(await readAgain(id)).toBe(2);
+  expect(await readAgain(id)).toBe(2);
+  expect(documentOf(id)).toMatchObject({ status: 'ready', providerName: 'ACME Power' });
+  expect(await readAgain(id, { forceMetadataRead: true })).toBe(3);
+  read = () => ({ ...READING, rawText: 'Other words' });
+  expect(await readAgain(id)).toBe(4);
+});
+
 test('at most two documents are read at once, and none while the queue is held', async () => {
   const readings = holdReadings();
   queue.pause('user');

@@ -17,7 +17,7 @@ export interface MetadataExtractor {
   prepare?(): void;
   extract(text: string, options: ExtractionRequest | ExtractOptions): Promise<MetadataExtractionResult>;
   /** Names everything that an extraction depends on; null for one that is not worth keeping. */
-  buildCacheKey?(text: string, options: ExtractionRequest): string | null;
+  buildCacheKey?(text: string, options: ExtractionRequest): Promise<string | null>;
   /** Settles by the person's family what a caption left open. */
   applyFamilyGraphContext?<Extraction extends object>(
     extraction: Extraction,

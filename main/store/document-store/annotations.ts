@@ -61,6 +61,7 @@ const PACKED_TYPES: Readonly<Record<string, readonly string[]>> = {
   metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype'],
   metadata_preview_v1: [],
   extraction_reliability_v1: [],
+  metadata_extraction_cache_v1: [],
 };
 
 export function documentAnnotations(

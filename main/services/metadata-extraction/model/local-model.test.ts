@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
@@ -43,6 +43,7 @@ const service = new MetadataExtractionService({
   inProcessRuntimeAvailable: true,
   modelService: extractionModelService,
   complete,
+  extractionCodeFingerprint: 'this version',
 });
 
 beforeEach(() => script());
@@ -97,6 +98,31 @@ test.each(['http', 'cut'])('a model that fails (%s) leaves the reading of the ru
   await expect(service.extract(TEXT, { requireLlm: true })).rejects.toMatchObject({
     code: 'llm_required_unavailable_or_invalid_output',
   });
+});
+
+test('the key of an extraction changes with what it depends on, and only then', async () => {
+  const options = { originalName: 'a.pdf', documentHash: 'abc' };
+  const key = await service.buildCacheKey(TEXT, options);
+  expect(key).toMatch(/^[0-9a-f]{64}$/);
+  expect(await service.buildCacheKey(TEXT, { documentHash: 'abc', originalName: 'a.pdf' })).toBe(key);
+  const changed = [
+    { originalName: 'b.pdf' },
+    { documentHash: 'abd' },
+    { trustedMetadata: { fields: {} } },
+    {
+      readerSources: {
+        pdfjsPages: [],
+        ocrPages: [],
+        qwenPages: [],
+        layout: { pages: [{ pageNumber: 1 }] },
+      } as never,
+    },
+  ];
+  for (const change of changed)
+    expect(await service.buildCacheKey(TEXT, { ...options, ...change })).not.toBe(key);
+  utimesSync(modelPath, 1, 1);
+  expect(await service.buildCacheKey(TEXT, options)).not.toBe(key);
+  expect(await service.buildCacheKey(TEXT, { ...options, forceHeuristic: true })).toBeNull();
 });
 
 test('a stop ends the questions at once, also while another runtime has the memory', async () => {

@@ -1,9 +1,16 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
+import { hashExtraction } from '../cache-key.ts';
 import { withDocumentFacts } from '../finalization/document-facts.ts';
 import { extractByRules, finishWithModel } from '../rules-extraction.ts';
 
 /** What an extraction thread can do. Everything that goes in and comes out is a plain record. */
-export const EXTRACTION_TASKS = { extractByRules, finishWithModel, extractHeuristically, withDocumentFacts };
+export const EXTRACTION_TASKS = {
+  extractByRules,
+  hashExtraction,
+  finishWithModel,
+  extractHeuristically,
+  withDocumentFacts,
+};
 
 export type ExtractionTask = keyof typeof EXTRACTION_TASKS;
 export type TaskArguments<Task extends ExtractionTask> = Parameters<(typeof EXTRACTION_TASKS)[Task]>;

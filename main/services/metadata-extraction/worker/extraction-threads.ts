@@ -4,6 +4,7 @@ import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records
 import { ThreadPool } from '../../../workers/thread-pool.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import { splitPages } from '../../document-parsing/worker/page-lists.ts';
+import type { ExtractionOrigin } from '../cache-key.ts';
 import type { RulesExtraction, RulesExtractionRequest } from '../rules-extraction.ts';
 import type {
   ExtractionTask,
@@ -32,15 +33,27 @@ export class ExtractionThreads {
     return (await this.#run({ kind: 'task', task, args })) as TaskResult<Task>;
   }
 
-  /** A long document's layout is handed over a few pages at a time, so that the main thread never waits for it. */
   async extractByRules(request: RulesExtractionRequest): Promise<RulesExtraction> {
+    return (await this.#runOnDocument('extractByRules', request)) as RulesExtraction;
+  }
+
+  async hashExtraction(request: RulesExtractionRequest, origin: ExtractionOrigin): Promise<string> {
+    return (await this.#runOnDocument('hashExtraction', request, origin)) as string;
+  }
+
+  /** A long document's layout is handed over a few pages at a time, so that the main thread never waits for it. */
+  #runOnDocument(
+    task: ExtractionTask,
+    request: RulesExtractionRequest,
+    ...others: readonly unknown[]
+  ): Promise<unknown> {
     const sources = request.readerSources && textsOf(request.readerSources);
     const layoutPages = sources?.layout?.pages ?? [];
     const readerSources = sources?.layout
       ? { ...sources, layout: { ...sources.layout, pages: [] } }
       : sources;
-    const task = { kind: 'task', task: 'extractByRules', args: [{ ...request, readerSources }] } as const;
-    return (await this.#run(task, layoutPages)) as RulesExtraction;
+    const args = [{ ...request, readerSources }, ...others];
+    return this.#run({ kind: 'task', task, args }, layoutPages);
   }
 
   async #run(task: MessageToThread, layoutPages: readonly unknown[] = []): Promise<unknown> {

@@ -27,7 +27,7 @@ function settle({ task, args }: MessageToThread & { kind: 'task' }, pages: unkno
     const [request, ...others] = args;
     return {
       value: run(
-        task === 'extractByRules' ? withLayout(request as RulesExtractionRequest, pages) : request,
+        pages.length > 0 ? withLayout(request as RulesExtractionRequest, pages) : request,
         ...others,
       ),
     };

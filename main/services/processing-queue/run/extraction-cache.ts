@@ -23,11 +23,15 @@ export class ExtractionCache {
   }
 
   /** What was kept of the same question. `isFresh`: a person wants a new answer, which is kept in its place. */
-  find(text: string, request: ExtractionRequest, isFresh: boolean): MetadataExtractionResult | undefined {
+  async find(
+    text: string,
+    request: ExtractionRequest,
+    isFresh: boolean,
+  ): Promise<MetadataExtractionResult | undefined> {
     const { metadataExtractionService, isExtractionCacheEnabled, documentStoreService } = this.#context;
     if (!isExtractionCacheEnabled) return undefined;
     try {
-      this.#key = metadataExtractionService.buildCacheKey?.(text, request) ?? null;
+      this.#key = (await metadataExtractionService.buildCacheKey?.(text, request)) ?? null;
       if (!this.#key || isFresh) return undefined;
       const entry = documentStoreService.getDocumentAnnotationByType(this.#documentId, CACHE_ANNOTATION_TYPE);
       const extraction = usableExtraction(entry?.content, this.#key);

@@ -167,7 +167,8 @@ async function extract(
     return found as MetadataExtractionResult;
   };
   const cache = new ExtractionCache(context, documentId);
-  const cached = cache.find(reading.rawText, request, isFresh);
+  const cached = await cache.find(reading.rawText, request, isFresh);
+  assertMayGoOn(context, documentId);
   if (cached) return reuse(cached, 'Reusing unchanged metadata extraction.');
   const stored = checkpointIncludes(checkpoint, 'metadata') ? checkpoint.payload?.extraction : undefined;
   if (isRecord(stored)) return reuse(stored, 'Reusing completed metadata extraction.');
