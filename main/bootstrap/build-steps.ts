@@ -10,6 +10,7 @@ import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
 import { buildDocumentStore } from './services/document-store.ts';
 import { buildEmailAlerts } from './services/email-alerts.ts';
+import { buildGoogleDrive } from './services/google-drive.ts';
 import { repairInterruptedRestore } from './services/interrupted-restore.ts';
 import { buildLocalModels } from './services/local-models.ts';
 import { buildMainWindow } from './services/main-window.ts';
@@ -58,6 +59,7 @@ export const BUILD_STEPS = [
   buildOrganization,
   buildProcessing,
   buildVault,
+  buildGoogleDrive,
   buildDocumentOperations,
   buildDocumentDetail,
   buildMaintenance,

@@ -9,6 +9,7 @@ import type { NamespaceEntries } from './define-namespace.ts';
 import { diagnostics } from './diagnostics.ts';
 import { documentOps } from './document-ops.ts';
 import { documents } from './documents.ts';
+import { drive } from './drive.ts';
 import { e2e } from './e2e.ts';
 import { emailAlerts } from './email-alerts.ts';
 import { featureFlags } from './feature-flags.ts';
@@ -38,6 +39,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   documentOps,
   documentReminders,
   documents,
+  drive,
   e2e,
   emailAlerts,
   featureFlags,

@@ -11,6 +11,7 @@ import type { documentFiles } from './document-files.ts';
 import type { documentOps } from './document-ops.ts';
 import type { documentViews } from './document-views.ts';
 import type { documentAccess } from './documents.ts';
+import type { drive } from './drive.ts';
 import type { e2e } from './e2e.ts';
 import type { emailAlerts } from './email-alerts.ts';
 import type { featureFlags } from './feature-flags.ts';
@@ -42,6 +43,7 @@ type Areas =
   | typeof documentOps
   | typeof documentReminders
   | typeof documentViews
+  | typeof drive
   | typeof e2e
   | typeof emailAlerts
   | typeof featureFlags

@@ -16,6 +16,7 @@ import { registerE2eIpc } from './register-e2e-ipc.ts';
 import { registerEmailAlertsIpc } from './register-email-alerts-ipc.ts';
 import { registerFeatureFlagsIpc } from './register-feature-flags-ipc.ts';
 import { registerFeedbackIpc } from './register-feedback-ipc.ts';
+import { registerGoogleDriveIpc } from './register-google-drive-ipc.ts';
 import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
@@ -42,6 +43,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerLibraryIpc,
   registerVaultSearchIpc,
   registerIntakeIpc,
+  registerGoogleDriveIpc,
   registerDocumentFilesIpc,
   registerDocumentViewsIpc,
   registerDocumentOperationsIpc,

@@ -13,7 +13,7 @@ import { KeyringStorage } from './desktop/keyring-storage.ts';
 import { AutostartItems } from './desktop/login-items.ts';
 import { DesktopOpener } from './desktop/opener.ts';
 import { DesktopPowerMonitor } from './desktop/power-monitor.ts';
-import { SystemTools } from './desktop/system-tools.ts';
+import { SYSTEM_FOLDERS, SystemTools } from './desktop/system-tools.ts';
 import { DrawnDialogs } from './drawn/drawn-dialogs.ts';
 import { openMemoryView } from './memory-view.ts';
 import { ServicePage } from './service-page.ts';
@@ -34,7 +34,12 @@ export function createShell(options: ShellOptions): Shell {
   const configurationFolder = environment['XDG_CONFIG_HOME'] || join(homedir(), '.config');
   const runtimeFolder = findRuntimeFolder(windowClass, environment);
   const hasDisplay = Boolean(environment['DISPLAY'] || environment['WAYLAND_DISPLAY']);
-  const tools = new SystemTools(environment);
+  /** A test may put programs of its own before those of the desktop. */
+  const testPrograms = automation ? environment['KORVANO_E2E_PROGRAMS'] : undefined;
+  const tools = new SystemTools(
+    environment,
+    testPrograms ? [testPrograms, ...SYSTEM_FOLDERS] : SYSTEM_FOLDERS,
+  );
   const program = {
     name,
     windowClass,

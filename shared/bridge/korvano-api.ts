@@ -8,6 +8,7 @@ import type { CredentialsApi } from './credentials.ts';
 import type { DiagnosticsApi } from './diagnostics.ts';
 import type { DocumentOpsApi } from './document-ops.ts';
 import type { DocumentsApi } from './documents.ts';
+import type { DriveApi } from './drive.ts';
 import type { E2eApi } from './e2e.ts';
 import type { EmailAlertsApi } from './email-alerts.ts';
 import type { FeatureFlagsApi } from './feature-flags.ts';
@@ -51,6 +52,7 @@ export interface KorvanoNamespaces {
   readonly documentOps: DocumentOpsApi;
   readonly documentReminders: DocumentRemindersApi;
   readonly documents: DocumentsApi;
+  readonly drive: DriveApi;
   /** Present in automation mode only. */
   readonly e2e?: E2eApi;
   readonly emailAlerts: EmailAlertsApi;

@@ -92,6 +92,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listArchived: async () => [],
       listSnoozed: async () => [],
     },
+    drive: { getStatus: async () => ({ available: false, connected: false }) },
     emailAlerts: { getStatus: async () => null },
     documentReminders: { list: async () => [], listPending: async () => [] },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 /** Dialogs and listeners of this application: left alone, they would stay for as long as the person's session. */
 const END_WITH_US: readonly string[] = ['dbus-monitor', 'kdialog', 'zenity'];
 
-const SYSTEM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
+export const SYSTEM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
 
 export interface ToolResult {
   exitCode: number;

@@ -17,6 +17,7 @@ import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
+import { useDriveOffer } from './use-drive-offer.ts';
 import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
 import { useFolderLists } from './use-folder-lists.ts';
@@ -130,6 +131,7 @@ export function useVaultPage() {
     onImported: reload,
   });
   const { handleImportHere } = imports;
+  const driveOffer = useDriveOffer();
   const isFileOver = useFileDrop(imports.handleDropHere);
 
   // Whoever can take something back may take their time.
@@ -173,6 +175,7 @@ export function useVaultPage() {
       importProgress: imports.importProgress,
       importedDocumentId: imports.importedDocumentId,
       isFileOver,
+      ...driveOffer.state,
       documentFolderPicker,
       selectedIds: selection.selectedIds,
       processingPause: useProcessingPause(),
@@ -196,6 +199,8 @@ export function useVaultPage() {
       handleUndoTrash: undo.handleUndoTrash,
       toggleStarred,
       handleImportHere,
+      ...driveOffer.actions,
+      reload,
       toggleDocument: selection.toggleDocument,
       selectUpTo: selection.selectUpTo,
       selectAll: selection.selectAll,

@@ -60,6 +60,16 @@ export function VaultActions({
                 isDisabled: isBlocked || state.isImporting,
                 onAction: () => void actions.handleImportHere('when_resources_ready'),
               },
+              // What comes from there goes to Vault Home.
+              state.isDriveOffered &&
+                !state.currentFolderId && {
+                  id: 'google-drive',
+                  icon: 'cloud_download',
+                  label: 'Import from Google Drive',
+                  description: 'Choose papers in your browser',
+                  isDisabled: isBlocked || state.isImporting,
+                  onAction: actions.openDriveImport,
+                },
             ],
           },
         ]}

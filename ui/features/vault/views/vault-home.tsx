@@ -79,6 +79,16 @@ function EmptyVault({ state, actions }: VaultPieces) {
       >
         Choose files
       </Button>
+      {state.isDriveOffered ? (
+        <Button
+          variant="ghost"
+          leadingIcon="cloud_download"
+          disabled={state.importReadiness?.ready === false || state.isImporting}
+          onClick={actions.openDriveImport}
+        >
+          Import from Google Drive
+        </Button>
+      ) : null}
       <small>PDF, photos and scans, Word, Excel, text and web pages</small>
     </div>
   );

@@ -10,6 +10,7 @@ import {
 } from '../../shared/documents/use-document-folder-picker.ts';
 import { countOf } from '../../shared/formats.ts';
 import { folderRoute, type VaultPieces, type VaultPresenter } from '../presenters/use-vault-page.ts';
+import { DriveImportPanel } from './drive-import-panel.tsx';
 import { FolderDialogs } from './folder-dialogs.tsx';
 import { MoveDocumentsDialog } from './move-documents-dialog.tsx';
 import { OpenFolder } from './open-folder.tsx';
@@ -71,6 +72,9 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
               .then(() => setAddingDocuments(false))
           }
         />
+      ) : null}
+      {state.isDriveImportOpen ? (
+        <DriveImportPanel onClose={actions.closeDriveImport} onImported={actions.reload} />
       ) : null}
       <FolderPickerDialog picker={state.documentFolderPicker} />
       <FolderPickerDialog picker={selectionPicker} />

@@ -1,0 +1,85 @@
+import type { DriveImportResult } from '@korvano/shared/bridge/drive.ts';
+import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
+import type { ImportService } from '../import/import-service.ts';
+import type { GoogleDriveApiClient } from './api-client.ts';
+import { fetchCopy, type LocalCopy, remove, withImportFolder } from './local-copies.ts';
+import { isGoogleDriveReauthRequiredError } from './reconnect-error.ts';
+
+export interface DriveImport {
+  readonly api: GoogleDriveApiClient;
+  readonly importService: Pick<ImportService, 'importFiles'>;
+  readonly privateFolder: string;
+  readonly onProgress: (progress: ImportProgress) => void;
+  /** Aborted by a lock. */
+  readonly signal: AbortSignal;
+}
+
+type Lists = { -readonly [List in 'imported' | 'skipped' | 'failed']: DriveImportResult[List][number][] };
+
+/** The copies lie in memory: what has come goes into the vault before there is more of it. */
+const MOST_BYTES_AT_ONCE = 256 * 1024 ** 2;
+
+/** Fetches the files one by one and has them imported, together as far as there is room for their copies. */
+export async function importFromDrive(
+  task: DriveImport,
+  fileIds: readonly string[],
+): Promise<DriveImportResult> {
+  if (fileIds.length === 0) return { imported: [], skipped: [], failed: [], downloaded: 0 };
+  const lists: Lists = { imported: [], skipped: [], failed: [] };
+  const notFetched: DriveImportResult['failed'][number][] = [];
+  const warnings = new Set<string>();
+  let facts: Pick<DriveImportResult, 'blocked' | 'components'> = { blocked: false, components: null };
+  let downloaded = 0;
+
+  await withImportFolder(task.privateFolder, async (folder) => {
+    let copies: LocalCopy[] = [];
+    const importCopies = async () => {
+      task.signal.throwIfAborted();
+      const result = await importTogether(task, copies, lists);
+      for (const warning of result.warnings) warnings.add(warning);
+      facts = { blocked: result.blocked, components: result.components };
+      await Promise.all(copies.map(({ path }) => remove(path)));
+      copies = [];
+    };
+    for (const [done, fileId] of fileIds.entries()) {
+      task.signal.throwIfAborted();
+      task.onProgress({ name: '', done, total: fileIds.length });
+      try {
+        copies.push(await fetchCopy(task.api, fileId, folder, task.signal));
+        downloaded += 1;
+      } catch (error) {
+        task.signal.throwIfAborted();
+        // What is in the vault already has to be told.
+        if (isGoogleDriveReauthRequiredError(error) && downloaded === copies.length) throw error;
+        const reason = (error as Error)?.message;
+        notFetched.push({
+          fileId,
+          fileName: null,
+          error: reason || 'Could not download file from Google Drive.',
+        });
+      }
+      if (copies.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0) > MOST_BYTES_AT_ONCE)
+        await importCopies();
+    }
+    if (copies.length > 0) await importCopies();
+  });
+  const { imported, skipped, failed } = lists;
+  const all = { imported, skipped, failed: [...failed, ...notFetched], downloaded };
+  return { ...all, warnings: [...warnings], ...facts };
+}
+
+/** Imports the copies, and tells of each under its name in Drive. */
+async function importTogether({ importService }: DriveImport, copies: readonly LocalCopy[], lists: Lists) {
+  const result = await importService.importFiles(copies.map(({ path }) => path));
+  const byPath = new Map(copies.map((copy) => [copy.path, copy]));
+  const named = <Entry extends { readonly sourcePath: string }>(entry: Entry) => {
+    const copy = byPath.get(entry.sourcePath);
+    if (!copy) return entry;
+    const { fileId, fileName, path } = copy;
+    return { ...entry, fileId, fileName, sourcePath: fileName ?? path };
+  };
+  lists.imported.push(...result.imported);
+  lists.skipped.push(...result.skipped.map(named));
+  lists.failed.push(...result.failed.map(named));
+  return result;
+}

@@ -1,0 +1,75 @@
+import type { DriveConnection, DriveFile, DriveImportResult } from '@korvano/shared/bridge/drive.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
+
+/** What a person can do about a failure, by the words in which it comes. */
+const SENTENCES: readonly (readonly [RegExp, string])[] = [
+  [/access_denied/, 'The connection was not allowed in the browser.'],
+  [/\((?:429|403)\)[^]*(?:rate|quota)/i, 'Google Drive is busy. Try again in a few minutes.'],
+  [/\((?:403|404)\)/, 'Google Drive does not give this file any more. Choose it again.'],
+  [/^Google .*\(\d{3}\)/, 'Google Drive could not answer. Try again later.'],
+  [
+    /^(?:fetch failed|terminated|The operation was aborted)/,
+    'The connection to Google Drive broke off. Try again.',
+  ],
+  [/^Secure token storage/, 'Korvano keeps the sign-in only in the keychain of your system, and found none.'],
+  [/^Timed out/, 'Nothing came back from the browser in time. Try again.'],
+];
+
+export function describeDriveFailure(failure: unknown, fallback: string): string {
+  const message = toUserMessage(failure, fallback);
+  return SENTENCES.find(([words]) => words.test(message))?.[1] ?? message;
+}
+
+export function describeDriveConnection({
+  connectionChecked,
+  connection,
+}: {
+  readonly connectionChecked: boolean;
+  readonly connection: DriveConnection | null;
+}): string {
+  if (!connectionChecked) return 'Checking whether this device is already connected to Google Drive.';
+  if (!connection?.available) return "Google Drive import isn't available in this version.";
+  if (connection.connected)
+    return `Account: ${connection.accountEmail || connection.accountName || 'Google User'}`;
+  return connection.message ?? 'Connect Google Drive to choose specific files for local import.';
+}
+
+const FAMILIES: readonly (readonly [RegExp, label: string, icon: string])[] = [
+  [/pdf$/, 'PDF', 'picture_as_pdf'],
+  [/^image\//, 'Image', 'image'],
+  [/presentation/, 'Presentation', 'slideshow'],
+  [/spreadsheet/, 'Spreadsheet', 'table'],
+  [/document|^text\//, 'Document', 'description'],
+];
+
+/** What kind of file it is, in a word, and its icon. */
+export function driveFamilyOf(mimeType: string): { readonly label: string; readonly icon: string } {
+  const [, label, icon] = FAMILIES.find(([types]) => types.test(mimeType)) ?? ['', 'File', 'draft'];
+  return { label, icon };
+}
+
+export interface DriveOutcome {
+  readonly id: string;
+  readonly name: string;
+  readonly tone: 'success' | 'neutral' | 'danger';
+  readonly text: string;
+}
+
+/** What became of each file that was asked for. */
+export function describeOutcomes(files: readonly DriveFile[], result: DriveImportResult): DriveOutcome[] {
+  return files.map(({ id, name }) => {
+    const failed = result.failed.find(({ fileId }) => fileId === id);
+    if (failed)
+      return {
+        id,
+        name,
+        tone: 'danger',
+        text: describeDriveFailure(failed.error, 'It could not be imported.'),
+      };
+    const skipped = result.skipped.find(({ fileId }) => fileId === id);
+    if (!skipped) return { id, name, tone: 'success', text: 'Added to your vault.' };
+    if (skipped.reason === 'file_put_back')
+      return { id, name, tone: 'success', text: `${skipped.existingName} has its missing file back.` };
+    return { id, name, tone: 'neutral', text: `Already in your vault as ${skipped.existingName}.` };
+  });
+}

@@ -1,0 +1,134 @@
+import type { DriveConnection, DriveFile } from '@korvano/shared/bridge/drive.ts';
+import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
+import { useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { type DriveOutcome, describeDriveFailure, describeOutcomes } from './drive-words.ts';
+
+type Activity = '' | 'connect' | 'disconnect' | 'choose' | 'import';
+
+/** From the connection in the browser to what became of each chosen file. */
+export function useDriveImport(onImported: () => Promise<unknown>) {
+  const [connection, setConnection] = useState<DriveConnection | null>(null);
+  const [connectionChecked, setChecked] = useState(false);
+  const [activity, setActivity] = useState<Activity>('');
+  const [error, setError] = useState('');
+  const [files, setFiles] = useState<readonly DriveFile[]>([]);
+  const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(new Set());
+  const [progress, setProgress] = useState<ImportProgress | null>(null);
+  const [outcomes, setOutcomes] = useState<readonly DriveOutcome[]>([]);
+  const previews = usePreviews(files);
+
+  const checkConnection = async () => {
+    setConnection(await getBridge().drive.getStatus());
+  };
+  useEffect(() => {
+    void getBridge()
+      .drive.getStatus()
+      .then(setConnection, () => {})
+      .then(() => setChecked(true));
+    const stopListening = getBridge().vault.onImportProgress(setProgress);
+    return () => {
+      stopListening();
+      // Nobody waits for the choice any more.
+      cancelChoice();
+    };
+  }, []);
+
+  const run = (what: Activity, fallbackError: string, action: () => Promise<unknown>) =>
+    runAction({
+      action,
+      fallbackError,
+      before: () => {
+        setActivity(what);
+        setError('');
+      },
+      after: () => setActivity(''),
+      onError: (failure) => {
+        setError(describeDriveFailure(failure, fallbackError));
+        // The connection may have ended with it.
+        void checkConnection().catch(() => {});
+      },
+    });
+
+  const chosen = files.filter(({ id }) => selectedIds.has(id));
+  return {
+    state: {
+      connection,
+      connectionChecked,
+      activity,
+      error,
+      files,
+      selectedIds,
+      progress,
+      outcomes,
+      previews,
+    },
+    vm: { chosenCount: chosen.length },
+    actions: {
+      connect: () =>
+        run('connect', 'Could not connect Google Drive.', async () =>
+          setConnection(await getBridge().drive.connect()),
+        ),
+      disconnect: () =>
+        run('disconnect', 'Could not disconnect Google Drive.', async () => {
+          await getBridge().drive.disconnect();
+          setFiles([]);
+          setOutcomes([]);
+          await checkConnection();
+        }),
+      choose: () =>
+        run('choose', 'Could not open Google Drive.', async () => {
+          const choice = await getBridge().drive.chooseFilesWithPicker();
+          if (choice.files.length === 0) return;
+          setOutcomes([]);
+          setFiles(choice.files);
+          setSelectedIds(new Set(choice.files.map(({ id }) => id)));
+        }),
+      cancelChoice,
+      toggleSelected: (fileId: string) =>
+        setSelectedIds((known) => {
+          const next = new Set(known);
+          if (!next.delete(fileId)) next.add(fileId);
+          return next;
+        }),
+      importChosen: () =>
+        run('import', 'Could not import from Google Drive.', async () => {
+          setProgress(null);
+          const result = await getBridge().drive.importFiles(chosen.map(({ id }) => id));
+          setOutcomes(describeOutcomes(chosen, result));
+          setFiles([]);
+          await onImported();
+        }),
+    },
+  };
+}
+
+/** A locked vault has ended the choice by itself. */
+const cancelChoice = () =>
+  void getBridge()
+    .drive.cancelPickerSelection()
+    .catch(() => {});
+
+/** The pictures that Drive has of the files, as they come. */
+function usePreviews(files: readonly DriveFile[]): ReadonlyMap<string, string> {
+  const [previews, setPreviews] = useState<ReadonlyMap<string, string>>(new Map());
+  useEffect(() => {
+    let isShown = true;
+    const load = async () => {
+      for (const { id } of files) {
+        if (!isShown) return;
+        const preview = await getBridge()
+          .drive.getFilePreview(id)
+          .catch(() => null);
+        const url = preview?.thumbnailDataUrl;
+        if (url && isShown) setPreviews((known) => new Map(known).set(id, url));
+      }
+    };
+    void load();
+    return () => {
+      isShown = false;
+    };
+  }, [files]);
+  return previews;
+}
