@@ -69,7 +69,8 @@ export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifier
       return db
         .all<{ documentId: string; json: string }>(
           `SELECT withheld.document_id AS documentId, withheld.content_json AS json
-           FROM document_annotations withheld JOIN documents d ON d.id = withheld.document_id
+           FROM document_annotations withheld INDEXED BY idx_document_annotations_withheld
+           CROSS JOIN documents d ON d.id = withheld.document_id
            WHERE withheld.annotation_type = 'duplicate_withheld_v1' AND d.deleted_at IS NULL
            ORDER BY INSTR(withheld.content_json, '"possible_duplicate') > 0 DESC, withheld.updated_at DESC LIMIT ? OFFSET ?`,
           limitWithin(limit || 200, 200, 1000),
