@@ -47,6 +47,13 @@ describe('resolvePrimaryLocation', () => {
     expect(decision.alternates).toHaveLength(1);
   });
 
+  it('takes no passport for a paper about the town where its holder was born', () => {
+    const born: EntityFact = { factKey: 'event_place', label: 'Event Place', value: 'London' };
+    const of = (id: string) =>
+      resolvePrimaryLocation({ documentProfile: { id }, entityFacts: [born] }).status;
+    expect([of('identity_document'), of('civil_registration_document')]).toEqual(['missing', 'needs_review']);
+  });
+
   it.each<[string, object, Partial<EntityFact>, string, string]>([
     ['a shop, seen dimly', BILL, { confidence: undefined }, 'needs_review', 'best_location_candidate'],
     ['a shop', BILL, { confidence: 0.75 }, 'accepted', 'best_location_candidate'],

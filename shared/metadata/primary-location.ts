@@ -27,7 +27,11 @@ export function resolvePrimaryLocation(extraction: LocationInput): LocationDecis
     docType: textOf(extraction.docType),
   };
   const { candidates, rejected } = collectLocationCandidates(extraction);
+  // A passport is not about the town where its holder was born.
+  const isAbout = ({ role }: LocationCandidate) =>
+    context.profileId !== 'identity_document' || role !== 'event_place';
   const [selected, ...others] = candidates
+    .filter(isAbout)
     .map((candidate) => scoreLocationCandidate(candidate, context))
     .sort((left, right) => Number(isDoubtful(left)) - Number(isDoubtful(right)) || right.score - left.score);
   if (!selected) {

@@ -5,6 +5,7 @@ import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import type { DocumentProcessingService } from '../../services/document-processing-service.ts';
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
+import type { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
 import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
@@ -25,6 +26,7 @@ export function buildProcessing(services: {
   embeddingService: EmbeddingService;
   metadataExtractionService: MetadataExtractionService;
   metadataPreviewService: DocumentMetadataPreviewService;
+  modelAssetService: ModelAssetService;
   modelRuntimeArbiter: ModelRuntimeArbiter;
   notificationService: NotificationService;
   ownedProcessRegistry: OwnedProcessRegistry;
@@ -46,6 +48,7 @@ export function buildProcessing(services: {
     documentStoreService: services.documentStoreService,
     documentProcessingService: services.documentProcessingService,
     embeddingService: services.embeddingService,
+    isSearchModelOffered: () => services.modelAssetService.getStatus().downloadConfigured,
     ragRetrievalService: services.ragRetrievalService,
     metadataExtractionService: services.metadataExtractionService,
     metadataPreviewService: services.metadataPreviewService,

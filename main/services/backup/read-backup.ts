@@ -151,7 +151,7 @@ export async function inspectBackupSource(
       requiresPassphrase: false,
       formatVersion: manifest.version || 1,
       legacySecurityWarning:
-        'Folder backups are not independently encrypted. Store them only on protected media.',
+        'The papers in a folder backup stay encrypted. It opens with the master password or the recovery key, so keep it where nobody can copy it.',
       isUnproven: !hasProof(manifest),
     };
   }

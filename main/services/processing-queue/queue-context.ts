@@ -30,6 +30,8 @@ export interface ProcessingServices {
   readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
   readonly ragRetrievalService?: PassageIndexer;
   readonly embeddingService?: DocumentEmbedder;
+  /** Whether the model that searches by meaning can be had where it is missing: nobody is told to set up what they can't. */
+  readonly isSearchModelOffered?: () => boolean;
   readonly smartOrganizationService?: DocumentOrganizer;
   readonly notificationService?: ProcessingNotifier;
   readonly cloudReadingRules?: CloudReadingRules;

@@ -24,7 +24,7 @@ export const LOCATION_LABEL_RULES: readonly LocationLabelRule[] = Object.freeze(
     caption: wholeWords(
       '(?:schedule|description|details) of (?:the )?property',
       'property (?:description|address|details|situated|location)|rental property|property(?= ?:)',
-      'address insured|address of (?:the )?dwelling',
+      'insured (?:property|address|premises)|address insured|address of (?:the )?dwelling',
       '(?:licensed|leased|demised) premises|premises (?:known as|situated)|premises(?: ?address)?',
       '(?:flat|room|unit|apartment|plot|khasra|khata)(?: ?(?:number|no))?',
     ),
@@ -34,7 +34,7 @@ export const LOCATION_LABEL_RULES: readonly LocationLabelRule[] = Object.freeze(
     label: 'Address',
     continuationLines: 4,
     caption: wholeWords(
-      '(?:registered|mailing|billing|service|residential|permanent|present|communication|office) address',
+      '(?:registered|mailing|billing|service|residential|permanent|present|current|home|employer|communication|office) address',
       'address(?: of)?|resident of|residing at|[rc]/o',
     ),
   },

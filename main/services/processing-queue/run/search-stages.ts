@@ -41,7 +41,8 @@ export async function makeSearchable(
 ): Promise<void> {
   const { documentId } = run;
   const isModelMissing = isSearchModelMissing(context);
-  if (isModelMissing) context.notificationService?.notifySearchModelMissing();
+  if (isModelMissing && context.isSearchModelOffered?.())
+    context.notificationService?.notifySearchModelMissing();
   const payload = { extraction: document.extraction };
   await passCheckpoint(context, run, 'after_metadata', {
     completedStage: 'metadata',

@@ -28,6 +28,12 @@ const ICONS: Readonly<Record<string, string>> = {
   duplicates: 'difference',
 };
 
+/** In place of what is stored for phones, where that needs a specialist. */
+const PLAIN_DESCRIPTIONS: Readonly<Record<string, string>> = {
+  identity: 'Passports, identity cards and other proof of who you are.',
+  unclassified: 'Documents whose kind Korvano is not sure of.',
+};
+
 const OWN_ICON = 'bookmark';
 
 export const isOwnCollection = ({ kind }: Pick<CollectionView, 'kind'>): boolean => kind === 'custom';
@@ -38,7 +44,8 @@ export function collectionIcon(collection: CollectionView): string {
 }
 
 export function collectionSubtitle(collection: CollectionView): string {
-  return collection.description || (isOwnCollection(collection) ? 'One of your own' : '');
+  const plain = isOwnCollection(collection) ? undefined : PLAIN_DESCRIPTIONS[collection.slug];
+  return plain || collection.description || (isOwnCollection(collection) ? 'One of your own' : '');
 }
 
 export const collectionBadge = (collection: CollectionView): string =>

@@ -22,7 +22,11 @@ export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled 
           {info ? (
             <p>
               {[
-                info.encrypted ? 'Encrypted archive' : 'Unencrypted legacy/folder backup',
+                info.encrypted
+                  ? 'Encrypted backup'
+                  : info.sourceType === 'folder'
+                    ? 'Folder backup'
+                    : 'Backup without a passphrase',
                 countOf(info.fileCount, 'file'),
                 formatFileSize(info.totalBytes),
                 formatDateTime(info.createdAt),
