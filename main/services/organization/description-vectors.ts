@@ -11,6 +11,7 @@ export type KnownVector = Vector | null | undefined;
 
 export interface DescriptionEmbedder {
   getModelSignature?(): string;
+  getReadiness?(): { readonly ready: boolean };
   embed?(text: string, options: { readonly task: 'document' }): Promise<{ readonly vector: Vector } | null>;
 }
 
@@ -68,6 +69,8 @@ export function createCollectionDescriptionVectors({
       if (!text || !embeddingService?.embed) return null;
       const cached = cachedVectorFor(text);
       if (cached !== undefined) return cached;
+      // Asked again once the model is there.
+      if (embeddingService.getReadiness?.().ready === false) return null;
       const model = signature();
       let vector: Vector | null = null;
       try {

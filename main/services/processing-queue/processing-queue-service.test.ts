@@ -221,6 +221,7 @@ test('of many documents that are read in one go one notice tells, and of a singl
     notifyProcessingFailure: vi.fn(),
     notifyIndexRepairNeeded: vi.fn(),
     notifySearchModelMissing: vi.fn(),
+    settleReview: vi.fn(),
   };
   vault.close();
   start({ notificationService });
@@ -233,6 +234,10 @@ test('of many documents that are read in one go one notice tells, and of a singl
     expect(notificationService.notifyDocumentsReady.mock.calls).toEqual([[{ total: 3, toReview: 1 }]]),
   );
   expect(notificationService.notifyDocumentReady).not.toHaveBeenCalled();
+  // Nobody is asked any more to look at those that leave no doubt.
+  expect(notificationService.settleReview).toHaveBeenCalledTimes(2);
+  // This build knows no place from which the model could come.
+  expect(notificationService.notifySearchModelMissing).not.toHaveBeenCalled();
   await ended(await importText('d.txt'));
   expect(notificationService.notifyDocumentReady).toHaveBeenCalledOnce();
 });
