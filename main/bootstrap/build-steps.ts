@@ -29,6 +29,7 @@ import { buildSearch } from './services/search.ts';
 import { buildSettings } from './services/settings.ts';
 import { buildSystemState } from './services/system-state.ts';
 import { buildTelemetry } from './services/telemetry.ts';
+import { buildUpdates } from './services/updates.ts';
 import { buildVault } from './services/vault.ts';
 import { buildVaultUnlock } from './services/vault-unlock.ts';
 
@@ -66,6 +67,7 @@ export const BUILD_STEPS = [
   buildPreferences,
   buildProcessingHold,
   buildMainWindow,
+  buildUpdates,
   buildBrowserBridge,
   buildApplicationMenu,
   buildAutostart,

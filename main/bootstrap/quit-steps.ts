@@ -109,4 +109,10 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 3_000,
     run: (services) => services?.analyticsService.shutdown(),
   },
+  {
+    label: 'install downloaded update',
+    // What is installed is read once more before.
+    timeoutMs: 10_000,
+    run: (services) => services?.autoUpdateService.installOnQuit(),
+  },
 ];

@@ -6,6 +6,7 @@ import { announceLocks } from './ready/announce-locks.ts';
 import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { forgetAfterLock } from './ready/forget-after-lock.ts';
+import { keepUpToDate } from './ready/keep-up-to-date.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { mergeDatabaseLog } from './ready/merge-database-log.ts';
 import { mergeWords } from './ready/merge-words.ts';
@@ -24,6 +25,7 @@ import { useNewSearchModel } from './ready/use-new-search-model.ts';
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
   readAhead,
   reportUsage,
+  keepUpToDate,
   followEditState,
   endToolsVisit,
   alignLoginItem,

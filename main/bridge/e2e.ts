@@ -8,6 +8,7 @@ export const e2e = defineNamespace<E2eApi>()({
   resetData: request('e2e:reset-data'),
   getState: request('e2e:get-state'),
   seedAutofillCredentials: request('e2e:seed-autofill-credentials'),
+  updateSimulate: request('e2e:update-simulate', 'step'),
   setSystemPressureState: request('e2e:set-system-pressure-state', 'input'),
   setClock: request('e2e:set-clock', ['move', null]),
 });

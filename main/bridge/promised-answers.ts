@@ -1,3 +1,4 @@
+import type { app } from './app.ts';
 import type { appearance } from './appearance.ts';
 import type { auth } from './auth.ts';
 import type { autofill } from './autofill.ts';
@@ -30,6 +31,7 @@ import type { vaultSearch } from './vault-search.ts';
 
 type Areas =
   | typeof analytics
+  | typeof app
   | typeof appearance
   | typeof auth
   | typeof autofill

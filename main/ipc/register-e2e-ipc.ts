@@ -14,6 +14,7 @@ export const registerE2eIpc = defineRegistrar(
     'documentStoreService',
     'launchMode',
     'reminderNotifier',
+    'scriptedUpdates',
     'stepUpService',
     'systemStateService',
   ],
@@ -28,6 +29,7 @@ export const registerE2eIpc = defineRegistrar(
         'e2e:set-system-idle-seconds',
         'e2e:set-system-pressure-state',
         'e2e:set-clock',
+        'e2e:update-simulate',
       ],
     },
   ],
@@ -38,6 +40,7 @@ export const registerE2eIpc = defineRegistrar(
     documentStoreService,
     launchMode,
     reminderNotifier,
+    scriptedUpdates,
     stepUpService,
     systemStateService,
   }) => {
@@ -62,6 +65,10 @@ export const registerE2eIpc = defineRegistrar(
       'e2e:set-system-pressure-state': (_event, input) => {
         const { state = input, samples } = membersOf(input);
         return systemStateService.setE2ePressureState(textOf(state), { samples });
+      },
+      'e2e:update-simulate': (_event, step) => {
+        if (!scriptedUpdates) throw new Error('No e2e updater in this launch.');
+        return scriptedUpdates.simulate(membersOf(step));
       },
       'e2e:expire-step-up': () => {
         stepUpService.forceStepUp('e2e_expired');

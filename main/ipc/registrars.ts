@@ -28,6 +28,7 @@ import { registerRemindersIpc } from './register-reminders-ipc.ts';
 import { registerRenewalIpc } from './register-renewal-ipc.ts';
 import { registerSettingsIpc } from './register-settings-ipc.ts';
 import { registerStepUpIpc } from './register-step-up-ipc.ts';
+import { registerUpdateIpc } from './register-update-ipc.ts';
 import { registerVaultSearchIpc } from './register-vault-search-ipc.ts';
 
 /** Every area's registrar, in the order in which they run: step-up and authentication before all others. */
@@ -37,6 +38,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerDiagnosticsIpc,
   registerFeedbackIpc,
   registerAnalyticsIpc,
+  registerUpdateIpc,
   registerFeatureFlagsIpc,
   registerAppearanceIpc,
   registerSettingsIpc,

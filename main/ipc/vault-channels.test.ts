@@ -211,6 +211,11 @@ test('a locked vault answers nothing but what its lock screen and the settings b
   expect(channels.size).toBeGreaterThan(70);
   expect(answering.sort()).toEqual([
     'analytics:track',
+    'app:check-for-updates',
+    'app:download-update',
+    'app:get-update-state',
+    'app:install-update',
+    'app:open-manual-download',
     'appearance:set-native-theme',
     'auth:biometric-status',
     'auth:change-master-password',

@@ -1,4 +1,5 @@
 import type { Subscribe } from './korvano-api.ts';
+import type { AutoUpdateState, ManualDownload, UpdateCheckResult } from './updates.ts';
 
 export const EDIT_STATE_FLAGS = [
   'canUndo',
@@ -28,4 +29,14 @@ export interface AppApi {
   setMenuEditState(state: MenuEditState): void;
   readonly onMenuCommand: Subscribe<PageMenuCommand>;
   readonly onDeepLink: Subscribe<DeepLinkTarget>;
+  /** Looks for a newer release, and starts to download one. */
+  checkForUpdates(): Promise<UpdateCheckResult>;
+  /** Tries a failed download once more. */
+  downloadUpdate(): Promise<void>;
+  /** Quits, installs what was downloaded, and starts again. */
+  installUpdate(): Promise<void>;
+  /** Opens the installer in the browser, for a computer on which updates fail. */
+  openManualDownload(): Promise<ManualDownload>;
+  getUpdateState(): Promise<AutoUpdateState>;
+  readonly onUpdateState: Subscribe<AutoUpdateState>;
 }

@@ -53,6 +53,8 @@ export interface E2eApi {
   getState(): Promise<ScenarioState>;
   /** Puts the demo passwords, cards and notes into the open vault, after a step-up of the tier `secret`. */
   seedAutofillCredentials(): Promise<SeededCredentials>;
+  /** Plays one step of an update: `{ event: 'update-downloaded', version: '2.0.0' }`, `{ failInstall: true }`. */
+  updateSimulate(step: Readonly<Record<string, unknown>>): Promise<{ readonly installRequests: number }>;
   /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
   setSystemPressureState(
     input: string | { readonly state: string; readonly samples?: number },

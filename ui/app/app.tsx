@@ -11,6 +11,7 @@ import { useVaultSyncPresenter } from '../features/session/use-vault-sync-presen
 import { AppProfileProvider } from '../features/shared/app-profile-provider.tsx';
 import { usePopupDismissal } from '../features/shared/popups.ts';
 import { StepUpProvider } from '../features/shared/step-up-provider.tsx';
+import { UpdatePrompt } from '../features/updates/update-prompt.tsx';
 import { AppErrorBoundary } from './app-error-boundary.tsx';
 import { createRouter } from './create-router.ts';
 import { AppRoutes } from './routes.tsx';
@@ -92,6 +93,7 @@ function Screens() {
   return (
     <SessionContext value={session}>
       <AppRoutes />
+      <UpdatePrompt />
     </SessionContext>
   );
 }

@@ -1,8 +1,25 @@
 import type { VaultStatus } from '@korvano/shared/bridge/auth.ts';
+import type { AutoUpdateState } from '@korvano/shared/bridge/updates.ts';
 import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
 import { vi } from 'vitest';
 import { libraryAnswers } from './library-answers.ts';
 import { modelStatus } from './model-status.ts';
+
+export const updateState = (state: Partial<AutoUpdateState> = {}): AutoUpdateState => ({
+  status: 'idle',
+  version: null,
+  percent: 0,
+  transferredBytes: null,
+  totalBytes: null,
+  bytesPerSecond: null,
+  deadline: null,
+  mandatory: false,
+  error: null,
+  errorStep: null,
+  installFailed: false,
+  osTooOld: null,
+  ...state,
+});
 
 type Area = Readonly<Record<string, unknown>>;
 
@@ -39,6 +56,8 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       setMenuEditState: vi.fn(),
       onMenuCommand: subscription('onMenuCommand'),
       onDeepLink: subscription('onDeepLink'),
+      getUpdateState: async () => updateState(),
+      onUpdateState: subscription('onUpdateState'),
     },
     appearance: { setNativeTheme: vi.fn(async () => ({ applied: true })) },
     auth: {

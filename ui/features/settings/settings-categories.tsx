@@ -85,7 +85,14 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'computer',
     label: 'This computer',
     icon: 'computer',
-    sections: ['settings.appearance', 'settings.autofill', 'settings.diagnostics'],
+    sections: [
+      'settings.vault-core',
+      'settings.updates',
+      'settings.appearance',
+      'settings.local-disk-usage',
+      'settings.autofill',
+      'settings.diagnostics',
+    ],
     render: ({ settings, state, actions }) => (
       <ThisComputerPanel appearance={settings.appearance} state={state} actions={actions} />
     ),

@@ -5,6 +5,8 @@ import { NativeSelect } from '../../components/native-select.tsx';
 import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
 import { AutofillPanel } from './autofill/autofill-panel.tsx';
 import { SettingsPanel } from './settings-panel.tsx';
+import { InstallationPanels } from './updates/installation-panels.tsx';
+import { LocalDiskUsagePanel } from './updates/local-disk-usage-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
 const THEME_LABELS: Readonly<Record<ThemeSource, string>> = {
@@ -24,6 +26,7 @@ export function ThisComputerPanel({ appearance, state, actions }: ThisComputerPa
   const theme = THEME_SOURCES.find((source) => source === appearance.theme) ?? 'light';
   return (
     <>
+      <InstallationPanels />
       <SettingsPanel
         id="settings.appearance"
         title="Appearance"
@@ -45,6 +48,7 @@ export function ThisComputerPanel({ appearance, state, actions }: ThisComputerPa
           </NativeSelect>
         </SettingsRow>
       </SettingsPanel>
+      <LocalDiskUsagePanel />
       <AutofillPanel />
       <SettingsPanel id="settings.diagnostics" title="When something goes wrong">
         <SettingsRow>

@@ -1,0 +1,7 @@
+import type { Services } from '../build-steps.ts';
+import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
+
+/** Looks for a newer release once the window stands, and then every hour. */
+export function keepUpToDate({ autoUpdateService }: Services): void {
+  setTimeout(() => autoUpdateService.start(), FIRST_SCREEN_MS).unref();
+}
