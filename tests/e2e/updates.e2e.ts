@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { serve } from './recorder.ts';
 import { startApplication } from './start-application.ts';
-import { createVault, dialogOf } from './vault-steps.ts';
+import { createVault } from './vault-steps.ts';
 
 test('an update is found, told when it is ready, put off, and required after a day', async () => {
   const feed = await serve((_request, response) => response.end("version: '2.0.0'\n"));
   const { page } = await startApplication({ env: { KORVANO_MOCK_BASE: feed } });
   await createVault(page);
+  const dialog = page.getByRole('dialog');
   await page.getByRole('link', { name: 'Settings' }).click();
   await page.getByRole('link', { name: 'This computer' }).click();
   await page.getByRole('button', { name: 'Check for Updates' }).click();
@@ -16,14 +17,12 @@ test('an update is found, told when it is ready, put off, and required after a d
   const simulate = (step: Record<string, unknown>) =>
     page.evaluate((given) => korvano.e2e?.updateSimulate(given), step);
   await simulate({ event: 'update-downloaded', version: '2.0.0' });
-  await dialogOf(page)
-    .getByText(/^Korvano 2\.0\.0 is ready/)
-    .waitFor();
-  await dialogOf(page).getByRole('button', { name: 'Later', exact: true }).click();
-  await dialogOf(page).waitFor({ state: 'detached' });
+  await dialog.getByText(/^Korvano 2\.0\.0 is ready/).waitFor();
+  await dialog.getByRole('button', { name: 'Later', exact: true }).click();
+  await dialog.waitFor({ state: 'detached' });
 
   await page.evaluate(() => korvano.e2e?.setClock({ advanceMs: 25 * 3_600_000 }));
   await simulate({ event: 'update-downloaded', version: '2.0.0' });
-  await dialogOf(page).getByRole('button', { name: 'Restart now' }).click();
+  await dialog.getByRole('button', { name: 'Restart now' }).click();
   await expect.poll(() => simulate({})).toEqual({ installRequests: 1 });
 });

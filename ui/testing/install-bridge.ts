@@ -142,6 +142,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     mobileSync: { onDataChanged: subscription('onDataChanged') },
     vault: {
       ...libraryAnswers(async () => []),
+      getSummary: async () => ({ totalDocuments: 0, totalBytes: 0 }),
       getSearchHealth: async () => ({
         totalDocuments: 0,
         indexedDocuments: 0,

@@ -8,6 +8,7 @@ import { siblingPath } from './root-siblings.ts';
 export const PRESERVED_CONFIG_FILES = [
   'install-id.json',
   'analytics-id.json',
+  'telemetry-id.json',
   'last-seen-version.json',
   'email-alerts.json',
   'preferences.json',

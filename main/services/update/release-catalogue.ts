@@ -23,7 +23,7 @@ export function verifyReleaseCatalogueEnvelope(
     const catalogue = membersOf(JSON.parse(bytes.toString('utf8')));
     const x = memberOf(publicKeys, textOf(catalogue['kid']));
     if (!x) return refused('unknown_catalogue_key');
-    const key = createPublicKey({ key: { kty: 'OKP', crv: 'Ed25519', x: String(x) }, format: 'jwk' });
+    const key = createPublicKey({ key: { kty: 'OKP', crv: 'Ed25519', x: textOf(x) }, format: 'jwk' });
     if (!verify(null, bytes, key, Buffer.from(textOf(signature), 'base64url')))
       return refused('invalid_catalogue_signature');
     if (catalogue['schemaVersion'] !== 1 || !Array.isArray(catalogue['releases']))

@@ -45,14 +45,14 @@ export class ScriptedUpdateClient implements UpdateClient {
   /** One step of the script. */
   simulate(step: JsonRecord): { readonly installRequests: number } {
     if ('failInstall' in step) this.#failInstall = Boolean(step['failInstall']);
-    const event = step['event'];
+    const event = textOf(step['event']);
     const listener = this.#listener;
     if (event === 'update-available') listener?.onAvailable(step as unknown as UpdateInfo);
     else if (event === 'download-progress') listener?.onProgress(step);
     else if (event === 'update-downloaded') listener?.onDownloaded(step);
     else if (event === 'error')
       listener?.onError(new Error(textOf(step['message']) || 'e2e download failure'));
-    else if (event) throw new Error(`Unknown update event: ${String(event)}`);
+    else if (event) throw new Error(`Unknown update event: ${event}`);
     return { installRequests: this.installRequests };
   }
 }

@@ -72,11 +72,7 @@ export function InstallationPanels() {
             <SettingsRowMain
               icon="system_update"
               title="Check for updates"
-              detail={
-                result?.available
-                  ? `Version ${result.updateInfo?.version ?? 'available'} is downloading in the background.`
-                  : 'Korvano checks for updates in the background and downloads them automatically, so you are always on the current version.'
-              }
+              detail={describeUpdating(update, result)}
             />
             <Button variant="secondary" size="sm" disabled={isChecking} onClick={() => void check()}>
               {isChecking ? 'Checking…' : 'Check for Updates'}
@@ -89,6 +85,14 @@ export function InstallationPanels() {
       )}
     </>
   );
+}
+
+function describeUpdating(update: AutoUpdateState | null, result: UpdateCheckResult | null): string {
+  if (update?.status === 'unavailable')
+    return 'This build does not update itself. You find new versions on our website.';
+  return result?.available
+    ? `Version ${result.updateInfo?.version ?? 'available'} is downloading in the background.`
+    : 'Korvano checks for updates in the background and downloads them automatically, so you are always on the current version.';
 }
 
 function DownloadProgress({ update }: { update: AutoUpdateState }) {
