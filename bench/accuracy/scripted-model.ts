@@ -38,6 +38,10 @@ function describeFields({ text, truth }: MadeDocument) {
     const value = number.replace(/^[a-z0-9_/]+ /, '');
     return { value, printed: value };
   });
+  const kinds = told('number').map((number) => {
+    const [, kind = '', value = ''] = /^([a-z0-9_]+)\S* (.+)$/.exec(number) ?? [];
+    return { value: kind, printed: value };
+  });
   const [amount = '', currency = ''] = told('amount')[0]?.split(' ') ?? [];
   return {
     providerName: choose(names, told('issuer')),
@@ -47,6 +51,10 @@ function describeFields({ text, truth }: MadeDocument) {
     renewalDate: choose(dates, told('renews')),
     amount: choose(amounts, [Number(amount)]),
     currency: { truth: [{ value: currency, printed: '' }], others: [] },
+    primaryIdentifierKind: choose(
+      kinds,
+      kinds.slice(0, 1).map(({ value }) => value),
+    ),
     primaryIdentifierValue: choose(
       numbers,
       numbers.slice(0, 1).map(({ value }) => value),

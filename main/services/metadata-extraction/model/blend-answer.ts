@@ -1,8 +1,14 @@
 import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
 import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
+import {
+  enrichIdentifierFamily,
+  valueLooksIdentifierLike,
+} from '@korvano/shared/metadata/identifier-family-resolver.ts';
+import { NUMBER_NAMES } from '@korvano/shared/metadata/identifier-metadata/number-names.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
@@ -125,32 +131,55 @@ function blendAmount(text: string, reading: HeuristicExtraction, { amount, curre
   };
 }
 
-/** The model only chooses among the numbers that the rules found: they know what each is. */
+/** A number that the rules know keeps the kind that they gave it. Of any other one the model has to know it. */
 function blendIdentifier(
-  _text: string,
+  text: string,
   reading: HeuristicExtraction,
-  { primaryIdentifierValue }: ModelAnswer,
+  { primaryIdentifierValue: value, primaryIdentifierKind: kind }: ModelAnswer,
 ) {
+  if (!value || !isPrinted(text, value) || !valueLooksIdentifierLike(value)) return reading;
   const { identifierDecision } = reading;
   const items = identifierDecision.items ?? [];
-  const wanted = comparableIdentifier(primaryIdentifierValue);
-  const chosen = items.find(({ rawValue, value }) => comparableIdentifier(rawValue || value) === wanted);
-  if (!wanted || !chosen) return reading;
+  const isSame = (item: IdentifierItem) =>
+    comparableIdentifier(item.rawValue || item.value) === comparableIdentifier(value);
+  const known = items.find(isSame) ?? (kind ? numberOfKind(kind, value) : null);
+  if (!known) return reading;
   const proposal = {
-    ...chosen,
+    ...known,
     ...PROPOSED,
-    confidence: Math.max(chosen.confidence, CONFIDENCE),
+    confidence: Math.max(known.confidence, CONFIDENCE),
     isPrimaryDocumentId: true,
     rank: 1,
+    ...evidenceOf(text, value),
   };
   return {
     ...reading,
     primaryIdentifier: null,
     identifierDecision: {
       ...identifierDecision,
-      items: [proposal, ...items.filter((item) => item !== chosen)],
+      items: [proposal, ...items.filter((item) => !isSame(item))],
     },
   };
+}
+
+function numberOfKind(key: string, value: string): IdentifierItem {
+  const words = key.replaceAll('_', ' ');
+  const label = words.charAt(0).toUpperCase() + words.slice(1);
+  return enrichIdentifierFamily({
+    ...PROPOSED,
+    id: `${key}_local_ai`,
+    key,
+    label: NUMBER_NAMES.find((name) => name.key === key)?.label ?? label,
+    value,
+    rawValue: value,
+    isPrimaryDocumentId: true,
+    rank: 1,
+    score: SCORE,
+    shape: null,
+    checksumValid: null,
+    occurrenceCount: 1,
+    crossReaderConfirmed: false,
+  });
 }
 
 /** Whether the text holds the whole words, also where they wrap over two lines. */

@@ -7,7 +7,8 @@ export type AskedField =
   | 'renewalDate'
   | 'amount'
   | 'currency'
-  | 'primaryIdentifierValue';
+  | 'primaryIdentifierValue'
+  | 'primaryIdentifierKind';
 
 /** Fields that one short question asks for together. */
 export interface FieldGroup {
@@ -72,10 +73,11 @@ export const LLM_FIELD_GROUPS: readonly FieldGroup[] = [
   },
   {
     id: 'number',
-    fields: ['primaryIdentifierValue'],
+    fields: ['primaryIdentifierValue', 'primaryIdentifierKind'],
     meaning: {
       primaryIdentifierValue:
         'the number by which this document is known, such as its policy, invoice or certificate number, exactly as it is printed, never a telephone number, a date or an amount',
+      primaryIdentifierKind: 'which kind of number that is',
     },
     keywords: ['number', 'no.', 'no:', 'policy', 'invoice', 'certificate', 'reference', 'account', 'case'],
   },

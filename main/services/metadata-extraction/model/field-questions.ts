@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-keys.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { getProfileAwareUnresolvedSchemaFields } from '../unresolved-fields.ts';
@@ -30,6 +31,7 @@ const TYPES: Readonly<Record<AskedField, JsonRecord>> = {
   amount: { type: ['number', 'null'] },
   currency: { type: ['string', 'null'] },
   primaryIdentifierValue: { type: ['string', 'null'] },
+  primaryIdentifierKind: { enum: [...IDENTIFIER_KEYS, null] },
 };
 
 /** One question for every group of which something is open. What the rules are sure of is not asked again. */
@@ -45,14 +47,15 @@ export function planQuestions(
   };
   return LLM_FIELD_GROUPS.flatMap((group) => {
     const fields = group.fields.filter(isOpen);
-    // An amount without its currency, and the other way round, is answered more often wrong.
-    const asked = group.id === 'money' && fields.length > 0 ? group.fields : fields;
+    // An amount and its currency, a number and its kind are one answer.
+    const isOneAnswer = group.id === 'money' || group.id === 'number';
+    const asked = isOneAnswer && fields.length > 0 ? group.fields : fields;
     return asked.length > 0 ? [askFor(group, asked, text)] : [];
   });
 }
 
 function qualityKeyOf(field: AskedField): string {
-  return field === 'primaryIdentifierValue' ? 'primaryIdentifier' : field;
+  return field.startsWith('primaryIdentifier') ? 'primaryIdentifier' : field;
 }
 
 function askFor(group: FieldGroup, fields: readonly AskedField[], text: string): FieldQuestion {

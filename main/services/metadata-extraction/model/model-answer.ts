@@ -17,6 +17,7 @@ export interface ModelAnswer {
   readonly amount?: number;
   readonly currency?: string;
   readonly primaryIdentifierValue?: string;
+  readonly primaryIdentifierKind?: string;
 }
 
 type AnswerReader = (value: unknown) => string | number | null;
@@ -30,6 +31,7 @@ const READERS: Readonly<Record<AskedField, AnswerReader>> = {
   amount: coerceAmount,
   currency: coerceCurrency,
   primaryIdentifierValue: cleanNullableText,
+  primaryIdentifierKind: cleanNullableText,
 };
 
 /** The answer to a question for these fields; null when the text is none. */
