@@ -38,11 +38,12 @@ interface JudgedReading extends Reading {
  */
 export async function run(): Promise<BenchResult[]> {
   const readings = planReadings(readCorpus());
-  const results: BenchResult[] = [await compareWithVision(readings), ...(await compareWithModel(readings))];
+  const results: BenchResult[] = [await compareWithVision(readings)];
   for (const readsLayout of [false, true]) {
     const judged = await readAll(readings, { readsLayout });
     console.log(`\nLayout readers ${readsLayout ? 'on' : 'off'}`);
     printTable(judged);
+    if (!readsLayout) results.push(...(await compareWithModel(readings, judged)));
     for (const set of CORPUS_SETS) {
       const { right, wrong } = countOutcomes(
         judged.filter(({ document }) => document.set === set).flatMap(({ verdicts }) => verdicts),
@@ -76,8 +77,11 @@ async function compareWithVision(readings: readonly Reading[]): Promise<BenchRes
 }
 
 /** The same documents with a model that is right four times out of five: less stays open, and hardly more is wrong. */
-async function compareWithModel(readings: readonly Reading[]): Promise<BenchResult[]> {
-  const without = countOutcomes((await readAll(readings)).flatMap(({ verdicts }) => verdicts));
+async function compareWithModel(
+  readings: readonly Reading[],
+  judgedWithout: readonly JudgedReading[],
+): Promise<BenchResult[]> {
+  const without = countOutcomes(judgedWithout.flatMap(({ verdicts }) => verdicts));
   const folder = mkdtempSync(join(tmpdir(), 'korvano-accuracy-'));
   const model = startScriptedModel(readCorpus(), join(folder, 'model.json'));
   try {
