@@ -25,7 +25,11 @@ function openVault() {
   });
   organization.seedDefaultCollections();
   /** Whose text speaks of travel is only proposed for the category of its kind. */
-  const add = (id: string, documentSubtype = '', about = documentSubtype && 'flight hotel') => {
+  const add = (
+    id: string,
+    documentSubtype = '',
+    about = documentSubtype && 'flight hotel itinerary airline boarding',
+  ) => {
     insertDocument(store.db, id, { doc_type: documentSubtype ? 'Identity' : 'Other', review_required: 0 });
     store.upsertDocumentAnnotation(id, 'metadata_core_v1', { documentSubtype });
     store.updateDocumentStatus(id, 'ready', { rawText: `What stands in ${id} ${about}` });

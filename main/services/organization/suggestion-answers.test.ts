@@ -25,7 +25,9 @@ async function openVault() {
   ] as const) {
     insertDocument(store.db, id, { doc_type: 'Identity', review_required: 0 });
     store.upsertDocumentAnnotation(id, 'metadata_core_v1', { documentSubtype });
-    store.updateDocumentStatus(id, 'ready', { rawText: `What stands in ${id} flight hotel` });
+    store.updateDocumentStatus(id, 'ready', {
+      rawText: `What stands in ${id} flight hotel itinerary airline boarding`,
+    });
   }
   smartOrganizationService.createCollection({ name: 'Trip' });
   store.db.run("UPDATE smart_collections SET id = ? WHERE name = 'Trip'", TRIP);
