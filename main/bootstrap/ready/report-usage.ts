@@ -3,6 +3,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { setMainActionFailedReporter } from '../../ipc/with-ipc-error-boundary.ts';
 import { replaceFile } from '../../services/replace-file.ts';
+import { nameOf } from '../../services/telemetry/describe-error.ts';
 import { installId } from '../../services/telemetry/telemetry-id.ts';
 import type { Services } from '../build-steps.ts';
 import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
@@ -10,7 +11,9 @@ import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 /** Has what the application notices reach the maker, where the person agreed to it. */
 export function reportUsage(services: Services): void {
   const { analyticsService, cooperativeProcessingGate, crashReporting, systemStateService } = services;
-  setMainActionFailedReporter((failure) => analyticsService.track('main_action_failed', { ...failure }));
+  setMainActionFailedReporter(({ error_name }) =>
+    analyticsService.track('main_action_failed', { error_name: nameOf(error_name) }),
+  );
   systemStateService.setTelemetrySink((record) =>
     analyticsService.track('system_pressure_state_changed', record),
   );

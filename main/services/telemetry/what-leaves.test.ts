@@ -10,6 +10,7 @@ import { readTelemetryConfig } from '../../config/telemetry-config.ts';
 import { reportUses, USES } from '../../ipc/report-uses.ts';
 import { AnalyticsService } from './analytics-service.ts';
 import { CrashReportingService } from './crash-reporting-service.ts';
+import { pageFramesOf } from './describe-error.ts';
 import { FeedbackService } from './feedback-service.ts';
 
 const SECRET = 'Zanzibar';
@@ -102,6 +103,17 @@ test('without consent nothing leaves, and with it nothing that names a person or
   expect(new Set(events.map((event) => event.distinct_id)).size).toBe(1);
   expect(JSON.stringify(received)).not.toContain(SECRET);
   expect(JSON.stringify(received)).toContain('what-leaves.test.ts');
+});
+
+test('of the page, the places in its own scripts are told', () => {
+  const stack = `
+    at open (https://korvano.invalid/assets/index-a1.js:3:14)
+    at https://korvano.invalid/assets/index-a1.js:9:2
+    at ${SECRET} Street (somewhere:1:1)`;
+  expect(pageFramesOf(stack)).toEqual([
+    { function: '?', filename: 'app:///index-a1.js', lineno: 9, colno: 2 },
+    { function: 'open', filename: 'app:///index-a1.js', lineno: 3, colno: 14 },
+  ]);
 });
 
 test('errors of the start wait for the consent, and are forgotten without it', async () => {

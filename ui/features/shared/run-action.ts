@@ -66,6 +66,8 @@ function actionNameOf(fallbackError: string): string {
   return words.slice(0, 6).join('_') || 'unnamed';
 }
 
+/** Anything longer may be a sentence that names a paper. */
+const PLAIN_NAME = /^[\w-]{1,64}$/;
 const SYSTEM_CODE = /^(E[A-Z]{3,15}): [a-z ]+, [a-z]+\b/;
 const STORE_CODE = /^(SQLITE_[A-Z_]{3,30}|ERR_[A-Z_]{3,40})\b/;
 
@@ -73,9 +75,9 @@ const STORE_CODE = /^(SQLITE_[A-Z_]{3,30}|ERR_[A-Z_]{3,40})\b/;
 export function errorNameForTelemetry(failure: unknown): string {
   const { code, name } = (failure ?? {}) as { code?: unknown; name?: unknown };
   if (typeof code === 'number') return String(code);
-  if (typeof code === 'string' && code.trim()) return code.trim();
+  if (typeof code === 'string' && PLAIN_NAME.test(code.trim())) return code.trim();
   const className = typeof name === 'string' ? name.trim() : '';
-  if (className && className !== 'Error') return className;
+  if (PLAIN_NAME.test(className) && className !== 'Error') return className;
   const text = failureText(failure);
   return (SYSTEM_CODE.exec(text) ?? STORE_CODE.exec(text))?.[1] ?? 'Error';
 }
