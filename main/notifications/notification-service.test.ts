@@ -137,9 +137,3 @@ test('an expiry is told the more urgently the nearer it is', () => {
     body: expect.stringMatching(/Was due 2026-03-09$/),
   });
 });
-
-test('once all is read nothing says any more that it waits', () => {
-  service.notify({ type: 'import_queued', title: '2 documents queued for processing' });
-  service.notifyDocumentsReady({ total: 2, toReview: 0 });
-  expect(service.listNotifications().map(({ title }) => title)).toEqual(['2 documents were read']);
-});

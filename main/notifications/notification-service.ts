@@ -128,12 +128,10 @@ export class NotificationService {
   }
 
   notifyDocumentReady(document: NoticeDocument | null, needsReview = false): RaisedNotice {
-    this.#settleImports();
     return this.notify(documentReadyNotice(document, needsReview));
   }
 
   notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): RaisedNotice {
-    this.#settleImports();
     return this.notify(documentsReadyNotice(read));
   }
 
@@ -178,12 +176,6 @@ export class NotificationService {
     const words = { title: notice.title ?? title, body: notice.body ?? body };
     if (words.title === title && words.body === body) return;
     this.#changed(this.#services.documentStoreService.rewordNotification(id, words));
-  }
-
-  /** Whatever waited to be read has been read. */
-  #settleImports(): void {
-    const queued = this.listNotifications({ types: ['import_queued'], limit: 200 });
-    this.dismissAll(queued.map(({ id }) => id));
   }
 
   /** A person has confirmed the document's details, so that no notice asks for them any more. */
