@@ -28,7 +28,7 @@ function describeFields({ text, truth }: MadeDocument) {
     truth: all.filter(({ value }) => wanted.includes(value)),
     others: all.filter(({ value }) => !wanted.includes(value)),
   });
-  const names = NAME_KEYS.flatMap(told).map((name) => ({ value: name, printed: name }));
+  const names = NAME_KEYS.flatMap(told).map((name) => ({ value: name, printed: name, isApart: true }));
   const dates = findDates(text).map(({ value, start, end }) => ({ value, printed: text.slice(start, end) }));
   const amounts = Array.from(text.matchAll(/\d[\d,.]*[.,]\d{2}\b/g), ([printed]) => ({
     value: coerceAmount(printed) ?? 0,

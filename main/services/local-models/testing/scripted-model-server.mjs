@@ -46,7 +46,10 @@ function answerTo({ messages, response_format: format }, papers, isSilent, isWro
   const sent = messages.at(-1).content;
   const paper = papers[findPaper(sent)];
   const words = ` ${wordsOf(sent).join(' ')} `;
-  const isPrinted = ({ printed }) => !printed || words.includes(` ${wordsOf(printed).join(' ')} `);
+  const isPrinted = ({ printed, isApart }) =>
+    isApart
+      ? wordsOf(printed).every((word) => words.includes(` ${word} `))
+      : !printed || words.includes(` ${wordsOf(printed).join(' ')} `);
   const valueOf = (field) => {
     const { truth = [], others = [] } = paper?.fields[field] ?? {};
     const candidates = isWrong ? others : truth;

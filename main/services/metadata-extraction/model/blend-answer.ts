@@ -21,6 +21,8 @@ export const MODEL_SOURCE = 'local-model-guarded';
 /** Enough for a field, and less than a caption beside the value is worth. */
 const CONFIDENCE = 0.84;
 const SCORE = 8;
+/** A surname, the caption of the given names, and these. */
+const LINES_OF_NAME = 5;
 const PROPOSED = {
   source: MODEL_SOURCE,
   confidence: CONFIDENCE,
@@ -53,7 +55,7 @@ function blendProvider(text: string, reading: HeuristicExtraction, { providerNam
 }
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
-  if (!ownerName || !isPrinted(text, ownerName)) return reading;
+  if (!ownerName || !isNamePrinted(text, ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
     ...PROPOSED,
@@ -186,6 +188,16 @@ function numberOfKind(key: string, value: string): IdentifierItem {
 function isPrinted(text: string, value: string): boolean {
   const wanted = comparableAnyScript(value);
   return wanted !== '' && ` ${comparableAnyScript(text)} `.includes(` ${wanted} `);
+}
+
+/** Also when its parts stand apart, as on identity cards, but close to each other. */
+function isNamePrinted(text: string, name: string): boolean {
+  const lines = text.split('\n').filter((line) => line.trim());
+  const parts = comparableAnyScript(name).split(' ');
+  return lines.some((_, index) => {
+    const near = ` ${comparableAnyScript(lines.slice(index, index + LINES_OF_NAME).join(' '))} `;
+    return parts.every((part) => near.includes(` ${part} `));
+  });
 }
 
 function evidenceOf(text: string, value: string) {

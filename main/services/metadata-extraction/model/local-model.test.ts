@@ -2,7 +2,9 @@ import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { modelServerPath } from '../../../../tools/model-server.mjs';
 import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
+import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
 import { ModelRuntimeArbiter } from '../../model-runtime-arbiter.ts';
 import { MetadataExtractionService } from '../metadata-extraction-service.ts';
@@ -140,6 +142,36 @@ test('a stop ends the questions at once, also while another runtime has the memo
   lease.release();
   script();
   expect(await service.extract(TEXT)).toMatchObject({ providerName: 'Sorrel and Finch' });
+});
+
+test('the longest question leaves the real server room for its answer', async () => {
+  vi.stubEnv('LLAMA_ARG_THREADS', '1');
+  vi.stubEnv('LLAMA_ARG_FIT', 'off');
+  const tinyModel = join(folder, 'tiny.gguf');
+  writeCompletionModel(tinyModel);
+  const real = new UnifiedMultimodalLlamaService({
+    modelPath: tinyModel,
+    mmprojPath: '',
+    binaryPath: modelServerPath(),
+  });
+  const failures: unknown[] = [];
+  const reader = new MetadataExtractionService({
+    env: {},
+    inProcessRuntimeAvailable: true,
+    modelService: { getConfig: () => ({ activeModelPath: tinyModel }) },
+    complete: (request) =>
+      real.complete(request).catch((error: unknown) => {
+        failures.push(error);
+        throw error;
+      }),
+  });
+  // The tiny model has a token for every letter, and so needs more than any real one.
+  const line = 'The number, date and total amount due of name 12345 are written here\n';
+  expect(await reader.extract(line.repeat(300))).toMatchObject({ amount: null });
+  await real.shutdown();
+  vi.unstubAllEnvs();
+  expect(failures).toEqual([]);
+  expect(real.getStats().textRequests).toBeGreaterThan(0);
 });
 
 test.each([
