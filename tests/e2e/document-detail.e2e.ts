@@ -116,7 +116,7 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByLabel('Value for Issuer / Provider').fill('Passport Office Pune');
   await page.keyboard.press('Enter');
   await details.getByText('Passport Office Pune').waitFor();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByText('Identity · Passport Office Pune').waitFor();
   // Whoever comes back finds the keyboard where they left it.
   await expect

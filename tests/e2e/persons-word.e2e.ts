@@ -33,7 +33,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   // A note has no button: it is stored with the last letter, whatever comes then.
   await page.getByRole('button', { name: 'More Info' }).click();
   await note.pressSequentially('Ask for the no-claims letter');
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await documentsHeading(page).waitFor();
   await page.goForward();
   await expect.poll(() => note.inputValue()).toBe('Ask for the no-claims letter');
@@ -42,7 +42,7 @@ test('what a person types on the page of a document is saved whole, refused in w
   await page.getByRole('button', { name: 'Edit' }).click();
   await issuer.fill('My own insurer');
   for (const way of [
-    page.getByRole('button', { name: 'Back' }),
+    page.getByRole('button', { name: 'Back', exact: true }),
     page.getByRole('link', { name: 'Settings' }),
     page.getByRole('button', { name: 'Cancel' }),
   ]) {
