@@ -86,7 +86,10 @@ export function findDetailsToCheck(
   const found = new Map<string, string>();
   for (const { label, fields, field } of toCheck)
     if (field && !found.has(field)) found.set(field, fields.length === 1 ? label : labelOf(field));
-  for (const field of refusedByGuards(reading)) if (!found.has(field)) found.set(field, labelOf(field));
+  // Nobody relies on a place that papers of this kind only mention; one that is doubtful is not kept anyway.
+  const isPlaceAsked = rules.some(({ fields }) => fields.includes('primaryLocation'));
+  for (const field of refusedByGuards(reading))
+    if (!found.has(field) && (field !== 'primaryLocation' || isPlaceAsked)) found.set(field, labelOf(field));
   return [...found].map(([field, label]) => ({ field, label }));
 }
 
