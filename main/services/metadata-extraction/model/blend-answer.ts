@@ -6,9 +6,11 @@ import {
   valueLooksIdentifierLike,
 } from '@korvano/shared/metadata/identifier-family-resolver.ts';
 import { NUMBER_NAMES } from '@korvano/shared/metadata/identifier-metadata/number-names.ts';
+import type { EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
+import { holdsBodyWord } from '@korvano/shared/names/name-kind.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
@@ -50,12 +52,16 @@ export function blendAnswer(
 function blendProvider(text: string, reading: HeuristicExtraction, { providerName }: ModelAnswer) {
   if (!providerName || !isPrinted(text, providerName) || !isPlausibleProviderName(providerName, text))
     return reading;
+  // Whom a paper is about stands on it as large as who issued it.
+  const people = [...(reading.ownerDecision.items ?? []), ...reading.partyDecision.items];
+  if (!holdsBodyWord(providerName) && isAmong(people, providerName)) return reading;
   const proposal = { ...PROPOSED, value: providerName, score: SCORE, ...evidenceOf(text, providerName) };
   return { ...reading, providerName: null, providerCandidates: [proposal, ...reading.providerCandidates] };
 }
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
-  if (!ownerName || !isNamePrinted(text, ownerName)) return reading;
+  if (!ownerName || !isNamePrinted(text, ownerName) || holdsBodyWord(ownerName)) return reading;
+  if (isAmong(reading.providerCandidates, ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
     ...PROPOSED,
@@ -105,7 +111,7 @@ function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAns
 function blendAmount(text: string, reading: HeuristicExtraction, { amount, currency }: ModelAnswer) {
   if (!amount || amount < 0) return reading;
   const evidenceRef = findEvidenceRefForAmount(text, amount);
-  if (!evidenceRef) return reading;
+  if (!evidenceRef || isInDate(text, evidenceRef)) return reading;
   const { financialDecision } = reading;
   const items = financialDecision.items ?? [];
   const known = items.find((item) => item.amount === amount);
@@ -184,6 +190,10 @@ function numberOfKind(key: string, value: string): IdentifierItem {
   });
 }
 
+function isAmong(candidates: readonly { readonly value: string }[], name: string): boolean {
+  return candidates.some(({ value }) => comparableAnyScript(value) === comparableAnyScript(name));
+}
+
 /** Whether the text holds the whole words, also where they wrap over two lines. */
 function isPrinted(text: string, value: string): boolean {
   const wanted = comparableAnyScript(value);
@@ -203,6 +213,11 @@ function isNamePrinted(text: string, name: string): boolean {
 function evidenceOf(text: string, value: string) {
   const evidenceRef = findEvidenceRef(text, value);
   return { evidence: evidenceRef?.quote ?? value, evidenceRef };
+}
+
+/** "11.02" may be a day. */
+function isInDate(text: string, { startOffset, endOffset }: EvidenceRef): boolean {
+  return findDates(text).some(({ start, end }) => start <= startOffset && endOffset <= end);
 }
 
 const BIRTH_CAPTION = /\b(?:d\.?o\.?b|birth|born)\b[^\n\d]{0,30}\n?[^\n\d]{0,10}$/i;

@@ -1,3 +1,4 @@
+import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-keys.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -19,6 +20,7 @@ export interface FieldQuestion {
 
 /** In characters. With the longest instructions and the answer the wide one takes less than half of the model's context. */
 const SNIPPETS = { short: 1800, wide: 3600 };
+const RARE_FIELDS: ReadonlySet<AskedField> = new Set(['expiryDate', 'renewalDate']);
 const MAX_SCORED_LINES = 24;
 const MAX_LEADING_LINES = 44;
 
@@ -41,9 +43,12 @@ export function planQuestions(
   finished: MetadataExtractionResult,
 ): FieldQuestion[] {
   const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(reading, reading.documentProfile));
+  const { required = [] } = PROFILE_FIELDS[reading.documentProfile.id];
+  // Most papers never expire. A model that is asked when they do gives any day.
+  const mayCarry = (field: AskedField) => !RARE_FIELDS.has(field) || required.some((key) => key === field);
   const isOpen = (field: AskedField) => {
     const { status } = finished.fieldQuality[qualityKeyOf(field)] ?? {};
-    return status === 'needs_review' || (status === 'missing' && unresolved.has(field));
+    return status === 'needs_review' || (status === 'missing' && unresolved.has(field) && mayCarry(field));
   };
   return LLM_FIELD_GROUPS.flatMap((group) => {
     const fields = group.fields.filter(isOpen);
