@@ -28,7 +28,7 @@ export async function runGuardedBackfill(
   job.update({ scanned: documents.length });
   await job.forEach(
     documents,
-    async ({ id }) => {
+    async ({ id }, signal) => {
       const document = store.getDocument(id);
       const core = store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
       // A phone had it read for good; only a person asks for another reading.
@@ -43,6 +43,7 @@ export async function runGuardedBackfill(
       const extraction = await metadataExtractionService.extract(text, {
         trustedMetadata: trustedContent,
         originalName: document.originalName,
+        signal,
       });
       const policy = applyTrustedOverridePolicy(buildPolicyFromExtraction(document, extraction), trusted);
       applyExtractionToDocument(services, document, extraction, keepStanding(policy, document), {

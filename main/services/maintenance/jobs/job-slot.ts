@@ -11,14 +11,18 @@ export interface RunningJob<Status extends JobStatus> {
   update(changes: Partial<Status>): void;
   /**
    * Does the work for one document after another, with the event loop free in between. A failure counts and the next one
-   * follows. It ends early when the person cancels or the vault is locked: then the rest is left for the next job.
+   * follows. It ends early when the person cancels or the vault is locked: then the rest is left for the next job, and the
+   * signal fires for work that takes long.
    */
   forEach<Document extends { readonly id: string; readonly name: string }>(
     documents: readonly Document[],
-    work: (document: Document) => unknown,
+    work: (document: Document, signal: AbortSignal) => unknown,
     onFailure: (document: Document, reason: string) => void,
   ): Promise<void>;
 }
+
+/** Whoever locks the vault expects it to be quiet at once. */
+const WATCH_EVERY_MS = 500;
 
 const IDLE = {
   jobId: null,
@@ -106,13 +110,17 @@ export class JobSlot<Status extends JobStatus> {
             currentDocumentId: document.id,
             currentDocumentName: document.name,
           } as Partial<Status>);
+          const end = new AbortController();
+          const watch = setInterval(() => isOver() && end.abort(), WATCH_EVERY_MS);
           try {
-            await work(document);
+            await work(document, end.signal);
           } catch (error) {
             // What a lock broke off is done by the next job.
             if (isOver()) return;
             this.#update({ failed: this.status().failed + 1 } as Partial<Status>);
             onFailure(document, (error as Error)?.message || 'unknown error');
+          } finally {
+            clearInterval(watch);
           }
           this.#update({ processed: this.status().processed + 1 } as Partial<Status>);
         }
