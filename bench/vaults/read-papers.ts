@@ -36,6 +36,7 @@ function startServices(folder: string): Services {
   return createServices({
     application: {
       name: 'Korvano',
+      version: '0.0.0',
       platform: process.platform,
       isPackaged: false,
       installFolder: process.cwd(),
@@ -47,6 +48,9 @@ function startServices(folder: string): Services {
     secureStorage: { isAvailable: () => false },
     menuBar: { setApplicationMenu: () => {} },
     clipboard: {},
+    opener: {},
+    nativeTheme: {},
+    diagnosticLog: { error: () => {}, warn: () => {} },
     loginItems: { isSupported: () => false },
     launchMode: { isE2E: true },
   } as unknown as Foundation);
