@@ -86,11 +86,20 @@ async function ask(
 const WRITTEN_DATE =
   /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)?[ -]\p{L}{3,9}\.?,?[ -]\d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;
 
-/** Whether the text holds what was wanted, however a day or a sum is written: 64.2 USD for $64.20. */
+/** A day as a paper or a question writes it, the month first where it cannot be the second number. */
+const dayOf = (text: string): string | null =>
+  toIsoDate(text) ?? toIsoDate(text.replace(/^(\d{1,2})([./-])(1[3-9]|2\d|3[01])\2(\d{4})$/, '$4-$1-$3'));
+
+const LEAST_NUMBER = 5;
+const withoutBlanks = (text: string): string => text.replace(/\s/g, '');
+
+/** Whether the text holds what was wanted, however a day, a number or a sum is written: 64.2 USD for $64.20. */
 function tells(text: string, wanted: string): boolean {
-  const day = toIsoDate(wanted);
+  const day = dayOf(wanted);
+  const number = /\d/.test(wanted) ? withoutBlanks(wanted) : '';
+  if (number.length >= LEAST_NUMBER && withoutBlanks(text).includes(number)) return true;
   if (text.includes(wanted) || (day && text.includes(day))) return true;
-  if (day) return (text.match(WRITTEN_DATE) ?? []).some((date) => toIsoDate(date) === day);
+  if (day) return (text.match(WRITTEN_DATE) ?? []).some((date) => dayOf(date) === day);
   const [, sum] = /^[$£€]?(\d[\d,. ]*)$/.exec(wanted) ?? [];
   const sums = sum ? readingsOf(sum) : [];
   return (text.match(/\d(?:[\d,. ]*\d)?/g) ?? []).some((one) =>
