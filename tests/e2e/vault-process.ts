@@ -13,6 +13,7 @@ const [folder = ''] = process.argv.slice(2);
 const foundation = {
   application: {
     name: 'Korvano',
+    version: '0.0.0',
     platform: process.platform,
     isPackaged: false,
     installFolder: process.cwd(),
@@ -24,6 +25,9 @@ const foundation = {
   secureStorage: { isAvailable: () => false },
   menuBar: { setApplicationMenu: () => {} },
   clipboard: {},
+  opener: {},
+  nativeTheme: {},
+  diagnosticLog: { error: () => {}, warn: () => {} },
   loginItems: { isSupported: () => false },
   launchMode: { isE2E: true },
 } as unknown as Foundation;
