@@ -52,7 +52,7 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   await press(page, 'Open Flat in Porto collection, 1 document');
   const agreement = page.getByRole('gridcell', { name: /^bank-statement-november-2026.pdf/ });
   await agreement.click();
-  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await agreement.waitFor();
   await press(page, 'Collection filters');
   await page.getByRole('button', { name: /^Identity/ }).click();

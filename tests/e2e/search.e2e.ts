@@ -28,7 +28,7 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   const names = await onceStill(namesOf);
   expect(names[0]).toMatch(/passport/i);
   await results(page).first().click();
-  await page.getByRole('button', { name: /back/i }).first().click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect.poll(namesOf).toEqual(names);
   await expect.poll(() => searchBox(page).inputValue()).toBe('passport');
 
