@@ -7,6 +7,7 @@ import { type ExtractionPerformance, millisecondsSince } from './extraction-perf
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
 import { askModel } from './model/ask-model.ts';
+import { DocumentQuestions } from './model/document-questions.ts';
 import { ModelRequiredError } from './model-required-error.ts';
 import type { FinishingRequest, OpenReading, RulesExtractionRequest } from './rules-extraction.ts';
 import { type ExtractionRuntimeConfig, isModelReady, withoutModel } from './runtime-config.ts';
@@ -34,15 +35,10 @@ export async function extractDocument(
   const { finished, measured, open } = await context.threads.extractByRules(request);
   if (!measured) return finished;
   Object.assign(performance, measured);
-  if (open && context.complete)
-    return fillOpenFields(
-      open,
-      finished,
-      { ...context, complete: context.complete },
-      finishing,
-      options,
-      performance,
-    );
+  if (open && context.complete) {
+    const model = new DocumentQuestions(context.complete, context.settings.modelLimits, options.signal);
+    return fillOpenFields(open, finished, model, context.threads, finishing, options, performance);
+  }
   if (options.requireLlm === true && !request.asksModel) throw new ModelRequiredError(request.runtime);
   return finished;
 }
@@ -103,13 +99,14 @@ function describeExtraction(
 async function fillOpenFields(
   { questions, ...open }: OpenReading,
   rulesOnly: FinishedExtraction,
-  { threads, settings, complete }: ExtractionContext & { readonly complete: CompletionProvider },
+  model: DocumentQuestions,
+  threads: ExtractionThreads,
   request: FinishingRequest,
   options: ExtractOptions,
   performance: ExtractionPerformance,
 ): Promise<FinishedExtraction> {
   const asked = globalThis.performance.now();
-  const { answer, failure } = await askModel(complete, questions, options, settings.modelLimits, performance);
+  const { answer, failure } = await askModel(model, questions, options, performance);
   performance.localAiMs = millisecondsSince(asked);
   const isAnswered = Object.keys(answer).length > 0;
   if (failure !== null && !isAnswered) {

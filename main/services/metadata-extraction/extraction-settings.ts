@@ -1,6 +1,6 @@
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import type { FocusLimits } from './extraction-options.ts';
-import type { ModelLimits } from './model/ask-model.ts';
+import type { ModelLimits } from './model/document-questions.ts';
 import { resolveFocusLimits } from './texts/metadata-focus.ts';
 
 /** What can be set when the service is made. */

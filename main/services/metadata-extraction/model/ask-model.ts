@@ -1,17 +1,9 @@
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import { readingStoppedError } from '../../document-parsing/reader-errors.ts';
-import type { CompletionProvider } from '../../local-models/completion-types.ts';
 import type { ExtractOptions } from '../extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
+import { type DocumentQuestions, ModelTimeoutError } from './document-questions.ts';
 import type { FieldQuestion } from './field-questions.ts';
 import { type ModelAnswer, readModelAnswer } from './model-answer.ts';
-
-export interface ModelLimits {
-  /** For one question, in milliseconds. */
-  readonly promptMs: number;
-  /** For all questions about a document together: its pauses at checkpoints are not the model's. */
-  readonly documentMs: number;
-}
 
 export interface ModelPass {
   readonly answer: ModelAnswer;
@@ -25,7 +17,6 @@ interface Look {
   readonly seed: number;
 }
 
-const MAX_TOKENS = 240;
 /** After so many questions in a row without an answer the model is taken to be gone. */
 const MOST_FAILURES = 2;
 const OTHER_SEEDS = [43, 44];
@@ -36,14 +27,13 @@ const OTHER_SEEDS = [43, 44];
  * only when the signal stops the document, or the caller's checkpoint does.
  */
 export async function askModel(
-  complete: CompletionProvider,
+  model: DocumentQuestions,
   questions: readonly FieldQuestion[],
-  { signal, onGroupProgress, onGroupCheckpoint }: ExtractOptions,
-  limits: ModelLimits,
+  { onGroupProgress, onGroupCheckpoint }: ExtractOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
   const total = questions.length;
-  const ask = new TimedQuestions(complete, limits, signal, performance);
+  const ask = new VotedQuestions(model, performance);
   let answer: ModelAnswer = {};
   let failures = 0;
   let failure: string | null = null;
@@ -53,10 +43,10 @@ export async function askModel(
       answer = { ...answer, ...(await ask.vote(question)) };
       failures = 0;
     } catch (error) {
-      if (signal?.aborted) throw readingStoppedError();
+      model.throwIfStopped();
       failure ??= error instanceof Error ? error.message : String(error);
       failures += 1;
-      if (failures === MOST_FAILURES || ask.isTimeUp) break;
+      if (failures === MOST_FAILURES || model.isTimeUp) break;
     }
     const done = index + 1;
     tell(onGroupProgress, { done, total });
@@ -65,28 +55,13 @@ export async function askModel(
   return { answer, failure };
 }
 
-class TimedQuestions {
-  readonly #complete: CompletionProvider;
-  readonly #limits: ModelLimits;
-  readonly #signal: AbortSignal | undefined;
+class VotedQuestions {
+  readonly #model: DocumentQuestions;
   readonly #performance: ExtractionPerformance;
-  #remainingMs: number;
 
-  constructor(
-    complete: CompletionProvider,
-    limits: ModelLimits,
-    signal: AbortSignal | undefined,
-    performance: ExtractionPerformance,
-  ) {
-    this.#complete = complete;
-    this.#limits = limits;
-    this.#signal = signal;
+  constructor(model: DocumentQuestions, performance: ExtractionPerformance) {
+    this.#model = model;
     this.#performance = performance;
-    this.#remainingMs = limits.documentMs;
-  }
-
-  get isTimeUp(): boolean {
-    return this.#remainingMs <= 0;
   }
 
   /** What two of at most three answers say. */
@@ -122,38 +97,13 @@ class TimedQuestions {
   ): Promise<ModelAnswer | null> {
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
-    const text = await this.#withinLimits((signal) =>
-      this.#complete({ ...look, systemPrompt, responseSchema, maxTokens: MAX_TOKENS, signal }),
-    );
-    this.#performance.generatedChars += text.length;
-    return readModelAnswer(text, fields);
-  }
-
-  /** The limit also ends the wait for the model's turn, and for its loading. */
-  async #withinLimits(work: (signal: AbortSignal) => Promise<string>): Promise<string> {
-    const end = new AbortController();
-    const stop = () => end.abort();
-    let isLate = false;
-    const start = performance.now();
-    const timer = setTimeout(
-      () => {
-        isLate = true;
-        end.abort();
-      },
-      Math.max(0, Math.min(this.#limits.promptMs, this.#remainingMs)),
-    );
-    this.#signal?.addEventListener('abort', stop, { once: true });
-    if (this.#signal?.aborted) stop();
     try {
-      return await work(end.signal);
+      const text = await this.#model.ask({ ...look, systemPrompt, responseSchema });
+      this.#performance.generatedChars += text.length;
+      return readModelAnswer(text, fields);
     } catch (error) {
-      if (!isLate) throw error;
-      this.#countRetry('modelTimeout');
-      throw new Error('Local AI took too long.');
-    } finally {
-      clearTimeout(timer);
-      this.#signal?.removeEventListener('abort', stop);
-      this.#remainingMs -= performance.now() - start;
+      if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
+      throw error;
     }
   }
 

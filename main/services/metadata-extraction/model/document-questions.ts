@@ -1,0 +1,77 @@
+import { readingStoppedError } from '../../document-parsing/reader-errors.ts';
+import type { CompletionProvider, CompletionRequest } from '../../local-models/completion-types.ts';
+
+export interface ModelLimits {
+  /** For one question, in milliseconds. */
+  readonly promptMs: number;
+  /** For all questions about a document together: its pauses at checkpoints are not the model's. */
+  readonly documentMs: number;
+}
+
+/** Without a temperature and a seed the same question always gets the same answer. */
+export type ModelQuestion = Pick<
+  CompletionRequest,
+  'prompt' | 'systemPrompt' | 'responseSchema' | 'maxTokens' | 'temperature' | 'seed'
+>;
+
+const MAX_TOKENS = 240;
+const SEED = 42;
+
+/** Everything that the model is asked about one document goes through here, so that its limits hold for all of it. */
+export class DocumentQuestions {
+  readonly #complete: CompletionProvider;
+  readonly #limits: ModelLimits;
+  readonly #signal: AbortSignal | undefined;
+  #remainingMs: number;
+
+  constructor(complete: CompletionProvider, limits: ModelLimits, signal?: AbortSignal) {
+    this.#complete = complete;
+    this.#limits = limits;
+    this.#signal = signal;
+    this.#remainingMs = limits.documentMs;
+  }
+
+  get isTimeUp(): boolean {
+    return this.#remainingMs <= 0;
+  }
+
+  /** Whoever goes on without an answer calls this first. */
+  throwIfStopped(): void {
+    if (this.#signal?.aborted) throw readingStoppedError();
+  }
+
+  /**
+   * The model's answer as it stands. Rejects with `processing_cancelled` when the document was stopped, and with a
+   * `ModelTimeoutError` at a limit, which also ends the wait for the model's turn and for its loading.
+   */
+  async ask(question: ModelQuestion): Promise<string> {
+    this.throwIfStopped();
+    const end = new AbortController();
+    const stop = () => end.abort();
+    const start = performance.now();
+    let isLate = false;
+    const limit = Math.max(0, Math.min(this.#limits.promptMs, this.#remainingMs));
+    const timer = setTimeout(() => {
+      isLate = true;
+      stop();
+    }, limit);
+    this.#signal?.addEventListener('abort', stop, { once: true });
+    try {
+      const request = { temperature: 0, seed: SEED, maxTokens: MAX_TOKENS, ...question };
+      return await this.#complete({ ...request, signal: end.signal });
+    } catch (error) {
+      this.throwIfStopped();
+      throw isLate ? new ModelTimeoutError() : error;
+    } finally {
+      clearTimeout(timer);
+      this.#signal?.removeEventListener('abort', stop);
+      this.#remainingMs -= performance.now() - start;
+    }
+  }
+}
+
+export class ModelTimeoutError extends Error {
+  constructor() {
+    super('Local AI took too long.');
+  }
+}

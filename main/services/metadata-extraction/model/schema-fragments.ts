@@ -1,0 +1,15 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+
+/** One of the values, or null for none of them. */
+export function enumWithNull(values: readonly string[]): JsonRecord {
+  return { enum: [...new Set(values.filter(Boolean)), null] };
+}
+
+/** Each property may be left out, and no other one added. */
+export function objectSchema(properties: JsonRecord): JsonRecord {
+  return { type: 'object', properties, additionalProperties: false };
+}
+
+export function requiredObjectSchema(properties: JsonRecord): JsonRecord {
+  return { ...objectSchema(properties), required: Object.keys(properties) };
+}
