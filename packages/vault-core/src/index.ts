@@ -14,5 +14,7 @@ export * as documentKey from './crypto/document-key.ts';
 export * as vaultCipher from './crypto/vault-cipher.ts';
 export * as kdf from './kdf/schemes.ts';
 export * as vaultUnlock from './kdf/vault-unlock.ts';
+export * as pairing from './pairing/index.ts';
+export { createPhoneCryptoAdapter } from './phone/crypto-adapter.ts';
 export * as canonicalJson from './sync/catalog/canonical-json.ts';
 export { VERSION } from './version.ts';
