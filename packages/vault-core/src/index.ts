@@ -17,4 +17,6 @@ export * as vaultUnlock from './kdf/vault-unlock.ts';
 export * as pairing from './pairing/index.ts';
 export { createPhoneCryptoAdapter } from './phone/crypto-adapter.ts';
 export * as canonicalJson from './sync/catalog/canonical-json.ts';
+export * as catalogKeys from './sync/catalog/keys.ts';
+export * as catalogSeal from './sync/catalog/seal.ts';
 export { VERSION } from './version.ts';

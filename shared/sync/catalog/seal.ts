@@ -1,0 +1,1 @@
+export * from '@korvano/vault-core/sync/catalog/seal.ts';
