@@ -279,28 +279,37 @@ it.each<[string, DocType, Reading]>([
 });
 
 it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
-  const blanks = ' '.repeat(200_000);
-  const numbers = Array.from({ length: 12_000 }, (_, index) => 10_000_000 + ((index * 7919) % 89_999_999));
-  const texts = [
-    blanks,
-    `Date 12${blanks}/${blanks}03 5${blanks}March${blanks}x`,
-    `Visa No${blanks}! Registered${blanks}document${blanks}No${blanks}!`,
-    `Name${blanks}x${blanks}:${blanks}P${blanks}A${blanks}N${blanks}`,
-    `Total USD${blanks}1${blanks}$${blanks}2`,
-    `Policy property ${numbers.join(' ')}`,
-  ];
-  const started = performance.now();
-  for (const text of texts) {
-    extractDateSignals(text, { toIsoDate, today: TODAY });
-    collectGroundedIsoDates(text);
-    extractFinancialSignal(text);
-    extractIdentifierSignals({ rawText: text, maxChars: text.length });
-    extractSchemaScopedIdentifierSignals({ rawText: text, keys: ['aadhaar_number', 'pan_number'] });
-    extractLayoutIdentifierSignals(text);
-    readMachineZone(text, { currentYear: TODAY.year });
-    repairOcrDigits(text);
-    sampleMetadataPages(text);
-  }
-  // One pattern that read the rest of the blanks again from each of them would take longer alone.
-  expect(performance.now() - started).toBeLessThan(5_000);
+  const timeOf = (length: number) => {
+    const blanks = ' '.repeat(length);
+    const numbers = Array.from(
+      { length: length * 0.06 },
+      (_, index) => 10_000_000 + ((index * 7919) % 89_999_999),
+    );
+    const texts = [
+      blanks,
+      `Date 12${blanks}/${blanks}03 5${blanks}March${blanks}x`,
+      `Visa No${blanks}! Registered${blanks}document${blanks}No${blanks}!`,
+      `Name${blanks}x${blanks}:${blanks}P${blanks}A${blanks}N${blanks}`,
+      `Total USD${blanks}1${blanks}$${blanks}2`,
+      `Policy property ${numbers.join(' ')}`,
+    ];
+    const started = performance.now();
+    for (const text of texts) {
+      extractDateSignals(text, { toIsoDate, today: TODAY });
+      collectGroundedIsoDates(text);
+      extractFinancialSignal(text);
+      extractIdentifierSignals({ rawText: text, maxChars: text.length });
+      extractSchemaScopedIdentifierSignals({ rawText: text, keys: ['aadhaar_number', 'pan_number'] });
+      extractLayoutIdentifierSignals(text);
+      readMachineZone(text, { currentYear: TODAY.year });
+      repairOcrDigits(text);
+      sampleMetadataPages(text);
+    }
+    return performance.now() - started;
+  };
+  timeOf(20_000);
+  const short = timeOf(20_000);
+  const long = timeOf(200_000);
+  // One pattern that read the rest of the blanks again from each of them would take a hundred times as long.
+  expect(long / short).toBeLessThan(25);
 });
