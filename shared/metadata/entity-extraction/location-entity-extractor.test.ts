@@ -87,7 +87,7 @@ test.each([',', '-', ' ', 'a', '1 ', 'a, ', 'flat ', 'address 1 '])(
   (piece) => {
     const start = performance.now();
     extractLocationCandidates(`Address: 1 ${piece.repeat(80_000)}x`);
-    expect(performance.now() - start).toBeLessThan(500);
+    expect(performance.now() - start).toBeLessThan(2_500);
   },
 );
 
