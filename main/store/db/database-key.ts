@@ -59,12 +59,19 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('cache_size = -65536');
 }
 
-/** Encrypts every page anew in place. The handle stays open and in WAL mode, whether or not this succeeds. */
+/**
+ * Encrypts every page of an encrypted database anew in place. The handle stays open and in WAL mode, whether or not this
+ * succeeds. When the process ends meanwhile, the next open with the old key undoes it.
+ */
 export function rekeyOpenDatabase(db: DatabaseHandle, newKey: Uint8Array): void {
   // The cipher refuses to re-key in WAL mode.
   db.pragma('journal_mode = DELETE');
   try {
-    db.pragma(`rekey = "${rawKey(newKey)}"`);
+    // The old pages in the journal open with the old key and the salt that the file begins with. With a new salt, as the
+    // library makes one unless it is told, a kill would leave a database that nothing opens.
+    const salt = db.value<string>("SELECT sqlite3mc_codec_data('cipher_salt')");
+    if (!salt) throw new Error('Only an encrypted database can be encrypted anew.');
+    db.pragma(`rekey = "x'${toHex(newKey)}${salt}'"`);
   } finally {
     db.pragma('journal_mode = WAL');
   }

@@ -1,11 +1,14 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import {
+  closeSync,
   copyFileSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
+  openSync,
   readdirSync,
   readFileSync,
+  readSync,
   rmSync,
   writeFileSync,
 } from 'node:fs';
@@ -17,6 +20,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { DATABASE_KEY, insertDocument, NEW_DATABASE_KEY } from '../testing/test-vault.ts';
 import { rebuildDatabase } from './damage/rebuild-database.ts';
+import { quickCheck } from './database-key.ts';
 import { createUnkeyedDatabaseHandle, openDatabase, unlockDatabaseHandle } from './open-database.ts';
 
 const DOCUMENTS = 1500;
@@ -63,11 +67,22 @@ function start(...values: string[]): { child: ChildProcess; ended: Promise<unkno
   return { child, ended: new Promise((resolve) => child.once('exit', (_, signal) => resolve(signal))) };
 }
 
-async function killOnceThereIs(file: string, delay: number, run: ReturnType<typeof start>): Promise<void> {
-  while (!existsSync(file) && run.child.exitCode === null) await wait(1);
+const killOnceThereIs = (file: string, delay: number, run: ReturnType<typeof start>) =>
+  killOnce(() => existsSync(file), delay, run);
+
+async function killOnce(isTime: () => boolean, delay: number, run: ReturnType<typeof start>): Promise<void> {
+  while (!isTime() && run.child.exitCode === null) await wait(1);
   await wait(delay);
   run.child.kill('SIGKILL');
   await run.ended;
+}
+
+function secondPage(path: string): Buffer {
+  const page = Buffer.alloc(4096);
+  const file = openSync(path, 'r');
+  readSync(file, page, 0, page.length, page.length);
+  closeSync(file);
+  return page;
 }
 
 function expectEncryptedAndWhole(path: string): void {
@@ -108,6 +123,23 @@ test('killed while pages are encrypted anew, one of the two keys opens the whole
     expect(db.value('SELECT COUNT(*) FROM documents')).toBe(DOCUMENTS);
     db.close();
   }
+});
+
+test('killed while pages encrypted anew take the place of the old ones, the old key opens the whole database', async () => {
+  const path = copyOf('encrypted.db', 'rekey-writing');
+  const db = openDatabase(path, DATABASE_KEY);
+  // So much to write that the kill comes before its end.
+  db.execute('CREATE TABLE filling AS SELECT randomblob(50000000)');
+  db.close();
+  const before = secondPage(path);
+  await killOnce(() => !secondPage(path).equals(before), 0, start('rekey', path));
+  expect(existsSync(`${path}-journal`)).toBe(true);
+
+  const opened = createUnkeyedDatabaseHandle(path);
+  expect(unlockDatabaseHandle(opened, NEW_DATABASE_KEY, DATABASE_KEY)).toBe(true);
+  expect(opened.value('SELECT COUNT(*) FROM documents')).toBe(DOCUMENTS);
+  expect(quickCheck(opened)).toBe('ok');
+  opened.close();
 });
 
 test('killed before any step of a rebuild, the next open goes on with the old file or the new one', async () => {
