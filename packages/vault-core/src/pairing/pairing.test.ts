@@ -1,24 +1,16 @@
 import { describe, expect, it } from 'vitest';
 import { nodeAdapter as adapter } from '../node/adapter.ts';
+import { buildPairingQrPayload, parsePairingQr } from './pairing-code.ts';
+import { generatePairingSecret, pairingFingerprint } from './pairing-secret.ts';
+import { buildAuthHeader, parseAuthHeader, verifyRequestSignature } from './request-signature.ts';
+import { openTransport, sealTransport } from './sealed-body.ts';
+import { createEphemeral, createIdentityKey, createSessionId, deriveSessionKeys } from './session.ts';
 import {
-  buildAuthHeader,
-  buildPairingQrPayload,
-  createEphemeral,
-  createIdentityKey,
-  createSessionId,
-  deriveSessionKeys,
   encodeOpenAnswer,
   encodeOpenRequest,
-  generatePairingSecret,
-  openTransport,
-  pairingFingerprint,
-  parseAuthHeader,
   parseOpenAnswer,
   parseOpenRequest,
-  parsePairingQr,
-  sealTransport,
-  verifyRequestSignature,
-} from './index.ts';
+} from './session-messages.ts';
 
 const secret = generatePairingSecret(adapter);
 const fingerprint = pairingFingerprint(secret, adapter);

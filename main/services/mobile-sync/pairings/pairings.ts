@@ -1,0 +1,163 @@
+import { randomUUID } from 'node:crypto';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { PAIRING_TTL_MS } from '@korvano/vault-core/pairing/pairing-code.ts';
+import { PAIRING_IN_USE } from '@korvano/vault-core/pairing/pairing-notices.ts';
+import { generatePairingSecret, pairingFingerprint } from '@korvano/vault-core/pairing/pairing-secret.ts';
+import { collapseByInstall } from '../../../domain/one-pairing-per-phone.ts';
+import type { ListedPairing, PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import type { PhoneRequest } from '../server/phone-request.ts';
+import type { PairingTables, SyncDatabase } from '../sync-database.ts';
+import type { SyncNews } from '../sync-news.ts';
+
+/** A phone whose last signed request is younger than this is shown as reachable. */
+export const PHONE_REACHABLE_WINDOW_MS = 120_000;
+
+export const PAIRING_IN_USE_REFUSAL = Object.freeze({
+  ok: false,
+  code: PAIRING_IN_USE,
+  message:
+    'This pairing code was already used by another phone. Show a new code on your computer and scan that.',
+});
+
+/** Older phones send it in place of an id of their own. */
+const NO_INSTALL_ID = 'mobile';
+
+export type PairedDevice = Omit<ListedPairing, 'install_id'>;
+
+/** The road of a pairing from a shown code to a phone that the person has allowed, and the list of phones. */
+export class Pairings {
+  readonly #database: SyncDatabase;
+  readonly #news: SyncNews;
+  readonly #now: () => number;
+  /** Allowed by the person, but not made use of yet. A restart forgets them. */
+  readonly #allowed = new Set<string>();
+
+  constructor(database: SyncDatabase, news: SyncNews, now: () => number) {
+    this.#database = database;
+    this.#news = news;
+    this.#now = now;
+  }
+
+  /** A new pairing for a code that is about to be shown. Older codes that nobody accepted go. */
+  invite(): Pick<PairingRow, 'id' | 'pairing_secret' | 'fingerprint'> {
+    const { pairings } = this.#tables('Database not available (vault must be unlocked).');
+    pairings.deleteInvitationsBefore(this.#isoTime(-PAIRING_TTL_MS));
+    const id = randomUUID();
+    const secret = generatePairingSecret(nodeAdapter);
+    const pairing = { id, pairing_secret: secret, fingerprint: pairingFingerprint(secret, nodeAdapter) };
+    pairings.invite({ ...pairing, name: `Mobile Device ${id.slice(0, 6)}`, paired_at: this.#isoTime() });
+    return pairing;
+  }
+
+  isAllowed(pairing: PairingRow): boolean {
+    return pairing.activated_at !== null || this.#allowed.has(pairing.id);
+  }
+
+  approve(id: string): { ok: true } {
+    const pairing = this.#tables().pairings.find(id);
+    if (!pairing || pairing.revoked_at !== null)
+      throw new Error('This pairing code is no longer in use. Show a new one.');
+    if (pairing.last_seen_at === null) throw new Error('No phone has scanned this code yet.');
+    this.#allowed.add(id);
+    this.#news.progress(id, 'approved');
+    return { ok: true };
+  }
+
+  /** Never ends a pairing that is in use. */
+  deny(id: string): { ok: true; removed: boolean } {
+    const { pairings } = this.#tables();
+    this.#allowed.delete(id);
+    const removed = pairings.deleteInvitation(id);
+    if (removed) this.#news.tell({ kind: 'devices' });
+    return { ok: true, removed };
+  }
+
+  /** One entry for each phone, the newest code first; also those that still have something to be told. */
+  list(): PairedDevice[] {
+    const rows = this.#database.tables?.pairings.list(this.#isoTime(-PAIRING_TTL_MS)) ?? [];
+    return collapseByInstall(rows).map(withoutInstallId);
+  }
+
+  /**
+   * Writes down that the phone was heard. With `activates`, an allowed pairing comes into use now, and takes the
+   * place of that phone's earlier ones; gives whether it did.
+   */
+  noteContact(pairing: PairingRow, { activates }: { activates: boolean }): boolean {
+    return this.#database.ask(({ pairings }) => {
+      const time = this.#isoTime();
+      if (activates && pairing.activated_at === null) {
+        pairings.activate(pairing.id, time);
+        const replaced = pairing.install_id ? pairings.deleteOthersOf(pairing.install_id, pairing.id) : 0;
+        if (replaced > 0)
+          console.info(`[mobile-sync] collapsed ${replaced} earlier pairing(s) of this device`);
+        this.#news.tell({ kind: 'devices' });
+        return true;
+      }
+      pairings.noteContact(pairing.id, time);
+      const silence = this.#now() - Date.parse(pairing.last_seen_at ?? '');
+      if (!(silence <= PHONE_REACHABLE_WINDOW_MS)) this.#news.tell({ kind: 'devices' });
+      return false;
+    });
+  }
+
+  /** Whether the pairing belongs to another phone. The first one that names itself gets it. */
+  belongsToAnother(pairingId: string, installId: unknown): boolean {
+    const named = cleaned(installId, 64);
+    if (!named || named === NO_INSTALL_ID) return false;
+    return this.#database.ask(({ pairings }) => {
+      const bound = pairings.find(pairingId)?.install_id;
+      if (!bound) pairings.bindInstall(pairingId, named);
+      return Boolean(bound) && bound !== named;
+    });
+  }
+
+  /** The phone names itself: for the person who is to allow it, and for the list. */
+  hello(request: PhoneRequest): void {
+    const { name, platform, installId } = request.json();
+    const { pairingId, answer } = request;
+    if (this.belongsToAnother(pairingId, installId)) {
+      console.warn(`[device/hello] ${pairingId} is bound to another install — refused`);
+      answer.sealed(PAIRING_IN_USE_REFUSAL);
+      return;
+    }
+    const deviceName = cleaned(name, 64);
+    const pairing = this.#nameDevice(pairingId, deviceName, cleaned(platform, 32));
+    this.#news.progress(pairingId, 'connected', deviceName ? { deviceName } : {});
+    answer.sealed(pairing && this.isAllowed(pairing) ? { ok: true } : { ok: true, approval: 'pending' });
+  }
+
+  /** A name that is left out never erases one. */
+  #nameDevice(id: string, name: string, platform: string): PairingRow | undefined {
+    return this.#database.ask(({ pairings }) => {
+      const pairing = pairings.find(id);
+      if (!pairing) return undefined;
+      const nextName = name || pairing.device_name;
+      const nextPlatform = platform || pairing.device_platform;
+      if (nextName !== pairing.device_name || nextPlatform !== pairing.device_platform) {
+        pairings.nameDevice(id, nextName, nextPlatform);
+        this.#news.tell({ kind: 'devices' });
+      }
+      return pairing;
+    });
+  }
+
+  #tables(message = 'Database not available.'): PairingTables {
+    const { tables } = this.#database;
+    if (!tables) throw new Error(message);
+    return tables;
+  }
+
+  #isoTime(difference = 0): string {
+    return new Date(this.#now() + difference).toISOString();
+  }
+}
+
+function cleaned(value: unknown, length: number): string {
+  return typeof value === 'string' ? value.trim().slice(0, length) : '';
+}
+
+function withoutInstallId(row: ListedPairing): PairedDevice {
+  const device: PairedDevice & { install_id?: unknown } = { ...row };
+  delete device.install_id;
+  return device;
+}

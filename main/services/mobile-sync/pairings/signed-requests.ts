@@ -1,0 +1,89 @@
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { PAIRING_TTL_MS } from '@korvano/vault-core/pairing/pairing-code.ts';
+import { type AuthHeader, verifyRequestSignature } from '@korvano/vault-core/pairing/request-signature.ts';
+import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import type { SyncDatabase } from '../sync-database.ts';
+import { DatabaseUnavailableError, NotAuthenticatedError, PairingExpiredError } from '../sync-errors.ts';
+
+/** How far the phone's clock may be from this computer's, in seconds. */
+const HMAC_WINDOW_S = 300;
+/** As long as its timestamp can be accepted, and a minute more. */
+const NONCE_TTL_MS = (2 * HMAC_WINDOW_S + 60) * 1000;
+
+/** What the signature has to cover: the request as it was received. */
+export interface ReceivedRequest {
+  readonly method: string;
+  readonly requestTarget: string;
+  readonly bodyHash: string;
+}
+
+/** Decides whether a request comes from a paired phone, now, and for the first time. */
+export class SignedRequests {
+  readonly #database: SyncDatabase;
+  readonly #now: () => number;
+  readonly #spent = new Map<string, number>();
+
+  constructor(database: SyncDatabase, now: () => number) {
+    this.#database = database;
+    this.#now = now;
+  }
+
+  /** What the header alone can prove, before any of the body is read. */
+  precheck(header: AuthHeader): void {
+    this.#checkTime(header);
+    this.#find(header.id);
+  }
+
+  /** Gives the pairing as it was before this request, and uses the nonce up. Never yields. */
+  check(header: AuthHeader, received: ReceivedRequest): PairingRow {
+    const now = this.#now();
+    this.#checkTime(header);
+    this.#checkNonce(header.nonce, now);
+    const pairing = this.#find(header.id);
+    if (!verifyRequestSignature(pairing.pairing_secret, { ...header, ...received }, nodeAdapter))
+      throw new NotAuthenticatedError('Invalid HMAC signature.');
+    this.#spend(header.nonce, now);
+    if (pairing.activated_at === null && Date.parse(pairing.paired_at) + PAIRING_TTL_MS < now) {
+      this.#database.ask(({ pairings }) => pairings.delete(pairing.id));
+      throw new PairingExpiredError();
+    }
+    return pairing;
+  }
+
+  /** The database still knows the nonces when the server starts again. */
+  forget(): void {
+    this.#spent.clear();
+  }
+
+  #checkTime({ ts }: AuthHeader): void {
+    const difference = Math.abs(Number.parseInt(ts, 10) - Math.floor(this.#now() / 1000));
+    if (!(difference <= HMAC_WINDOW_S)) throw new NotAuthenticatedError('Timestamp outside allowed window.');
+  }
+
+  #checkNonce(nonce: string, now: number): void {
+    for (const [spent, time] of this.#spent) {
+      // Held in the order in which they were accepted.
+      if (now - time <= NONCE_TTL_MS) break;
+      this.#spent.delete(spent);
+    }
+    if (this.#spent.has(nonce) || this.#database.ask(({ nonces }) => nonces.has(nonce, now)))
+      throw new NotAuthenticatedError('Nonce already used (replay attack).');
+  }
+
+  #spend(nonce: string, now: number): void {
+    this.#spent.set(nonce, now);
+    try {
+      this.#database.ask(({ nonces }) => nonces.add(nonce, now + NONCE_TTL_MS));
+    } catch (error) {
+      if (!(error instanceof DatabaseUnavailableError)) throw error;
+      // Until the server stops, the memory remembers it.
+      console.warn('[mobile-sync] a nonce was not written down:', error.message);
+    }
+  }
+
+  #find(id: string): PairingRow {
+    const pairing = this.#database.ask(({ pairings }) => pairings.find(id));
+    if (!pairing) throw new NotAuthenticatedError('Unknown device.');
+    return pairing;
+  }
+}

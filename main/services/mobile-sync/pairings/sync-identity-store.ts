@@ -1,0 +1,62 @@
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
+import type { AppPaths } from '../../../config/app-paths.ts';
+import { replaceFile } from '../../replace-file.ts';
+
+export const SYNC_IDENTITY_FILE = 'sync-identity.bin';
+
+export interface IdentityKey {
+  readonly privateKey: Uint8Array;
+  readonly publicKey: Uint8Array;
+}
+
+export interface SyncIdentityStore {
+  readonly filePath: string;
+  load(): IdentityKey | null;
+}
+
+/**
+ * The key by which phones know this computer for good. It lies outside the vault, so that neither a backup nor a
+ * phone's copy of the database carries it.
+ */
+export function createSyncIdentityStore(
+  appPaths: Pick<AppPaths, 'rootDir'>,
+  keychain: SecureStorage,
+  makeKey: () => IdentityKey = () => createIdentityKey(nodeAdapter),
+): SyncIdentityStore {
+  const filePath = join(dirname(appPaths.rootDir), SYNC_IDENTITY_FILE);
+  return {
+    filePath,
+    load() {
+      try {
+        if (!keychain.isAvailable()) return null;
+        if (existsSync(filePath)) return parseKey(keychain.decrypt(readFileSync(filePath)));
+        const key = makeKey();
+        mkdirSync(dirname(filePath), { recursive: true });
+        replaceFile(filePath, keychain.encrypt(keyText(key)));
+        return key;
+      } catch (error) {
+        // Never replaced: phones that know the old key would refuse a new one.
+        console.warn('[mobile-sync] no identity key:', (error as Error).name);
+        return null;
+      }
+    },
+  };
+}
+
+const base64 = (bytes: Uint8Array): string => Buffer.from(bytes).toString('base64');
+
+function keyText({ privateKey, publicKey }: IdentityKey): string {
+  return JSON.stringify({ v: 1, privateKey: base64(privateKey), publicKey: base64(publicKey) });
+}
+
+function parseKey(text: string): IdentityKey | null {
+  const record = JSON.parse(text);
+  const privateKey = nodeAdapter.fromBase64(record.privateKey);
+  const publicKey = nodeAdapter.fromBase64(record.publicKey);
+  const isWhole = record.v === 1 && privateKey.length === 32 && publicKey.length === 32;
+  return isWhole ? { privateKey, publicKey } : null;
+}

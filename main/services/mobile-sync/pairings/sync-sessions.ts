@@ -1,0 +1,65 @@
+import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
+import type { SessionKeys } from '@korvano/vault-core/pairing/session.ts';
+import {
+  MAX_SESSIONS_PER_DEVICE,
+  SESSION_IDLE_MS,
+  SESSION_MAX_MS,
+} from '@korvano/vault-core/pairing/session-values.ts';
+
+interface Session {
+  readonly pairingId: string;
+  readonly keys: SessionKeys;
+  readonly createdAt: number;
+  lastUsedAt: number;
+}
+
+/** The keys of the open sessions, by session id. They live only here, and are overwritten when a session ends. */
+export class SyncSessions {
+  /** In the order in which they were opened. */
+  readonly #sessions = new Map<string, Session>();
+  readonly #now: () => number;
+
+  constructor(now: () => number) {
+    this.#now = now;
+  }
+
+  /** A phone's oldest session makes room for its fifth. */
+  add(pairingId: string, sessionId: Uint8Array, keys: SessionKeys): void {
+    const now = this.#now();
+    this.#prune(now);
+    const ids = [...this.#sessions]
+      .filter(([, session]) => session.pairingId === pairingId)
+      .map(([id]) => id);
+    for (const id of ids.slice(0, Math.max(0, ids.length - MAX_SESSIONS_PER_DEVICE + 1))) this.#drop(id);
+    this.#sessions.set(toHex(sessionId), { pairingId, keys, createdAt: now, lastUsedAt: now });
+  }
+
+  /** Copies of the keys, since a session may end while a request in it is still being answered. */
+  use(pairingId: string, sessionId: string): SessionKeys | null {
+    const now = this.#now();
+    this.#prune(now);
+    const session = this.#sessions.get(sessionId);
+    if (session?.pairingId !== pairingId) return null;
+    session.lastUsedAt = now;
+    const { phoneToDesktop, desktopToPhone } = session.keys;
+    return { phoneToDesktop: phoneToDesktop.slice(), desktopToPhone: desktopToPhone.slice() };
+  }
+
+  /** Ends the sessions of one pairing, or all of them. */
+  end(pairingId?: string): void {
+    for (const [id, session] of this.#sessions)
+      if (pairingId === undefined || session.pairingId === pairingId) this.#drop(id);
+  }
+
+  #prune(now: number): void {
+    for (const [id, { createdAt, lastUsedAt }] of this.#sessions)
+      if (now - lastUsedAt > SESSION_IDLE_MS || now - createdAt > SESSION_MAX_MS) this.#drop(id);
+  }
+
+  #drop(id: string): void {
+    const session = this.#sessions.get(id);
+    session?.keys.phoneToDesktop.fill(0);
+    session?.keys.desktopToPhone.fill(0);
+    this.#sessions.delete(id);
+  }
+}

@@ -1,0 +1,60 @@
+import type { ServerResponse } from 'node:http';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { sealTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
+
+export interface PlainOptions {
+  /** Also closes the connection, so that a body that was refused unread is not waited for. */
+  readonly close?: boolean;
+}
+
+/** JSON that anybody can read: never anything of the vault. */
+export function answerPlainly(
+  response: ServerResponse,
+  status: number,
+  body: object,
+  { close = false }: PlainOptions = {},
+): void {
+  if (close) response.setHeader('Connection', 'close');
+  send(response, status, 'application/json', Buffer.from(JSON.stringify(body)));
+}
+
+/** The answer to one request of a phone. With what it is sealed is settled once, before any handler runs. */
+export class Answer {
+  readonly #response: ServerResponse;
+  #key: Uint8Array;
+  #aad: Uint8Array | null = null;
+
+  constructor(response: ServerResponse, key: Uint8Array) {
+    this.#response = response;
+    this.#key = key;
+  }
+
+  get isSent(): boolean {
+    return this.#response.headersSent;
+  }
+
+  /** Binds the answer to its request, so that it answers no other. */
+  bindTo(aad: Uint8Array, key = this.#key): void {
+    this.#aad = aad;
+    this.#key = key;
+  }
+
+  plain(status: number, body: object, options?: PlainOptions): void {
+    answerPlainly(this.#response, status, body, options);
+  }
+
+  /** Only the phone can read it, and nobody else can have written it. */
+  sealed(body: object, status = 200): void {
+    this.sealedBytes(Buffer.from(JSON.stringify(body)), status);
+  }
+
+  sealedBytes(bytes: Uint8Array, status = 200): void {
+    const sealed = sealTransport(bytes, this.#key, nodeAdapter, { aad: this.#aad });
+    send(this.#response, status, 'application/octet-stream', sealed);
+  }
+}
+
+function send(response: ServerResponse, status: number, type: string, bytes: Uint8Array): void {
+  response.writeHead(status, { 'Content-Type': type, 'Content-Length': bytes.length });
+  response.end(bytes);
+}

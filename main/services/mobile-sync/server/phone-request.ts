@@ -1,0 +1,65 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { openTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
+import { BadRequestError } from '../sync-errors.ts';
+import type { Answer } from './answer.ts';
+
+/** A request whose signature holds, as a route's handler gets it. Every handler ends `answer`, or throws. */
+export class PhoneRequest {
+  readonly pairingId: string;
+  readonly method: string;
+  readonly path: string;
+  readonly query: URLSearchParams;
+  readonly headers: IncomingHttpHeaders;
+  readonly answer: Answer;
+  /** The body as it came; a body without length was none. */
+  readonly sealedBody: Uint8Array;
+  readonly #key: Uint8Array;
+
+  constructor(parts: {
+    readonly pairingId: string;
+    readonly method: string;
+    readonly url: URL;
+    readonly headers: IncomingHttpHeaders;
+    readonly answer: Answer;
+    readonly sealedBody: Uint8Array;
+    readonly key: Uint8Array;
+  }) {
+    this.pairingId = parts.pairingId;
+    this.method = parts.method;
+    this.path = parts.url.pathname;
+    this.query = parts.url.searchParams;
+    this.headers = parts.headers;
+    this.answer = parts.answer;
+    this.sealedBody = parts.sealedBody;
+    this.#key = parts.key;
+  }
+
+  /** What the phone sealed. Throws `BadRequestError` when it was sealed with another key. */
+  bytes(): Uint8Array {
+    try {
+      return openTransport(this.sealedBody, this.#key, nodeAdapter);
+    } catch {
+      throw new BadRequestError('The request could not be opened.');
+    }
+  }
+
+  /** The sealed JSON object. */
+  json(): Readonly<Record<string, unknown>> {
+    let value: unknown;
+    try {
+      value = JSON.parse(Buffer.from(this.bytes()).toString('utf8'));
+    } catch (error) {
+      if (error instanceof BadRequestError) throw error;
+    }
+    if (typeof value !== 'object' || value === null || Array.isArray(value))
+      throw new BadRequestError('The request must be a JSON object.');
+    return value as Record<string, unknown>;
+  }
+
+  /** A header, or the query parameter that stands in for it. */
+  stated(header: string, parameter: string): string | undefined {
+    const value = this.headers[header];
+    return typeof value === 'string' ? value : (this.query.get(parameter) ?? undefined);
+  }
+}

@@ -1,0 +1,274 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import {
+  APPROVAL_REQUIRED,
+  DEVICE_APPROVAL_ROUTE,
+  DEVICE_HELLO_ROUTE,
+  DEVICE_UNPAIR_ROUTE,
+  REVOCATION_ACK_ROUTE,
+} from '@korvano/vault-core/pairing/pairing-notices.ts';
+import { deriveTransportKey } from '@korvano/vault-core/pairing/pairing-secret.ts';
+import { type AuthHeader, parseAuthHeader } from '@korvano/vault-core/pairing/request-signature.ts';
+import { RESPONSE_BINDING_HEADER, responseBindingAad } from '@korvano/vault-core/pairing/response-binding.ts';
+import { sessionResponseAad } from '@korvano/vault-core/pairing/session.ts';
+import {
+  parseSessionHeader,
+  SESSION_EXEMPT_ROUTES,
+  SESSION_EXPIRED_CODE,
+  SESSION_HEADER,
+  SESSION_OPEN_ROUTE,
+} from '@korvano/vault-core/pairing/session-values.ts';
+import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import { type EndPairings, PAIRING_ENDED_NOTICE } from '../pairings/end-pairings.ts';
+import { PAIRING_IN_USE_REFUSAL, type Pairings } from '../pairings/pairings.ts';
+import type { SignedRequests } from '../pairings/signed-requests.ts';
+import type { SyncSessions } from '../pairings/sync-sessions.ts';
+import type { PasswordGate } from '../protocol/password-gate.ts';
+import type { VersionGate } from '../protocol/version-gate.ts';
+import type { SyncDatabase } from '../sync-database.ts';
+import {
+  BadRequestError,
+  DatabaseUnavailableError,
+  NotAuthenticatedError,
+  PairingExpiredError,
+} from '../sync-errors.ts';
+import type { SyncNews } from '../sync-news.ts';
+import { Answer, answerPlainly } from './answer.ts';
+import { PhoneRequest } from './phone-request.ts';
+import { readBody } from './read-body.ts';
+import { bodyLimitFor, findRoute, type SyncRoute } from './sync-route.ts';
+
+/** A phone calls them before the person has agreed to anything, or when it leaves: no pairing comes into use by them. */
+const NEVER_ACTIVATE = new Set([
+  'GET /adopt/status',
+  'GET /sync-status',
+  `GET ${DEVICE_APPROVAL_ROUTE}`,
+  `POST ${DEVICE_HELLO_ROUTE}`,
+  `POST ${DEVICE_UNPAIR_ROUTE}`,
+]);
+
+/** These are answered whatever their body, so it may be as long as that of other routes. */
+const PAIRING_ROUTES: readonly SyncRoute[] = [
+  DEVICE_UNPAIR_ROUTE,
+  REVOCATION_ACK_ROUTE,
+  SESSION_OPEN_ROUTE,
+].map((path) => ({ method: 'POST', path, handle: () => undefined }));
+
+const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
+  ok: false,
+  code: APPROVAL_REQUIRED,
+  message: 'Allow this phone on your computer to finish connecting.',
+});
+const REVOCATION_NOTICE = Object.freeze({ revoked: true });
+const NOT_FOUND = Object.freeze({ error: 'Not found.' });
+
+export interface PipelineParts {
+  readonly database: SyncDatabase;
+  readonly requests: SignedRequests;
+  readonly sessions: SyncSessions;
+  readonly pairings: Pairings;
+  readonly endings: EndPairings;
+  readonly versions: VersionGate;
+  readonly passwords: PasswordGate;
+  readonly news: SyncNews;
+  readonly routes: readonly SyncRoute[];
+  readonly isSetupHost: () => boolean;
+  readonly openSession: (request: PhoneRequest, pairing: PairingRow) => void;
+}
+
+/** The road of every request: who sends it, where that pairing stands, and only then what it asks for. */
+export class RequestPipeline {
+  readonly #parts: PipelineParts;
+
+  constructor(parts: PipelineParts) {
+    this.#parts = parts;
+  }
+
+  /** Always ends the answer. */
+  async handle(incoming: IncomingMessage, response: ServerResponse): Promise<void> {
+    response.setHeader('Cache-Control', 'no-store');
+    const target = incoming.url ?? '';
+    const method = incoming.method ?? '';
+    if (!URL.canParse(target, 'http://localhost')) {
+      answerPlainly(response, 400, { error: 'Bad request.' }, { close: true });
+      return;
+    }
+    const url = new URL(target, 'http://localhost');
+    if (url.pathname === '/ping') {
+      answerPlainly(response, 200, { ok: true });
+      return;
+    }
+    const header = parseAuthHeader(incoming.headers.authorization);
+    if (!header) {
+      console.warn('[mobile-sync] no auth header for', method, url.pathname);
+      answerPlainly(response, 401, { error: 'Invalid or missing authentication.' });
+      return;
+    }
+    try {
+      await this.#answerSigned(incoming, response, url, header);
+    } catch (error) {
+      console.warn('[mobile-sync] auth failed for', method, url.pathname, (error as Error).message);
+      if (!response.headersSent) refuse(response, error);
+    }
+  }
+
+  async #answerSigned(
+    incoming: IncomingMessage,
+    response: ServerResponse,
+    url: URL,
+    header: AuthHeader,
+  ): Promise<void> {
+    const { requests, pairings, news, routes } = this.#parts;
+    const method = incoming.method ?? '';
+    requests.precheck(header);
+    const sealedBody = await readBody(
+      incoming,
+      bodyLimitFor([...routes, ...PAIRING_ROUTES], method, url.pathname),
+    );
+    const pairing = requests.check(header, {
+      method,
+      requestTarget: incoming.url ?? '',
+      bodyHash: nodeAdapter.sha256Hex(sealedBody),
+    });
+    const isAllowed = pairings.isAllowed(pairing);
+    const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
+    const isActivatedNow = pairings.noteContact(pairing, { activates });
+
+    const sealing = this.#sealingOf(incoming, response, url, header, pairing);
+    if (!sealing) return;
+    const request = new PhoneRequest({
+      pairingId: pairing.id,
+      method,
+      url,
+      headers: incoming.headers,
+      sealedBody,
+      ...sealing,
+    });
+    if (pairing.revoked_at === null) {
+      if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
+      if (isActivatedNow && !url.pathname.startsWith('/adopt/')) news.progress(pairing.id, 'syncing');
+    }
+    await this.#answerByStanding(request, pairing, { isAllowed, installId: header.inst });
+  }
+
+  /** With which keys the request is opened and answered. Null where the session is over, which has been answered. */
+  #sealingOf(
+    { headers, method = '', url: target = '' }: IncomingMessage,
+    response: ServerResponse,
+    { pathname }: URL,
+    { nonce }: AuthHeader,
+    pairing: PairingRow,
+  ): { key: Uint8Array; answer: Answer } | null {
+    const transportKey = deriveTransportKey(pairing.pairing_secret, nodeAdapter);
+    const answer = new Answer(response, transportKey);
+    if (headers[RESPONSE_BINDING_HEADER] === '1')
+      answer.bindTo(nodeAdapter.utf8ToBytes(responseBindingAad(method, target, nonce)));
+    const sessionId = parseSessionHeader(headers[SESSION_HEADER]);
+    if (!sessionId || SESSION_EXEMPT_ROUTES.includes(pathname)) return { key: transportKey, answer };
+    const keys = this.#parts.sessions.use(pairing.id, sessionId);
+    if (!keys) {
+      // Readable by anybody: the phone may have no key for this session any more.
+      answer.plain(409, { ok: false, code: SESSION_EXPIRED_CODE }, { close: true });
+      return null;
+    }
+    answer.bindTo(sessionResponseAad(method, target, nonce, sessionId), keys.desktopToPhone);
+    return { key: keys.phoneToDesktop, answer };
+  }
+
+  async #answerByStanding(
+    request: PhoneRequest,
+    pairing: PairingRow,
+    { isAllowed, installId }: { isAllowed: boolean; installId: string | undefined },
+  ): Promise<void> {
+    const { pairings, endings, openSession } = this.#parts;
+    const { answer, path } = request;
+    const asks = (method: string, route: string) => request.method === method && path === route;
+    // Before the goodbye: a second phone never ends the first one's pairing.
+    if (pairings.belongsToAnother(pairing.id, installId)) {
+      console.warn(`[mobile-sync] ${pairing.id} is bound to another install — ${path} refused`);
+      answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
+    } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
+      endings.goodbye(request);
+    } else if (pairing.revoked_at !== null) {
+      if (asks('POST', REVOCATION_ACK_ROUTE)) {
+        endings.acknowledged(request);
+        return;
+      }
+      console.warn(`[mobile-sync] revoked device ${pairing.id} → revocation notice`);
+      answer.sealed(REVOCATION_NOTICE, 403);
+    } else if (asks('GET', DEVICE_APPROVAL_ROUTE)) {
+      answer.sealed({ ok: true, approval: isAllowed ? 'approved' : 'pending' });
+    } else if (!isAllowed && !asks('POST', DEVICE_HELLO_ROUTE)) {
+      console.warn(`[mobile-sync] ${pairing.id} not allowed on this computer yet — ${path} refused`);
+      // 503, so that phones which don't know this answer try again and keep everything.
+      answer.sealed(APPROVAL_REQUIRED_REFUSAL, 503);
+    } else if (asks('POST', SESSION_OPEN_ROUTE)) {
+      openSession(request, pairing);
+    } else {
+      await this.#dispatch(request);
+    }
+  }
+
+  async #dispatch(request: PhoneRequest): Promise<void> {
+    const { method, path, answer } = request;
+    try {
+      if (this.#isRefused(request)) return;
+      const route = findRoute(this.#parts.routes, method, path);
+      if (route) {
+        await route.handle(request);
+        return;
+      }
+      console.warn('[mobile-sync] 404', method, path);
+      answer.plain(404, NOT_FOUND);
+    } catch (error) {
+      if (error instanceof DatabaseUnavailableError) throw error;
+      const { message, stack } = error as Error;
+      console.error('[mobile-sync] 500', method, path, message, stack);
+      if (answer.isSent) return;
+      if (error instanceof BadRequestError) answer.plain(400, { error: message });
+      else answer.plain(500, { error: 'Internal error.' });
+    }
+  }
+
+  /** The gates before every route, in their order. Says whether one of them has answered. */
+  #isRefused(request: PhoneRequest): boolean {
+    const { database, routes, versions, passwords, isSetupHost } = this.#parts;
+    const { pairingId, method, path, answer } = request;
+    const route = findRoute(routes, method, path);
+    if (isSetupHost() && !route?.onSetupHost) {
+      answer.plain(404, NOT_FOUND);
+      return true;
+    }
+    const pairing = database.ask(({ pairings }) => pairings.find(pairingId));
+    if (!pairing) {
+      answer.plain(401, { error: 'Unauthorized.' }, { close: true });
+      return true;
+    }
+    if (pairing.ended_at !== null) {
+      answer.sealed(PAIRING_ENDED_NOTICE, 402);
+      return true;
+    }
+    const refusal =
+      (!route?.beforeHandshake &&
+        versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'))) ||
+      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request));
+    if (refusal) answer.sealed(refusal);
+    return Boolean(refusal);
+  }
+}
+
+/** What fails without saying why is a busy database: taken for a refusal, it would end the pairing on the phone. */
+function refuse(response: ServerResponse, error: unknown): void {
+  if (error instanceof BadRequestError) answerPlainly(response, 400, { error: error.message });
+  else if (error instanceof PairingExpiredError)
+    answerPlainly(response, 410, { ok: false, code: error.code, error: error.message });
+  else if (error instanceof NotAuthenticatedError)
+    answerPlainly(response, 401, { error: 'Unauthorized.' }, { close: true });
+  else
+    answerPlainly(
+      response,
+      503,
+      { ok: false, code: 'db_unavailable', error: 'The computer is busy. Try again in a moment.' },
+      { close: true },
+    );
+}

@@ -1,0 +1,188 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+
+/** What the database keeps of one pairing. Times are ISO texts, null for what has not happened. */
+export interface PairingRow {
+  readonly id: string;
+  readonly name: string;
+  readonly pairing_secret: Uint8Array;
+  readonly fingerprint: string;
+  readonly paired_at: string;
+  readonly activated_at: string | null;
+  /** The latest signed request of any kind. */
+  readonly last_seen_at: string | null;
+  /** The phone is to erase its copy, and the row stays until it says that it has. */
+  readonly revoked_at: string | null;
+  readonly device_name: string | null;
+  readonly device_platform: string | null;
+  readonly install_id: string | null;
+  readonly last_handshake_at: string | null;
+  readonly last_handshake_protocol: number | null;
+  readonly last_handshake_outcome: string | null;
+  readonly phone_identity_key: Uint8Array | null;
+  /** This computer ended the pairing without erasing the phone. */
+  readonly ended_at: string | null;
+}
+
+/** A pairing as lists show it: never with its secret. */
+export interface ListedPairing extends Omit<PairingRow, 'pairing_secret' | 'phone_identity_key'> {
+  readonly last_doc_sync_at: string | null;
+  readonly last_vault_sync_at: string | null;
+}
+
+/** The last handshake's outcome of a pairing that this computer ended. */
+export const PAIRING_ENDED = 'pairing_ended';
+
+const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, device_name, device_platform,
+  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, ended_at`;
+
+/** The pairings with phones. Deleting one takes along what its sync remembers. */
+export class PairingRepository {
+  readonly #db: DatabaseHandle;
+
+  constructor(db: DatabaseHandle) {
+    this.#db = db;
+  }
+
+  find(id: string): PairingRow | undefined {
+    return this.#db.get<PairingRow>('SELECT * FROM paired_devices WHERE id = ?', id);
+  }
+
+  /** Newest code first. Left out are codes from before `since` that no phone made use of. */
+  list(since: string): ListedPairing[] {
+    return this.#db.all<ListedPairing>(
+      `SELECT ${LISTED},
+         (SELECT updated_at FROM sync_state WHERE device_id = paired_devices.id) AS last_doc_sync_at,
+         (SELECT updated_at FROM vault_sync_state WHERE device_id = paired_devices.id) AS last_vault_sync_at
+       FROM paired_devices
+       WHERE activated_at IS NOT NULL OR revoked_at IS NOT NULL OR paired_at >= ?
+       ORDER BY paired_at DESC`,
+      since,
+    );
+  }
+
+  /** Connected phones whose last handshake stated no protocol or one below this; the latest heard first. */
+  belowProtocol(protocol: number): Omit<ListedPairing, 'last_doc_sync_at' | 'last_vault_sync_at'>[] {
+    return this.#db.all(
+      `SELECT ${LISTED} FROM paired_devices
+       WHERE activated_at IS NOT NULL AND revoked_at IS NULL AND ended_at IS NULL
+         AND (last_handshake_protocol IS NULL OR last_handshake_protocol < ?)
+       ORDER BY COALESCE(last_handshake_at, last_seen_at, paired_at) DESC`,
+      protocol,
+    );
+  }
+
+  invite(pairing: Pick<PairingRow, 'id' | 'name' | 'pairing_secret' | 'fingerprint' | 'paired_at'>): void {
+    this.#db.run(
+      `INSERT INTO paired_devices (id, name, pairing_secret, fingerprint, paired_at)
+       VALUES (@id, @name, @pairing_secret, @fingerprint, @paired_at)`,
+      { ...pairing },
+    );
+  }
+
+  deleteInvitationsBefore(time: string): void {
+    this.#db.run(
+      'DELETE FROM paired_devices WHERE activated_at IS NULL AND revoked_at IS NULL AND paired_at < ?',
+      time,
+    );
+  }
+
+  /** Whether there was such an invitation. */
+  deleteInvitation(id: string): boolean {
+    return this.#deleted('id = ? AND activated_at IS NULL AND revoked_at IS NULL', id) > 0;
+  }
+
+  delete(id: string): void {
+    this.#deleted('id = ?', id);
+  }
+
+  /** The other pairings of that phone, but for one that still has to tell it to erase its copy. */
+  deleteOthersOf(installId: string, id: string): number {
+    return this.#deleted('install_id = ? AND id <> ? AND revoked_at IS NULL', installId, id);
+  }
+
+  deleteEndedBefore(time: string): number {
+    return this.#deleted('revoked_at IS NULL AND ended_at < ?', time);
+  }
+
+  noteContact(id: string, time: string): void {
+    this.#db.run('UPDATE paired_devices SET last_seen_at = ? WHERE id = ?', time, id);
+  }
+
+  activate(id: string, time: string): void {
+    this.#db.run('UPDATE paired_devices SET activated_at = ?, last_seen_at = ? WHERE id = ?', time, time, id);
+  }
+
+  /** The first install that names itself keeps the pairing. */
+  bindInstall(id: string, installId: string): void {
+    this.#db.run(
+      'UPDATE paired_devices SET install_id = ? WHERE id = ? AND install_id IS NULL',
+      installId,
+      id,
+    );
+  }
+
+  nameDevice(id: string, name: string | null, platform: string | null): void {
+    this.#db.run(
+      'UPDATE paired_devices SET device_name = ?, device_platform = ? WHERE id = ?',
+      name,
+      platform,
+      id,
+    );
+  }
+
+  /** The first identity key that the phone shows is the one that counts from then on. */
+  pinIdentityKey(id: string, key: Uint8Array): void {
+    this.#db.run(
+      'UPDATE paired_devices SET phone_identity_key = ? WHERE id = ? AND phone_identity_key IS NULL',
+      key,
+      id,
+    );
+  }
+
+  noteHandshake(id: string, time: string, protocol: number | null, outcome: string): void {
+    this.#db.run(
+      `UPDATE paired_devices SET last_handshake_at = ?, last_handshake_protocol = ?, last_handshake_outcome = ?
+       WHERE id = ?`,
+      time,
+      protocol,
+      outcome,
+      id,
+    );
+  }
+
+  /** Keeps the time of the first revocation. */
+  revoke(id: string, time: string): void {
+    this.#db.run('UPDATE paired_devices SET revoked_at = ? WHERE id = ? AND revoked_at IS NULL', time, id);
+  }
+
+  /**
+   * Ends pairings without erasing their phones, one or all of them, and gives how many changed. Mere invitations
+   * go; revoked pairings stay as they are, since their phones have yet to be told.
+   */
+  end(time: string, id: string | null = null): number {
+    const invitations = this.#deleted(
+      'activated_at IS NULL AND revoked_at IS NULL AND id = COALESCE(?, id)',
+      id,
+    );
+    return invitations + this.#ended(time, 'id = COALESCE(?, id)', id);
+  }
+
+  /** Ends the pairings of phones that have not been heard of since. */
+  endUnheardSince(since: string, time: string): number {
+    return this.#ended(time, 'COALESCE(last_seen_at, activated_at) < ?', since);
+  }
+
+  #ended(time: string, condition: string, value: string | null): number {
+    return this.#db.run(
+      `UPDATE paired_devices SET ended_at = ?, last_handshake_at = ?, last_handshake_outcome = '${PAIRING_ENDED}'
+       WHERE activated_at IS NOT NULL AND revoked_at IS NULL AND ended_at IS NULL AND ${condition}`,
+      time,
+      time,
+      value,
+    ).changes;
+  }
+
+  #deleted(condition: string, ...values: readonly (string | null)[]): number {
+    return this.#db.run(`DELETE FROM paired_devices WHERE ${condition}`, ...values).changes;
+  }
+}
