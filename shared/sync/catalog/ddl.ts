@@ -321,6 +321,8 @@ CREATE TABLE catalog_receipts (
     DEFERRABLE INITIALLY DEFERRED,
   CHECK ((group_id IS NOT NULL) = (outcome = 'accepted'))
 ) STRICT;
+-- Without it each new group would search all receipts for its own.
+CREATE INDEX catalog_receipt_group ON catalog_receipts (generation, group_id);
 
 CREATE TABLE catalog_event_groups (
   generation TEXT NOT NULL,
