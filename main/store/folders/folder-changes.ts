@@ -1,14 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { DeletedFolder, FolderRecord } from '@korvano/shared/documents/folder.ts';
-import { cutText } from '@korvano/shared/text/cut-text.ts';
-import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { AuditRepository } from '../audit-repository.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { documentsById } from '../documents-by-id.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
+import { keptName, nameKeyOf } from '../kept-name.ts';
 import type { FolderId, FolderTree } from './folder-tree.ts';
 
 /**
@@ -43,14 +42,14 @@ export function folderChanges(
   };
 
   const assertNameFree = (name: string, parentFolderId: string | null, exceptId: string | null = null) => {
-    const holder = db.get(
-      `SELECT 1 FROM vault_folders
-       WHERE parent_folder_id IS ? AND fold_case(name) = fold_case(?) AND id IS NOT ?`,
+    const key = nameKeyOf(name);
+    const siblings = db.column<string>(
+      'SELECT name FROM vault_folders WHERE parent_folder_id IS ? AND id IS NOT ?',
       parentFolderId,
-      name,
       exceptId,
     );
-    if (holder) throw new Error('A folder with this name already exists here.');
+    if (siblings.some((sibling) => nameKeyOf(sibling) === key))
+      throw new Error('A folder with this name already exists here.');
   };
 
   const insert = (name: string, parentFolderId: string | null): string => {
@@ -179,9 +178,8 @@ export function folderChanges(
   };
 }
 
-/** The name as it is kept: on one line, without the characters that part folders. Throws when nothing is left. */
 function folderNameOf(typed: string): string {
-  const name = cutText(cleanText(typed.replace(/[\\/]+/g, ' ')), MAX_NAME_LENGTH).trimEnd();
+  const name = keptName(typed, MAX_NAME_LENGTH);
   if (!name) throw new Error('Folder name is required.');
   return name;
 }

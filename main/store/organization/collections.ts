@@ -3,6 +3,7 @@ import type { CollectionKind, CollectionView } from '@korvano/shared/bridge/coll
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { touchDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
+import { keptName, nameKeyOf } from '../kept-name.ts';
 import { normalizedWord, type OrganizationContext, wordListOf } from './organization-context.ts';
 
 export type { CollectionKind };
@@ -117,18 +118,20 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
   };
 
   const nameFor = (text: string, exceptId: string | null = null): string => {
-    const name = text.trim();
+    const name = keptName(text);
     if (!name) throw new Error('Collection name is required.');
     assertCollectionNameFree(name, exceptId);
     return name;
   };
   const assertCollectionNameFree = (name: string, exceptId: string | null = null): void => {
-    const requested = name.trim();
-    const holder = db.get<{ kind: CollectionKind }>(
-      'SELECT kind FROM smart_collections WHERE fold_case(TRIM(name)) = fold_case(?) AND id IS NOT ?',
-      requested,
-      exceptId?.trim() || null,
-    );
+    const requested = keptName(name);
+    const key = nameKeyOf(requested);
+    const holder = db
+      .all<{ name: string; kind: CollectionKind }>(
+        'SELECT name, kind FROM smart_collections WHERE id IS NOT ?',
+        exceptId?.trim() || null,
+      )
+      .find((other) => nameKeyOf(other.name) === key);
     if (holder?.kind === 'custom') throw new Error(`A collection named "${requested}" already exists.`);
     if (holder) throw new Error(`"${requested}" is a built-in collection. Choose a different name.`);
   };
