@@ -76,31 +76,51 @@ async function compareWithVision(readings: readonly Reading[]): Promise<BenchRes
   };
 }
 
-/** The same documents with a model that is right four times out of five: less stays open, and hardly more is wrong. */
+/**
+ * The same documents with a model that is right four times out of five: less stays open, and hardly more is wrong. One
+ * that never is right must not be believed.
+ */
 async function compareWithModel(
   readings: readonly Reading[],
   judgedWithout: readonly JudgedReading[],
 ): Promise<BenchResult[]> {
-  const without = countOutcomes(judgedWithout.flatMap(({ verdicts }) => verdicts));
+  const isDigital = ({ medium }: Reading) => medium === 'digital';
+  const without = countValues(judgedWithout);
+  const usual = await readWithModel(readings, 5);
+  console.log('\nWith a model that is wrong now and then');
+  printTable(usual);
+  const { right, wrong, open } = countValues(usual);
+  const misled = countValues(await readWithModel(readings.filter(isDigital), 1));
+  const unmisled = countValues(judgedWithout.filter(isDigital));
+  return [
+    {
+      name: 'values left open with a model / without one',
+      ratio: open / without.open,
+      limit: MAX_STILL_OPEN,
+    },
+    { name: 'wrong / accepted values with a model', ratio: wrong / (right + wrong), limit: MAX_WRONG },
+    {
+      name: 'wrong / accepted values with a model that is always wrong',
+      ratio: misled.wrong / (misled.right + misled.wrong),
+      limit: MAX_WRONG,
+      note: `${misled.wrong} wrong ones, without a model ${unmisled.wrong}`,
+    },
+  ];
+}
+
+async function readWithModel(readings: readonly Reading[], wrongEvery: number): Promise<JudgedReading[]> {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-accuracy-'));
-  const model = startScriptedModel(readCorpus(), join(folder, 'model.json'));
+  const model = startScriptedModel(readCorpus(), join(folder, 'model.json'), wrongEvery);
   try {
-    const judged = await readAll(readings, { model });
-    console.log('\nWith a model that is wrong now and then');
-    printTable(judged);
-    const { right, wrong, open } = countOutcomes(judged.flatMap(({ verdicts }) => verdicts));
-    return [
-      {
-        name: 'values left open with a model / without one',
-        ratio: open / without.open,
-        limit: MAX_STILL_OPEN,
-      },
-      { name: 'wrong / accepted values with a model', ratio: wrong / (right + wrong), limit: MAX_WRONG },
-    ];
+    return await readAll(readings, { model });
   } finally {
     await model.shutdown();
     rmSync(folder, { recursive: true });
   }
+}
+
+function countValues(judged: readonly JudgedReading[]): Record<Outcome, number> {
+  return countOutcomes(judged.flatMap(({ verdicts }) => verdicts));
 }
 
 /** It loads no model, so any file may pass for one. */

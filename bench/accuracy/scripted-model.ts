@@ -12,13 +12,17 @@ interface PrintedValue {
 
 const MODEL_SERVER = resolve('main/services/local-models/testing/scripted-model-server.mjs');
 const NAME_KEYS = ['issuer', 'owner', 'guardian', 'spouse', 'nominee', 'beneficiary'];
-/** In one question of so many it gives another value that the paper prints. */
-const WRONG_EVERY = 5;
-
-/** A model that knows the corpus and is wrong now and then, behind the application's own client. */
-export function startScriptedModel(documents: readonly MadeDocument[], modelPath: string) {
+/**
+ * A model that knows the corpus, behind the application's own client. In one question of `wrongEvery` it gives another
+ * value of the same kind that the paper prints.
+ */
+export function startScriptedModel(
+  documents: readonly MadeDocument[],
+  modelPath: string,
+  wrongEvery: number,
+) {
   const papers = documents.map((document) => ({ text: document.text, fields: describeFields(document) }));
-  writeFileSync(modelPath, JSON.stringify({ papers, wrongEvery: WRONG_EVERY }));
+  writeFileSync(modelPath, JSON.stringify({ papers, wrongEvery }));
   return new UnifiedMultimodalLlamaService({ modelPath, mmprojPath: '', binaryPath: MODEL_SERVER });
 }
 

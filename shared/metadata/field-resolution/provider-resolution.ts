@@ -128,7 +128,7 @@ export function resolveProvider(
     selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
   const isWord = isLoneWord(selected) && !isAlias;
   const isAgent = context.documentProfile?.id === 'insurance_policy' && AGENT.test(selected.value);
-  const reviewRequired = isRivalled || isDoubted || isWord || isAgent;
+  const reviewRequired = isRivalled || isDoubted || isWord || isAgent || selected.status === 'needs_review';
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,

@@ -15,6 +15,7 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
 import { isPlausibleProviderName } from '../name-grounding.ts';
+import { isAmountBorneOut, isDateBorneOut, isIssuerBorneOut, isOwnerBorneOut } from './borne-out.ts';
 import type { ModelAnswer } from './model-answer.ts';
 
 /** How a value of the model's is known from then on. */
@@ -31,6 +32,13 @@ const PROPOSED = {
   status: 'accepted',
   reason: 'model_answer',
 } as const;
+const UNSUPPORTED = {
+  ...PROPOSED,
+  confidence: 0.6,
+  status: 'needs_review',
+  reason: 'model_choice_without_support',
+} as const;
+const proposed = (isBorneOut: boolean) => (isBorneOut ? PROPOSED : UNSUPPORTED);
 
 type Blend = (text: string, reading: HeuristicExtraction, answer: ModelAnswer) => HeuristicExtraction;
 
@@ -55,7 +63,12 @@ function blendProvider(text: string, reading: HeuristicExtraction, { providerNam
   // Whom a paper is about stands on it as large as who issued it.
   const people = [...(reading.ownerDecision.items ?? []), ...reading.partyDecision.items];
   if (!holdsBodyWord(providerName) && isAmong(people, providerName)) return reading;
-  const proposal = { ...PROPOSED, value: providerName, score: SCORE, ...evidenceOf(text, providerName) };
+  const proposal = {
+    ...proposed(isIssuerBorneOut(providerName)),
+    value: providerName,
+    score: SCORE,
+    ...evidenceOf(text, providerName),
+  };
   return { ...reading, providerName: null, providerCandidates: [proposal, ...reading.providerCandidates] };
 }
 
@@ -64,7 +77,7 @@ function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: M
   if (isAmong(reading.providerCandidates, ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
-    ...PROPOSED,
+    ...proposed(isOwnerBorneOut(text, ownerName)),
     id: 'owner_local_ai',
     label: 'Owner / Subject',
     role: 'local_ai',
@@ -94,12 +107,19 @@ function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAns
     const { dateDecision } = blended;
     const field = dateDecision.fields[role];
     const evidenceRef = findEvidenceRefForDate(text, value);
-    const proposal = { ...PROPOSED, field: role, value, evidence: evidenceRef?.quote ?? null, evidenceRef };
+    const isBorneOut = isDateBorneOut(text, reading, role, value);
+    const proposal = {
+      ...proposed(isBorneOut),
+      field: role,
+      value,
+      evidence: evidenceRef?.quote ?? null,
+      evidenceRef,
+    };
     const others =
       field.value && !field.candidates?.length
         ? [{ ...field, field: role, value: field.value }]
         : (field.candidates ?? []);
-    const decided = { ...field, ...proposal, ambiguous: false, candidates: [proposal, ...others] };
+    const decided = { ...field, ...proposal, ambiguous: !isBorneOut, candidates: [proposal, ...others] };
     return {
       ...blended,
       [role]: value,
@@ -111,13 +131,14 @@ function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAns
 function blendAmount(text: string, reading: HeuristicExtraction, { amount, currency }: ModelAnswer) {
   if (!amount || amount < 0) return reading;
   const evidenceRef = findEvidenceRefForAmount(text, amount);
-  if (!evidenceRef || isInDate(text, evidenceRef)) return reading;
+  if (!evidenceRef || isInDate(text, evidenceRef) || isPartOfFigure(text, evidenceRef)) return reading;
   const { financialDecision } = reading;
+  const isBorneOut = isAmountBorneOut(reading, amount);
   const items = financialDecision.items ?? [];
   const known = items.find((item) => item.amount === amount);
   const proposal = {
     ...known,
-    ...PROPOSED,
+    ...proposed(isBorneOut),
     role: known?.role ?? 'primary_amount',
     label: known?.label ?? 'Amount',
     amount,
@@ -131,8 +152,8 @@ function blendAmount(text: string, reading: HeuristicExtraction, { amount, curre
     amount: null,
     financialDecision: {
       ...financialDecision,
-      status: 'accepted' as const,
-      reviewRequired: false,
+      status: proposal.status,
+      reviewRequired: !isBorneOut,
       ambiguous: false,
       items: [proposal, ...items.filter((item) => item !== known)],
     },
@@ -213,6 +234,14 @@ function isNamePrinted(text: string, name: string): boolean {
 function evidenceOf(text: string, value: string) {
   const evidenceRef = findEvidenceRef(text, value);
   return { evidence: evidenceRef?.quote ?? value, evidenceRef };
+}
+
+/** "78,00" stands in 78,00,000. */
+function isPartOfFigure(text: string, { startOffset, endOffset }: EvidenceRef): boolean {
+  return (
+    /^[.,'’]\d/.test(text.slice(endOffset, endOffset + 2)) ||
+    /\d[.,'’]$/.test(text.slice(Math.max(0, startOffset - 2), startOffset))
+  );
 }
 
 /** "11.02" may be a day. */
