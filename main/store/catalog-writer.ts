@@ -28,6 +28,8 @@ export interface CatalogWriter {
   deleteFolder(folderId: string): number;
 
   isCustomCollection(collectionId: string): boolean;
+  /** Whether people decide what is in it: their filings there are the catalogue's. */
+  takesChoices(collectionId: string): boolean;
   /** Gives the new collection's id. */
   createCollection(collection: {
     readonly name: string;
@@ -40,7 +42,9 @@ export interface CatalogWriter {
   setMembership(documentId: string, collectionId: string, choice: MembershipChoice): void;
   /** How a person's removal of the document is written down. */
   removalChoice(documentId: string, collectionId: string): 'exclude' | 'inherit';
-  /** Publishes the document's automatic filings later in this turn of the event loop. Never throws. */
+  /** The collections that a person took the document out of, where no rule may file it. */
+  excludedCollections(documentId: string): readonly string[];
+  /** Publishes the document's automatic filings soon after the change that it is called in. */
   scheduleAiReconcile(documentId: string): void;
 }
 

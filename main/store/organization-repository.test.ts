@@ -131,6 +131,7 @@ test('an active catalogue decides about custom collections and a person’s fili
   const catalog = {
     active: vi.fn(() => true),
     isCustomCollection: vi.fn((id: string) => id === 'own'),
+    takesChoices: vi.fn((id: string) => id === 'own'),
     createCollection: vi.fn(() => {
       repository.upsertSmartCollection({ id: 'own', slug: 'custom:own', name: 'Own', kind: 'custom' });
       return 'own';

@@ -73,14 +73,14 @@ export class CollectionService {
       repository.forgetRejectedCollection(documentId, collectionId);
       if (collection.kind === 'action' || NO_PLACE_SLUGS.includes(collection.slug)) return;
       for (const { id, slug } of collections)
-        if (NO_PLACE_SLUGS.includes(slug)) repository.removeCollectionMembership(documentId, id);
+        if (NO_PLACE_SLUGS.includes(slug)) repository.leaveCollection(documentId, id);
     });
     return { ok: true, collectionId, documentId } as const;
   }
 
   /** Takes the document out, whoever filed it. Rules may file it there again: see `declineCollection`. */
   removeDocFromCollection(documentId: string, collectionId: string) {
-    this.#repository.removeCollectionMembership(documentId, collectionId);
+    this.#repository.leaveCollection(documentId, collectionId);
     return { ok: true, collectionId, documentId } as const;
   }
 

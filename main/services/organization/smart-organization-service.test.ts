@@ -113,6 +113,7 @@ test('a locked vault files nothing, and one document that fails keeps its filing
   vault.vaultKey = new Uint8Array(32).fill(7);
   const writer: Partial<CatalogWriter> = {
     active: () => true,
+    excludedCollections: () => [],
     scheduleAiReconcile(documentId) {
       if (documentId === 'one') throw new Error('No room');
     },

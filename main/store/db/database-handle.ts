@@ -33,7 +33,7 @@ const MAX_PREPARED = 400;
 export class DatabaseHandle {
   readonly #connection: Database.Database;
   readonly #prepared = new Map<string, Database.Statement>();
-  readonly #inTransaction: (work: () => unknown) => unknown;
+  readonly #inTransaction: Database.Transaction<(work: () => unknown) => unknown>;
   /** What the transaction under way still has to do, by name. */
   readonly #lastParts = new Map<string, () => void>();
 
@@ -101,9 +101,18 @@ export class DatabaseHandle {
    * part of that one which can fail by itself. The work is synchronous.
    */
   transaction<Result>(work: () => Result): Result {
-    if (this.#connection.inTransaction) return this.#inTransaction(work) as Result;
+    return this.#transact(this.#inTransaction, work);
+  }
+
+  /** As `transaction`, but what the work reads nobody else changes before it has written. */
+  writingTransaction<Result>(work: () => Result): Result {
+    return this.#transact(this.#inTransaction.immediate, work);
+  }
+
+  #transact<Result>(begin: (work: () => unknown) => unknown, work: () => Result): Result {
+    if (this.#connection.inTransaction) return begin(work) as Result;
     try {
-      return this.#inTransaction(() => {
+      return begin(() => {
         const result = work();
         for (const finish of this.#lastParts.values()) finish();
         return result;

@@ -16,6 +16,8 @@ interface LabelRow extends Readonly<Record<string, Column>> {
 export interface FilingState {
   readonly memberships: ReadonlyMap<string, MembershipRow>;
   readonly labels: ReadonlyMap<string, LabelRow>;
+  /** The collections that a person took the document out of, as far as the catalogue has been told. */
+  readonly excluded: readonly string[];
 }
 
 /** How a decision about a document's filing is taken back. */
@@ -82,13 +84,15 @@ export function filingStates({ db, catalog }: OrganizationContext): FilingStates
         )
         .map((row) => [row.id, row]),
     ),
+    excluded: catalog()?.excludedCollections(documentId) ?? [],
   });
 
-  const restoreMembership = (documentId: string, collectionId: string, before?: MembershipRow) => {
+  const restoreMembership = (documentId: string, collectionId: string, state: FilingState) => {
+    const before = state.memberships.get(collectionId);
     const writer = catalog();
-    if (writer?.isCustomCollection(collectionId)) {
-      writer.setMembership(documentId, collectionId, before?.source === 'user' ? 'include' : 'inherit');
-      return;
+    if (writer?.takesChoices(collectionId)) {
+      const other = state.excluded.includes(collectionId) ? 'exclude' : 'inherit';
+      writer.setMembership(documentId, collectionId, before?.source === 'user' ? 'include' : other);
     }
     db.run(
       'DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ?',
@@ -105,7 +109,7 @@ export function filingStates({ db, catalog }: OrganizationContext): FilingStates
       db.transaction(() => {
         const now = readFilingState(documentId);
         for (const collectionId of changedKeys(before.memberships, after.memberships, now.memberships))
-          restoreMembership(documentId, collectionId, before.memberships.get(collectionId));
+          restoreMembership(documentId, collectionId, before);
         for (const labelId of changedKeys(before.labels, after.labels, now.labels)) {
           db.run('DELETE FROM document_labels WHERE id = ?', labelId);
           const label = before.labels.get(labelId);

@@ -60,8 +60,8 @@ export interface CollectionDocumentsOptions {
 }
 
 /**
- * Which documents are in which collections. Every change sends the document to the phones again. A person's filings
- * into custom collections are the catalogue's while it is active.
+ * Which documents are in which collections. Every change sends the document to the phones again. What a person decides
+ * is the catalogue's while it is active, but for collections whose documents only rules choose.
  */
 export interface CollectionMemberships {
   /**
@@ -69,8 +69,10 @@ export interface CollectionMemberships {
    * back into a suggestion. Gives what was asked for, which may not be what is stored.
    */
   upsertCollectionMembership(input: MembershipInput): RequestedMembership;
-  /** Takes the document out, whoever filed it. */
+  /** Takes the document out for a person, whoever filed it. */
   removeCollectionMembership(documentId: string, collectionId: string): void;
+  /** Takes the document out because it lies elsewhere now: nobody has decided that it may not return. */
+  leaveCollection(documentId: string, collectionId: string): void;
   /** Forgets what rules and suggestions have filed; a person's filings stay. */
   clearRuleBasedMemberships(documentId: string): void;
   listCollectionMemberships(documentId: string): MembershipRecord[];
@@ -119,8 +121,15 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
   /** The catalogue, when it decides about a person's filings into that collection. */
   const catalogFor = (collectionId: string) => {
     const writer = catalog();
-    return writer?.isCustomCollection(collectionId) ? writer : null;
+    return writer?.takesChoices(collectionId) ? writer : null;
   };
+
+  const deleteFiling = (documentId: string, collectionId: string) =>
+    db.run(
+      'DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ?',
+      documentId,
+      collectionId,
+    );
 
   const collectionIds = (documentId: string, source: MembershipSource | null) =>
     db
@@ -163,13 +172,18 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
       db.transaction(() => {
         const decider = catalogFor(collection);
         if (decider) decider.setMembership(document, collection, decider.removalChoice(document, collection));
-        else
-          db.run(
-            'DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ?',
-            document,
-            collection,
-          );
+        else deleteFiling(document, collection);
         touchDocument(db, document);
+      });
+    },
+
+    leaveCollection(documentId, collectionId) {
+      db.transaction(() => {
+        if (collectionIds(documentId, 'user').includes(collectionId))
+          catalogFor(collectionId)?.setMembership(documentId, collectionId, 'inherit');
+        deleteFiling(documentId, collectionId);
+        touchDocument(db, documentId);
+        catalog()?.scheduleAiReconcile(documentId);
       });
     },
 

@@ -174,9 +174,12 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
       const documentId = stored.document.id;
       const reasonJson = JSON.stringify(filing.reason);
       const { confidence, label } = filing;
-      const byPeople = new Set(
-        stored.memberships.filter(({ source }) => source === 'user').map(({ collectionId }) => collectionId),
-      );
+      const byPeople = new Set([
+        ...stored.memberships
+          .filter(({ source }) => source === 'user')
+          .map(({ collectionId }) => collectionId),
+        ...(catalog()?.excludedCollections(documentId) ?? []),
+      ]);
       const wanted = new Set(filing.collectionIds.filter((id) => !byPeople.has(id)));
       const kept = stored.memberships.filter(
         (row) =>
@@ -239,12 +242,13 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
          FROM collection_memberships WHERE document_id = ?`,
         documentId,
       );
-      const filed = new Set(
-        stored.filter(({ source }) => source !== 'ai').map(({ collectionId }) => collectionId),
-      );
+      const settled = new Set([
+        ...stored.filter(({ source }) => source !== 'ai').map(({ collectionId }) => collectionId),
+        ...(catalog()?.excludedCollections(documentId) ?? []),
+      ]);
       const wanted = new Map(
         suggestions
-          .filter(({ collectionId }) => !filed.has(collectionId))
+          .filter(({ collectionId }) => !settled.has(collectionId))
           .map(({ collectionId, reason }) => [collectionId, JSON.stringify(reason)]),
       );
       const outdated = stored.filter(

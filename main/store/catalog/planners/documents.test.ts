@@ -1,0 +1,148 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { ManualChoice } from '@korvano/shared/sync/catalog/operations.ts';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { DocumentToFile } from '../../organization/rule-filings.ts';
+import { openTestStore } from '../../testing/test-store.ts';
+import { insertDocument } from '../../testing/test-vault.ts';
+import { collectionRef } from '../collections.ts';
+import { documentRef } from '../documents.ts';
+import { RECOVERY_MS } from '../lifetimes.ts';
+import { openTestCatalogue } from '../testing/test-catalogue.ts';
+import { insertCollectionRow } from './collections.ts';
+
+const NO_PAYLOAD = { sha256: '', sizeBytes: 1, extension: '.pdf' };
+
+/** A store that the catalogue decides for, with one paper and a built-in and an own collection. */
+function openDocuments() {
+  const { store } = openTestStore();
+  const { db } = store;
+  const catalogue = openTestCatalogue(db);
+  const { context, writer, writeService, phone } = catalogue;
+  onTestFinished(() => writer.close());
+  store.setCatalogFolderWriter(writer);
+  insertDocument(db, 'card');
+  writer.registerDocument('card', { documentId: 'card', ...NO_PAYLOAD });
+
+  const organization = store.getOrganizationRepository();
+  const travel = organization.upsertSmartCollection({ slug: 'travel', name: 'Travel', kind: 'system' }).id;
+  db.transaction(() =>
+    insertCollectionRow(
+      context,
+      collectionRef(travel, '0b5e2b1c-6c0f-4c0e-8a54-0d5d3b6d1111'),
+      {
+        kind: 'system',
+        slug: 'travel',
+        allowsManual: true,
+        values: { name: 'Travel', description: null, pinned: false, extensions: {} },
+      },
+      0,
+    ),
+  );
+  const own = organization.createCustomCollection({ name: 'Own' }).id;
+
+  const current = (entityId: string) =>
+    db.value<string>('SELECT current_incarnation FROM catalog_identities WHERE entity_id = ?', entityId) ??
+    '';
+  /** As a phone does. */
+  const choose = (collectionId: string, choice: ManualChoice) =>
+    phone.send((stamped) => ({
+      type: 'membership.set',
+      document: documentRef('card', current('card')),
+      collection: collectionRef(collectionId, current(collectionId)),
+      choice: stamped(choice),
+    }));
+  /** As the rules do. */
+  const fileByRules = (...collectionIds: string[]) => {
+    const [stored] = organization.readDocumentsToFile(['card']) as [DocumentToFile];
+    organization.replaceRuleFiling(stored, { collectionIds, confidence: 1, reason: {} }, () => {});
+    writeService.reconcileAiMemberships('card');
+  };
+  const filings = () =>
+    Object.fromEntries(
+      db
+        .all<{ id: string; source: string }>(
+          "SELECT collection_id AS id, source FROM collection_memberships WHERE document_id = 'card'",
+        )
+        .map(({ id, source }) => [id === own ? 'own' : 'travel', source]),
+    );
+  const relations = () =>
+    db.column(
+      `SELECT manual_choice || ' ' || ai_included FROM catalog_memberships ORDER BY collection_id = '${own}', 1`,
+    );
+  return { store, db, organization, travel, own, choose, fileByRules, filings, relations, ...catalogue };
+}
+
+test('a paper in the trash can be restored however long it lay there, with what people said about it', () => {
+  const { store, db, clock, organization, own, travel, choose, fileByRules, filings, relations } =
+    openDocuments();
+  const home = store.createFolder({ name: 'Home', parentFolderId: null });
+  store.moveDocumentToFolder('card', home.id);
+  store.trashDocument('card');
+  db.run('DELETE FROM catalog_recovery');
+  clock.now += 2 * RECOVERY_MS;
+  store.restoreDocument('card');
+
+  organization.upsertCollectionMembership({ collectionId: own, documentId: 'card', source: 'user' });
+  choose(travel, 'exclude');
+  store.trashDocument('card');
+  expect(relations()).toEqual([]);
+  store.restoreDocument('card');
+  expect([filings(), relations()]).toEqual([{ own: 'user' }, ['exclude 0', 'include 0']]);
+  fileByRules(travel);
+  expect(filings()).toEqual({ own: 'user' });
+
+  store.trashDocument('card');
+  store.purgeDocument('card');
+  expect(() => store.restoreDocument('card')).toThrow('Document is not in trash.');
+  expect(db.value('SELECT COUNT(*) FROM catalog_recovery WHERE erased = 0')).toBe(0);
+});
+
+test('what people decide about a collection stands above the rules, and rules above nothing', () => {
+  const { organization, travel, own, choose, fileByRules, filings, relations, writeService } =
+    openDocuments();
+  fileByRules(travel);
+  expect([filings(), relations()]).toEqual([{ travel: 'rule' }, ['inherit 1']]);
+  expect(writeService.reconcileAiMemberships('card')).toMatchObject({ accepted: false });
+
+  expect(choose(travel, 'exclude')).toBe('accepted');
+  expect(filings()).toEqual({});
+  fileByRules(travel);
+  expect([filings(), relations()]).toEqual([{}, ['exclude 1']]);
+  expect(choose(travel, 'inherit')).toBe('accepted');
+  expect(filings()).toEqual({ travel: 'rule' });
+
+  organization.upsertCollectionMembership({ collectionId: travel, documentId: 'card', source: 'user' });
+  organization.upsertCollectionMembership({ collectionId: own, documentId: 'card', source: 'user' });
+  fileByRules();
+  expect(filings()).toEqual({ travel: 'user', own: 'user' });
+  organization.removeCollectionMembership('card', travel);
+  organization.removeCollectionMembership('card', own);
+  expect([filings(), relations()]).toEqual([{}, ['exclude 1', 'inherit 0']]);
+});
+
+test('a person’s filing that the catalogue has not heard of survives a reconciliation', () => {
+  const { db, travel, fileByRules, filings, writeService } = openDocuments();
+  fileByRules(travel);
+  db.run("UPDATE collection_memberships SET source = 'user'");
+  writeService.reconcileAiMemberships('card');
+  expect(filings()).toEqual({ travel: 'user' });
+});
+
+test('filings by rules are published soon after, once for each paper, and none is forgotten by a lock', async () => {
+  const { db, organization, travel, writer, writeService, relations } = openDocuments();
+  const reconcile = vi.spyOn(writeService, 'reconcileAiMemberships');
+  organization.upsertCollectionMembership({ collectionId: travel, documentId: 'card', source: 'rule' });
+  organization.clearRuleBasedMemberships('card');
+  organization.upsertCollectionMembership({ collectionId: travel, documentId: 'card', source: 'rule' });
+  expect(relations()).toEqual([]);
+  await vi.waitFor(() => expect(relations()).toEqual(['inherit 1']));
+  expect(reconcile).toHaveBeenCalledOnce();
+
+  organization.clearRuleBasedMemberships('card');
+  writer.close();
+  await wait(50);
+  expect([reconcile.mock.calls.length, db.column('SELECT * FROM catalog_pending_filings')]).toEqual([
+    1,
+    ['card'],
+  ]);
+});
