@@ -39,6 +39,8 @@ export interface CatalogWriter {
   patchCollection(collectionId: string, field: 'name' | 'description', value: string): void;
   patchCollection(collectionId: string, field: 'pinned', value: boolean): void;
   deleteCollection(collectionId: string): void;
+  /** To be called in each change of the application's own collections. */
+  builtInCollectionsChanged(): void;
   setMembership(documentId: string, collectionId: string, choice: MembershipChoice): void;
   /** How a person's removal of the document is written down. */
   removalChoice(documentId: string, collectionId: string): 'exclude' | 'inherit';

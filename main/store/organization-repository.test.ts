@@ -137,6 +137,7 @@ test('an active catalogue decides about custom collections and a person’s fili
       return 'own';
     }),
     patchCollection: vi.fn(),
+    builtInCollectionsChanged: vi.fn(),
     setMembership: vi.fn(),
     removalChoice: vi.fn(() => 'exclude'),
     scheduleAiReconcile: vi.fn(),

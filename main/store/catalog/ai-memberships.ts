@@ -1,15 +1,13 @@
-import { receiptDigestHex } from '@korvano/shared/sync/catalog/digest.ts';
-import type { Projection } from '@korvano/shared/sync/catalog/events.ts';
 import type { CollectionRef, DocumentRef, ManualChoice } from '@korvano/shared/sync/catalog/operations.ts';
 import type { FailureCode } from '@korvano/shared/sync/catalog/receipts.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { type CatalogContext, type CatalogMeta, installedMeta, readCatalogMeta } from './catalog-context.ts';
+import { decideHere } from './authority-decision.ts';
+import { type CatalogContext, installedMeta, readCatalogMeta } from './catalog-context.ts';
 import { collectionRef } from './collections.ts';
 import { documentRef } from './documents.ts';
-import { clocksOf, type EditStamp } from './field-clocks.ts';
+import { clocksOf } from './field-clocks.ts';
 import { projectFiling, type Relation, writeRelation } from './memberships.ts';
-import { publish } from './publication.ts';
 
 export type ReconcileResult =
   | { readonly accepted: boolean /** A sequence string. */; readonly commitSeq: string }
@@ -29,15 +27,34 @@ export function publishAiMemberships(context: CatalogContext, documentId: string
   const { db } = context;
   if (!readCatalogMeta(db)) return { failure: { code: 'TEMPORARILY_UNAVAILABLE' } };
   return db.writingTransaction(() => {
-    const meta = installedMeta(db);
     const document = liveDocumentRef(db, documentId);
     const relations = document ? relationsOf(db, document) : [];
     const changed = relations.filter(({ isFiled, aiIncluded }) => isFiled !== aiIncluded);
-    if (document && changed.length > 0) publishChanges(context, meta, document, changed);
+    const accepted =
+      document !== undefined && changed.length > 0 && publishChanges(context, document, changed);
     for (const { collection, ...relation } of relations)
       if (relation.manual !== 'inherit') projectFiling(context, documentId, collection.entityId, relation);
-    const isAccepted = changed.length > 0;
-    return { accepted: isAccepted, commitSeq: formatSeq(meta.commitSeq + Number(isAccepted)) };
+    return { accepted, commitSeq: formatSeq(installedMeta(db).commitSeq) };
+  });
+}
+
+function publishChanges(
+  context: CatalogContext,
+  document: DocumentRef,
+  changed: readonly FiledRelation[],
+): boolean {
+  return decideHere(context, (at) => {
+    const change = { ...at, clocks: clocksOf(context.db, document) };
+    return {
+      command: {
+        type: 'authority.ai_membership',
+        document,
+        collections: changed.map(({ collection, isFiled }) => ({ collection, aiIncluded: isFiled })),
+      },
+      events: changed.map(({ collection, manual, isFiled }) =>
+        writeRelation(context, document, collection, { manual, aiIncluded: isFiled }, ['ai'], change),
+      ),
+    };
   });
 }
 
@@ -87,40 +104,4 @@ function relationsOf(db: DatabaseHandle, { entityId, incarnationId }: DocumentRe
         isFiled: isHidden ? relation.aiIncluded : isFiled === 1,
       };
     });
-}
-
-function publishChanges(
-  context: CatalogContext,
-  meta: CatalogMeta,
-  document: DocumentRef,
-  changed: readonly FiledRelation[],
-): void {
-  const { db, catalogCrypto, authorityDeviceId, newUuid } = context;
-  const seq = meta.commitSeq + 1;
-  // Later than everything that was ever accepted.
-  const stamp: EditStamp = { deviceSeq: meta.logicalCounter + 1, originDeviceId: authorityDeviceId };
-  const change = { clocks: clocksOf(db, document), stamp, seq };
-  const events: Projection[] = changed.map(({ collection, manual, isFiled }) =>
-    writeRelation(context, document, collection, { manual, aiIncluded: isFiled }, ['ai'], change),
-  );
-  const operation = {
-    schemaVersion: 1,
-    capabilityVersion: 1,
-    vaultId: meta.vaultId,
-    authorityGeneration: meta.generation,
-    originDeviceId: authorityDeviceId,
-    operationId: newUuid(),
-    deviceSeq: formatSeq(stamp.deviceSeq),
-    command: {
-      type: 'authority.ai_membership',
-      document,
-      collections: changed.map(({ collection, isFiled }) => ({ collection, aiIncluded: isFiled })),
-    },
-    dependencies: [],
-    expected: [],
-    extensions: {},
-  };
-  const digest = receiptDigestHex(operation, catalogCrypto.receiptHmac);
-  const request = { ...stamp, operationId: operation.operationId, digest };
-  publish(context, meta, request, { events, effects: [] });
 }

@@ -269,6 +269,8 @@ export function createCatalogDesktopWriter(options: CatalogDesktopWriterOptions)
       submit(() => ({ type: 'collection.delete', target }));
     },
 
+    builtInCollectionsChanged: () => writeService.publishBuiltInCollections(),
+
     setMembership(documentId, collectionId, choice) {
       const document: DocumentRef = refOf('document', documentId);
       const collection: CollectionRef = refOf('collection', collectionId);

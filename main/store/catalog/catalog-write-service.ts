@@ -21,6 +21,7 @@ import {
 } from '@korvano/shared/sync/catalog/receipts.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { publishAiMemberships, type ReconcileResult } from './ai-memberships.ts';
+import { publishBuiltInCollections } from './built-in-collections.ts';
 import { type CatalogContext, type CatalogMeta, installedMeta, readCatalogMeta } from './catalog-context.ts';
 import { Decision, rejected } from './decision.ts';
 import { stampOf } from './field-clocks.ts';
@@ -94,6 +95,11 @@ export class CatalogWriteService {
   /** Publishes where rules and suggestions file the document, and puts what people decided about it in force again. */
   reconcileAiMemberships(documentId: string): ReconcileResult {
     return publishAiMemberships(this.#context, documentId);
+  }
+
+  /** To be called whenever the application's own collections may have changed. */
+  publishBuiltInCollections(): void {
+    publishBuiltInCollections(this.#context);
   }
 
   #submit(received: unknown, admit: Admit, options: SubmitOptions & PlanOptions): SubmitResult {

@@ -1,5 +1,5 @@
 import type { CanonicalValue } from '@korvano/shared/sync/catalog/canonical-json.ts';
-import type { CatalogueOperation, EntityRef } from '@korvano/shared/sync/catalog/operations.ts';
+import type { EntityRef, OperationRef } from '@korvano/shared/sync/catalog/operations.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { type CatalogContext, installedMeta } from './catalog-context.ts';
 import { conflict } from './decision.ts';
@@ -74,7 +74,7 @@ export function startLifetime(db: DatabaseHandle, target: EntityRef, seq: number
  */
 export function endLifetime(
   context: CatalogContext,
-  operation: CatalogueOperation,
+  cause: OperationRef,
   target: EntityRef,
   lifecycle: 'deleted' | 'trashed' | 'purged',
   seq: number,
@@ -100,8 +100,8 @@ export function endLifetime(
     deletionId,
     generation,
     seq,
-    operation.originDeviceId,
-    operation.operationId,
+    cause.originDeviceId,
+    cause.operationId,
   );
   if (recovery !== null) {
     const deletedAt = now();

@@ -146,11 +146,16 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
     return isFree ? slug : ['custom', slug, id.slice(0, ID_START_LENGTH)].filter(Boolean).join('-');
   };
 
+  const publishBuiltIn = () => {
+    const writer = catalog();
+    if (writer) db.beforeCommit('built-in collections', () => writer.builtInCollectionsChanged());
+  };
+
   const upsert = (input: SmartCollectionInput): string => {
     const [slug, kind] = [normalizedWord(input.slug), normalizedWord(input.kind)];
     const name = input.name.trim();
     if (!slug || !name || !kind) throw new Error('Collection slug, name, and kind are required.');
-    db.run(
+    const { changes } = db.run(
       `${INSERT_COLLECTION}
        ON CONFLICT (slug) DO UPDATE SET name = excluded.name, kind = excluded.kind,
          description = excluded.description, rule_json = excluded.rule_json, pinned = excluded.pinned,
@@ -159,6 +164,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
          (excluded.name, excluded.kind, excluded.description, excluded.rule_json, excluded.pinned)`,
       { ...valuesOf(input), id: input.id?.trim() || `org-${slug}`, slug, name, kind },
     );
+    if (changes > 0) publishBuiltIn();
     return slug;
   };
 
@@ -167,7 +173,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
     getSmartCollectionBySlug,
     assertCollectionNameFree,
 
-    upsertSmartCollection: (input) => written(getSmartCollectionBySlug(upsert(input))),
+    upsertSmartCollection: (input) => db.transaction(() => written(getSmartCollectionBySlug(upsert(input)))),
     seedSmartCollections: (inputs) => db.transaction(() => inputs.forEach(upsert)),
     listCollectionPlaces: () =>
       db.all('SELECT id, slug, name, kind, description FROM smart_collections ORDER BY id'),
@@ -222,16 +228,20 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
     updateCollectionPin(collectionId, pinned) {
       const id = collectionId.trim();
       if (!id) throw new Error('Collection id is required.');
-      const writer = catalog();
-      if (writer?.isCustomCollection(id)) writer.patchCollection(id, 'pinned', pinned);
-      else
-        db.run(
-          'UPDATE smart_collections SET pinned = ?, updated_at = ? WHERE id = ?',
-          Number(pinned),
-          new Date().toISOString(),
-          id,
-        );
-      return getSmartCollectionById(id);
+      return db.transaction(() => {
+        const writer = catalog();
+        if (writer?.isCustomCollection(id)) writer.patchCollection(id, 'pinned', pinned);
+        else {
+          db.run(
+            'UPDATE smart_collections SET pinned = ?, updated_at = ? WHERE id = ?',
+            Number(pinned),
+            new Date().toISOString(),
+            id,
+          );
+          publishBuiltIn();
+        }
+        return getSmartCollectionById(id);
+      });
     },
 
     deleteCustomCollection(collectionId) {

@@ -69,12 +69,7 @@ export const planCollectionPatch: Planner<'collection.patch'> = (context, operat
 
   return {
     write: (seq) => {
-      db.run(
-        'UPDATE catalog_collections SET payload_cipher = ?, revision = ? WHERE entity_id = ?',
-        sealedValues(context, target, values),
-        seq,
-        target.entityId,
-      );
+      updateCollectionRow(context, target, { ...stored, values }, seq);
       db.run(
         'UPDATE smart_collections SET name = ?, description = ?, pinned = ?, updated_at = ? WHERE id = ?',
         values.name,
@@ -217,7 +212,25 @@ export function insertCollectionRow(
   );
 }
 
-export function sealedValues(
+export function updateCollectionRow(
+  context: CatalogContext,
+  target: CollectionRef,
+  { kind, slug, allowsManual, values }: LiveCollection,
+  seq: number,
+): void {
+  context.db.run(
+    `UPDATE catalog_collections SET collection_kind = ?, slug = ?, allows_manual = ?, payload_cipher = ?, revision = ?
+     WHERE entity_id = ?`,
+    kind,
+    slug,
+    Number(allowsManual),
+    sealedValues(context, target, values),
+    seq,
+    target.entityId,
+  );
+}
+
+function sealedValues(
   { catalogCrypto }: CatalogContext,
   { entityId, incarnationId }: CollectionRef,
   values: CollectionValues,

@@ -8,7 +8,6 @@ import { collectionRef } from '../collections.ts';
 import { documentRef } from '../documents.ts';
 import { RECOVERY_MS } from '../lifetimes.ts';
 import { openTestCatalogue } from '../testing/test-catalogue.ts';
-import { insertCollectionRow } from './collections.ts';
 
 const NO_PAYLOAD = { sha256: '', sizeBytes: 1, extension: '.pdf' };
 
@@ -17,7 +16,7 @@ function openDocuments() {
   const { store } = openTestStore();
   const { db } = store;
   const catalogue = openTestCatalogue(db);
-  const { context, writer, writeService, phone } = catalogue;
+  const { writer, writeService, phone } = catalogue;
   onTestFinished(() => writer.close());
   store.setCatalogFolderWriter(writer);
   insertDocument(db, 'card');
@@ -25,19 +24,6 @@ function openDocuments() {
 
   const organization = store.getOrganizationRepository();
   const travel = organization.upsertSmartCollection({ slug: 'travel', name: 'Travel', kind: 'system' }).id;
-  db.transaction(() =>
-    insertCollectionRow(
-      context,
-      collectionRef(travel, '0b5e2b1c-6c0f-4c0e-8a54-0d5d3b6d1111'),
-      {
-        kind: 'system',
-        slug: 'travel',
-        allowsManual: true,
-        values: { name: 'Travel', description: null, pinned: false, extensions: {} },
-      },
-      0,
-    ),
-  );
   const own = organization.createCustomCollection({ name: 'Own' }).id;
 
   const current = (entityId: string) =>
@@ -145,4 +131,26 @@ test('filings by rules are published soon after, once for each paper, and none i
     1,
     ['card'],
   ]);
+});
+
+test('the application’s own collections are published when they are new or change, and only rules fill some', () => {
+  const { db, organization, travel, own, choose, phone } = openDocuments();
+  const published = () =>
+    db.all('SELECT slug, allows_manual AS manual, revision FROM catalog_collections ORDER BY slug');
+  const action = { slug: 'expired', name: 'Expired', kind: 'action' } as const;
+  const seeds = [{ slug: 'travel', name: 'Journeys', kind: 'system' } as const, action];
+  organization.seedSmartCollections(seeds);
+  organization.seedSmartCollections(seeds);
+  expect(published()).toEqual([
+    { slug: `custom:${own}`, manual: 1, revision: 3 },
+    { slug: 'expired', manual: 0, revision: 4 },
+    { slug: 'travel', manual: 1, revision: 4 },
+  ]);
+  expect(choose('org-expired', 'include')).toBe('rejected permission_denied');
+  const incarnationId = db.value<string>(
+    'SELECT incarnation_id FROM catalog_collections WHERE entity_id = ?',
+    travel,
+  );
+  const target = collectionRef(travel, incarnationId ?? '');
+  expect(phone.send(() => ({ type: 'collection.delete', target }))).toBe('rejected permission_denied');
 });
