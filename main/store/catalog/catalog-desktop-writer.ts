@@ -27,7 +27,7 @@ import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
-import { installedMeta, readCatalogMeta } from './catalog-context.ts';
+import { type CatalogMeta, installedMeta, readCatalogMeta } from './catalog-context.ts';
 import type { CatalogWriteService, DocumentCommand, SubmitResult } from './catalog-write-service.ts';
 import { excludedCollections } from './filings.ts';
 import { subtreeEntries } from './folder-subtree.ts';
@@ -110,8 +110,7 @@ export function createCatalogDesktopWriter(options: CatalogDesktopWriterOptions)
     folderId ? refOf('folder', folderId) : null;
 
   /** The stamp of an edit made now, which is later than everything that the catalogue has accepted. */
-  const nextStamp = (): Stamp => {
-    const { logicalCounter, authorityDeviceId } = installedMeta(db);
+  const nextStamp = ({ logicalCounter, authorityDeviceId }: CatalogMeta): Stamp => {
     deviceClock.observe(logicalCounter);
     const { sequence, deviceId } = deviceClock.tick();
     if (deviceId !== authorityDeviceId)
@@ -128,14 +127,14 @@ export function createCatalogDesktopWriter(options: CatalogDesktopWriterOptions)
     expected: readonly ExpectedEntry[] = [],
     mutationSha256: string | null = null,
   ): void => {
-    const stamp = nextStamp();
-    const { vaultId, generation } = installedMeta(db);
+    const meta = installedMeta(db);
+    const stamp = nextStamp(meta);
     const command = commandFor((value) => ({ stamp, value }));
     const operation: CatalogueOperation = {
       schemaVersion: 1,
       capabilityVersion: 1,
-      vaultId,
-      authorityGeneration: generation,
+      vaultId: meta.vaultId,
+      authorityGeneration: meta.generation,
       ...stamp,
       operationId: newUuid(),
       command,

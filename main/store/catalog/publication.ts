@@ -44,15 +44,7 @@ export function publish(
   const group = sealGroup(body, sha256);
   if (group.byteCount > MAX_GROUP_BYTES) return rejected('limit_exceeded');
 
-  const receipt = recordReceipt(context, meta, request, {
-    outcome: 'accepted',
-    reason: null,
-    publicationFence: seq,
-    groupId,
-    conflictId: null,
-    effects: effects.map((effect) => ({ effect, revision })),
-    notices,
-  });
+  // Before its receipt: the database finds the group of a receipt by an index, and the receipt of a group by none.
   db.run(
     `INSERT INTO catalog_event_groups (generation, commit_seq, group_id, origin_device_id, operation_id, event_version,
        event_count, byte_count, sha256)
@@ -66,6 +58,15 @@ export function publish(
     group.byteCount,
     Buffer.from(group.sha256, 'hex'),
   );
+  const receipt = recordReceipt(context, meta, request, {
+    outcome: 'accepted',
+    reason: null,
+    publicationFence: seq,
+    groupId,
+    conflictId: null,
+    effects: effects.map((effect) => ({ effect, revision })),
+    notices,
+  });
   for (const event of events) storeEvent(context, meta.generation, revision, event);
   db.run(
     'UPDATE catalog_meta SET commit_seq = ?, logical_counter = MAX(logical_counter, ?)',

@@ -162,13 +162,15 @@ export function folderChanges(
         );
         if (!stored) throw new Error('Document not found.');
         const toFolderId = tree.assertFolderExists(folderId);
-        catalog()?.fileDocument(id, toFolderId);
-        db.run(
-          `UPDATE documents SET folder_id = ?, updated_at = ${movedUpdatedAtSql()} WHERE id = ?`,
-          toFolderId,
-          new Date().toISOString(),
-          id,
-        );
+        const writer = catalog();
+        if (writer) writer.fileDocument(id, toFolderId);
+        else
+          db.run(
+            `UPDATE documents SET folder_id = ?, updated_at = ${movedUpdatedAtSql()} WHERE id = ?`,
+            toFolderId,
+            new Date().toISOString(),
+            id,
+          );
         audit.logAuditEvent('document_moved_to_folder', id, { fromFolderId: stored.folder_id, toFolderId });
         const document = documentsById(db, cipher, [id]).get(id);
         if (!document) throw new Error('Document not found.');
