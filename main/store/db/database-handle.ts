@@ -106,7 +106,7 @@ export class DatabaseHandle {
 
   /** As `transaction`, but what the work reads nobody else changes before it has written. */
   writingTransaction<Result>(work: () => Result): Result {
-    return this.#transact(this.#inTransaction.immediate, work);
+    return this.#transact((part) => this.#inTransaction.immediate(part), work);
   }
 
   #transact<Result>(begin: (work: () => unknown) => unknown, work: () => Result): Result {
