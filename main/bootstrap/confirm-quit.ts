@@ -2,7 +2,7 @@ import type { Services } from './build-steps.ts';
 
 type Surroundings = Pick<
   Services,
-  'authService' | 'credentialDrafts' | 'dialogs' | 'documentDrafts' | 'mainWindow'
+  'authService' | 'autoUpdateService' | 'credentialDrafts' | 'dialogs' | 'documentDrafts' | 'mainWindow'
 >;
 
 const STAY = 0;
@@ -14,6 +14,7 @@ const UNSAVED_ITEM = '/vault?type=items&draft=1';
  */
 export async function confirmQuit({
   authService,
+  autoUpdateService,
   credentialDrafts,
   dialogs,
   documentDrafts,
@@ -30,6 +31,7 @@ export async function confirmQuit({
     cancelButton: STAY,
   });
   if (answer !== STAY) return true;
+  autoUpdateService.forgetRestart();
   mainWindow.ensure();
   mainWindow.reveal();
   // A locked vault leads there once it is open.

@@ -67,6 +67,7 @@ test.each([
   const showMessage = vi.fn(async () => answer);
   const services = {
     authService: { isUnlocked: () => true },
+    autoUpdateService: { forgetRestart: vi.fn() },
     dialogs: { showMessage },
     credentialDrafts: { find: () => (edited === 'item' ? 'bank' : null) },
     documentDrafts: {
@@ -82,6 +83,7 @@ test.each([
   expect(await confirmQuit(services as unknown as Services)).toBe(isAgreed);
   expect([showMessage.mock.calls.length, shown]).toEqual([edited ? 1 : 0, routes]);
   expect(services.mainWindow.ensure).toHaveBeenCalledTimes(isAgreed ? 0 : 1);
+  expect(services.autoUpdateService.forgetRestart).toHaveBeenCalledTimes(isAgreed ? 0 : 1);
 });
 
 test('the default limit comes from the environment', () => {

@@ -4,7 +4,10 @@ import { isFinalProcessingFailure, toUserFacingProcessingMessage } from './proce
 test.each([
   [Object.assign(new Error('Unsupported file'), { code: 'runtime_missing' }), /not fully installed/],
   [new Error('The request timed out.'), /took too long/],
-  [Object.assign(new Error('The request timed out.'), { code: 'embedding_request_timeout' }), /^RI Vivizi/],
+  [
+    Object.assign(new Error('The request timed out.'), { code: 'embedding_request_timeout' }),
+    /^Search by meaning/,
+  ],
   [{ code: 'x', details: 'invalid_grant' }, /^Google Drive/],
   [
     { code: 'native_ocr_empty', details: { nativeOcrError: 'The package tesseract-ocr is missing.' } },

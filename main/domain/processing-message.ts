@@ -4,7 +4,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 const PROCESSING_FAILED = 'Something went wrong while this document was read.';
 
 const SEARCH_NEEDS_SETUP =
-  'RI Vivizi search needs setup attention. Open Settings > Local Processing, refresh setup, then repair RI Vivizi search.';
+  'Search by meaning needs setup attention. Open Settings > Local Processing and repair the local setup.';
 
 interface KnownFailure {
   readonly words: readonly string[];

@@ -19,6 +19,9 @@ export interface ExpiringItem {
   readonly isPaymentDue?: boolean;
 }
 
+/** Tells of documents that wait to be read. */
+export const IMPORT_QUEUED = 'import_queued';
+
 export function processingFailureNotice(document: NoticeDocument | null, sentence: string): NewNotification {
   return {
     ...aboutDocument(document, '/vault/scan'),

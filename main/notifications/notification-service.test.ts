@@ -6,7 +6,7 @@ import type { NotificationSummary } from '@korvano/shared/notifications/notifica
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SettingsService } from '../services/settings/settings-service.ts';
 import { createDocumentStoreService, type DocumentStoreService } from '../store/document-store-service.ts';
-import { DATABASE_KEY } from '../store/testing/test-vault.ts';
+import { DATABASE_KEY, insertDocument } from '../store/testing/test-vault.ts';
 import { expiryNotice } from './notices.ts';
 import { NotificationService } from './notification-service.ts';
 
@@ -74,6 +74,19 @@ test('whoever has reviewed a document is no longer asked to', () => {
   service.settleReview(PASSPORT.id);
   expect(store.listNotifications()).toEqual([]);
   expect(summaries.at(-1)).toMatchObject({ unread: 0 });
+});
+
+test('that documents wait to be read is taken back once none does', () => {
+  const waiting = () => service.listNotifications().map(({ title }) => title);
+  service.notify({ type: 'import_queued', title: '1 document queued for processing' });
+  service.notifyDocumentReady(PASSPORT);
+  insertDocument(store.db, 'doc');
+  store.enqueueProcessingJob('doc', '.pdf');
+  service.settleImports();
+  expect(waiting()).toHaveLength(2);
+  store.completeProcessingJob('doc');
+  service.settleImports();
+  expect(waiting()).toEqual(['Document ready: Passport.pdf']);
 });
 
 test('the desktop names a document only in an open vault whose owner allows it', () => {

@@ -14,6 +14,7 @@ import {
   documentsReadyNotice,
   type ExpiringItem,
   expiryNotice,
+  IMPORT_QUEUED,
   indexRepairNotice,
   type NoticeDocument,
   processingFailureNotice,
@@ -39,6 +40,7 @@ export interface NotificationServices {
     | 'dismissNotifications'
     | 'rewordNotification'
     | 'updateNotificationDelivery'
+    | 'getPendingProcessingJobCount'
   >;
   readonly settingsService: Pick<SettingsService, 'getAll'>;
   readonly authService: Pick<AuthService, 'isUnlocked'>;
@@ -182,6 +184,13 @@ export class NotificationService {
   settleReview(documentId: string): void {
     const asked = this.#services.documentStoreService.getNotificationByDedupeKey(reviewNoticeKey(documentId));
     if (asked && !asked.dismissedAt) this.dismiss(asked.id);
+  }
+
+  /** Takes back what was told of documents that wait to be read, once none does. */
+  settleImports(): void {
+    const store = this.#services.documentStoreService;
+    if (store.getPendingProcessingJobCount() > 0) return;
+    this.dismissAll(store.listNotifications({ types: [IMPORT_QUEUED], limit: 200 }).map(({ id }) => id));
   }
 
   /** The defaults when they cannot be read. */

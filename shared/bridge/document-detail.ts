@@ -112,6 +112,8 @@ export interface PaperStanding {
   readonly copies: readonly ListedDocument[];
   /** The paper that took its place: this one need not be renewed. */
   readonly newer: ListedDocument | null;
+  /** The person noted that nothing is left to do about its date: a bill is paid. */
+  readonly isDealtWith: boolean;
 }
 
 export interface DocumentEvent {

@@ -7,7 +7,7 @@ export const STAGE_LABELS = {
   metadata: 'Metadata',
   facts: 'Facts',
   embedding: 'Embedding',
-  chunks: 'RI Vivizi chunks',
+  chunks: 'Search passages',
   searchIndex: 'Search index',
   preview: 'Metadata preview',
   organization: 'Organization',

@@ -13,6 +13,15 @@ import { extractLayoutIdentifierSignals } from './layout-aware-extraction/layout
 import { sampleMetadataPages } from './metadata-page-sampler.ts';
 import { repairOcrDigits } from './ocr-digit-repair.ts';
 
+/** What this thread alone has worked, where the system tells: a busy computer does not slow that down. */
+function workedMs(): number {
+  try {
+    return Number(readFileSync('/proc/thread-self/schedstat', 'utf8').split(' ')[0]) / 1e6;
+  } catch {
+    return performance.now();
+  }
+}
+
 interface Reading {
   /** By role. A question mark stands for a role that two dates compete for. */
   dates: Record<string, string>;
@@ -278,7 +287,7 @@ it.each<[string, DocType, Reading]>([
   expect(read(name, docType)).toEqual(expected);
 });
 
-it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
+it('reads hostile texts in a time that grows in line with their length', () => {
   const timeOf = (length: number) => {
     const blanks = ' '.repeat(length);
     const numbers = Array.from(
@@ -293,7 +302,7 @@ it('reads hostile texts in a time that grows in line with their length', { retry
       `Total USD${blanks}1${blanks}$${blanks}2`,
       `Policy property ${numbers.join(' ')}`,
     ];
-    const started = performance.now();
+    const started = workedMs();
     for (const text of texts) {
       extractDateSignals(text, { toIsoDate, today: TODAY });
       collectGroundedIsoDates(text);
@@ -305,11 +314,12 @@ it('reads hostile texts in a time that grows in line with their length', { retry
       repairOcrDigits(text);
       sampleMetadataPages(text);
     }
-    return performance.now() - started;
+    return workedMs() - started;
   };
-  timeOf(20_000);
-  const short = timeOf(20_000);
-  const long = timeOf(200_000);
+  const leastOf = (runs: number, length: number) =>
+    Math.min(...Array.from({ length: runs }, () => timeOf(length)));
+  const short = leastOf(5, 20_000);
+  const long = leastOf(2, 200_000);
   // One pattern that read the rest of the blanks again from each of them would take a hundred times as long.
   expect(long / short).toBeLessThan(25);
 });

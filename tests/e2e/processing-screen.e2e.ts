@@ -29,8 +29,9 @@ test('a person sees what waits, stops one document, and is told when the others 
 
   await page.getByRole('button', { name: /^Notifications: \d/ }).click();
   const center = page.getByRole('dialog', { name: 'Notifications' });
-  await center.getByText('3 documents queued for processing').waitFor();
   await center.getByText('2 documents were read').waitFor();
+  // Nothing waits any more.
+  expect(await center.getByText('3 documents queued for processing').count()).toBe(0);
   expect(await center.getByText(/last-will/).count()).toBe(0);
   await center.getByRole('button', { name: 'Mark all read' }).click();
   await center.getByText('All caught up').waitFor();

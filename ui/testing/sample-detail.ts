@@ -42,7 +42,7 @@ export function sampleDetail(values: Partial<DocumentDetail> = {}): DocumentDeta
     awaitingDesktopExtraction: false,
     ocrConfidence: null,
     textSource: 'pdf_text',
-    standing: { copies: [], newer: null },
+    standing: { copies: [], newer: null, isDealtWith: false },
     notes: [],
     importedAt: NOW,
     createdAt: NOW,

@@ -77,6 +77,8 @@ export async function importFiles(
   void inBackground(() => options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id)));
   await new WorkInTurns().pause();
   for (const notice of resultNotices(result)) notify(options, notice);
+  // A small file may have been read already.
+  if (result.imported.length > 0) options.notificationService?.settleImports?.();
   return result;
 }
 

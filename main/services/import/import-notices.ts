@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
+import { IMPORT_QUEUED } from '../../notifications/notices.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 
 const PROCESSING_PAGE = '/vault/scan';
@@ -28,7 +29,7 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
   const duplicates = counted(duplicateCount, 'duplicate document skipped', 'duplicate documents skipped');
   if (imported.length > 0)
     notices.push({
-      type: 'import_queued',
+      type: IMPORT_QUEUED,
       severity: 'success',
       title: counted(imported.length, 'document queued for processing', 'documents queued for processing'),
       body: duplicateCount > 0 ? `${duplicates}.` : 'Korvano will process the import locally.',

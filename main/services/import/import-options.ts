@@ -5,7 +5,9 @@ import type { IntakeOptions } from './document-intake.ts';
 
 export interface ImportOptions extends IntakeOptions {
   readonly processingQueueService: ProcessingQueue;
-  readonly notificationService?: { notify(notification: NewNotification): unknown } | undefined;
+  readonly notificationService?:
+    | { notify(notification: NewNotification): unknown; settleImports?(): void }
+    | undefined;
 }
 
 /**

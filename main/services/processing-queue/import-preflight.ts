@@ -15,7 +15,7 @@ export interface ImportPreflight extends ImportReadiness {
 
 const READING = 'Document import and reading';
 const DETAILS = 'Smart detail suggestions';
-const SEARCH = 'RI Vivizi search and meaning-based search';
+const SEARCH = 'Search by meaning';
 
 const FILES_MISSING =
   'Finish local document setup once while online so document reading continues to work without internet.';

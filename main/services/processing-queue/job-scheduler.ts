@@ -3,7 +3,7 @@ import type { AdmissionDecision } from './admission-controller.ts';
 import { forgetProgress, persistResourceCheckpoint } from './checkpoint-record.ts';
 import { releaseCloudRead } from './cloud-readings.ts';
 import { isRunStatus, rowBeforeRun } from './earlier-readings.ts';
-import { notifyDocumentsReady } from './notices.ts';
+import { notifyQueueEmpty } from './notices.ts';
 import { messageOf } from './processing-errors.ts';
 import { clearManualPressureOverride, resolveProcessingPreference } from './processing-preferences.ts';
 import type { EnqueueOptions, ProcessingRequest } from './processing-queue.ts';
@@ -183,6 +183,6 @@ function closeRun(context: QueueContext, running: RunningDocument): void {
     } catch (error) {
       console.error('[processing-queue] a document could not be queued again:', messageOf(error));
     }
-  if (state.running.size === 0 && state.waiting.list.length === 0) notifyDocumentsReady(context);
+  if (state.running.size === 0 && state.waiting.list.length === 0) notifyQueueEmpty(context);
   processNext(context);
 }

@@ -17,7 +17,17 @@ export function notifyDocumentReady(context: QueueContext, documentId: string, n
   notifyDocumentsChanged(context);
 }
 
-/** One notice for all that were read since the queue was last empty. */
+/** Nothing runs or waits any more: one notice for all that were read since the queue was last empty. */
+export function notifyQueueEmpty(context: QueueContext): void {
+  notifyDocumentsReady(context);
+  try {
+    context.notificationService?.settleImports?.();
+  } catch (error) {
+    console.warn('[processing-queue] a notice could not be taken back:', messageOf(error));
+  }
+}
+
+/** Of those that were read since it was last told. */
 export function notifyDocumentsReady(context: QueueContext): void {
   const { ready } = context.state;
   const read = [...ready];

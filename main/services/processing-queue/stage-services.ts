@@ -71,6 +71,8 @@ export interface ProcessingNotifier {
   notifyProcessingFailure(document: DocumentListRecord | null, sentence: string): unknown;
   notifyDocumentReady(document: DocumentListRecord | null, needsReview: boolean): unknown;
   notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): unknown;
+  /** Nothing runs or waits in this process any more. */
+  settleImports?(): void;
   /** Read again, and nothing is left to check. */
   settleReview?(documentId: string): unknown;
   notifyIndexRepairNeeded(document: DocumentListRecord | null, reason: string): unknown;

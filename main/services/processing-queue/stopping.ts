@@ -1,5 +1,5 @@
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { notifyDocumentsReady } from './notices.ts';
+import { notifyDocumentsReady, notifyQueueEmpty } from './notices.ts';
 import { messageOf } from './processing-errors.ts';
 import { clearManualPressureOverride } from './processing-preferences.ts';
 import { isStoppedByPerson, type QueueContext } from './queue-context.ts';
@@ -24,6 +24,7 @@ export function cancel(context: QueueContext, documentId: string): CancelResult 
     clearManualPressureOverride(store, documentId);
     clearProcessingJob(context, documentId);
     setCancelledStatus(context, documentId, job);
+    if (state.running.size === 0 && state.waiting.list.length === 0) notifyQueueEmpty(context);
     return { cancelled: true, was: 'queued' };
   }
   const running = state.running.get(documentId);

@@ -120,6 +120,11 @@ test('a signed release is fetched once, installed at the quit, and counted witho
   expect(quit).toHaveBeenCalledOnce();
   expect(await service.installOnQuit()).toBe(true);
   expect(installed).toEqual([[join(folder, 'updates/Korvano-2.0.0.zip'), { isRelaunch: true }]]);
+
+  // The person went back to an edit, and quits later.
+  service.forgetRestart();
+  await service.installOnQuit();
+  expect(installed.at(-1)).toEqual([expect.any(String), { isRelaunch: false }]);
 });
 
 test.each([

@@ -133,6 +133,11 @@ export class AutoUpdateService {
     }
   }
 
+  /** The quit that the person was asked about doesn't come. */
+  forgetRestart(): void {
+    this.#client?.forgetRestart?.();
+  }
+
   /** The last step of a quit. Answers whether an installer was started. */
   async installOnQuit(): Promise<boolean> {
     if (!this.#client || this.#state.status !== 'ready') return false;

@@ -92,6 +92,10 @@ export class FeedUpdateClient implements UpdateClient {
     this.#options.quit();
   }
 
+  forgetRestart(): void {
+    this.#isRelaunch = false;
+  }
+
   async install(): Promise<void> {
     const file = this.#downloaded;
     if (!file) throw new Error('No update has been downloaded.');

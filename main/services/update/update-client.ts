@@ -37,6 +37,8 @@ export interface UpdateClient {
   download(info: UpdateInfo, signal: AbortSignal): Promise<void>;
   /** Throws when this copy of the application cannot be replaced. */
   quitAndInstall(): void;
+  /** The person stays: what is installed at a later quit doesn't open the application again. */
+  forgetRestart?(): void;
   /** Installs what was downloaded once this process has ended. */
   install?(): Promise<void>;
 }

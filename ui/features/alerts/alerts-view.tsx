@@ -7,7 +7,7 @@ import { Page } from '../../components/page.tsx';
 import { StatStrip } from '../../components/stat-strip.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { useFocusAfterRemoval } from '../../components/use-focus-after-removal.ts';
-import { formatCount } from '../shared/formats.ts';
+import { countOf, formatCount } from '../shared/formats.ts';
 import { RowsInSight } from '../shared/rows-in-sight.tsx';
 import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
 import type { AlertsPresenter } from './use-alerts.ts';
@@ -52,6 +52,12 @@ function AlertsBody(presenter: AlertsPresenter) {
             label: title,
             value: formatCount(items.length),
           }))}
+        />
+      ) : vm.pendingCount > 0 ? (
+        <EmptyState
+          icon="hourglass_empty"
+          title="Your papers are still being read"
+          message={`${countOf(vm.pendingCount, 'document')} to go. What ends soon appears here as it is found.`}
         />
       ) : (
         <EmptyState

@@ -113,3 +113,18 @@ test('times are those of the person’s own clock', () => {
   expect(instantOf({ day: '2026-03-29', time: '09:00' })).toBe(new Date('2026-03-29T09:00').toISOString());
   expect(instantOf({ day: 'soon', time: '09:00' })).toBe('');
 });
+
+test('while papers are being read nobody is told that nothing ends', async () => {
+  let pending = 2;
+  let items: object[] = [];
+  const { emit } = await openAlerts({
+    vault: { getQueueStats: async () => ({ pending, failed: 0, paused: false, pausedBy: [] }) },
+    reminders: { listUpcoming: async () => ({ items, truncated: false }) },
+  });
+  await screen.findByText('Your papers are still being read');
+  expect(screen.queryByText('Nothing ends soon')).toBeNull();
+  [pending, items] = [0, [alert('soon', 5)]];
+  await act(async () => emit('onDataChanged', { kind: 'processing' }));
+  // The lists are read again after a rest.
+  await screen.findByText('soon.pdf', {}, { timeout: 10_000 });
+});

@@ -1,10 +1,11 @@
 import type { ListedDocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
 import { leisurely } from '../session/leisurely.ts';
+import { useSession } from '../session/session-context.ts';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
@@ -29,6 +30,8 @@ const REST_FOR_LOADING = 10;
 /** What ends, what the person asked to be reminded of, and what they put aside. */
 export function useAlerts() {
   const openOnce = useOpenOnce();
+  const pendingCount = useSession().state.queueStats.pending;
+  const isReading = pendingCount > 0;
   const [parameters] = useSearchParams();
   const { showSuccess, showError } = useNotifier();
   /** Null until they were read. */
@@ -63,6 +66,13 @@ export function useAlerts() {
     };
   }, [load]);
 
+  // The last paper that was read may end soon, also when no notification told of it.
+  const wasReading = useRef(isReading);
+  useEffect(() => {
+    if (wasReading.current && !isReading) void load();
+    wasReading.current = isReading;
+  }, [isReading, load]);
+
   const { isPrivacyBlurEnabled } = usePrivacyBlur();
   const ownReminders = useDocumentReminders(subject.id, load);
   const run = (id: string, fallbackError: string, action: () => Promise<string>) =>
@@ -80,7 +90,7 @@ export function useAlerts() {
 
   return {
     state: { error, pendingId, focusedId: parameters.get('focus') ?? '', subjectName: subject.name },
-    vm: { lists, groups: groupAlerts(lists?.upcoming ?? []) },
+    vm: { lists, pendingCount, groups: groupAlerts(lists?.upcoming ?? []) },
     ownReminders,
     actions: {
       load,

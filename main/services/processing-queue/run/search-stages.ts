@@ -23,7 +23,7 @@ export interface SearchableDocument {
 }
 
 const MODEL_MISSING =
-  'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable semantic search and RI Vivizi.';
+  'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable search by meaning.';
 
 /** Whether the model that searches by meaning is still to be set up. No later stage has reason to wait for the computer then. */
 function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
@@ -88,7 +88,10 @@ async function embedDocument(
   if (!document.text.trim()) return write('failed', 'No OCR text available for embedding.');
   if (isModelMissing) return write('skipped', MODEL_MISSING);
   if (!embedder)
-    return write('skipped', 'RI Vivizi search is not ready. Open Settings and repair RI Vivizi search.');
+    return write(
+      'skipped',
+      'Search by meaning is not ready. Open Settings > Local Processing and repair the local setup.',
+    );
 
   try {
     write('running', 'Creating semantic embedding.');
@@ -109,7 +112,7 @@ async function embedDocument(
     } else
       write(
         'skipped',
-        'RI Vivizi search could not read this document. Open Settings and repair RI Vivizi search.',
+        'Search by meaning could not read this document. Open Settings > Local Processing and repair the local setup.',
       );
     await embedSignature(context, run, embedder, document.signature);
   } catch (error) {
@@ -166,11 +169,11 @@ async function indexPassages(
   const { ragRetrievalService, documentStoreService: store } = context;
   const write = (status: 'running' | 'succeeded' | 'skipped' | 'failed', detail: string, extra = {}) =>
     updatePipelineStage(context, documentId, 'chunks', status, detail, extra);
-  if (!text.trim()) return write('failed', 'No OCR text available for RI Vivizi chunks.');
-  if (!ragRetrievalService) return write('skipped', 'RI Vivizi chunk service is unavailable.');
+  if (!text.trim()) return write('failed', 'There is no text to search in.');
+  if (!ragRetrievalService) return write('skipped', 'The search in passages is unavailable.');
 
   try {
-    write('running', 'Indexing RI Vivizi passages.');
+    write('running', 'Preparing the passages for search.');
     const yielding = yieldAt(context, run, 'chunk_embedding_batch', {
       completedStage: 'chunk_embedding_batch',
       nextStage: 'chunks',
@@ -189,7 +192,7 @@ async function indexPassages(
     const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
     run.notes.push(`Chunk indexing skipped: ${message}`);
     write('failed', message, { reason: reasonOf(error) });
-    notifyIndexRepairNeeded(context, documentId, `RI Vivizi chunk indexing failed: ${message}`);
+    notifyIndexRepairNeeded(context, documentId, `The passages could not be prepared for search: ${message}`);
   }
 }
 

@@ -30,6 +30,8 @@ export interface SummaryCardsInput {
   readonly expiryDate: string;
   /** Whether that is the last day to pay. */
   readonly isPaymentDue: boolean;
+  /** The person has paid, or has dealt with the end in another way. */
+  readonly isDealtWith: boolean;
   readonly isExpired: boolean;
   readonly renewalDate: string;
 }
@@ -53,14 +55,24 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       icon: 'description',
       meta: provider || 'Provider not detected',
     },
-    expiryDate !== '' && {
-      id: 'expiry',
-      label: input.isPaymentDue ? 'Payment due' : input.isExpired ? 'Expired' : 'Expiry',
-      value: expiryDate,
-      icon: 'event',
-      tone: 'neutral',
-      meta: renewalDate && `Renewal ${renewalDate}`,
-    },
+    expiryDate !== '' &&
+      (input.isPaymentDue && input.isDealtWith
+        ? {
+            id: 'expiry',
+            label: 'Payment',
+            value: 'Paid',
+            icon: 'event_available',
+            tone: 'neutral',
+            meta: `Due ${expiryDate}`,
+          }
+        : {
+            id: 'expiry',
+            label: input.isPaymentDue ? 'Payment due' : input.isExpired ? 'Expired' : 'Expiry',
+            value: expiryDate,
+            icon: 'event',
+            tone: 'neutral',
+            meta: renewalDate && `Renewal ${renewalDate}`,
+          }),
   ];
   return cards.filter((card) => card !== false);
 }

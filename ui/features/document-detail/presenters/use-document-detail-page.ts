@@ -165,6 +165,7 @@ function describeDetail(detail: DocumentDetail) {
       provider,
       expiryDate: formatDate(detail.expiryDate),
       isPaymentDue: endsWithPayment(preview.facts, detail.expiryDate),
+      isDealtWith: detail.standing.isDealtWith,
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
       renewalDate: formatDate(detail.renewalDate),
     }),
