@@ -77,6 +77,21 @@ test.each<[string, JsonRecord, JsonRecord, string?]>([
     { docType: 'Tax', documentTitle: 'form 160' },
     { documentSubtype: undefined },
   ],
+  [
+    'a date with the name of its month',
+    {
+      expiryDate: '12 OCT 2027',
+      issueDate: 'Oct 13, 2026',
+      renewalDate: '30/09/2027',
+      eventDate: '04/03/2026',
+    },
+    {
+      expiryDate: '2027-10-12',
+      issueDate: '2026-10-13',
+      renewalDate: '2027-09-30',
+      eventDate: '04/03/2026',
+    },
+  ],
   ['nobody can tell the day', own({ bill_date: '09/03/2026' }), { issueDate: undefined }],
   ['the day can only be the 13th', own({ bill_date: '09/13/2026' }), { issueDate: '2026-09-13' }],
   ['Americans write the month first', own({ bill_date: '09/03/2026' }), { issueDate: '2026-09-03' }, 'US'],

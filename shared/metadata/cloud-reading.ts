@@ -30,6 +30,7 @@ import {
   keepOneRolePerDate,
   moveDatesThatDoNotApply,
   settleCurrency,
+  writeDatesAsIso,
 } from './cloud-reading/value-steps.ts';
 import { buildDocumentFacts } from './document-facts.ts';
 import { DOC_TYPES, type DocType } from './document-types.ts';
@@ -62,6 +63,7 @@ const STEPS: readonly ((draft: ReadingDraft) => void)[] = [
   takeEmployerAsProvider,
   joinOwnerName,
   fillFromOwnFields,
+  writeDatesAsIso,
   moveDatesThatDoNotApply,
   takeOwnerByRole,
   settleCurrency,

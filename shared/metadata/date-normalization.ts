@@ -1,9 +1,11 @@
+import { regionDateOrder } from '../cloud-reading-kit/src/region.ts';
 import { textOf } from '../text/text-forms.ts';
 import { monthNumber } from './date-metadata/month-names.ts';
 import { parseTwoDigitYear, recentIsoDateOf } from './date-metadata/printed-dates.ts';
 
 const DAY_THEN_MONTH = /^(\d{1,2})(?:st|nd|rd|th)?[\s./-]*([A-Za-z]{3,9})[\s./,-]*(\d{4}|\d{2})$/;
 const MONTH_THEN_DAY = /^([A-Za-z]{3,9})[\s./-]*(\d{1,2})(?:st|nd|rd|th)?,?[\s./-]*(\d{4})$/;
+const FIGURES = /^(\d{1,2})[/.-](\d{1,2})[/.-](\d{2,4})$/;
 
 /**
  * The one reading of a printed date as an ISO date, on the computer and on the phone alike: whatever may be a
@@ -13,6 +15,19 @@ const MONTH_THEN_DAY = /^([A-Za-z]{3,9})[\s./-]*(\d{1,2})(?:st|nd|rd|th)?,?[\s./
 export function toIsoDate(value: unknown): string | null {
   const text = textOf(value).trim();
   return readNamedMonth(text) ?? readFigures(text);
+}
+
+/** The same, but null when nobody can tell its day from its month. */
+export function toUnambiguousIsoDate(value: unknown, region = ''): string | null {
+  const text = textOf(value).trim();
+  const figures = FIGURES.exec(text);
+  if (!figures) return toIsoDate(text);
+  const [, first, second, year] = figures;
+  const order = regionDateOrder(region);
+  const isMonthFirst = order === 'month-first' || (Number(first) <= 12 && Number(second) > 12);
+  const isDayFirst = order === 'day-first' || Number(first) > 12;
+  if (isMonthFirst === isDayFirst) return null;
+  return toIsoDate(isMonthFirst ? `${second}/${first}/${year}` : text);
 }
 
 function readNamedMonth(text: string): string | null {

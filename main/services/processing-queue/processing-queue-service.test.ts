@@ -527,7 +527,7 @@ test('a cloud reading is stored in our own terms, and never over the word of a p
     docType: 'Vehicle cover',
     documentSubtype: 'motor insurance policy',
     providerName: 'My Insurer',
-    statementStartDate: '2026-07-15',
+    statementStartDate: '15 JUL 2026',
     amount: '1,250.50',
     currency: '₹',
     cloudExtractedFields: [{ fieldId: 'valid_to', label: 'Valid to', value: '14-JUL-2027' }],

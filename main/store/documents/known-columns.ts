@@ -1,3 +1,4 @@
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
@@ -11,15 +12,18 @@ export const KNOWN_FROM: readonly string[] = [
   'extraction_reliability_v1',
 ];
 
+/** Readings made elsewhere may write it as the paper does. */
+const dayOf = (value: string) => coerceDate(value) ?? toUnambiguousIsoDate(value);
+
 /** The columns that lists, filters and alerts read, each with the field of the record that it repeats. */
 const COLUMNS = {
   doc_type: ['docType', (value: string) => value || 'Other'],
   provider_name: ['providerName', cleanNullableText],
-  issue_date: ['issueDate', coerceDate],
-  expiry_date: ['expiryDate', coerceDate],
-  renewal_date: ['renewalDate', coerceDate],
-  statement_period_start: ['statementStartDate', coerceDate],
-  statement_period_end: ['statementEndDate', coerceDate],
+  issue_date: ['issueDate', dayOf],
+  expiry_date: ['expiryDate', dayOf],
+  renewal_date: ['renewalDate', dayOf],
+  statement_period_start: ['statementStartDate', dayOf],
+  statement_period_end: ['statementEndDate', dayOf],
   amount: ['amount', coerceAmount],
   currency: ['currency', cleanNullableText],
   // Empty when the document names nobody, so that it is not worked out again.

@@ -1,12 +1,10 @@
-import { regionDateOrder } from '../../cloud-reading-kit/src/region.ts';
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { isBlank } from '../../text/text-forms.ts';
-import { toIsoDate } from '../date-normalization.ts';
+import { toUnambiguousIsoDate } from '../date-normalization.ts';
 import { assignDateRoles } from '../date-role-assignment.ts';
 import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
 import { coerceAmount, coerceCurrency } from '../value-coercion.ts';
-import { valueText } from './cloud-values.ts';
 import { ownFieldTarget } from './own-field-targets.ts';
 import type { ReadingDraft } from './reading-draft.ts';
 
@@ -21,15 +19,21 @@ const DATE_FALLBACKS: readonly (readonly [field: MetadataFieldKey, ...others: Me
   ['renewalDate', 'expiryDate'],
 ];
 
-const FIGURES = /^(\d{1,2})[/.-](\d{1,2})[/.-](\d{2,4})$/;
-
 export function fillFromOwnFields(draft: ReadingDraft): void {
   for (const { id, key, value } of draft.listed) {
     const named = key || isBlank(value) ? undefined : ownFieldTarget(id);
     const target = named && applicableField(draft, named);
     if (!target || !draft.isOpen(target)) continue;
-    const read = target === 'amount' ? coerceAmount(value) : readDate(value, draft.region);
+    const read = target === 'amount' ? coerceAmount(value) : toUnambiguousIsoDate(value, draft.region);
     if (read !== null) draft.core[target] = read;
+  }
+}
+
+/** One that may be another day stays as the service wrote it, for a person to look at. */
+export function writeDatesAsIso(draft: ReadingDraft): void {
+  for (const { key } of metadataFieldRegistry.datePreviewFields) {
+    const date = draft.isCorrectable(key) && toUnambiguousIsoDate(draft.textOf(key), draft.region);
+    if (date) draft.core[key] = date;
   }
 }
 
@@ -71,17 +75,4 @@ export function keepOneRolePerDate(draft: ReadingDraft): void {
 function applicableField(draft: ReadingDraft, field: MetadataFieldKey): MetadataFieldKey | undefined {
   const [, ...others] = DATE_FALLBACKS.find(([from]) => from === field) ?? [field];
   return [field, ...others].find((one) => draft.applies(one));
-}
-
-/** The date as ISO writes it. Null when nobody can tell its day from its month. */
-function readDate(value: unknown, region: string): string | null {
-  const text = valueText(value);
-  const figures = FIGURES.exec(text);
-  if (!figures) return toIsoDate(text);
-  const [, first, second, year] = figures;
-  const order = regionDateOrder(region);
-  const isMonthFirst = order === 'month-first' || (Number(first) <= 12 && Number(second) > 12);
-  const isDayFirst = order === 'day-first' || Number(first) > 12;
-  if (isMonthFirst === isDayFirst) return null;
-  return toIsoDate(isMonthFirst ? `${second}/${first}/${year}` : text);
 }
