@@ -52,17 +52,21 @@ function encode(value: unknown, depth: number): string {
   if (typeof value === 'number') return encodeInteger(value);
   if (Array.isArray(value)) return `[${Array.from(value, (item) => encode(item, depth + 1)).join()}]`;
   if (isPlainObject(value)) {
+    let members = '';
     // The default order of `sort` is that of UTF-16 code units.
-    const members = Object.keys(value)
-      .sort()
-      .map((key) => `${quote(key)}:${encode(value[key], depth + 1)}`);
-    return `{${members.join()}}`;
+    for (const key of Object.keys(value).sort())
+      members += `${members && ','}${quote(key)}:${encode(value[key], depth + 1)}`;
+    return `{${members}}`;
   }
   throw new CanonicalJsonError(`unsupported value of type ${kindOf(value)}`);
 }
 
+/** Ids and names of members: nothing in them is escaped. */
+const PLAIN_TEXT = /^[ !#-[\]-~]*$/;
+
 /** `JSON.stringify` escapes a well-formed string exactly as the canonical form does. */
 function quote(text: string): string {
+  if (PLAIN_TEXT.test(text)) return `"${text}"`;
   if (hasLoneSurrogate(text)) throw new CanonicalJsonError('lone surrogate');
   return JSON.stringify(text);
 }
