@@ -24,12 +24,14 @@ export interface CatalogMeta {
   readonly acceptIntent: 0 | 1;
   /** Whether commands of phones are decided. */
   readonly drainWrites: 0 | 1;
+  /** Whether phones are given the catalogue. */
+  readonly publishReads: 0 | 1;
 }
 
 const SELECT_META = `
   SELECT vault_id AS vaultId, authority_generation AS generation, authority_device_id AS authorityDeviceId,
     commit_seq AS commitSeq, logical_counter AS logicalCounter, digest_key_id AS digestKeyId,
-    accept_intent AS acceptIntent, drain_writes AS drainWrites
+    accept_intent AS acceptIntent, drain_writes AS drainWrites, publish_reads AS publishReads
   FROM catalog_meta WHERE singleton = 1`;
 
 /** Nothing while the catalogue isn't installed. */
