@@ -1,0 +1,56 @@
+import { createSocket } from 'node:dgram';
+import { once } from 'node:events';
+import { expect, it, onTestFinished } from 'vitest';
+import { parseQuery } from './dns-message.ts';
+import { MdnsService } from './mdns-service.ts';
+
+const PORT = 45_353;
+const label = (text: string) => Buffer.concat([Buffer.of(text.length), Buffer.from(text)]);
+
+function query(...labels: readonly string[]): Buffer {
+  const header = Buffer.from([0x12, 0x34, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0]);
+  return Buffer.concat([header, ...labels.map(label), Buffer.of(0, 0, 12, 0, 1)]);
+}
+
+it('tells a phone that asks where this computer is now', async () => {
+  let address = '10.0.0.5';
+  const service = new MdnsService({ port: PORT, lanAddress: () => address });
+  const phone = createSocket('udp4');
+  onTestFinished(() => {
+    service.stop();
+    phone.close();
+  });
+  phone.bind(0, '127.0.0.1');
+  await once(phone, 'listening');
+  const ask = async (...labels: readonly string[]) => {
+    const answered = once(phone, 'message', { signal: AbortSignal.timeout(5_000) });
+    phone.send(query(...labels), PORT, '127.0.0.1');
+    return ((await answered) as [Buffer])[0];
+  };
+
+  service.start({ port: 39_501, desktopId: 'desk', fingerprints: ['a'.repeat(32), 'b'.repeat(32)] });
+  // Another service is not answered, so the first answer is to the second question.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  phone.send(query('_printer', '_tcp', 'local'), PORT, '127.0.0.1');
+  const answer = await ask('_korvano', '_tcp', 'local');
+  expect(answer.readUInt16BE(0)).toBe(0x1234);
+  expect(answer.readUInt16BE(6)).toBe(4);
+  expect(answer.includes(label(`fp=${'a'.repeat(32)},${'b'.repeat(32)}`))).toBe(true);
+  expect(answer.includes(label('id=desk'))).toBe(true);
+  expect([...answer.subarray(-4)]).toEqual([10, 0, 0, 5]);
+
+  address = '192.168.1.7';
+  service.refreshFingerprints(['c'.repeat(32)]);
+  const later = await ask('_korvano', '_tcp');
+  expect(later.includes(label(`fp=${'c'.repeat(32)}`))).toBe(true);
+  expect([...later.subarray(-4)]).toEqual([192, 168, 1, 7]);
+});
+
+it.each([
+  ['nothing', Buffer.alloc(0)],
+  ['a name that leads to itself', Buffer.concat([query().subarray(0, 12), Buffer.of(0xc0, 12, 0, 12, 0, 1)])],
+  ['a label longer than the packet', Buffer.concat([query().subarray(0, 12), Buffer.of(60, 1, 2)])],
+  ['an answer', Buffer.from([0, 0, 0x84, 0, 0, 0, 0, 0, 0, 0, 0, 0])],
+])('takes %s for no question', (_what, packet) => {
+  expect(parseQuery(packet)).toBeNull();
+});

@@ -1,0 +1,116 @@
+import { createSocket, type RemoteInfo, type Socket } from 'node:dgram';
+import { networkInterfaces } from 'node:os';
+import { pickLanIp } from '../server/lan-address.ts';
+import { buildAnswer, type DnsRecord, parseQuery } from './dns-message.ts';
+
+const GROUP = '224.0.0.251';
+const MDNS_PORT = 5353;
+const SERVICE = '_korvano._tcp.local';
+const INSTANCE = `korvano.${SERVICE}`;
+const HOST = 'korvano.local';
+const TTL_S = 120;
+/** The address may change with the network. */
+const ADDRESS_TTL_S = 10;
+/** A text of a record holds this many fingerprints of 32 characters, with its name and their commas. */
+const FINGERPRINTS_IN_TEXT = 7;
+
+export interface Advertisement {
+  /** Of the sync server. */
+  readonly port: number;
+  readonly desktopId: string;
+  /** Of all pairings: each phone looks for its own. */
+  readonly fingerprints: readonly string[];
+}
+
+interface MdnsOptions {
+  readonly port?: number;
+  readonly lanAddress?: () => string | null;
+}
+
+/** Tells phones in the local network where this computer is. It only answers; it says nothing unasked. */
+export class MdnsService {
+  readonly #port: number;
+  readonly #lanAddress: () => string | null;
+  #socket: Socket | null = null;
+  #advertisement: Advertisement | null = null;
+
+  constructor({ port = MDNS_PORT, lanAddress = pickLanIp }: MdnsOptions = {}) {
+    this.#port = port;
+    this.#lanAddress = lanAddress;
+  }
+
+  /** Where the system lets nobody listen, phones still find this computer by the address in the code. */
+  start(advertisement: Advertisement): void {
+    this.stop();
+    this.#advertisement = advertisement;
+    const socket = createSocket({ type: 'udp4', reuseAddr: true });
+    this.#socket = socket;
+    socket.on('error', (error) => {
+      console.warn('[mdns] phones cannot look for this computer:', error.message);
+      if (this.#socket === socket) this.stop();
+    });
+    socket.on('message', (packet, sender) => {
+      try {
+        this.#answer(socket, packet, sender);
+      } catch (error) {
+        // The network went away between two lines; the phone asks again.
+        console.warn('[mdns] no answer:', (error as Error).message);
+      }
+    });
+    socket.bind(this.#port, () => joinEveryNetwork(socket));
+  }
+
+  refreshFingerprints(fingerprints: readonly string[]): void {
+    if (this.#advertisement) this.#advertisement = { ...this.#advertisement, fingerprints };
+  }
+
+  isRunning(): boolean {
+    return this.#socket !== null;
+  }
+
+  stop(): void {
+    this.#socket?.close();
+    this.#socket = null;
+    this.#advertisement = null;
+  }
+
+  #answer(socket: Socket, packet: Buffer, sender: RemoteInfo): void {
+    const query = parseQuery(packet);
+    const address = this.#lanAddress();
+    if (!query?.names.some((name) => name === SERVICE || `${name}.local` === SERVICE)) return;
+    if (!this.#advertisement || !address) return;
+    const records = recordsOf(this.#advertisement, address);
+    // Whoever asks from another port is no full participant, and waits for an answer of its own.
+    if (sender.port === MDNS_PORT) {
+      socket.setMulticastInterface(address);
+      socket.send(buildAnswer(records), MDNS_PORT, GROUP, ignore);
+    } else socket.send(buildAnswer(records, query), sender.port, sender.address, ignore);
+  }
+}
+
+/** Phones may ask in each of them. One that can't be joined is no reason to be silent in the others. */
+function joinEveryNetwork(socket: Socket): void {
+  socket.setMulticastTTL(255);
+  for (const { address, family, internal } of Object.values(networkInterfaces()).flatMap(
+    (known) => known ?? [],
+  ))
+    if (family === 'IPv4' && !internal)
+      try {
+        socket.addMembership(GROUP, address);
+      } catch (error) {
+        console.warn('[mdns] not reachable in one network:', (error as Error).message);
+      }
+}
+
+/** The phone asks again. */
+const ignore = (): void => undefined;
+
+function recordsOf({ port, desktopId, fingerprints }: Advertisement, address: string): DnsRecord[] {
+  const texts = ['v=2', `fp=${fingerprints.slice(0, FINGERPRINTS_IN_TEXT).join(',')}`, `id=${desktopId}`];
+  return [
+    { name: SERVICE, type: 'PTR', ttl: TTL_S, target: INSTANCE },
+    { name: INSTANCE, type: 'SRV', ttl: TTL_S, port, target: HOST },
+    { name: INSTANCE, type: 'TXT', ttl: TTL_S, texts },
+    { name: HOST, type: 'A', ttl: ADDRESS_TTL_S, address },
+  ];
+}
