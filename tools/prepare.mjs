@@ -22,6 +22,7 @@ const PROGRAMS = [
 const FOR_TESTS = [
   { package: 'qpdf', isThere: () => isOnPath('qpdf') },
   { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
+  { package: 'zbar-tools', isThere: () => isOnPath('zbarimg') },
   { package: 'cmake', isThere: () => isOnPath('cmake') },
   { package: 'ninja-build', isThere: () => isOnPath('ninja') },
 ];

@@ -18,6 +18,7 @@ import { buildMaintenance } from './services/maintenance.ts';
 import { buildMetadata } from './services/metadata.ts';
 import { buildNotifications } from './services/notifications.ts';
 import { buildOrganization } from './services/organization.ts';
+import { buildPhones } from './services/phones.ts';
 import { buildPreferences } from './services/preferences.ts';
 import { buildProcessing } from './services/processing.ts';
 import { buildProcessingHold } from './services/processing-hold.ts';
@@ -68,6 +69,7 @@ export const BUILD_STEPS = [
   buildProcessingHold,
   buildMainWindow,
   buildUpdates,
+  buildPhones,
   buildBrowserBridge,
   buildApplicationMenu,
   buildAutostart,

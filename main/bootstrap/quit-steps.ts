@@ -36,6 +36,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.browserBridgeService.stop(),
   },
   {
+    label: 'mobile sync stop',
+    timeoutMs: 2_000,
+    run: (services) => services?.phoneLink.stop(),
+  },
+  {
     label: 'clipboard clear',
     // A browser that was killed is started again for it.
     timeoutMs: 8_000,

@@ -5,6 +5,7 @@ import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
 import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
+import { followPhones } from './ready/follow-phones.ts';
 import { forgetAfterLock } from './ready/forget-after-lock.ts';
 import { keepUpToDate } from './ready/keep-up-to-date.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
@@ -32,6 +33,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   serveBrowsers,
   announceLocks,
   announceDocuments,
+  followPhones,
   showNotifications,
   remindInTime,
   lockByItself,

@@ -1,6 +1,18 @@
-import type { MobileSyncApi } from '@korvano/shared/bridge/mobile-sync.ts';
-import { defineNamespace, event } from './define-namespace.ts';
+import type { MobileSyncApi, PairingApi } from '@korvano/shared/bridge/mobile-sync.ts';
+import { defineNamespace, event, recordRequest, request } from './define-namespace.ts';
 
 export const mobileSync = defineNamespace<MobileSyncApi>()({
+  start: request('vault:start-mobile-sync'),
+  stop: request('vault:stop-mobile-sync'),
+  getStatus: request('vault:mobile-sync-status'),
   onDataChanged: event('mobile-sync:data-changed'),
+});
+
+export const pairing = defineNamespace<PairingApi>()({
+  generateQr: request('vault:generate-pairing-qr'),
+  listDevices: request('vault:list-paired-devices'),
+  revokeDevice: recordRequest('vault:revoke-device', 'deviceId'),
+  removeDevice: recordRequest('vault:remove-device', 'deviceId'),
+  approve: recordRequest('vault:approve-pairing', 'pairingId'),
+  deny: recordRequest('vault:deny-pairing', 'pairingId'),
 });

@@ -15,7 +15,7 @@ import { emailAlerts } from './email-alerts.ts';
 import { featureFlags } from './feature-flags.ts';
 import { maintenance } from './maintenance.ts';
 import { metadata } from './metadata.ts';
-import { mobileSync } from './mobile-sync.ts';
+import { mobileSync, pairing } from './mobile-sync.ts';
 import { models } from './models.ts';
 import { notifications } from './notifications.ts';
 import { organization } from './organization.ts';
@@ -50,6 +50,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   models,
   notifications,
   organization,
+  pairing,
   reminders,
   renewal,
   settings,

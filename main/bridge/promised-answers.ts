@@ -19,6 +19,7 @@ import type { featureFlags } from './feature-flags.ts';
 import type { library } from './library.ts';
 import type { maintenance } from './maintenance.ts';
 import type { metadata } from './metadata.ts';
+import type { mobileSync, pairing } from './mobile-sync.ts';
 import type { models } from './models.ts';
 import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
@@ -53,8 +54,10 @@ type Areas =
   | typeof library
   | typeof maintenance
   | typeof metadata
+  | typeof mobileSync
   | typeof models
   | typeof notifications
+  | typeof pairing
   | typeof relationships
   | typeof reminders
   | typeof renewal

@@ -19,7 +19,15 @@ const REPLACEMENTS = ['backup_restore', 'safety_snapshot_restore', 'restore_fail
 
 /** Creates, opens and locks the vault, and replaces what opens it. */
 export const registerAuthIpc = defineRegistrar(
-  ['afterUnlock', 'analyticsService', 'appPaths', 'authService', 'notificationService', 'stepUpService'],
+  [
+    'afterUnlock',
+    'analyticsService',
+    'appPaths',
+    'authService',
+    'notificationService',
+    'phoneLink',
+    'stepUpService',
+  ],
   [
     {
       ...AUTH_CHANNEL,
@@ -98,7 +106,15 @@ export const registerAuthIpc = defineRegistrar(
       notes: 'Returns wording only: no vault material, no record, no file.',
     },
   ],
-  ({ afterUnlock, analyticsService, appPaths, authService, notificationService, stepUpService }) => {
+  ({
+    afterUnlock,
+    analyticsService,
+    appPaths,
+    authService,
+    notificationService,
+    phoneLink,
+    stepUpService,
+  }) => {
     /** Runs on after the reply: it may show a biometric sheet. The next proof does it when this fails. */
     const sealCredentialKey = (presenceAlreadyProven: boolean): void => {
       authService.sealCredentialBiometricFromSession({ presenceAlreadyProven }).then(
@@ -144,17 +160,17 @@ export const registerAuthIpc = defineRegistrar(
         sealCredentialKey(true);
         return unlocked;
       },
-      'auth:reset-master-password': async (_event, recoveryKey, newPassword) =>
-        replaced(
-          await opened(await authService.resetMasterPassword(recoveryKey, textOf(newPassword)), 'password'),
-        ),
-      'auth:change-master-password': async (_event, currentPassword, newPassword) =>
-        replaced(
-          await opened(
-            await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword)),
-            'password',
-          ),
-        ),
+      'auth:reset-master-password': async (_event, recoveryKey, newPassword) => {
+        const reset = await authService.resetMasterPassword(recoveryKey, textOf(newPassword));
+        await opened(reset, 'password');
+        phoneLink.endAllAfterKeyChange();
+        return replaced(reset);
+      },
+      'auth:change-master-password': async (_event, currentPassword, newPassword) => {
+        const changed = await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword));
+        await opened(changed, 'password');
+        return replaced({ ...changed, pairedDevicesNeedRepair: phoneLink.endAllAfterKeyChange() });
+      },
       'auth:lock': (_event, reason) => {
         // The page answers every lock with its reason. An answer to one that is over closes no vault.
         const isAnswer = Boolean(reason) && reason === authService.lastLockReason;

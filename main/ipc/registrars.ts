@@ -21,6 +21,7 @@ import { registerIntakeIpc } from './register-intake-ipc.ts';
 import { registerLibraryIpc } from './register-library-ipc.ts';
 import { registerMaintenanceIpc } from './register-maintenance-ipc.ts';
 import { registerMetadataIpc } from './register-metadata-ipc.ts';
+import { registerMobileSyncIpc } from './register-mobile-sync-ipc.ts';
 import { registerModelsIpc } from './register-models-ipc.ts';
 import { registerNotificationsIpc } from './register-notifications-ipc.ts';
 import { registerOrganizationIpc } from './register-organization-ipc.ts';
@@ -61,6 +62,7 @@ export const REGISTRARS: Readonly<Record<string, Registrar>> = {
   registerRenewalIpc,
   registerBackupIpc,
   registerMaintenanceIpc,
+  registerMobileSyncIpc,
   registerModelsIpc,
   registerE2eIpc,
   registerCredentialsE2eIpc,

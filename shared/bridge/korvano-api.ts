@@ -15,7 +15,7 @@ import type { FeatureFlagsApi } from './feature-flags.ts';
 import type { FeedbackApi } from './feedback.ts';
 import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
-import type { MobileSyncApi } from './mobile-sync.ts';
+import type { MobileSyncApi, PairingApi } from './mobile-sync.ts';
 import type { ModelsApi } from './models.ts';
 import type { NotificationsApi } from './notifications.ts';
 import type { OrganizationApi } from './organization.ts';
@@ -64,6 +64,7 @@ export interface KorvanoNamespaces {
   readonly models: ModelsApi;
   readonly notifications: NotificationsApi;
   readonly organization: OrganizationApi;
+  readonly pairing: PairingApi;
   readonly reminders: RemindersApi;
   readonly renewal: RenewalApi;
   readonly settings: SettingsApi;

@@ -1,11 +1,63 @@
 import type { Subscribe } from './korvano-api.ts';
 
-export interface DataChange {
-  /** The part of the vault that changed: its documents, or which of them are read and wait for it. */
-  readonly kind: 'documents' | 'processing';
+/** Something changed behind the page's back. */
+export type DataChange =
+  | {
+      /** The vault's documents, which of them are read and wait for it, its passwords, or the list of phones. */
+      readonly kind: 'documents' | 'processing' | 'credentials' | 'devices';
+    }
+  | PairingProgress;
+
+/** How far a phone has come that is being paired. It moves on by itself, but for the person's Allow. */
+export interface PairingProgress {
+  readonly kind: 'pairing-progress';
+  readonly pairingId: string;
+  /** `approved` is told beside the others, of which each follows the one before. */
+  readonly stage: 'connected' | 'approved' | 'syncing' | 'receiving' | 'received';
+  /** What the phone calls itself. */
+  readonly deviceName?: string;
+  /** Of the phone's vault that has been received. */
+  readonly percent?: number;
+  /** Whether the received vault takes the place of one. */
+  readonly replaced?: boolean;
 }
 
 export interface MobileSyncApi {
+  /** The server for phones. Fails while the vault is locked; one that runs goes on. */
+  readonly start: () => Promise<{ readonly ok: true; readonly ip: string | null; readonly port: number }>;
+  readonly stop: () => Promise<{ readonly ok: true }>;
+  readonly getStatus: () => Promise<{ readonly running: boolean }>;
   /** Data changed behind the page's back: a document was read, or a phone sent something. */
   readonly onDataChanged: Subscribe<DataChange>;
+}
+
+/** One phone. Times are ISO texts, null for what has not happened. */
+export interface PairedDevice {
+  readonly id: string;
+  readonly name: string;
+  /** What the phone says of itself. */
+  readonly device_name: string | null;
+  readonly device_platform: string | null;
+  readonly paired_at: string;
+  readonly activated_at: string | null;
+  /** Its latest request of any kind. */
+  readonly last_seen_at: string | null;
+  readonly last_handshake_at: string | null;
+  readonly last_handshake_protocol: number | null;
+  readonly last_handshake_outcome: string | null;
+  readonly last_doc_sync_at: string | null;
+  readonly last_vault_sync_at: string | null;
+}
+
+/** Making a code, allowing a phone and ending a pairing each ask for a proof of presence first. */
+export interface PairingApi {
+  /** The text of the code that a phone scans. It holds a secret: show it, and keep it nowhere. */
+  readonly generateQr: () => Promise<{ readonly ok: true; readonly qr: string }>;
+  readonly listDevices: () => Promise<{ readonly ok: true; readonly devices: readonly PairedDevice[] }>;
+  /** The phone erases its copy of the vault. */
+  readonly revokeDevice: (deviceId: string) => Promise<{ readonly ok: true }>;
+  /** The phone keeps its copy and has to be paired again. */
+  readonly removeDevice: (deviceId: string) => Promise<{ readonly ok: true }>;
+  readonly approve: (pairingId: string) => Promise<{ readonly ok: true }>;
+  readonly deny: (pairingId: string) => Promise<{ readonly ok: true; readonly removed: boolean }>;
 }

@@ -21,6 +21,8 @@ export interface AutoUpdateState {
   /** It was installed in vain as often as is sensible. */
   readonly installFailed: boolean;
   readonly osTooOld: SystemTooOld | null;
+  /** A paired phone syncs no more until this application is newer. */
+  readonly syncBlocked: boolean;
 }
 
 export type CatalogueRefusal =

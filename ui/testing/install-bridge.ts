@@ -17,6 +17,7 @@ export const updateState = (state: Partial<AutoUpdateState> = {}): AutoUpdateSta
   error: null,
   errorStep: null,
   installFailed: false,
+  syncBlocked: false,
   osTooOld: null,
   ...state,
 });
@@ -140,6 +141,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     },
     maintenance: { getSearchRepairStatus: async () => ({ jobId: null, state: 'idle' }) },
     mobileSync: { onDataChanged: subscription('onDataChanged') },
+    pairing: { listDevices: async () => ({ ok: true, devices: [] }) },
     vault: {
       ...libraryAnswers(async () => []),
       getSummary: async () => ({ totalDocuments: 0, totalBytes: 0 }),

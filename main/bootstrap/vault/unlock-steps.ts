@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
@@ -152,6 +153,13 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
         await nextTurn();
         reminderNotifier.runSweep(upcoming);
       }),
+  },
+  {
+    label: 'listening for phones',
+    run: ({ phoneLink }) =>
+      isMobileCompanionEnabled()
+        ? afterFirstScreen('listening for phones', () => phoneLink.startForKnownPhones())
+        : undefined,
   },
   { label: 'going on with the documents that wait to be read', run: resumeProcessing },
   {

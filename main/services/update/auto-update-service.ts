@@ -65,6 +65,7 @@ export class AutoUpdateService {
       errorStep: null,
       installFailed: false,
       osTooOld: null,
+      syncBlocked: false,
     };
     this.#client?.listen({
       // Anything else is taken only once the catalogue has been asked.
@@ -88,6 +89,12 @@ export class AutoUpdateService {
     if (!this.#client || !this.#options.checksByItself) return;
     void this.checkForUpdates();
     setInterval(() => void this.checkForUpdates(), HOUR_MS).unref();
+  }
+
+  /** Told after each contact with a phone: whether one refuses to sync because this application is too old. */
+  setSyncBlocked(syncBlocked: boolean): void {
+    if (syncBlocked !== this.#state.syncBlocked) this.#emit({ syncBlocked });
+    if (syncBlocked && this.#state.status === 'idle') void this.checkForUpdates();
   }
 
   /** Never rejects. Whoever asks while a check runs gets its result. */

@@ -53,7 +53,9 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
       REST_FOR_WORK,
     );
     const parts = { documents, processing };
-    const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => parts[kind].request());
+    const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => {
+      if (kind === 'documents' || kind === 'processing') parts[kind].request();
+    });
     return () => {
       unsubscribe();
       documents.stop();

@@ -1,5 +1,6 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import type { ReactNode } from 'react';
+import { PhonesSettings } from '../phones/phones-settings.tsx';
 import { BackupPanels } from './backup/backup-panels.tsx';
 import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
@@ -80,6 +81,13 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     render: ({ settings, actions }) => (
       <BackupPanels settings={settings.backup} save={actions.saveSettingsSection} />
     ),
+  },
+  {
+    id: 'plan',
+    label: 'Phones',
+    icon: 'devices',
+    sections: ['settings.phones'],
+    render: () => <PhonesSettings />,
   },
   {
     id: 'computer',

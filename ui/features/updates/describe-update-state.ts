@@ -20,8 +20,11 @@ export function describeUpdateState(state: AutoUpdateState): Wording {
   if (status === 'downloading')
     return {
       title: 'Downloading update',
-      body: `${subject} is required. You can restart as soon as the download finishes.`,
+      body: mandatory
+        ? `${subject} is required. You can restart as soon as the download finishes.`
+        : `${subject} is downloading. You can restart as soon as it finishes.`,
     };
+  if (status !== 'error') return describeWaitingPhone(state);
   if (installFailed)
     return {
       title: "Korvano couldn't install the update",
@@ -35,6 +38,25 @@ export function describeUpdateState(state: AutoUpdateState): Wording {
   return {
     title: "Couldn't download the update",
     body: 'Check your internet connection and try again, or download Korvano from our website. You can keep using Korvano in the meantime.',
+  };
+}
+
+/** A phone waits for an update that can't be had yet. */
+function describeWaitingPhone({ osTooOld, status }: AutoUpdateState): Wording {
+  if (status === 'unavailable')
+    return {
+      title: 'Update Korvano to sync your phone',
+      body: 'Install the latest Korvano from the App Store or Microsoft Store to resume syncing. Everything else keeps working here.',
+    };
+  if (!osTooOld)
+    return {
+      title: 'Update Korvano to sync your phone',
+      body: 'An update for this computer is not available yet. Korvano will download it as soon as it is. Everything else keeps working here.',
+    };
+  const system = osTooOld.macos ? `macOS ${osTooOld.macos}` : 'a newer version of your operating system';
+  return {
+    title: 'Update this computer to sync your phone',
+    body: `Your phone needs Korvano ${osTooOld.version}, which requires ${system} or later. Update this computer's operating system, and Korvano will then update itself. Until then sync stays paused; everything else keeps working here, and your vault stays available.`,
   };
 }
 

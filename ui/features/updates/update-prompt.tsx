@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
+import { Notice } from '../../components/notice.tsx';
 import { ProgressBar } from '../../components/progress-bar.tsx';
 import { useUpdateState } from '../shared/use-update-state.ts';
 import { describeUpdateState } from './describe-update-state.ts';
@@ -19,8 +20,9 @@ export function UpdatePrompt() {
   }, [isPutOff]);
 
   if (!state) return null;
-  const { errorStep, installFailed, mandatory, percent, status } = state;
-  const asksSomething = status === 'ready' || status === 'error' || (mandatory && status === 'downloading');
+  const { errorStep, installFailed, mandatory, percent, status, syncBlocked } = state;
+  const hasAnswer = status === 'ready' || status === 'error';
+  const asksSomething = syncBlocked || hasAnswer || (mandatory && status === 'downloading');
   const { title, body } = describeUpdateState(state);
   const { app } = getBridge();
   // What fails is told by the next state.
@@ -36,7 +38,7 @@ export function UpdatePrompt() {
         <>
           {mandatory ? null : (
             <Button variant="secondary" onClick={() => setPutOff(true)}>
-              Later
+              {hasAnswer ? 'Later' : 'OK'}
             </Button>
           )}
           {status === 'ready' ? <Button onClick={ask(() => app.installUpdate())}>Restart now</Button> : null}
@@ -58,6 +60,11 @@ export function UpdatePrompt() {
         </>
       }
     >
+      {syncBlocked && (hasAnswer || status === 'downloading') ? (
+        <Notice title="Phone sync is paused">
+          Your phone needs this update on your computer before it can sync again.
+        </Notice>
+      ) : null}
       <p>{body}</p>
       {status === 'downloading' ? <ProgressBar label="Downloading" value={percent} /> : null}
     </Dialog>

@@ -5,6 +5,7 @@ import { readStored, writeStored } from '../../api/device-storage.ts';
 import { IconButton } from '../../components/icon-button.tsx';
 import { PageFrame } from '../../components/page-frame.tsx';
 import { useMediaQuery } from '../../components/use-media-query.ts';
+import { DevicesPanel } from '../phones/devices-panel.tsx';
 import { useSession } from '../session/session-context.ts';
 import { useWaitingDecisions } from '../shared/waiting-decisions.ts';
 import { AccountPopover } from './account-popover.tsx';
@@ -72,6 +73,7 @@ export function WorkspacePage({ banner, children, onSearch, ...search }: Workspa
           <ProcessingStatus />
           <NotificationCenter />
           <FeedbackPanel />
+          <DevicesPanel />
           <AccountPopover />
           <IconButton
             icon="lock"

@@ -1,0 +1,52 @@
+import type { AppPaths } from '../../config/app-paths.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
+import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.ts';
+import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
+import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/sync-identity-store.ts';
+import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
+import type { SettingsService } from '../../services/settings/settings-service.ts';
+import type { AutoUpdateService } from '../../services/update/auto-update-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { Foundation } from '../foundation.ts';
+
+export function buildPhones({
+  application,
+  appPaths,
+  authService,
+  autoUpdateService,
+  documentStoreService,
+  secureStorage,
+  settingsService,
+}: Pick<Foundation, 'application' | 'secureStorage'> & {
+  appPaths: AppPaths;
+  authService: AuthService;
+  autoUpdateService: AutoUpdateService;
+  documentStoreService: DocumentStoreService;
+  settingsService: SettingsService;
+}) {
+  const mobileSyncService = new MobileSyncService({
+    appPaths,
+    appVersion: application.version,
+    identityStore: createSyncIdentityStore(appPaths, secureStorage),
+  });
+  mobileSyncService.setAuthSources({
+    epoch: () => authService.getAuthEpoch(),
+    fingerprint: () => authService.getAuthFingerprint(),
+    recordStamp: () => authService.getAuthRecordStamp(),
+    telemetryAccountId: () => settingsService.peekTelemetryAccountId(),
+  });
+  mobileSyncService.setSyncBlockedListener((isBlocked) => autoUpdateService.setSyncBlocked(isBlocked));
+  const mdnsService = new MdnsService();
+  const phoneLink = new PhoneLink({
+    mobileSyncService,
+    mdnsService,
+    database: () => documentStoreService.db,
+    isUnlocked: () => authService.isUnlocked(),
+  });
+  authService.onLock(() => phoneLink.stop());
+  documentStoreService.onDatabaseClosing(() => {
+    phoneLink.stop();
+    mobileSyncService.setDb(null);
+  });
+  return { mobileSyncService, mdnsService, phoneLink };
+}

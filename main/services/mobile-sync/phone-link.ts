@@ -1,0 +1,80 @@
+import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import type { MdnsService } from './discovery/mdns-service.ts';
+import type { MobileSyncService, SyncAddress } from './mobile-sync-service.ts';
+
+interface Parts {
+  readonly mobileSyncService: MobileSyncService;
+  readonly mdnsService: MdnsService;
+  /** Of the open vault. */
+  readonly database: () => DatabaseHandle;
+  readonly isUnlocked: () => boolean;
+}
+
+/** Keeps the server for phones, and what tells them where it is, in step with the vault and its list of phones. */
+export class PhoneLink {
+  readonly #parts: Parts;
+  #starting: Promise<SyncAddress> | null = null;
+
+  constructor(parts: Parts) {
+    this.#parts = parts;
+  }
+
+  /** A server that runs goes on: other phones may be sending something. */
+  start(): Promise<SyncAddress> {
+    const { mobileSyncService } = this.#parts;
+    const address = mobileSyncService.isRunning() ? mobileSyncService.currentAddress() : null;
+    if (address) return Promise.resolve(address);
+    this.#starting ??= this.#start().finally(() => {
+      this.#starting = null;
+    });
+    return this.#starting;
+  }
+
+  /** Nobody listens in the network while the vault has no phone. */
+  async startForKnownPhones(): Promise<void> {
+    const { mobileSyncService, database } = this.#parts;
+    mobileSyncService.setDb(database());
+    if (mobileSyncService.listPairedDevices().length > 0) await this.start();
+  }
+
+  /** A phone keeps its copy, and has to be paired again. Answers whether any has to. */
+  endAllAfterKeyChange(): boolean {
+    const { mobileSyncService, database } = this.#parts;
+    try {
+      mobileSyncService.setDb(database());
+      return mobileSyncService.unpairAllAfterKeyChange() > 0;
+    } catch (error) {
+      // Phones that still know the old password write nothing all the same.
+      console.error('[auth] could not unpair devices after password change:', (error as Error).message);
+      return true;
+    }
+  }
+
+  stop(): void {
+    this.#parts.mdnsService.stop();
+    this.#parts.mobileSyncService.stop();
+  }
+
+  /** Phones that still have something to be told must find this computer too. */
+  advertise(): void {
+    const { mobileSyncService, mdnsService } = this.#parts;
+    const fingerprints = mobileSyncService.listPairedDevices().map(({ fingerprint }) => fingerprint);
+    const port = mobileSyncService.currentAddress()?.port;
+    if (fingerprints.length === 0 || port === undefined || !mobileSyncService.isRunning()) mdnsService.stop();
+    else if (mdnsService.isRunning()) mdnsService.refreshFingerprints(fingerprints);
+    else mdnsService.start({ port, desktopId: mobileSyncService.advertisedDesktopId(), fingerprints });
+  }
+
+  async #start(): Promise<SyncAddress> {
+    const { mobileSyncService, database, isUnlocked } = this.#parts;
+    mobileSyncService.setDb(database());
+    const address = await mobileSyncService.start();
+    // The vault may have been locked while a port was looked for.
+    if (!isUnlocked()) {
+      this.stop();
+      throw new Error('Vault is locked. Unlock with your master password.');
+    }
+    this.advertise();
+    return address;
+  }
+}

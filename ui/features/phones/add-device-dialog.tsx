@@ -1,0 +1,61 @@
+import './phones.css';
+import { Button } from '../../components/button.tsx';
+import { Dialog } from '../../components/dialog.tsx';
+import { StatusLine } from '../../components/status-line.tsx';
+import { PairingConnectedView } from './pairing-connected-view.tsx';
+import { PairingQr } from './pairing-qr.tsx';
+import { type Pairing, usePairing } from './use-pairing.ts';
+
+/** Pairs a phone. It is drawn only while it is open: each opening shows a code of its own. */
+export function AddDeviceDialog({ onClose }: { readonly onClose: () => void }) {
+  const pairing = usePairing(onClose);
+  const { progress } = pairing.state;
+  const isDone = progress?.stage === 'syncing';
+  return (
+    <Dialog
+      open
+      size="sm"
+      title="Add a phone"
+      onClose={onClose}
+      footer={
+        <Button variant={isDone ? 'primary' : 'secondary'} onClick={onClose}>
+          {isDone ? 'Done' : 'Cancel'}
+        </Button>
+      }
+    >
+      <Body {...pairing} />
+      <StatusLine className="error" message={pairing.state.error || null} />
+    </Dialog>
+  );
+}
+
+function Body({ state, vm, actions }: Pairing) {
+  const { code, error, progress, running } = state;
+  if (vm.isExpired || (!code && error))
+    return (
+      <div className="pairingCode">
+        {vm.isExpired ? <p>This pairing code expired.</p> : null}
+        <Button onClick={() => void actions.showCode()}>Show a new code</Button>
+      </div>
+    );
+  if (progress)
+    return (
+      <PairingConnectedView
+        progress={progress}
+        running={running}
+        onAllow={() => void actions.allow()}
+        onDeny={() => void actions.deny()}
+        onNotMine={() => void actions.disconnect()}
+      />
+    );
+  return (
+    <div className="pairingCode">
+      <p>Open Korvano on your phone and scan this code. Both must be in the same network.</p>
+      {code ? <PairingQr text={code.text} /> : <span className="pairingCodePlace" aria-busy="true" />}
+      <p className="pairingTime">{code ? `Valid for ${minutesOf(vm.secondsLeft)}` : 'Preparing the code…'}</p>
+    </div>
+  );
+}
+
+const minutesOf = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

@@ -1,0 +1,23 @@
+import { getBridge } from '../../api/bridge.ts';
+
+/** As long as the main process takes the code. */
+export const PAIRING_CODE_LIFETIME_MS = 180_000;
+
+export interface ShownCode {
+  readonly pairingId: string;
+  /** What the phone scans. It holds the pairing's secret. */
+  readonly text: string;
+  readonly expiresAt: number;
+}
+
+/** Starts what phones talk to, and makes a code for one of them. */
+export async function loadPairingCode(): Promise<ShownCode> {
+  const { mobileSync, pairing } = getBridge();
+  await mobileSync.start();
+  const { qr } = await pairing.generateQr();
+  return {
+    pairingId: (JSON.parse(qr) as { id: string }).id,
+    text: qr,
+    expiresAt: Date.now() + PAIRING_CODE_LIFETIME_MS,
+  };
+}

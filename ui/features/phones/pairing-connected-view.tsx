@@ -1,0 +1,58 @@
+import { Button } from '../../components/button.tsx';
+import { Icon } from '../../components/icon.tsx';
+import { ProgressBar } from '../../components/progress-bar.tsx';
+import type { PairingProgress } from './pairing-progress.ts';
+
+interface PairingConnectedViewProps {
+  readonly progress: PairingProgress;
+  readonly running: string | null;
+  readonly onAllow: () => void;
+  readonly onDeny: () => void;
+  readonly onNotMine: () => void;
+}
+
+/** A phone has scanned the code. Nothing moves before the person has allowed it. */
+export function PairingConnectedView({
+  progress,
+  running,
+  onAllow,
+  onDeny,
+  onNotMine,
+}: PairingConnectedViewProps) {
+  const { approved, deviceName, percent, stage } = progress;
+  const isBusy = running !== null;
+  return (
+    <div className="pairingConnected" role="status">
+      <p className="pairingConnectedTitle">
+        <Icon name="check_circle" />
+        <strong>{deviceName ? `Phone connected — ${deviceName}` : 'Phone connected'}</strong>
+      </p>
+      {stage === 'connected' && !approved ? (
+        <>
+          <p>
+            Allow {deviceName ? <strong>{deviceName}</strong> : 'this phone'} to connect to this computer?
+            Allow it only if it is your phone, in your hand now.
+          </p>
+          <div className="pairingDecision">
+            <Button variant="secondary" disabled={isBusy} onClick={onDeny}>
+              {running === 'deny' ? 'Refusing…' : "Don't allow"}
+            </Button>
+            <Button disabled={isBusy} onClick={onAllow}>
+              {running === 'allow' ? 'Allowing…' : 'Allow'}
+            </Button>
+          </div>
+        </>
+      ) : null}
+      {stage === 'connected' && approved ? <p>Continue on your phone.</p> : null}
+      {stage === 'syncing' ? <p>Connected — your phone is syncing.</p> : null}
+      {approved && (stage === 'connected' || stage === 'syncing') ? (
+        <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
+          {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}
+        </Button>
+      ) : null}
+      {stage === 'receiving' ? (
+        <ProgressBar label={`Receiving your phone's vault… ${percent ?? 0}%`} value={percent ?? 0} />
+      ) : null}
+    </div>
+  );
+}

@@ -1,0 +1,64 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, test, vi } from 'vitest';
+import { installBridge } from '../../testing/install-bridge.ts';
+import { AddDeviceDialog } from './add-device-dialog.tsx';
+import { mergePairingProgress, type PairingProgress } from './pairing-progress.ts';
+import { phoneStatusLine } from './phone-status.ts';
+import { qrSquares } from './qr-code.ts';
+
+test('a code is what cameras read as its text', () => {
+  const rows = qrSquares('Korvano').map((row) => Number.parseInt(row.map(Number).join(''), 2).toString(16));
+  expect(rows.join(' ')).toBe(
+    '1fca7f 104941 17525d 175a5d 17595d 105e41 1fd57f 1c00 17ce7c 1317e9 4d16a 1dabdf 1a6919 1134 1fc682 10503f 175a9a 1753fc 175940 1047cc 1fd922',
+  );
+});
+
+test.each<[Parameters<typeof mergePairingProgress>[1][], Partial<PairingProgress>]>([
+  [
+    [{ stage: 'connected', deviceName: 'Pixel' }, { stage: 'syncing' }, { stage: 'connected' }],
+    { stage: 'syncing', approved: true, deviceName: 'Pixel' },
+  ],
+  [[{ stage: 'receiving', percent: 40 }, { stage: 'syncing' }], { stage: 'syncing', percent: null }],
+  [[{ stage: 'received', replaced: true }, { stage: 'receiving' }], { stage: 'received', replaced: true }],
+  [[{ stage: 'connected' }, { stage: 'approved' }], { stage: 'connected', approved: true }],
+])('a phone only comes further: %j', (events, expected) => {
+  const progress = events.reduce<PairingProgress | null>(mergePairingProgress, null);
+  expect(progress).toMatchObject(expected);
+});
+
+test('a phone is out of reach two minutes after its last word', () => {
+  const now = Date.parse('2026-12-25T12:00:00.000Z');
+  const phone = { last_handshake_outcome: 'OK', last_doc_sync_at: null, last_vault_sync_at: null } as never;
+  const line = (last_seen_at: string, change = {}) =>
+    phoneStatusLine(Object.assign({}, phone, { last_seen_at }, change), now);
+  expect(line('2026-12-25T11:58:00.000Z')).toBe('Connected · not synced yet');
+  expect(line('2026-12-25T11:57:59.999Z')).toBe('Not reachable · not synced yet');
+  expect(line('', { last_handshake_outcome: 'PEER_UPDATE_REQUIRED' })).toMatch(
+    /^Update Korvano on this phone/,
+  );
+});
+
+test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {
+  const approve = vi.fn(async () => ({ ok: true }));
+  const deny = vi.fn(async () => ({ ok: true, removed: true }));
+  const generateQr = vi.fn(async () => ({ ok: true, qr: '{"id":"p1"}' }));
+  const { emit } = installBridge({
+    mobileSync: { start: async () => ({ ok: true }) },
+    pairing: { generateQr, approve, deny },
+  });
+  const onClose = vi.fn();
+  await act(async () => render(<AddDeviceDialog onClose={onClose} />));
+  await screen.findByRole('img', { name: 'Pairing code' });
+  const tell = (pairingId: string, change: object) =>
+    act(async () => emit('onDataChanged', { kind: 'pairing-progress', pairingId, ...change }));
+  await tell('another', { stage: 'connected' });
+  expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
+  await tell('p1', { stage: 'connected', deviceName: 'Pixel' });
+  await userEvent.click(screen.getByRole('button', { name: 'Allow' }));
+  expect(approve).toHaveBeenCalledWith('p1');
+  await userEvent.click(screen.getByRole('button', { name: "Don't allow" }));
+  expect(deny).toHaveBeenCalledWith('p1');
+  expect(onClose).toHaveBeenCalled();
+  expect(generateQr).toHaveBeenCalledOnce();
+});
