@@ -86,6 +86,11 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.unifiedMultimodalService?.shutdown(),
   },
   {
+    label: 'extraction model shutdown',
+    timeoutMs: 3_000,
+    run: (services) => services?.inProcessCompletionService.shutdown(),
+  },
+  {
     label: 'processing queue final drain',
     timeoutMs: 3_000,
     async run(services, progress) {

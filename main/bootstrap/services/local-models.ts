@@ -4,7 +4,11 @@ import { developerEnv } from '../../config/dev-build.ts';
 import { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import { ExtractionModelService } from '../../services/local-models/extraction-model-service.ts';
 import { llamaServerBatchSize } from '../../services/local-models/files/extraction-runtime-profile.ts';
-import { createLeasedCompletion } from '../../services/local-models/leased-completion.ts';
+import { InProcessCompletionService } from '../../services/local-models/in-process-completion-service.ts';
+import {
+  createExtractionCompletion,
+  createLeasedCompletion,
+} from '../../services/local-models/leased-completion.ts';
 import { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import { resolveMultimodalProjectorPath } from '../../services/local-models/server/projector-path.ts';
 import {
@@ -38,18 +42,32 @@ export function buildLocalModels(services: {
     modelRuntimeArbiter,
     extractionModelService,
   };
+  const modelAssetService = new ModelAssetService({
+    modelsDir,
+    settingsService,
+    manifestPaths: [join(application.installFolder, 'model-assets.json'), 'config/model-assets.json'],
+  });
+  const inProcessCompletionService = new InProcessCompletionService({
+    discardIfDamaged: (path) => modelAssetService.discardIfDamaged(path),
+    batchSize: developerEnv('KORVANO_LLAMA_BATCH_SIZE'),
+  });
+  modelRuntimeArbiter.registerRuntime('llama', () => inProcessCompletionService.release(), {
+    name: 'metadata-extraction-session',
+  });
   return {
     extractionModelService,
     unifiedMultimodalService,
-    /** Null when the model server is switched off, as the next one. The same search is always planned alike. */
+    inProcessCompletionService,
+    /** Null when the model server is switched off. The same search is always planned alike. */
     completeForSearch: model && createLeasedCompletion(model, { temperature: 0, seed: 17 }),
-    completeForExtraction: model && createLeasedCompletion(model),
-    embeddingService: new EmbeddingService({ modelsDir, settingsService, modelRuntimeArbiter }),
-    modelAssetService: new ModelAssetService({
-      modelsDir,
-      settingsService,
-      manifestPaths: [join(application.installFolder, 'model-assets.json'), 'config/model-assets.json'],
+    completeForExtraction: createExtractionCompletion({
+      server: model,
+      inProcessCompletionService,
+      modelRuntimeArbiter,
+      extractionModelService,
     }),
+    embeddingService: new EmbeddingService({ modelsDir, settingsService, modelRuntimeArbiter }),
+    modelAssetService,
   };
 }
 

@@ -12,7 +12,7 @@ export function buildMetadata({
   extractionModelService,
   settingsService,
 }: {
-  completeForExtraction: CompletionProvider | null;
+  completeForExtraction: CompletionProvider;
   documentStoreService: DocumentStoreService;
   extractionModelService: ExtractionModelService;
   settingsService: SettingsService;
@@ -23,7 +23,7 @@ export function buildMetadata({
     metadataExtractionService: new MetadataExtractionService({
       modelService: extractionModelService,
       familyGraphService,
-      ...(completeForExtraction && { complete: completeForExtraction }),
+      complete: completeForExtraction,
       readRegion: () => settingsService.getAll().documents.region,
     }),
     metadataPreviewService: new DocumentMetadataPreviewService(),

@@ -30,23 +30,24 @@ export function isInProcessRuntimePresent(): boolean {
   }
 }
 
-export async function createLlamaBackend({
-  maxThreads,
-}: {
-  maxThreads?: number;
-} = {}): Promise<LlamaBackend> {
+export async function createLlamaBackend(options: { maxThreads?: number } = {}): Promise<LlamaBackend> {
+  const llama = await createLlama(options);
+  return {
+    loadEmbeddingModel: (modelPath, { contextSize }) => loadEmbeddingModel(llama, modelPath, contextSize),
+    dispose: () => llama.dispose(),
+  };
+}
+
+/** The library as this build brings it: nothing is compiled and nothing is fetched. */
+export async function createLlama({ maxThreads }: { maxThreads?: number } = {}): Promise<Llama> {
   const { getLlama, LlamaLogLevel } = await import('node-llama-cpp');
-  const llama = await getLlama({
+  return getLlama({
     gpu: process.platform === 'darwin' ? 'auto' : false,
     build: 'never',
     skipDownload: true,
     logLevel: LlamaLogLevel.error,
     ...(maxThreads && { maxThreads }),
   });
-  return {
-    loadEmbeddingModel: (modelPath, { contextSize }) => loadEmbeddingModel(llama, modelPath, contextSize),
-    dispose: () => llama.dispose(),
-  };
 }
 
 async function loadEmbeddingModel(llama: Llama, modelPath: string, most: number): Promise<EmbeddingModel> {

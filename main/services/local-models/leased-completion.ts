@@ -1,6 +1,9 @@
+import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import type { ExtractionModelService } from './extraction-model-service.ts';
+import type { InProcessCompletionService } from './in-process-completion-service.ts';
+import type { ModelError } from './model-error.ts';
 import { throwIfCancelled, type UnifiedMultimodalLlamaService } from './unified-multimodal-llama-service.ts';
 
 /**
@@ -13,7 +16,7 @@ export function createLeasedCompletion(
     modelRuntimeArbiter,
     extractionModelService,
   }: {
-    unifiedMultimodalService: Pick<UnifiedMultimodalLlamaService, 'complete'>;
+    unifiedMultimodalService: Pick<UnifiedMultimodalLlamaService, 'complete' | 'recordFallback'>;
     modelRuntimeArbiter: ModelRuntimeArbiter;
     extractionModelService: Pick<ExtractionModelService, 'getConfig'>;
   },
@@ -30,4 +33,44 @@ export function createLeasedCompletion(
       },
       request.signal,
     );
+}
+
+/**
+ * The same for the extraction, which goes its own way when the model server fails or is switched off: it asks the
+ * library in this process. What was cancelled is not asked again.
+ */
+export function createExtractionCompletion({
+  server,
+  inProcessCompletionService,
+  modelRuntimeArbiter,
+  extractionModelService,
+}: {
+  /** None when it is switched off. */
+  server: Parameters<typeof createLeasedCompletion>[0] | null;
+  inProcessCompletionService: Pick<InProcessCompletionService, 'complete'>;
+  modelRuntimeArbiter: ModelRuntimeArbiter;
+  extractionModelService: Pick<ExtractionModelService, 'getConfig'>;
+}): CompletionProvider {
+  const askServer = server && createLeasedCompletion(server);
+  return async (request) => {
+    try {
+      if (askServer) return await askServer(request);
+    } catch (error) {
+      if (request.signal?.aborted || (error as Error)?.name === 'AbortError') throw error;
+      server?.unifiedMultimodalService.recordFallback();
+      logExtractionDebug('unified-multimodal-fallback', () => ({
+        reason: (error as ModelError).code || (error as Error).name || 'completion_provider_failed',
+      }));
+    }
+    return modelRuntimeArbiter.withRuntime(
+      'llama',
+      () => {
+        throwIfCancelled(request.signal);
+        const { activeModelPath: modelPath } = extractionModelService.getConfig();
+        if (!modelPath) throw new Error('Extraction model missing at (not configured).');
+        return inProcessCompletionService.complete({ ...request, modelPath });
+      },
+      request.signal,
+    );
+  };
 }

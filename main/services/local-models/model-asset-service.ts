@@ -1,4 +1,5 @@
-import { mkdir } from 'node:fs/promises';
+import { mkdir, rm } from 'node:fs/promises';
+import { resolve } from 'node:path';
 import type {
   EmbeddingProfileAsset,
   FailedModelFile,
@@ -85,6 +86,23 @@ export class ModelAssetService {
           ? 'Local AI setup is ready on this device.'
           : `${missingCount} local AI ${missingCount === 1 ? 'file' : 'files'} need setup before smart features work offline.`,
     };
+  }
+
+  /**
+   * Removes a file that could not be loaded, so that setup fetches it again: only one of the models folder that is not
+   * what was published. Tells whether it did.
+   */
+  async discardIfDamaged(path: string): Promise<boolean> {
+    const asset = this.#requiredAssets().find(
+      ({ destinationPath }) => resolve(destinationPath) === resolve(path),
+    );
+    if (!asset || !factsOf(path)) return false;
+    const isSound = await verifyModelFile(path, asset).then(
+      () => true,
+      () => false,
+    );
+    if (!isSound) await rm(path, { force: true });
+    return !isSound;
   }
 
   /** Copies the model files among the chosen files and folders into place, each only when it is what it should be. */

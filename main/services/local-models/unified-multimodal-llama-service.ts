@@ -231,7 +231,8 @@ export function throwIfCancelled(signal: AbortSignal | undefined): void {
   if (signal?.aborted) throw cancelled();
 }
 
-function unlessCancelled<Result>(turn: Promise<Result>, signal: AbortSignal): Promise<Result> {
+/** The turn's result, or the cancellation as soon as it comes. */
+export function unlessCancelled<Result>(turn: Promise<Result>, signal: AbortSignal): Promise<Result> {
   return new Promise((settle, reject) => {
     const onAbort = () => reject(cancelled());
     signal.addEventListener('abort', onAbort, { once: true });

@@ -1,0 +1,126 @@
+import type { Llama, LlamaChatSession, LlamaContextSequence, LlamaGrammar, LlamaModel } from 'node-llama-cpp';
+import { createLlama } from '../in-process-runtime.ts';
+
+export interface InProcessQuestion {
+  readonly prompt: string;
+  readonly systemPrompt?: string | undefined;
+  readonly maxTokens: number;
+  readonly temperature: number;
+  readonly seed?: number | undefined;
+  readonly responseSchema?: object | undefined;
+}
+
+export interface CompletionModelOptions {
+  readonly modelPath: string;
+  readonly contextSize: number;
+  readonly batchSize?: number | undefined;
+  /** The library's own choice when left out. */
+  readonly threads?: number | undefined;
+}
+
+/** What the chat's marks around the messages take, and a few tokens to spare. */
+const TOKENS_OF_MARKS = 64;
+
+/** One language model in this thread, with all that it needs to answer one question after another. */
+export class CompletionModel {
+  readonly #llama: Llama;
+  readonly #model: LlamaModel;
+  readonly #sequence: LlamaContextSequence;
+  readonly #createSession: (sequence: LlamaContextSequence, systemPrompt: string) => LlamaChatSession;
+  readonly #contextSize: number;
+  /** By their schemas: the same questions come for every document. */
+  readonly #grammars = new Map<string, Promise<LlamaGrammar | undefined>>();
+
+  private constructor(
+    llama: Llama,
+    model: LlamaModel,
+    sequence: LlamaContextSequence,
+    contextSize: number,
+    createSession: (sequence: LlamaContextSequence, systemPrompt: string) => LlamaChatSession,
+  ) {
+    this.#llama = llama;
+    this.#model = model;
+    this.#sequence = sequence;
+    this.#contextSize = contextSize;
+    this.#createSession = createSession;
+  }
+
+  static async load({
+    modelPath,
+    contextSize,
+    batchSize,
+    threads,
+  }: CompletionModelOptions): Promise<CompletionModel> {
+    const { LlamaChatSession, resolveChatWrapper } = await import('node-llama-cpp');
+    const llama = await createLlama();
+    const model = await llama.loadModel({ modelPath });
+    const context = await model.createContext({
+      contextSize,
+      ...(batchSize && { batchSize }),
+      ...(threads && { threads }),
+    });
+    // The model server is asked to leave out the thinking too.
+    const chatWrapper = resolveChatWrapper(model, {
+      customWrapperSettings: { qwen: { thoughts: 'discourage' } },
+    });
+    return new CompletionModel(
+      llama,
+      model,
+      context.getSequence(),
+      contextSize,
+      (contextSequence, systemPrompt) =>
+        new LlamaChatSession({ contextSequence, chatWrapper, systemPrompt, autoDisposeSequence: false }),
+    );
+  }
+
+  /** Rejects when the question and its answer don't fit: what is too long would silently lose its beginning. */
+  async answer(question: InProcessQuestion, signal: AbortSignal): Promise<string> {
+    const { systemPrompt = '', prompt, maxTokens } = question;
+    const needed = this.#model.tokenize(systemPrompt + prompt).length + maxTokens + TOKENS_OF_MARKS;
+    if (needed > this.#contextSize)
+      throw new Error(
+        `The question exceeds the context size: ${needed} tokens, and ${this.#contextSize} fit.`,
+      );
+    const grammar = await this.#grammarFor(question.responseSchema);
+    try {
+      return await this.#prompt(question, signal, grammar);
+    } catch (error) {
+      if (signal.aborted || !grammar) throw error;
+      return this.#prompt(question, signal);
+    }
+  }
+
+  /** Only when no question runs. */
+  dispose(): Promise<void> {
+    return this.#llama.dispose();
+  }
+
+  async #prompt(
+    { prompt, systemPrompt = '', maxTokens, temperature, seed }: InProcessQuestion,
+    signal: AbortSignal,
+    grammar?: LlamaGrammar,
+  ): Promise<string> {
+    await this.#sequence.clearHistory();
+    const session = this.#createSession(this.#sequence, systemPrompt);
+    try {
+      const limits = { maxTokens, temperature, signal, ...(seed !== undefined && { seed }) };
+      return await session.prompt(prompt, grammar ? { ...limits, grammar } : limits);
+    } finally {
+      session.dispose();
+    }
+  }
+
+  /** None where the library cannot follow the schema: whoever reads the answer copes with more than it asks for. */
+  #grammarFor(schema: object | undefined): Promise<LlamaGrammar | undefined> {
+    if (!schema) return Promise.resolve(undefined);
+    const key = JSON.stringify(schema);
+    const known = this.#grammars.get(key);
+    if (known) return known;
+    const grammar = this.#llama
+      .createGrammarForJsonSchema(schema as never)
+      .then((made) => made as LlamaGrammar)
+      .catch(() => undefined);
+    this.#grammars.set(key, grammar);
+    return grammar;
+  }
+}
