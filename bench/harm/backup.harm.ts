@@ -50,8 +50,7 @@ async function flipBytes(
   const files = statSync(backupPath).isDirectory()
     ? readdirSync(backupPath, { recursive: true, encoding: 'utf8' })
         .map((name) => join(backupPath, name))
-        // Its own words can change without a change of what it proves.
-        .filter((path) => statSync(path).isFile() && !path.endsWith('manifest.json'))
+        .filter((path) => statSync(path).isFile())
     : [backupPath];
   let unharmed = 0;
   for (let flip = 0; flip < times; flip++) {

@@ -69,6 +69,7 @@ async function plantFiles(folder: string, backupPath: string, scratch: string): 
     manifest.proof = undefined;
     for (const file of manifest.files) if (file.relativePath.endsWith(body)) file.sha256 = undefined;
     writeFileSync(join(changed, 'manifest.json'), JSON.stringify(manifest));
+    rmSync(join(changed, 'manifest-copy.json'));
     const isOut = await withCopy(folder, async (copy) => {
       const vault = new HarmedVault(copy);
       // No vault there has the file to put in its place.
@@ -104,6 +105,7 @@ async function plantDatabase(
         sha256: createHash('sha256').update(planted).digest('hex'),
       });
   writeFileSync(join(changed, 'manifest.json'), JSON.stringify(manifest));
+  rmSync(join(changed, 'manifest-copy.json'));
   return withCopy(folder, async (copy) => {
     // Nobody has the vault open, as after a start that failed: only the unlock can tell.
     await new HarmedVault(copy).backups.restoreBackup(changed);

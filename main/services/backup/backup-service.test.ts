@@ -61,6 +61,7 @@ const changeManifest = (backup: string, change: (manifest: any) => void) => {
   const manifest = JSON.parse(readFileSync(path, 'utf8')) as BackupManifest;
   change(manifest);
   writeFileSync(path, JSON.stringify({ ...manifest, proof: undefined }));
+  rmSync(join(backup, 'manifest-copy.json'), { force: true });
 };
 
 function flipByte(path: string, part = 2, change = 1): void {
@@ -123,6 +124,21 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
       'korvano',
     ]);
   });
+});
+
+it.each([
+  ['manifest.json', 2],
+  // Where it may still be read, and says something else.
+  ['manifest.json', 20],
+  ['manifest-copy.json', 2],
+])('a folder with one damaged byte in %s fails its proof, and is restored whole', async (name, part) => {
+  const vault = await openVault('letter');
+  const { backupPath } = await vault.backups.createBackup(drive);
+  flipByte(join(backupPath, name), part);
+  await expect(vault.backups.verifyBackupSource(backupPath)).rejects.toThrow('It can still be restored');
+  await vault.add('later');
+  const restored = await replaced(vault, () => vault.backups.restoreBackup(backupPath));
+  expect(await restored.documents()).toEqual(['letter']);
 });
 
 it.each([1, 0x80])(

@@ -26,6 +26,7 @@ import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken, randomDigits } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
 import { inWordsOfDestination, isVaultChanged, onVaultDrive } from './failed-backup.ts';
+import { MANIFEST, SPARE_MANIFEST } from './manifest-file.ts';
 import { prepareDestination } from './prepare-destination.ts';
 import { noteRestoredBackup } from './restored-backup.ts';
 import { newOperationId, SNAPSHOT_NOTE, siblingPath, WORK_FOLDER } from './root-siblings.ts';
@@ -437,7 +438,7 @@ function safely(callback: ProgressOptions['progressCallback']) {
 }
 
 async function unlistedFiles({ backupPath, listed }: UnpackedBackup): Promise<string[]> {
-  const known = new Set([...listed, 'manifest.json', `${DATABASE}-shm`]);
+  const known = new Set([...listed, MANIFEST, SPARE_MANIFEST, `${DATABASE}-shm`]);
   return (await listFiles(backupPath)).filter((path) => !known.has(sanitizeRelativePath(path) ?? path));
 }
 

@@ -84,6 +84,7 @@ function copyWith(change: (backup: string, manifest: any) => void): string {
   change(backup, manifest);
   rmSync(path, { force: true });
   writeFileSync(path, JSON.stringify(manifest));
+  rmSync(join(backup, 'manifest-copy.json'), { force: true });
   return backup;
 }
 

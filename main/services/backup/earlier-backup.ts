@@ -3,7 +3,8 @@ import { join } from 'node:path';
 import type { BackupManifest, ManifestFile } from '@korvano/vault-core/backup/bundle.ts';
 import { BACKUP_PREFIX } from './backup-names.ts';
 import { type FileProof, proveTwins } from './copy-files.ts';
-import { assertOrdinaryFile, NoOrdinaryFileError, readOrdinaryText } from './ordinary-file.ts';
+import { readManifestFile } from './manifest-file.ts';
+import { assertOrdinaryFile, NoOrdinaryFileError } from './ordinary-file.ts';
 
 /**
  * The latest backup in the same folder. A body that lies there as its manifest says gets a second name in the new backup
@@ -19,7 +20,7 @@ export class EarlierBackup {
     for (const name of names.sort().reverse())
       try {
         const folder = join(destination, name);
-        const manifest = JSON.parse(readOrdinaryText(folder, 'manifest.json')) as BackupManifest;
+        const manifest = readManifestFile(folder).manifest as BackupManifest;
         return new EarlierBackup(folder, manifest.files);
       } catch {
         // An archive, or no backup of ours.

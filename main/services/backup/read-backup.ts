@@ -21,8 +21,9 @@ import {
 } from '@korvano/vault-core/backup/format.ts';
 import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts';
 import { SCHEMA_VERSION } from '../../store/versions.ts';
+import { MANIFEST, readManifestFile } from './manifest-file.ts';
 import { hasProof } from './manifest-proof.ts';
-import { NoOrdinaryFileError, readOrdinaryText } from './ordinary-file.ts';
+import { NoOrdinaryFileError } from './ordinary-file.ts';
 
 const NO_BACKUP = 'This file is not a Korvano backup. Choose a backup created by Korvano.';
 const DAMAGED = 'This backup file is damaged and cannot be restored. Try another backup.';
@@ -55,18 +56,23 @@ export function assertBackupSchemaSupported(version: unknown): void {
     );
 }
 
-export function readManifestFromDirectory(folder: string): BackupManifest {
-  if (!lstatSync(join(folder, 'manifest.json'), { throwIfNoEntry: false })) throw new Error(NO_BACKUP);
-  const manifest = readManifest(folder) as BackupManifest;
+export function readManifestFromDirectory(folder: string): {
+  readonly manifest: BackupManifest;
+  /** The manifest or its copy has a damaged spot. */
+  readonly isMended: boolean;
+} {
+  if (!lstatSync(join(folder, MANIFEST), { throwIfNoEntry: false })) throw new Error(NO_BACKUP);
+  const { manifest, isMended } = readManifest(folder);
   if (!isRecord(manifest) || !Array.isArray(manifest.files)) throw new Error(DAMAGED);
   assertSupportedFormatVersion('manifest', manifest.version, MAX_SUPPORTED_MANIFEST_VERSION);
   assertBackupSchemaSupported(manifest.schemaVersion);
-  return manifest;
+  return { manifest, isMended };
 }
 
-function readManifest(folder: string): unknown {
+function readManifest(folder: string) {
   try {
-    return JSON.parse(readOrdinaryText(folder, 'manifest.json'));
+    const { manifest, isMended } = readManifestFile(folder);
+    return { manifest: manifest as BackupManifest, isMended };
   } catch (cause) {
     throw new Error(cause instanceof NoOrdinaryFileError ? NO_BACKUP : DAMAGED, { cause });
   }
@@ -144,7 +150,7 @@ export async function inspectBackupSource(
 ): Promise<BackupInspection> {
   const path = resolveExistingSource(sourcePath);
   if (sourceTypeOf(path) === 'folder') {
-    const manifest = readManifestFromDirectory(path);
+    const { manifest } = readManifestFromDirectory(path);
     return {
       ...summaryOf('folder', path, manifest),
       encrypted: false,

@@ -11,6 +11,7 @@ import { PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
 import { FlushedCopies } from './copy-files.ts';
 import { EarlierBackup } from './earlier-backup.ts';
 import { onVaultDrive, vaultChangedError } from './failed-backup.ts';
+import { MANIFEST, writeManifest } from './manifest-file.ts';
 import { proveManifest } from './manifest-proof.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import type { BodyFolder, Inventory } from './take-inventory.ts';
@@ -72,12 +73,12 @@ export async function writeFolderBackup(
     }
     const plain = makeManifest(files);
     const manifest = task.proofKey ? proveManifest(plain, task.proofKey) : plain;
-    await copies.writeFile(join(partial, 'manifest.json'), Buffer.from(JSON.stringify(manifest, null, 2)));
+    await writeManifest(partial, manifest, copies);
     await copies.finish();
     const backupPath = takeName(partial, task);
     return {
       backupPath,
-      manifestPath: join(backupPath, 'manifest.json'),
+      manifestPath: join(backupPath, MANIFEST),
       fileCount: manifest.fileCount,
       totalBytes: manifest.totalBytes,
       formatVersion: manifest.version,
