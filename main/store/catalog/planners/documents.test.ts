@@ -106,6 +106,18 @@ test('what people decide about a collection stands above the rules, and rules ab
   expect([filings(), relations()]).toEqual([{}, ['exclude 1', 'inherit 0']]);
 });
 
+test('a paper that leaves a collection for another one may return there', () => {
+  const { organization, travel, fileByRules, filings, relations, writeService } = openDocuments();
+  fileByRules(travel);
+  organization.leaveCollection('card', travel);
+  writeService.reconcileAiMemberships('card');
+  expect([filings(), relations()]).toEqual([{}, ['inherit 0']]);
+  organization.upsertCollectionMembership({ collectionId: travel, documentId: 'card', source: 'user' });
+  organization.leaveCollection('card', travel);
+  fileByRules(travel);
+  expect([filings(), relations()]).toEqual([{ travel: 'rule' }, ['inherit 1']]);
+});
+
 test('a person’s filing that the catalogue has not heard of survives a reconciliation', () => {
   const { db, travel, fileByRules, filings, writeService } = openDocuments();
   fileByRules(travel);
