@@ -61,7 +61,11 @@ function openBusyVault(seed: number) {
       writer.registerDocument(documentId, { documentId, sha256: '', sizeBytes: 1, extension: '.pdf' });
     },
     () => writer.fileDocument(idOf('document'), folderOrRoot()?.entityId ?? null),
-    () => writer.trashDocument(idOf('document')),
+    () => {
+      const documentId = idOf('document');
+      writer.trashDocument(documentId);
+      db.run('UPDATE documents SET folder_id = NULL WHERE id = ?', documentId);
+    },
     () => writer.restoreDocument(idOf('document', 'trashed')),
     () => below(4) === 0 && writer.purgeDocument(idOf('document', pick(['live', 'trashed']))),
     () => writer.createFolder({ name: pick(NAMES), parentFolderId: folderOrRoot()?.entityId ?? null }),
@@ -179,6 +183,43 @@ async function fetchGroups(
   return groups;
 }
 
+/** What the screens of this desktop read. */
+function shownHere(db: DatabaseHandle): string[] {
+  return db.column(`
+    SELECT json_array('folder', id, parent_folder_id, name) AS row FROM vault_folders
+    UNION ALL SELECT json_array('collection', id, slug, name, description, pinned) FROM smart_collections
+    UNION ALL SELECT json_array('document', id, documents.folder_id) FROM documents JOIN catalog_documents ON entity_id = id
+    UNION ALL SELECT json_array('filing', document_id, collection_id, iif(source = 'user', 1, 0))
+      FROM collection_memberships JOIN catalog_documents ON entity_id = document_id
+    ORDER BY row`);
+}
+
+/** The same as phones are told. */
+function shownElsewhere({ projections }: CatalogSnapshot): string[] {
+  const rows = projections.flatMap((shown): unknown[][] => {
+    if (shown.type === 'folder.upsert')
+      return [['folder', shown.target.entityId, shown.parent?.entityId ?? null, shown.name]];
+    if (shown.type === 'collection.upsert')
+      return [
+        [
+          'collection',
+          shown.target.entityId,
+          shown.slug,
+          shown.name,
+          shown.description,
+          Number(shown.pinned),
+        ],
+      ];
+    if (shown.type === 'document.folder')
+      return [['document', shown.target.entityId, shown.folder?.entityId ?? null]];
+    if (shown.type !== 'membership.upsert') return [];
+    const { document, collection, manual, aiIncluded } = shown;
+    const isMember = manual === 'include' || (manual === 'inherit' && aiIncluded);
+    return isMember ? [['filing', document.entityId, collection.entityId, Number(manual === 'include')]] : [];
+  });
+  return rows.map((row) => JSON.stringify(row));
+}
+
 test.each([1, 2])('a phone that follows the history has what the desktop has (%i)', async (seed) => {
   const vault = openBusyVault(seed);
   vault.work(300);
@@ -203,6 +244,7 @@ test.each([1, 2])('a phone that follows the history has what the desktop has (%i
   };
   const own = snapshotBytes({ db, catalogCrypto: context.catalogCrypto }, header);
   expect(parseStrict(Buffer.from(own?.bytes ?? []).toString())).toEqual(last);
+  expect(shownHere(vault.db)).toEqual(shownElsewhere(last).sort());
   expect(groups.length).toBeGreaterThan(1000);
   expect(() => replica.apply(groups.at(-1) as EventGroup)).toThrow('cannot follow');
 });
