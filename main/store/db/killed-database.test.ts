@@ -136,6 +136,8 @@ test('killed while pages encrypted anew take the place of the old ones, the old 
   expect(existsSync(`${path}-journal`)).toBe(true);
 
   const opened = createUnkeyedDatabaseHandle(path);
+  // As while the keychain refuses the old key: nothing may be lost by trying.
+  expect(() => unlockDatabaseHandle(opened, NEW_DATABASE_KEY)).toThrow('Nothing is lost.');
   expect(unlockDatabaseHandle(opened, NEW_DATABASE_KEY, DATABASE_KEY)).toBe(true);
   expect(opened.value('SELECT COUNT(*) FROM documents')).toBe(DOCUMENTS);
   expect(quickCheck(opened)).toBe('ok');

@@ -22,6 +22,7 @@ import {
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
+import { usingDatabase } from './using-database.ts';
 
 const LOCKED_OUT_MS = 500;
 const BUSY_MS = 5000;
@@ -32,6 +33,18 @@ export class DatabaseMissingError extends Error {
 
   constructor() {
     super("The vault's database is missing. Restore it from a backup to continue.");
+  }
+}
+
+/**
+ * The process ended while the database got its new key, and what undoes that opens with the old one alone. Nothing is lost,
+ * and nothing may be changed until that key is there.
+ */
+export class OldKeyNeededError extends Error {
+  constructor() {
+    super(
+      "Your vault needs a key from this computer's keychain, which cannot be read now. Nothing is lost. Unlock the keychain, start Korvano again, and try once more.",
+    );
   }
 }
 
@@ -161,7 +174,8 @@ export function rekeyDatabase(path: string, oldKey: Uint8Array, newKey: Uint8Arr
 /**
  * The first of the keys that opens the encrypted file, or nothing. When none does, a write-ahead log that a
  * hard kill left beside a replaced file may be the cause: the file is tried without it. The log is kept under
- * another name when that helps, and gets its old name back when it does not.
+ * another name when that helps, and gets its old name back when it does not. A rollback journal is needed unless the file
+ * is whole without it: what was being encrypted anew begins with the new key and goes on with the old one.
  *
  * The keys are tried on connections of their own, so that a handle that has read nothing yet never meets a
  * foreign log.
@@ -174,6 +188,9 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
   if (moved.length === 0) return undefined;
   let openingAlone: Uint8Array | undefined;
   try {
+    const [, , journal] = sidecarPathsFor(path);
+    const hadJournal = moved.some(({ from }) => from === journal);
+    if (hadJournal && keys.some((key) => isBegunWith(path, key))) throw new OldKeyNeededError();
     openingAlone = keys.find((key) => opensWith(path, key));
   } finally {
     if (!openingAlone) putBackSidecars(moved);
@@ -195,6 +212,19 @@ function opensWith(path: string, key: Uint8Array): boolean {
   } finally {
     db.close();
   }
+}
+
+/** Whether the key opens the first page, and not all of them. */
+function isBegunWith(path: string, key: Uint8Array): boolean {
+  return usingDatabase(new DatabaseHandle(path, { readonly: true }), (db) => {
+    applyDatabaseKey(db, key);
+    try {
+      db.value('PRAGMA schema_version');
+    } catch {
+      return false;
+    }
+    return quickCheck(db) !== 'ok';
+  });
 }
 
 function closingOnFailure(db: DatabaseHandle, prepare: () => DatabaseHandle): DatabaseHandle {
