@@ -6,6 +6,7 @@ import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/syn
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { AutoUpdateService } from '../../services/update/auto-update-service.ts';
+import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
@@ -26,6 +27,10 @@ export function buildPhones({
 }) {
   const mobileSyncService = new MobileSyncService({
     appPaths,
+    databaseKey: () =>
+      authService.isUnlocked()
+        ? Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow()))
+        : null,
     appVersion: application.version,
     identityStore: createSyncIdentityStore(appPaths, secureStorage),
   });

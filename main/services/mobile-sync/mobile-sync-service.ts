@@ -5,6 +5,8 @@ import { buildPairingQrPayload, type PairingCode } from '@korvano/vault-core/pai
 import { DEVICE_HELLO_ROUTE } from '@korvano/vault-core/pairing/pairing-notices.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { firstSyncRoutes } from './first-sync/first-sync-routes.ts';
+import { PhoneSnapshot } from './first-sync/phone-snapshot.ts';
 import { EndPairings, type WaitingVault } from './pairings/end-pairings.ts';
 import { openSession } from './pairings/open-session.ts';
 import { type PairedDevice, Pairings } from './pairings/pairings.ts';
@@ -29,7 +31,9 @@ const ALL_INTERFACES = '0.0.0.0';
 const NO_WAITING_VAULT: WaitingVault = { pairingId: () => null, discard: () => undefined };
 
 export interface MobileSyncOptions {
-  readonly appPaths: Pick<AppPaths, 'authFile' | 'dbFile'>;
+  readonly appPaths: Pick<AppPaths, 'authFile' | 'dbFile' | 'vaultDir'>;
+  /** A copy of the open vault's database key; null while it is locked. */
+  readonly databaseKey: () => Uint8Array | null;
   readonly appVersion: string;
   readonly identityStore?: SyncIdentityStore;
   readonly waitingVault?: WaitingVault;
@@ -60,6 +64,7 @@ export class MobileSyncService {
   readonly #endings: EndPairings;
   readonly #versions: VersionGate;
   readonly #pipeline: RequestPipeline;
+  readonly #snapshot: PhoneSnapshot;
   readonly #unknownVault = randomUUID();
   #identity: IdentityKey | null | undefined;
   #server: Server | null = null;
@@ -70,6 +75,7 @@ export class MobileSyncService {
     const database = this.#database;
     const news = this.#news;
     const now = options.now ?? Date.now;
+    this.#snapshot = new PhoneSnapshot({ dbFile: options.appPaths.dbFile, databaseKey: options.databaseKey });
     this.#sessions = new SyncSessions(now);
     this.#requests = new SignedRequests(database, now);
     this.#pairings = new Pairings(database, news, now);
@@ -92,7 +98,11 @@ export class MobileSyncService {
       pairings: this.#pairings,
       endings: this.#endings,
       versions: this.#versions,
-      routes: [...this.#ownRoutes(passwords), ...(options.routes ?? [])],
+      routes: [
+        ...this.#ownRoutes(passwords),
+        ...firstSyncRoutes(options.appPaths, this.#snapshot),
+        ...(options.routes ?? []),
+      ],
       isSetupHost: () => false,
       openSession: (request, pairing) =>
         openSession(request, pairing, { database, sessions, identity: this.#identityKey() }),
@@ -129,6 +139,7 @@ export class MobileSyncService {
     if (!existsSync(authFile)) throw new Error('No vault found. Unlock Korvano before starting mobile sync.');
     if (!existsSync(dbFile))
       throw new Error('Vault database not found. Unlock Korvano before starting mobile sync.');
+    this.#snapshot.sweep();
     this.#port = await findFreePort(ALL_INTERFACES);
     this.#endings.retireStale();
     const server = await listen(
@@ -146,6 +157,7 @@ export class MobileSyncService {
     this.#server = null;
     this.#requests.forget();
     this.#sessions.end();
+    this.#snapshot.remove();
   }
 
   isRunning(): boolean {

@@ -73,6 +73,8 @@ function openCopy(
 
 interface SchemaObject {
   readonly name: string;
+  /** The table that it belongs to; its own name for a table. */
+  readonly owner: string;
   readonly type: string;
   readonly sql: string;
 }
@@ -80,19 +82,23 @@ interface SchemaObject {
 /** The whole schema but the full-text tables, which no phone asks, and the rows of the tables that a phone may have. */
 export function copyDatabaseContents(source: DatabaseHandle, destination: DatabaseHandle): void {
   const objects = source.all<SchemaObject>(
-    "SELECT name, type, sql FROM sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite_%' ORDER BY rowid",
+    "SELECT name, tbl_name AS owner, type, sql FROM sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite_%' ORDER BY rowid",
   );
   const fullText = objects.filter(({ sql }) => /^CREATE VIRTUAL TABLE/i.test(sql)).map(({ name }) => name);
   const kept = objects.filter(
-    ({ name }) => !fullText.some((table) => name === table || name.startsWith(`${table}_`)),
+    ({ owner }) => !fullText.some((table) => owner === table || owner.startsWith(`${table}_`)),
   );
-  destination.transaction(() => {
-    for (const { sql } of kept) destination.execute(sql);
-  });
+  const create = (isWanted: (object: SchemaObject) => boolean) =>
+    destination.transaction(() => {
+      for (const { sql } of kept.filter(isWanted)) destination.execute(sql);
+    });
+  create(({ type }) => type !== 'trigger');
   destination.transaction(() => {
     for (const { name, type } of kept)
       if (type === 'table' && MOBILE_SNAPSHOT_DATA_TABLES.includes(name)) copyRows(source, destination, name);
   });
+  // They answer to changes, and the rows are no change.
+  create(({ type }) => type === 'trigger');
 }
 
 function copyRows(source: DatabaseHandle, destination: DatabaseHandle, table: string): void {

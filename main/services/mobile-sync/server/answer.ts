@@ -1,6 +1,11 @@
+import { open } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
+import { pipeline } from 'node:stream/promises';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { sealTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
+import { sealFile } from './sealed-file.ts';
+
+const SEALED = 'application/octet-stream';
 
 export interface PlainOptions {
   /** Also closes the connection, so that a body that was refused unread is not waited for. */
@@ -33,6 +38,11 @@ export class Answer {
     return this.#response.headersSent;
   }
 
+  /** For an answer that was begun and can't be finished. */
+  cutOff(): void {
+    if (!this.#response.writableEnded) this.#response.destroy();
+  }
+
   /** Binds the answer to its request, so that it answers no other. */
   bindTo(aad: Uint8Array, key = this.#key): void {
     this.#aad = aad;
@@ -50,7 +60,24 @@ export class Answer {
 
   sealedBytes(bytes: Uint8Array, status = 200): void {
     const sealed = sealTransport(bytes, this.#key, nodeAdapter, { aad: this.#aad });
-    send(this.#response, status, 'application/octet-stream', sealed);
+    send(this.#response, status, SEALED, sealed);
+  }
+
+  /** A whole file, sealed while it is sent; a missing one is no error. */
+  async sealedFile(path: string | null): Promise<void> {
+    const file = path === null ? null : await open(path).catch(() => null);
+    if (!file) {
+      this.plain(404, { error: 'Not found.' });
+      return;
+    }
+    try {
+      const { size } = await file.stat();
+      const { body, length } = await sealFile(file, size, { key: this.#key, aad: this.#aad });
+      this.#response.writeHead(200, { 'Content-Type': SEALED, 'Content-Length': length });
+      await pipeline(body, this.#response);
+    } finally {
+      await file.close();
+    }
   }
 }
 

@@ -224,7 +224,11 @@ export class RequestPipeline {
       if (error instanceof DatabaseUnavailableError) throw error;
       const { message, stack } = error as Error;
       console.error('[mobile-sync] 500', method, path, message, stack);
-      if (answer.isSent) return;
+      if (answer.isSent) {
+        // Half an answer must not pass for a whole one.
+        answer.cutOff();
+        return;
+      }
       if (error instanceof BadRequestError) answer.plain(400, { error: message });
       else answer.plain(500, { error: 'Internal error.' });
     }

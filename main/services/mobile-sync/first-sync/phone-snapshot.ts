@@ -1,0 +1,109 @@
+import { readdirSync, rmSync } from 'node:fs';
+import { mkdtemp } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { endThread } from '../../../workers/ending-threads.ts';
+import { workerPath } from '../../../workers/worker-path.ts';
+
+/** The thread's, which overwrites the key. */
+export interface SnapshotRequest {
+  readonly source: string;
+  readonly target: string;
+  readonly key: Uint8Array;
+}
+
+const FOLDER_PREFIX = 'korvano-sync-';
+
+interface Source {
+  readonly dbFile: string;
+  /** A copy of the vault database's key, which the caller gives away; null while the vault is locked. */
+  readonly databaseKey: () => Uint8Array | null;
+}
+
+/**
+ * The copy of the database that a new phone takes over: encrypted with the vault's own database key, and without what is
+ * no phone's business. It is made when a phone asks what there is to fetch, and exists only while the server runs.
+ */
+export class PhoneSnapshot {
+  readonly #source: Source;
+  readonly #temporaryFolder: string;
+  #folder: string | null = null;
+  #thread: Worker | null = null;
+  #making: Promise<string> | null = null;
+
+  constructor(source: Source, temporaryFolder = tmpdir()) {
+    this.#source = source;
+    this.#temporaryFolder = temporaryFolder;
+  }
+
+  /** Null before the first one is made. */
+  get path(): string | null {
+    return this.#folder && join(this.#folder, 'korvano.db');
+  }
+
+  /** A fresh copy in the place of the last one, which a phone that is reading it still reads to its end. */
+  refresh(): Promise<string> {
+    this.#making ??= this.#make().finally(() => {
+      this.#making = null;
+    });
+    return this.#making;
+  }
+
+  remove(): void {
+    if (this.#thread) endThread(this.#thread);
+    this.#thread = null;
+    if (this.#folder) removeQuietly(this.#folder);
+    this.#folder = null;
+  }
+
+  /** What a killed application left behind. */
+  sweep(): void {
+    for (const name of readdirSync(this.#temporaryFolder))
+      if (name.startsWith(FOLDER_PREFIX)) removeQuietly(join(this.#temporaryFolder, name));
+  }
+
+  async #make(): Promise<string> {
+    const key = this.#source.databaseKey();
+    if (key?.length !== 32) throw new Error('Mobile sync requires an unlocked, encrypted vault database.');
+    const folder = await mkdtemp(join(this.#temporaryFolder, FOLDER_PREFIX));
+    const target = join(folder, 'korvano.db');
+    try {
+      await this.#copy({ source: this.#source.dbFile, target, key });
+    } catch (error) {
+      removeQuietly(folder);
+      throw error;
+    } finally {
+      key.fill(0);
+    }
+    const former = this.#folder;
+    this.#folder = folder;
+    if (former) removeQuietly(former);
+    return target;
+  }
+
+  #copy(request: SnapshotRequest): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const thread = new Worker(workerPath('phone-snapshot-worker'), { workerData: request });
+      this.#thread = thread;
+      thread.once('message', (failure: string | null) =>
+        failure === null ? resolve() : reject(new Error(failure)),
+      );
+      thread.once('error', reject);
+      // Too late to change anything once it has told how it went.
+      thread.once('exit', () => {
+        if (this.#thread === thread) this.#thread = null;
+        reject(new Error('The copy for phones was not finished.'));
+      });
+    });
+  }
+}
+
+function removeQuietly(path: string): void {
+  try {
+    rmSync(path, { recursive: true, force: true });
+  } catch (error) {
+    // The next start tries again.
+    console.warn('[mobile-sync] a copy for phones stays:', (error as Error).message);
+  }
+}
