@@ -63,9 +63,10 @@ const isShown = ({ document, isRight, how }: Filed): boolean =>
 async function file(document: MadeDocument, right: readonly string[]): Promise<Filed> {
   const originalName = 'document.pdf';
   const extraction = await extractor.extract(document.text, { forceHeuristic: true, originalName });
+  const metadataCore = { ...buildMetadataCoreAnnotation(extraction, { now: NOW, originalName }) };
   const { values } = resolveDocumentMetadata({
     document: {},
-    metadataCore: { ...buildMetadataCoreAnnotation(extraction, { now: NOW, originalName }) },
+    metadataCore,
     dateDecision: extraction.dateDecision,
   });
   const { category, autoAccepted, suggested, membershipSlugs, reason } = classifyByRules(
@@ -74,6 +75,7 @@ async function file(document: MadeDocument, right: readonly string[]): Promise<F
       rawText: document.text,
       docType: values['docType'],
       documentSubtype: extraction.documentSubtype,
+      metadataCore,
       providerName: values['providerName'],
       issueDate: values['issueDate'],
       expiryDate: values['expiryDate'],

@@ -22,6 +22,14 @@ export const PROFILE_TO_CATEGORY: Readonly<Record<DocumentProfileId, Category | 
   ({ category }) => category,
 );
 
+/** Where people keep the papers of a family; none for an id that is no family's. */
+export function familyCategory(profileId: string): Category | undefined {
+  if (profileId === 'invoice_receipt') return 'receipts';
+  return Object.hasOwn(PROFILE_TO_CATEGORY, profileId)
+    ? PROFILE_TO_CATEGORY[profileId as DocumentProfileId]
+    : undefined;
+}
+
 const KINDS_BY_LABEL = groupBy(PAPER_KINDS, ({ label }): string => label);
 
 /** Nothing when the subtype is unknown, or names documents that disagree. */

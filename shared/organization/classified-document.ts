@@ -16,4 +16,8 @@ export type ClassifiedDocument = Partial<
     | 'reviewRequired'
     | 'importedAt'
   >
-> & { readonly documentSubtype?: string | null };
+> & {
+  readonly documentSubtype?: string | null;
+  /** At least those members that `paper-reading.ts` reads. */
+  readonly metadataCore?: object | null;
+};

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TIER } from '../sync/metadata-tier.ts';
 import { computeActionSlugs } from './action-collections.ts';
 import { schemaCategoryFor } from './catalogue-category.ts';
 import { CATEGORIES, CATEGORY_KEYWORDS } from './category-keywords.ts';
@@ -17,6 +18,14 @@ const POLICY: ClassifiedDocument = {
   issueDate: '2025-01-01',
   expiryDate: '2027-01-01',
   extractionConfidence: 0.9,
+};
+
+const MENTIONED = { documentSubtype: { status: 'needs_review' } };
+const REPAIR: ClassifiedDocument = {
+  docType: 'Other',
+  documentSubtype: 'Prescription',
+  rawText: 'Brakes of the car',
+  metadataCore: { documentProfile: { id: 'vehicle_record', confidence: 0.7 } },
 };
 
 test('a document that everything speaks for is filed, one known by its name is proposed, a few words say nothing', () => {
@@ -95,6 +104,32 @@ test.each<[string, ClassifiedDocument, string, 'filed' | 'proposed']>([
     { docType: 'Identity', documentSubtype: 'Passport', rawText: 'flight airline boarding itinerary hotel' },
     'identity',
     'proposed',
+  ],
+  [
+    'a form without a name that was read as one of a family',
+    {
+      docType: 'Other',
+      metadataCore: { documentProfile: { id: 'vehicle_record', confidence: 0.95 } },
+      rawText: 'Odometer 12 400',
+    },
+    'vehicle',
+    'filed',
+  ],
+  [
+    'a repair that only speaks of a prescription',
+    { ...REPAIR, metadataCore: { ...REPAIR.metadataCore, fieldQuality: MENTIONED } },
+    'vehicle',
+    'proposed',
+  ],
+  [
+    'the same when a person said that it is one',
+    {
+      ...REPAIR,
+      docType: 'Medical',
+      metadataCore: { fieldQuality: MENTIONED, fieldProvenance: { documentSubtype: { tier: TIER.USER } } },
+    },
+    'medical',
+    'filed',
   ],
 ])('%s', (_, document, category, how) => {
   const judged = classify(document);

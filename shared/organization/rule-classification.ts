@@ -1,5 +1,6 @@
 import { type ActionOptions, computeActionSlugs } from './action-collections.ts';
 import { type CatalogueCategory, schemaCategoryFor } from './catalogue-category.ts';
+import { chooseCategory } from './category-choice.ts';
 import { CATEGORIES, CATEGORY_KEYWORDS, type Category } from './category-keywords.ts';
 import {
   buildDecisionSummary,
@@ -14,25 +15,12 @@ import {
 } from './classification-record.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
 import { createWordCounter } from './keyword-counter.ts';
+import { isSubtypeOnlyMentioned, readFamily } from './paper-reading.ts';
 
 export interface ClassificationOptions extends ActionOptions {
   /** Known already: they are not worked out again. */
   readonly actionSlugs?: readonly string[];
 }
-
-/** In which a document is proposed that is known by its subtype, while little else speaks for it. */
-export const CATALOGUE_CONFIDENCE = { floor: 0.72, ceiling: 0.84 } as const;
-/** Of what is sure, however little was read beside it. */
-const SURE = 0.9;
-/** So many words of a category on a paper that was read as of its type, or by nothing else. */
-const WORDS_BESIDE_TYPE = 2;
-/** So many more words of another category make a question of what the catalogue says. */
-const WORDS_AGAINST = 3;
-const WORDS_ALONE = 4;
-/** Their words stand on papers of every kind. */
-const WITHOUT_OWN_WORDS: readonly Category[] = ['finance', 'receipts'];
-/** Their bills are invoices too, and so many of their words tell them from others. */
-const BILLS: Readonly<Partial<Record<Category, number>>> = { utilities: 1, property: 2, insurance: 2 };
 
 const CLASSIFIED_TEXT_LENGTH = 12_000;
 const MOST_TEXT_HITS = 8;
@@ -62,20 +50,13 @@ export function classifyByRules(
   const metadataScore = computeMetadataScore(document);
   const extractionScore = clamp(document.extractionConfidence || 0, 0, 1);
   const scores = { metadataScore, extractionScore };
-  const catalogue = schemaCategoryFor(document);
-  const candidates = rateCategories(document, catalogue, scores);
-  const sure = sureCategory(candidates, catalogue);
-  const best =
-    sure ??
-    candidates.reduce<Candidate | null>(
-      (leading, candidate) => (candidate.confidence > (leading?.confidence ?? 0) ? candidate : leading),
-      null,
-    );
-  const confidence = sure
-    ? Math.max(SURE, sure.confidence)
-    : best
-      ? confidenceIn(best, candidates, catalogue)
-      : 0;
+  // A paper that only speaks of a passport is none.
+  const catalogue = isSubtypeOnlyMentioned(document.metadataCore) ? undefined : schemaCategoryFor(document);
+  const family = readFamily(document);
+  const candidates = rateCategories(document, catalogue, family?.category, scores);
+  const choice = chooseCategory(candidates, catalogue, family);
+  const best = choice && candidates.find((candidate) => candidate.category === choice.category);
+  const confidence = choice?.confidence ?? 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
   const alternatives = alternativesTo(category, candidates);
   const matched = best?.matchedRules() ?? [];
@@ -137,6 +118,7 @@ export function computeConfidence({ ruleScore, metadataScore, extractionScore }:
 function rateCategories(
   document: ClassifiedDocument,
   catalogue: CatalogueCategory | undefined,
+  family: Category | undefined,
   { metadataScore, extractionScore }: Omit<Scores, 'ruleScore'>,
 ): Candidate[] {
   const ofDocType = countCategoryWords(document.docType ?? '', 1);
@@ -149,8 +131,11 @@ function rateCategories(
     const isOfProvider = ofProvider[place] === 1;
     const textHits = ofText[place] ?? 0;
     const hits = Math.min(MOST_TEXT_HITS, textHits);
+    const isOfFamily = !isKnown && !isOfType && family === category;
     const ruleScore =
-      (isKnown ? 0.58 : isOfType ? 0.48 : 0) + (isOfProvider ? 0.22 : 0) + Math.min(0.4, 0.07 * hits);
+      (isKnown ? 0.58 : isOfType || isOfFamily ? 0.48 : 0) +
+      (isOfProvider ? 0.22 : 0) +
+      Math.min(0.4, 0.07 * hits);
     return {
       category,
       ruleScore,
@@ -161,75 +146,12 @@ function rateCategories(
       matchedRules: () => [
         ...(isKnown ? [`catalogue: "${catalogue.subtype}" is a ${toTitleCase(category)} document`] : []),
         ...(isOfType ? [`docType matches ${category}`] : []),
+        ...(isOfFamily ? [`reads as a ${toTitleCase(category)} document`] : []),
         ...(isOfProvider ? [`provider matches ${category}`] : []),
         ...(hits > 0 ? [`text keyword hits (${hits})`] : []),
       ],
     };
   });
-}
-
-/**
- * Where the document lies beyond doubt: what the catalogue says of its kind, unless something else on it speaks for another
- * one; else its type with some words of it; else many words of one category and few of any other.
- */
-function sureCategory(
-  candidates: readonly Candidate[],
-  catalogue: CatalogueCategory | undefined,
-): Candidate | null {
-  const wordy = candidates
-    .filter(({ category }) => !WITHOUT_OWN_WORDS.includes(category))
-    .toSorted((one, other) => other.textHits - one.textHits);
-  const [first, second] = wordy;
-  if (!first || !second) return null;
-  const isAlone =
-    first.textHits >= (second.textHits === 0 ? WORDS_BESIDE_TYPE : WORDS_ALONE) &&
-    first.textHits >= 2 * second.textHits;
-  if (catalogue) {
-    const known = candidates.find(({ category }) => category === catalogue.category);
-    if (!known) return null;
-    if (catalogue.isDisputed) return known === first && isAlone ? known : null;
-    if (catalogue.category === 'receipts') {
-      const bill = wordy.find(
-        ({ category, textHits }) => textHits >= (BILLS[category] ?? Number.POSITIVE_INFINITY),
-      );
-      if (bill) return bill;
-    }
-    if (first.textHits >= known.textHits + WORDS_AGAINST) return null;
-    const isBorneOut = known.textHits > 0 || known.isOfProvider || catalogue.category === 'receipts';
-    return isBorneOut || catalogue.isOfType ? known : null;
-  }
-  const typed = wordy.find(({ isOfType }) => isOfType);
-  if (typed) {
-    const isLeading = wordy.every((other) => other === typed || other.textHits < typed.textHits);
-    return isLeading ||
-      (typed.textHits === first.textHits && (typed.isOfProvider || typed.textHits >= WORDS_BESIDE_TYPE))
-      ? typed
-      : null;
-  }
-  const ofProvider = candidates.find(
-    ({ category, isOfProvider, textHits }) =>
-      isOfProvider && !WITHOUT_OWN_WORDS.includes(category) && textHits >= WORDS_BESIDE_TYPE,
-  );
-  if (ofProvider && wordy.every((other) => other === ofProvider || 2 * other.textHits < ofProvider.textHits))
-    return ofProvider;
-  return isAlone ? first : null;
-}
-
-/**
- * How sure the best category is. What the catalogue knows is worth a proposal whatever else is known; where it names another
- * one, or the text has as many words of another, a document is not filed without asking.
- */
-function confidenceIn(
-  best: Candidate,
-  candidates: readonly Candidate[],
-  catalogue: CatalogueCategory | undefined,
-): number {
-  const { floor, ceiling } = CATALOGUE_CONFIDENCE;
-  if (best.category === catalogue?.category) return clamp(best.confidence, floor, ceiling);
-  const isContested =
-    catalogue !== undefined ||
-    candidates.some((other) => other !== best && other.textHits > 0 && other.textHits >= best.textHits);
-  return isContested ? Math.min(best.confidence, ceiling) : best.confidence;
 }
 
 function alternativesTo(category: string, candidates: readonly Candidate[]): LabelAlternative[] {
