@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { ScenarioState, SeededScenario } from '@korvano/shared/bridge/e2e.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
-import { deleteSeededRows } from '../store/seeded-rows.ts';
+import { deleteSeededRows, saveSeededDocument } from '../store/seeded-rows.ts';
 import { buildLargeVaultScenarioDocuments, LARGE_VAULT_ID } from './large-vault.ts';
 import { buildMetadataCore, buildReliability, withoutBlanks } from './metadata-core.ts';
 import { finishedPipeline } from './pipeline-states.ts';
@@ -133,7 +133,7 @@ function seedDocument(
     ? readFileSync(join(installFolder, WALKTHROUGH_FOLDER, basename(pdfFile)))
     : new TextEncoder().encode(document.rawText);
   const importedAt = isoTimestampFromNow(-index, 10);
-  store.saveDocument({
+  saveSeededDocument(store, {
     ...document,
     ...writeSeedVaultFile(services, { id, extension: document.extension, body }),
     sourcePath: join(appPaths.dataRoot, 'e2e-seed-input', document.originalName),
@@ -222,7 +222,7 @@ function seedLargeVault(
         const { id, docType, providerName = null, expiryDate = null } = made;
         const extension = isPhoto ? '.jpg' : made.extension;
         const originalName = `${id}${extension}`;
-        store.saveDocument({
+        saveSeededDocument(store, {
           id,
           ...writeSeedVaultFile(services, { id, extension, body: isPhoto ? photo : pdf }),
           sourcePath: join(appPaths.dataRoot, 'e2e-seed-input', made.originalName),

@@ -1,16 +1,32 @@
 import { deleteDocumentRows } from './document-store/document-removal.ts';
 import type { DocumentStoreService } from './document-store-service.ts';
+import type { DocumentInput } from './documents/stored-documents.ts';
 
 /** Deletes whatever a scenario has put into the vault: all ids that begin with the prefix. No phone is told. */
 export function deleteSeededRows(store: DocumentStoreService, prefix: string): void {
   const { db } = store;
   const beginsWithPrefix = 'substr(id, 1, length(@prefix)) = @prefix';
   db.transaction(() => {
-    const documents = db.all<{ id: string }>(`SELECT id FROM documents WHERE ${beginsWithPrefix}`, {
-      prefix,
-    });
-    for (const { id } of documents) deleteDocumentRows(store, id);
+    const documents = db.all<{ id: string; isTrashed: 0 | 1 }>(
+      `SELECT id, deleted_at IS NOT NULL AS isTrashed FROM documents WHERE ${beginsWithPrefix}`,
+      { prefix },
+    );
+    for (const { id, isTrashed } of documents) {
+      // An id that the catalogue took for purged could never be seeded again.
+      const { catalog } = store;
+      if (!isTrashed && catalog?.knowsDocument(id)) catalog.trashDocument(id);
+      deleteDocumentRows(store, id);
+    }
     for (const table of ['notifications', 'backup_runs'])
       db.run(`DELETE FROM ${table} WHERE ${beginsWithPrefix}`, { prefix });
+  });
+}
+
+/** Saves a new document, whose id may have been seeded before. */
+export function saveSeededDocument(store: DocumentStoreService, document: DocumentInput): void {
+  store.db.transaction(() => {
+    const { catalog } = store;
+    if (catalog?.knowsDocument(document.id)) catalog.restoreDocument(document.id);
+    store.saveDocument(document);
   });
 }
