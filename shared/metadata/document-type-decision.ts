@@ -128,7 +128,7 @@ function choose(groups: readonly DocTypeGroup[], answer: AdjudicatedDocType | nu
   };
 }
 
-function adjudicatedConfidence(reported: unknown): number {
+export function adjudicatedConfidence(reported: unknown): number {
   const confidence = scoreOf(reported) ?? 0;
   return confidence > 0 ? Math.min(confidence, ADJUDICATED_CONFIDENCE_CAP) : ADJUDICATED_CONFIDENCE_CAP;
 }

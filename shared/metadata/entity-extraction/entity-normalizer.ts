@@ -1,3 +1,4 @@
+import { findAnySpace } from '../../text/find-any-space.ts';
 import { lowerCaseInPlace } from '../../text/lower-case-in-place.ts';
 import { confidenceOf, scoreOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
@@ -45,10 +46,10 @@ export function findEvidenceRef(
   const evidenceMustHoldValue = options.requireEvidenceContainsValue !== false;
   if (lowerEvidence && evidenceMustHoldValue && !lowerEvidence.includes(lowerValue)) return null;
   for (const wanted of [lowerEvidence, lowerValue]) {
-    const position = wanted ? lowerText.indexOf(wanted) : -1;
-    if (position < 0) continue;
-    const start = Math.max(0, position - QUOTE_MARGIN);
-    const end = Math.min(searched.length, position + wanted.length + QUOTE_MARGIN);
+    const place = findAnySpace(lowerText, wanted);
+    if (!place) continue;
+    const start = Math.max(0, place.start - QUOTE_MARGIN);
+    const end = Math.min(searched.length, place.end + QUOTE_MARGIN);
     return { start, end, quote: cleanText(searched.slice(start, end)) };
   }
   return null;

@@ -88,6 +88,14 @@ test("the rules' findings become entities of the text", () => {
   expect(entities[6]).toMatchObject({ sourceValue: '1,500.00', label: 'Amount' });
 });
 
+test('an amount whose line wraps is printed all the same', () => {
+  const item = { id: 'amount_1', amount: 1500, currency: 'INR', confidence: 0.9 };
+  const items = [{ ...item, evidence: 'Total Premium Rs. 1,500.00' }] as AmountCandidate[];
+  expect(seed({ financialDecision: { items } }, 'Total Premium\n   Rs.\t1,500.00')).toMatchObject([
+    { type: 'money', value: '1500 INR', evidence: 'Total Premium Rs. 1,500.00' },
+  ]);
+});
+
 test.each([
   ['a name that the text lacks', { ownerDecision: { items: [owner({ value: 'Nobody Here' })] } }],
   ['an honorific that the text lacks', { ownerDecision: { items: [owner({ value: 'Shri Ravi Rao' })] } }],

@@ -60,11 +60,10 @@ describe('a value that the transcription lacks', () => {
     expect(normalizeOcrPairs([pair], '').diagnostics).toMatchObject({ status: 'empty', rejected: 1 });
   });
 
-  test('is refused when a line break parts it', () => {
-    const { diagnostics } = normalizeOcrPairs([{ label: 'Name', value: 'Asha Rao' }], TEXT, {
-      includeRejectedDetail: true,
-    });
-    expect(diagnostics).toMatchObject({ rejectedDetail: [{ reason: 'no_evidence_ref' }] });
+  test('counts as printed when a line break parts it', () => {
+    const { entities } = normalizeOcrPairs([{ label: 'Name', value: 'Asha Rao' }], TEXT);
+    expect(entities).toMatchObject([{ value: 'Asha Rao', status: 'accepted' }]);
+    expect(entities[0]?.evidenceRef.quote).toContain('Asha Rao');
   });
 });
 

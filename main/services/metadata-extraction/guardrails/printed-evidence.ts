@@ -8,6 +8,7 @@ import {
   isNumericEvidenceCandidate,
 } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
 import type { AnyEvidenceRef, EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
+import { findAnySpace } from '@korvano/shared/text/find-any-space.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** Where the text states the date, in whatever form; the words that it was read from come first. */
@@ -58,8 +59,10 @@ export function findEvidenceRefForName(text: string, name: string): EvidenceRef 
 export function findExactEvidenceRef(text: string, snippet: unknown): EvidenceRef | null {
   const wanted = textOf(snippet).trim().toLowerCase();
   const source = text.toLowerCase();
-  const at = isNumericEvidenceCandidate(wanted) ? findNumericOffset(source, wanted) : source.indexOf(wanted);
-  return at < 0 ? null : findEvidenceRef(text, snippet);
+  const isPrinted = isNumericEvidenceCandidate(wanted)
+    ? findNumericOffset(source, wanted) >= 0
+    : findAnySpace(source, wanted) !== null;
+  return isPrinted ? findEvidenceRef(text, snippet) : null;
 }
 
 /** What a reader quotes as the evidence of a value. */

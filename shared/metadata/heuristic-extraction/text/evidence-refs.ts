@@ -1,3 +1,4 @@
+import { findAnySpace, type TextPlace } from '../../../text/find-any-space.ts';
 import { lowerCaseInPlace } from '../../../text/lower-case-in-place.ts';
 import { textOf } from '../../../text/text-forms.ts';
 import type { EvidenceRef } from '../../records/evidence-ref.ts';
@@ -15,8 +16,9 @@ export function findEvidenceRef(text: unknown, snippet: unknown): EvidenceRef | 
   const source = textOf(text);
   const wanted = textOf(snippet).trim();
   if (!source || wanted.length < SHORTEST_SNIPPET) return null;
-  const start = findSnippet(lowerCaseInPlace(source), lowerCaseInPlace(wanted));
-  if (start < 0) return null;
+  const place = findSnippet(lowerCaseInPlace(source), lowerCaseInPlace(wanted));
+  if (!place) return null;
+  const { start, end } = place;
 
   const lineBreak = source.indexOf('\n', start);
   const line = source
@@ -24,12 +26,12 @@ export function findEvidenceRef(text: unknown, snippet: unknown): EvidenceRef | 
     .trim();
   return {
     chunkId: `line:${lineNumberAt(source, start)}`,
-    quote: (line.length > LONGEST_QUOTED_LINE ? windowAround(source, start, wanted.length) : line).slice(
+    quote: (line.length > LONGEST_QUOTED_LINE ? windowAround(source, start, end - start) : line).slice(
       0,
       QUOTE_LENGTH,
     ),
     startOffset: start,
-    endOffset: Math.min(source.length, start + wanted.length),
+    endOffset: Math.min(source.length, end),
   };
 }
 
@@ -57,20 +59,12 @@ export function findNumericOffset(lowerSource: string, lowerCandidate: string): 
   return -1;
 }
 
-function findSnippet(source: string, snippet: string): number {
-  if (isNumericEvidenceCandidate(snippet)) return findNumericOffset(source, snippet);
-  const whole = source.indexOf(snippet);
-  if (whole >= 0) return whole;
-  const apart = snippet.includes(' ') ? findAcrossColumns(source, snippet) : -1;
-  return apart < 0 && snippet.length > SNIPPET_START
-    ? source.indexOf(snippet.slice(0, SNIPPET_START))
-    : apart;
-}
-
-/** The snippet's place where the text parts its words by more than one blank. */
-function findAcrossColumns(source: string, snippet: string): number {
-  const words = snippet.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`).split(/\s+/);
-  return source.search(new RegExp(words.join(String.raw`[^\S\n]+`)));
+function findSnippet(source: string, snippet: string): TextPlace | null {
+  const placeOf = (start: number, { length }: string) => (start < 0 ? null : { start, end: start + length });
+  if (isNumericEvidenceCandidate(snippet)) return placeOf(findNumericOffset(source, snippet), snippet);
+  const whole = findAnySpace(source, snippet);
+  if (whole || snippet.length <= SNIPPET_START) return whole;
+  return placeOf(source.indexOf(snippet.slice(0, SNIPPET_START)), snippet);
 }
 
 function lineNumberAt(text: string, offset: number): number {
