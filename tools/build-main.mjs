@@ -25,23 +25,25 @@ function removeOldChunks(folder) {
 }
 
 /**
- * The programs over the text recognition of Windows and macOS belong to the application's own folder, beside that of
- * Linux. A Mac without a compiler gets the source alone.
+ * The programs over what Windows and macOS recognise, in pictures and in texts, belong to the application's own folder. A Mac
+ * without a compiler gets the sources alone.
  */
 function buildRecognitionHelpers() {
   const helpers = 'dist/main/native-ocr';
   mkdirSync(`${helpers}/win32`, { recursive: true });
   mkdirSync(`${helpers}/darwin`, { recursive: true });
   cpSync('main/native/windows/korvano-windows-ocr.ps1', `${helpers}/win32/korvano-windows-ocr.ps1`);
-  const source = `${helpers}/darwin/korvano-vision-ocr.swift`;
-  cpSync('main/native/macos/korvano-vision-ocr.swift', source, { preserveTimestamps: true });
-  const program = `${helpers}/darwin/korvano-vision-ocr`;
-  const isCurrent = existsSync(program) && statSync(program).mtimeMs >= statSync(source).mtimeMs;
-  if (process.platform !== 'darwin' || isCurrent) return;
-  try {
-    execFileSync('/usr/bin/swiftc', ['-O', source, '-o', program], { stdio: 'inherit' });
-  } catch {
-    console.warn('The text recognition for macOS was not built: install the Command Line Tools.');
+  for (const name of ['korvano-vision-ocr', 'korvano-natural-language-entities']) {
+    const program = `${helpers}/darwin/${name}`;
+    const source = `${program}.swift`;
+    cpSync(`main/native/macos/${name}.swift`, source, { preserveTimestamps: true });
+    const isCurrent = existsSync(program) && statSync(program).mtimeMs >= statSync(source).mtimeMs;
+    if (process.platform !== 'darwin' || isCurrent) continue;
+    try {
+      execFileSync('/usr/bin/swiftc', ['-O', source, '-o', program], { stdio: 'inherit' });
+    } catch {
+      console.warn(`${name} was not built: install the Command Line Tools.`);
+    }
   }
 }
 

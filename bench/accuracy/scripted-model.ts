@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { UnifiedMultimodalLlamaService } from '@korvano/main/services/local-models/unified-multimodal-llama-service.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import type { MadeDocument } from './corpus.ts';
 
@@ -47,7 +48,12 @@ function describeFields({ text, truth }: MadeDocument) {
     return { value: kind, printed: value };
   });
   const [amount = '', currency = ''] = told('amount')[0]?.split(' ') ?? [];
+  const types = DOC_TYPES.map((type) => ({ value: type, printed: '' }));
   return {
+    docType: choose(types, told('type')),
+    guardianName: choose(names, told('guardian')),
+    spouseName: choose(names, told('spouse')),
+    birthDate: choose(dates, told('born')),
     providerName: choose(names, told('issuer')),
     ownerName: choose(names, told('owner')),
     issueDate: choose(dates, told('issued')),

@@ -38,9 +38,13 @@ test('the model names an issuer that no rule could, and the page tells how far i
   await dropFiles(page, [paper]);
   await isProgressTold;
   await page.getByText('Sorrel and Finch').first().waitFor();
-  const source = await page.evaluate(async () => {
+  const stored = await page.evaluate(async () => {
     const [document] = await korvano.vault.listDocuments();
-    return document?.extractionSource;
+    const detail = document && (await korvano.documents.getDetail(document.id));
+    return { source: document?.extractionSource, core: detail?.metadataCore };
   });
-  expect(source).toBe('local-model-guarded');
+  expect(stored).toMatchObject({
+    source: 'local-model-guarded',
+    core: { entityEnrichment: { diagnostics: { labelRecovery: { status: 'ok' } } } },
+  });
 });

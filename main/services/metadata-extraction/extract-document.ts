@@ -32,12 +32,19 @@ export async function extractDocument(
 ): Promise<FinishedExtraction> {
   const finishing = describeFinishing(options, context);
   const request = describeExtraction(rawText, options, context, finishing);
-  const { finished, measured, open } = await context.threads.extractByRules(request);
+  const { threads, settings, complete } = context;
+  const model =
+    complete && request.asksModel
+      ? new DocumentQuestions(complete, settings.modelLimits, options.signal)
+      : null;
+  const { finished, measured, open } =
+    model && settings.isEntityEnrichmentEnabled
+      ? await threads.extractWithModel(request, model)
+      : await threads.extractByRules(request);
   if (!measured) return finished;
   Object.assign(performance, measured);
-  if (open && context.complete) {
-    const model = new DocumentQuestions(context.complete, context.settings.modelLimits, options.signal);
-    return fillOpenFields(open, finished, model, context.threads, finishing, options, performance);
+  if (open && model) {
+    return fillOpenFields(open, finished, model, threads, finishing, options, performance);
   }
   if (options.requireLlm === true && !request.asksModel) throw new ModelRequiredError(request.runtime);
   return finished;

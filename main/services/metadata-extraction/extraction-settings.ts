@@ -1,4 +1,5 @@
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { type EntityExtractionFlags, resolveEntityExtractionFlags } from '../../config/entity-sources.ts';
 import type { FocusLimits } from './extraction-options.ts';
 import type { ModelLimits } from './model/document-questions.ts';
 import { resolveFocusLimits } from './texts/metadata-focus.ts';
@@ -25,6 +26,7 @@ export interface ExtractionSettings {
   /** Whether critical values must be found in the text. */
   readonly isGuarded: boolean;
   readonly isEntityEnrichmentEnabled: boolean;
+  readonly entitySources: EntityExtractionFlags;
   readonly focusLimits: FocusLimits;
   readonly modelLimits: ModelLimits;
 }
@@ -45,6 +47,7 @@ export function resolveExtractionSettings(
     isGuarded: env['KORVANO_GUARDED_QWEN08'] !== '0',
     isEntityEnrichmentEnabled:
       options.entityEnrichmentEnabled !== false && env['KORVANO_LLM_ENTITY_ENRICHMENT'] !== '0',
+    entitySources: resolveEntityExtractionFlags({ env }),
     focusLimits: resolveFocusLimits({
       maxPages: options.maxMetadataPages,
       maxLines: options.maxMetadataLines,

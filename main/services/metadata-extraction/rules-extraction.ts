@@ -6,7 +6,14 @@ import type { EntityEnrichmentResult } from '@korvano/shared/metadata/records/en
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';
 import { createMissingDateDecision } from './date-decisions.ts';
-import { millisecondsSince } from './extraction-performance.ts';
+import type { AskModel } from './entities/ask-model.ts';
+import { withoutAnsweredLeads } from './entities/leads.ts';
+import {
+  type UnderstandingTimes,
+  type UnderstoodReading,
+  understandDocument,
+} from './entities/understand-document.ts';
+import { type ExtractionPerformance, millisecondsSince } from './extraction-performance.ts';
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { UnfinishedExtraction } from './extraction-stages.ts';
 import {
@@ -17,7 +24,7 @@ import {
 import { blendAnswer, MODEL_SOURCE } from './model/blend-answer.ts';
 import { type FieldQuestion, planQuestions } from './model/field-questions.ts';
 import type { ModelAnswer } from './model/model-answer.ts';
-import { type RulesReadingRequest, readByRules } from './rules-reading.ts';
+import { type ExtractionTexts, type RulesReadingRequest, readByRules } from './rules-reading.ts';
 import { type ExtractionRuntimeConfig, isModelConfigured } from './runtime-config.ts';
 import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from './unresolved-fields.ts';
 
@@ -43,29 +50,75 @@ export interface OpenReading {
 
 export interface RulesExtraction {
   readonly finished: FinishedExtraction;
-  /** How long its texts were prepared and then read; absent when there was nothing to read. */
-  readonly measured?: { readonly preparationMs: number; readonly deterministicMs: number };
+  /** How long its texts were prepared, read and put to the model; absent when there was nothing to read. */
+  readonly measured?: Pick<ExtractionPerformance, 'preparationMs' | 'deterministicMs'> &
+    Partial<UnderstandingTimes>;
   /** Only when a model will be asked, and there is something to ask. */
   readonly open?: OpenReading;
 }
 
 /** The whole of an extraction without a model, in one go: what one step has worked out of a long text serves the others. */
 export function extractByRules(request: RulesExtractionRequest): RulesExtraction {
+  const read = startReading(request);
+  return read.isReadable ? concludeReading(request, read) : read.extraction;
+}
+
+/** The same, with small questions to the model between the rules and the choice of the values. */
+export async function extractWithModel(
+  request: RulesExtractionRequest,
+  ask: AskModel,
+): Promise<RulesExtraction> {
+  const read = startReading(request);
+  if (!read.isReadable) return read.extraction;
+  const { texts, reading, measured } = read;
+  const understood = await understandDocument(
+    reading,
+    {
+      texts,
+      ocrPairs: request.readerSources?.ocrFieldPairs ?? null,
+      entitySources: request.settings.entitySources,
+    },
+    ask,
+  );
+  const times = { ...measured, ...understood.times };
+  return concludeReading(request, { texts, reading: understood.reading, measured: times });
+}
+
+interface StartedReading {
+  readonly texts: ExtractionTexts;
+  readonly reading: UnderstoodReading;
+  readonly measured: NonNullable<RulesExtraction['measured']>;
+}
+
+function startReading(
+  request: RulesExtractionRequest,
+):
+  | ({ readonly isReadable: true } & StartedReading)
+  | { readonly isReadable: false; readonly extraction: RulesExtraction } {
   const start = performance.now();
-  const { settings, runtime } = request;
   const read = readByRules(request);
-  if (!read.isReadable)
-    return { finished: finish(request, read.text, createEmptyExtraction(read.reason), false) };
-  const deterministicMs = read.milliseconds;
+  if (!read.isReadable) {
+    const finished = finish(request, read.text, createEmptyExtraction(read.reason), false);
+    return { isReadable: false, extraction: { finished } };
+  }
+  const { texts, milliseconds: deterministicMs } = read;
   const preparationMs = Math.max(0, millisecondsSince(start) - deterministicMs);
   const reading = applyPlatformCandidateDiscoveryPolicy(read.reading);
-  const { authoritative: text, metadata } = read.texts;
+  return { isReadable: true, texts, reading, measured: { preparationMs, deterministicMs } };
+}
+
+function concludeReading(
+  request: RulesExtractionRequest,
+  { texts, reading, measured }: StartedReading,
+): RulesExtraction {
+  const { settings, runtime } = request;
+  const { authoritative: text, metadata } = texts;
   const finished = finish(request, text, rulesOnly(reading, runtime, settings));
   const questions = request.asksModel ? planQuestions(metadata, reading, finished.extraction) : [];
   const isComplete = request.asksModel === true && questions.length === 0;
   return {
     finished: isComplete ? withoutMissedModel(finished) : finished,
-    measured: { preparationMs, deterministicMs },
+    measured,
     ...(questions.length > 0 && { open: { text, reading, questions } }),
   };
 }
@@ -81,7 +134,7 @@ export function finishWithModel(
   answer: ModelAnswer,
   request: FinishingRequest,
 ): FinishedExtraction {
-  const blended = blendAnswer(text, reading, answer);
+  const blended = blendAnswer(text, withoutAnsweredLeads(reading, answer), answer);
   return finish(request, text, {
     ...rulesOnly(blended, request.runtime, request.settings),
     source: MODEL_SOURCE,
@@ -101,7 +154,7 @@ function finish(
 
 /** The rules reading as the result, with the reason why no model took part when one was wanted. */
 function rulesOnly(
-  reading: HeuristicExtraction,
+  reading: UnderstoodReading,
   runtime: ExtractionRuntimeConfig,
   { isGuarded, isEntityEnrichmentEnabled, threshold }: ExtractionSettings,
 ): UnfinishedExtraction {
@@ -110,10 +163,10 @@ function rulesOnly(
     : ALL_UNRESOLVED_KEYS;
   const isModelMissed = isModelConfigured(runtime) && unresolved.length > 0;
   return {
-    ...reading,
     entityEnrichment: skippedEnrichment(
       isEntityEnrichmentEnabled ? 'local_ai_runtime_unavailable' : 'entity_enrichment_disabled',
     ),
+    ...reading,
     source: isModelMissed ? 'heuristic-fallback' : 'heuristic',
     fallbackReason: isModelMissed ? (runtime.startupIssue ?? 'llm_model_unavailable') : null,
     needsReview: reading.confidence < threshold,

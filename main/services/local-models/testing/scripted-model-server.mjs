@@ -2,8 +2,10 @@
 // Stands in for the model server: it knows the papers that its "model" file lists, and answers as a model would that reads
 // well. It gives a paper's true value when that stands in what it was sent, in one question of `wrongEvery` another value
 // that stands there, and null otherwise. `fault` makes it fail: "null", "cut" or "http"; `delayMs` makes it slow.
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
+import { answerList, roleOfCaption } from './scripted-label-answers.mjs';
 
 const argumentOf = (name) => process.argv[process.argv.indexOf(name) + 1];
 if (process.argv.includes('--help')) process.exit(0);
@@ -32,7 +34,10 @@ createServer((request, response) => {
   request.on('end', () => {
     const { papers, fault, delayMs = 0, wrongEvery } = readScript();
     const body = JSON.parse(Buffer.concat(chunks).toString());
-    questions += 1;
+    questions = createHash('md5')
+      .update(JSON.stringify([body.messages, body.seed]))
+      .digest()
+      .readUInt32LE(0);
     const answer = JSON.stringify(answerTo(body, papers, fault === 'null', questions % wrongEvery === 0));
     const content = fault === 'cut' ? answer.slice(0, answer.length / 2) : answer;
     setTimeout(() => {
@@ -50,13 +55,23 @@ function answerTo({ messages, response_format: format }, papers, isSilent, isWro
     isApart
       ? wordsOf(printed).every((word) => words.includes(` ${word} `))
       : !printed || words.includes(` ${wordsOf(printed).join(' ')} `);
-  const valueOf = (field) => {
+  const candidatesFor = (field) => {
     const { truth = [], others = [] } = paper?.fields[field] ?? {};
-    const candidates = isWrong ? others : truth;
-    return (!isSilent && candidates.find(isPrinted)?.value) || null;
+    return isSilent ? [] : isWrong ? others : truth;
   };
-  const fields = Object.keys(format.json_schema.schema.properties);
-  return Object.fromEntries(fields.map((field) => [field, valueOf(field)]));
+  const { properties } = format.json_schema.schema;
+  const list = answerList(properties, sent, (field) => candidatesFor(field).find(isPrinted));
+  if (list) return list;
+  const valueOf = ([field, { enum: allowed, type }]) => {
+    if (allowed?.includes('total_amount'))
+      return roleOfCaption(field, paper?.text ?? '', (role) => candidatesFor(role)[0]);
+    if (field === 'confidence' && type === 'number') return 0.9;
+    const isAllowed = ({ value }) => !allowed || allowed.includes(value);
+    return (
+      candidatesFor(field).find((candidate) => isPrinted(candidate) && isAllowed(candidate))?.value || null
+    );
+  };
+  return Object.fromEntries(Object.entries(properties).map((member) => [member[0], valueOf(member)]));
 }
 
 /** The number of the paper with which the text shares the rarest words. */

@@ -12,7 +12,10 @@ export interface ModelLimits {
 export type ModelQuestion = Pick<
   CompletionRequest,
   'prompt' | 'systemPrompt' | 'responseSchema' | 'maxTokens' | 'temperature' | 'seed'
->;
+> & {
+  /** Where less than the usual limit is worth waiting. */
+  readonly timeoutMs?: number;
+};
 
 const MAX_TOKENS = 240;
 const SEED = 42;
@@ -44,13 +47,13 @@ export class DocumentQuestions {
    * The model's answer as it stands. Rejects with `processing_cancelled` when the document was stopped, and with a
    * `ModelTimeoutError` at a limit, which also ends the wait for the model's turn and for its loading.
    */
-  async ask(question: ModelQuestion): Promise<string> {
+  async ask({ timeoutMs = this.#limits.promptMs, ...question }: ModelQuestion): Promise<string> {
     this.throwIfStopped();
     const end = new AbortController();
     const stop = () => end.abort();
     const start = performance.now();
     let isLate = false;
-    const limit = Math.max(0, Math.min(this.#limits.promptMs, this.#remainingMs));
+    const limit = Math.max(0, Math.min(timeoutMs, this.#limits.promptMs, this.#remainingMs));
     const timer = setTimeout(() => {
       isLate = true;
       stop();

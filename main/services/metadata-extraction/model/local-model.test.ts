@@ -40,13 +40,16 @@ const complete = createLeasedCompletion({
   modelRuntimeArbiter,
   extractionModelService: extractionModelService as never,
 });
-const service = new MetadataExtractionService({
+const options = {
   env: {},
   inProcessRuntimeAvailable: true,
   modelService: extractionModelService,
   complete,
   extractionCodeFingerprint: 'this version',
-});
+};
+const service = new MetadataExtractionService(options);
+/** The first question is for a group of fields. */
+const withoutEntities = new MetadataExtractionService({ ...options, entityEnrichmentEnabled: false });
 
 beforeEach(() => script());
 afterAll(async () => {
@@ -131,7 +134,10 @@ test('a stop ends the questions at once, also while another runtime has the memo
   script({ delayMs: 60_000 });
   const stopSoon = async () => {
     const stop = new AbortController();
-    const reading = service.extract(TEXT, { signal: stop.signal, onGroupProgress: () => stopLater() });
+    const reading = withoutEntities.extract(TEXT, {
+      signal: stop.signal,
+      onGroupProgress: () => stopLater(),
+    });
     const stopLater = () => setTimeout(() => stop.abort(), 300);
     await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
   };
