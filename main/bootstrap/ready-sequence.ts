@@ -1,5 +1,8 @@
+import { createAppPaths } from '../config/app-paths.ts';
 import { REGISTRARS } from '../ipc/registrars.ts';
 import { reportUses } from '../ipc/report-uses.ts';
+import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
+import { applyReceivedVault } from '../services/vault-adoption/apply-received-vault.ts';
 import type { Services } from './build-steps.ts';
 import { stackOf } from './crash-handlers.ts';
 import { createServices } from './create-services.ts';
@@ -20,6 +23,14 @@ export async function runReadySequence(
   onBuilt: (services: Services) => void,
 ): Promise<void> {
   const { application, diagnosticLog } = foundation;
+  try {
+    const appPaths = createAppPaths(application);
+    recoverInterruptedRestore(appPaths.dataRoot);
+    await applyReceivedVault(appPaths, foundation.secureStorage);
+  } catch (error) {
+    // Building the services meets the same trouble, and tells of it.
+    console.error('[main] a received vault waits for the next start:', (error as Error).message);
+  }
   let services: Services;
   try {
     services = createServices(foundation);

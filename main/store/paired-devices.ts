@@ -1,5 +1,5 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
-import { reconcileDeclaredColumns } from './schema/reconcile-columns.ts';
+import { columnNames } from './schema/columns.ts';
 import { PAIRED_DEVICES_SQL } from './schema/tables/sync.ts';
 
 type PairedDevice = Readonly<Record<string, SqlValue>>;
@@ -13,14 +13,16 @@ export function readPairedDevices(db: DatabaseHandle): PairedDevice[] {
   }
 }
 
-/** Puts these pairings in the place of all that the database has, and gives their number. */
+/**
+ * Puts these pairings in the place of all that the database has, and gives their number. The table is made anew: whatever a
+ * foreign database had hung on it goes too.
+ */
 export function writePairedDevices(db: DatabaseHandle, devices: readonly PairedDevice[]): number {
-  db.execute(PAIRED_DEVICES_SQL);
-  reconcileDeclaredColumns(db, PAIRED_DEVICES_SQL);
-  const known = db.all<{ name: string }>("SELECT name FROM pragma_table_info('paired_devices')");
-  const columns = known.map(({ name }) => name);
   return db.transaction(() => {
-    db.run('DELETE FROM paired_devices');
+    const kind = db.value<string>("SELECT type FROM sqlite_master WHERE name = 'paired_devices'");
+    db.execute(`DROP ${kind === 'view' ? 'VIEW' : 'TABLE'} IF EXISTS paired_devices`);
+    db.execute(PAIRED_DEVICES_SQL);
+    const columns = columnNames(db, 'paired_devices');
     for (const device of devices)
       db.run(
         `INSERT OR REPLACE INTO paired_devices (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`,

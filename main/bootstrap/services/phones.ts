@@ -6,6 +6,8 @@ import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/syn
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { AutoUpdateService } from '../../services/update/auto-update-service.ts';
+import { PendingPairingStore } from '../../services/vault-adoption/pending-pairing-store.ts';
+import { VaultAdoptionService } from '../../services/vault-adoption/vault-adoption-service.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
@@ -25,8 +27,12 @@ export function buildPhones({
   documentStoreService: DocumentStoreService;
   settingsService: SettingsService;
 }) {
+  const pendingPairings = new PendingPairingStore(appPaths.rootDir, secureStorage);
+  const vaultAdoptionService = new VaultAdoptionService({ appPaths });
   const mobileSyncService = new MobileSyncService({
     appPaths,
+    adoption: vaultAdoptionService,
+    pendingPairings,
     databaseKey: () =>
       authService.isUnlocked()
         ? Uint8Array.from(deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow()))
@@ -53,5 +59,5 @@ export function buildPhones({
     phoneLink.stop();
     mobileSyncService.setDb(null);
   });
-  return { mobileSyncService, mdnsService, phoneLink };
+  return { pendingPairings, vaultAdoptionService, mobileSyncService, mdnsService, phoneLink };
 }

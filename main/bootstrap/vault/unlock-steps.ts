@@ -7,6 +7,7 @@ import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.t
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
+import { settleAdoptedVault } from '../../services/vault-adoption/settle-adopted-vault.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
 import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
@@ -37,6 +38,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ documentStoreService, appPaths }) =>
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
   },
+  { label: 'taking over a vault from a phone', run: settleAdoptedVault },
   {
     label: 'noting the backup that the vault was restored from',
     run: (services) => settleRestoredBackup(services, services.appPaths.dataRoot),

@@ -277,6 +277,26 @@ export class BackupService {
     return this.completeRestore(staged, options);
   }
 
+  /**
+   * Puts a vault that a phone has sent in this one's place; nobody may have opened anything of it yet. The old one stays
+   * beside it, and can be brought back.
+   */
+  async adoptReceivedVault(receivedPath: string): Promise<void> {
+    const root = this.#paths.dataRoot;
+    const snapshotId = newOperationId();
+    try {
+      const { snapshotPath } = await this.#exchange(newOperationId(), (staging) =>
+        runBackupTask('stageReceivedVault', { root, staging, snapshotId, receivedPath }),
+      );
+      pruneSafetySnapshots(root);
+      if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
+      else clearUndoRestoreMarker(root);
+    } catch (error) {
+      removeSnapshot(siblingPath(root, 'snapshot', snapshotId));
+      throw error;
+    }
+  }
+
   /** The vaults that restores have replaced, newest first. */
   listSafetySnapshots(): SafetySnapshot[] {
     return listSafetySnapshots(this.#paths.dataRoot);

@@ -1,8 +1,9 @@
 import { once } from 'node:events';
 import { endWithParent } from '../../workers/parent-process.ts';
+import { unpackReceivedVault } from '../vault-adoption/unpack-received-vault.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
 import { vaultChangedError } from './failed-backup.ts';
-import { prepareExchange, stageSnapshot } from './prepare-exchange.ts';
+import { prepareExchange, stageReceivedVault, stageSnapshot } from './prepare-exchange.ts';
 import { inspectBackupSource } from './read-backup.ts';
 import { withNestedBodies } from './take-inventory.ts';
 import { unpackBackup } from './unpack-backup.ts';
@@ -22,6 +23,8 @@ const TASKS = {
   unpackBackup,
   prepareExchange,
   stageSnapshot,
+  unpackReceivedVault,
+  stageReceivedVault,
   createSafetySnapshot: ({ root, snapshotPath }: { readonly root: string; readonly snapshotPath: string }) =>
     createSafetySnapshot(root, snapshotPath),
 };

@@ -116,3 +116,14 @@ export async function stageSnapshot(
   // Without a key nobody has opened the restored vault: the snapshot's phones are those from just before.
   if (task.liveKey) keepLivePairings({ ...task, stagedKey: null, snapshotId: null });
 }
+
+/** Stages a vault that a phone has sent. None of its phones is known here; whoever may stay is added at its first unlock. */
+export async function stageReceivedVault({
+  receivedPath,
+  ...task
+}: Pick<ExchangeTask, 'root' | 'staging' | 'snapshotId'> & {
+  readonly receivedPath: string;
+}): Promise<PreparedExchange> {
+  await copyVaultRoot(receivedPath, task.staging);
+  return prepareExchange({ ...task, liveKey: null, stagedKey: null });
+}

@@ -5,6 +5,9 @@ import { buildPairingQrPayload, type PairingCode } from '@korvano/vault-core/pai
 import { DEVICE_HELLO_ROUTE } from '@korvano/vault-core/pairing/pairing-notices.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from '../../store/schema/tables/sync.ts';
+import type { PendingPairingStore } from '../vault-adoption/pending-pairing-store.ts';
+import type { VaultAdoptionService } from '../vault-adoption/vault-adoption-service.ts';
 import { firstSyncRoutes } from './first-sync/first-sync-routes.ts';
 import { PhoneSnapshot } from './first-sync/phone-snapshot.ts';
 import { EndPairings, type WaitingVault } from './pairings/end-pairings.ts';
@@ -17,6 +20,7 @@ import { answerHandshake, vaultIdentityAdvert } from './protocol/handshake.ts';
 import { type AuthSources, LocalAuthState } from './protocol/local-state.ts';
 import { PasswordGate } from './protocol/password-gate.ts';
 import { type GateNumbers, VersionGate } from './protocol/version-gate.ts';
+import { type AdoptionRouteParts, adoptionRoutes, keepPairings } from './routes/adoption-routes.ts';
 import { findFreePort } from './server/free-port.ts';
 import { listen } from './server/http-server.ts';
 import { type Interfaces, pickLanIp } from './server/lan-address.ts';
@@ -28,15 +32,14 @@ import { type SyncChange, SyncNews } from './sync-news.ts';
 /** Phones may come by any interface of this computer. */
 const ALL_INTERFACES = '0.0.0.0';
 
-const NO_WAITING_VAULT: WaitingVault = { pairingId: () => null, discard: () => undefined };
-
 export interface MobileSyncOptions {
   readonly appPaths: Pick<AppPaths, 'authFile' | 'dbFile' | 'vaultDir'>;
   /** A copy of the open vault's database key; null while it is locked. */
   readonly databaseKey: () => Uint8Array | null;
   readonly appVersion: string;
   readonly identityStore?: SyncIdentityStore;
-  readonly waitingVault?: WaitingVault;
+  readonly adoption: VaultAdoptionService;
+  readonly pendingPairings: PendingPairingStore;
   /** What phones may ask for besides the pairing itself. */
   readonly routes?: readonly SyncRoute[];
   readonly now?: () => number;
@@ -67,6 +70,7 @@ export class MobileSyncService {
   readonly #snapshot: PhoneSnapshot;
   readonly #unknownVault = randomUUID();
   #identity: IdentityKey | null | undefined;
+  #setupDatabase: DatabaseHandle | null = null;
   #server: Server | null = null;
   #port: number | undefined;
 
@@ -85,7 +89,7 @@ export class MobileSyncService {
       database,
       sessions,
       news,
-      waitingVault: options.waitingVault ?? NO_WAITING_VAULT,
+      waitingVault: this.#waitingVault(),
       now,
     });
     const passwords = new PasswordGate(this.#authState);
@@ -101,16 +105,18 @@ export class MobileSyncService {
       routes: [
         ...this.#ownRoutes(passwords),
         ...firstSyncRoutes(options.appPaths, this.#snapshot),
+        ...adoptionRoutes(this.#adoptionParts()),
         ...(options.routes ?? []),
       ],
-      isSetupHost: () => false,
+      isSetupHost: () => this.isSetupHost(),
       openSession: (request, pairing) =>
         openSession(request, pairing, { database, sessions, identity: this.#identityKey() }),
     });
   }
 
-  /** The open vault database, or null. */
+  /** The open vault database, or null. It ends the waiting for a phone's vault. */
   setDb(db: DatabaseHandle | null): void {
+    this.stopSetupHost();
     this.#database.set(db);
   }
 
@@ -134,14 +140,19 @@ export class MobileSyncService {
 
   /** Takes the place of a server that runs. Fails without a vault, without a free port and when it can't listen. */
   async start(): Promise<SyncAddress> {
+    this.stopSetupHost();
     this.stop();
     const { authFile, dbFile } = this.#options.appPaths;
     if (!existsSync(authFile)) throw new Error('No vault found. Unlock Korvano before starting mobile sync.');
     if (!existsSync(dbFile))
       throw new Error('Vault database not found. Unlock Korvano before starting mobile sync.');
     this.#snapshot.sweep();
-    this.#port = await findFreePort(ALL_INTERFACES);
     this.#endings.retireStale();
+    return this.#listen();
+  }
+
+  async #listen(): Promise<SyncAddress> {
+    this.#port = await findFreePort(ALL_INTERFACES);
     const server = await listen(
       (request, response) => this.#pipeline.handle(request, response),
       ALL_INTERFACES,
@@ -149,6 +160,37 @@ export class MobileSyncService {
     );
     this.#server = server;
     return { ip: this.#lanAddress(), port: this.#port };
+  }
+
+  /**
+   * Waits for a phone's vault on a computer that has none. Its pairing lives in a database of its own, which is gone with the
+   * host, and nobody is asked for a proof: there is nothing yet that could be taken.
+   */
+  async startSetupHost(openDatabase: () => DatabaseHandle): Promise<SyncAddress> {
+    if (this.#options.adoption.hasVault)
+      throw new Error('This computer already has a vault. Unlock it to pair a phone.');
+    const address = this.isSetupHost() && this.isRunning() ? this.currentAddress() : null;
+    if (address) return address;
+    this.stopSetupHost();
+    this.stop();
+    const database = openDatabase();
+    database.execute(PAIRED_DEVICES_SQL + DOCUMENT_SYNC + VAULT_ITEM_SYNC);
+    this.#setupDatabase = database;
+    this.#database.set(database);
+    return this.#listen();
+  }
+
+  isSetupHost(): boolean {
+    return this.#setupDatabase !== null;
+  }
+
+  stopSetupHost(): void {
+    const database = this.#setupDatabase;
+    if (!database) return;
+    this.#setupDatabase = null;
+    this.stop();
+    this.#database.set(null);
+    database.close();
   }
 
   /** Harmless when nothing runs. A request that is being answered still gets its answer. */
@@ -256,6 +298,34 @@ export class MobileSyncService {
         handle: (request) => this.#pairings.hello(request),
       },
     ];
+  }
+
+  #adoptionParts(): AdoptionRouteParts {
+    const { adoption, pendingPairings } = this.#options;
+    return {
+      adoption,
+      pendingPairings,
+      database: this.#database,
+      news: this.#news,
+      authFingerprint: () => this.#authState.fingerprint,
+      isSetupHost: () => this.isSetupHost(),
+    };
+  }
+
+  #waitingVault(): WaitingVault {
+    const { adoption, pendingPairings } = this.#options;
+    const senderId = () => adoption.readPendingAdoption()?.deviceId ?? null;
+    return {
+      pairingId: senderId,
+      discard() {
+        adoption.cancelPendingAdoption();
+        pendingPairings.discard();
+      },
+      keepPairings: () => {
+        const sender = senderId();
+        if (sender) keepPairings(this.#adoptionParts(), sender);
+      },
+    };
   }
 
   #identityKey(): IdentityKey | null {

@@ -47,6 +47,18 @@ export class PairingRepository {
     return this.#db.get<PairingRow>('SELECT * FROM paired_devices WHERE id = ?', id);
   }
 
+  all(): PairingRow[] {
+    return this.#db.all<PairingRow>('SELECT * FROM paired_devices');
+  }
+
+  /** What a phone is told of this vault before one of the two replaces the other; nothing of the trash. */
+  countVault(): { readonly documents: number; readonly items: number } {
+    const count = (table: string) =>
+      this.#db.value<number>(`SELECT COUNT(*) FROM ${table} WHERE deleted_at IS NULL OR deleted_at = ''`) ??
+      0;
+    return { documents: count('documents'), items: count('credential_entries') };
+  }
+
   /** Newest code first. Left out are codes from before `since` that no phone made use of. */
   list(since: string): ListedPairing[] {
     return this.#db.all<ListedPairing>(

@@ -21,6 +21,8 @@ export interface WaitingVault {
   /** The pairing through which it came. */
   pairingId(): string | null;
   discard(): void;
+  /** A phone that was cut off since must not come back with the received vault. */
+  keepPairings(): void;
 }
 
 interface Parts {
@@ -125,7 +127,7 @@ export class EndPairings {
     if (sender !== null && wasLive && !this.#isLive(sender)) {
       console.info(`[mobile-sync] ${sender} was disconnected here — discarding the vault it sent`);
       this.#parts.waitingVault.discard();
-    }
+    } else if (wasLive) this.#parts.waitingVault.keepPairings();
     return result;
   }
 

@@ -1,0 +1,44 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
+import { BackupService } from '../backup/backup-service.ts';
+import { replaceFile } from '../replace-file.ts';
+import { PendingPairingStore } from './pending-pairing-store.ts';
+import { discardWaitingVault, readWaitingVault } from './staging.ts';
+
+/** In an adopted vault that nobody has opened yet. */
+export const ADOPTED_NOTE = '.korvano-received-vault';
+
+/** What the first unlock tells of the exchange. */
+export interface AdoptedVault {
+  readonly deviceName: string;
+  readonly receivedAt: string;
+  readonly replacedVault: boolean;
+}
+
+/**
+ * Puts the vault that a phone has sent in the place of this computer's own. Before anything else of a start: afterwards
+ * files of the vault are open. It never stops the start; what fails is tried again at the next one.
+ */
+export async function applyReceivedVault(appPaths: AppPaths, keychain: SecureStorage): Promise<void> {
+  const { rootDir } = appPaths;
+  const waiting = readWaitingVault(rootDir);
+  if (!waiting) {
+    // A marker whose vault is gone, and pairings that no vault waits for.
+    discardWaitingVault(rootDir);
+    if (!existsSync(join(rootDir, ADOPTED_NOTE))) new PendingPairingStore(rootDir, keychain).discard();
+    return;
+  }
+  try {
+    const { deviceName, receivedAt, stagedPath } = waiting;
+    const note: AdoptedVault = { deviceName, receivedAt, replacedVault: existsSync(appPaths.authFile) };
+    // Comes along with the exchange, and so is there exactly when the vault is.
+    replaceFile(join(stagedPath, ADOPTED_NOTE), JSON.stringify(note));
+    await new BackupService(appPaths).adoptReceivedVault(stagedPath);
+    discardWaitingVault(rootDir);
+    console.info('[adoption] applied a vault received from a phone');
+  } catch (error) {
+    console.error('[adoption] could not apply the received vault:', (error as Error).message);
+  }
+}
