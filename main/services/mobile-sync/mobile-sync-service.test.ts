@@ -175,7 +175,7 @@ describe('a vault that a phone sends', () => {
       'already_pending',
     );
     const { stagedPath = '' } = adoption.readPendingAdoption() ?? {};
-    expect(new Set(readdirSync(stagedPath, { recursive: true }))).toEqual(
+    expect(new Set(readdirSync(stagedPath, { recursive: true, encoding: 'utf8' }))).toEqual(
       new Set(['config', 'config/auth.json', 'vault', 'vault/Übergabe.enc']),
     );
     const stages = changes.flatMap((change) => (change.kind === 'pairing-progress' ? [change.stage] : []));
