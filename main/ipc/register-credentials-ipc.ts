@@ -106,6 +106,10 @@ export const registerCredentialsIpc = defineRegistrar(
   }) => {
     const withKey = <Result>(work: (key: CredentialKey) => Result): Result =>
       work(credentialKeyOf(stepUpService));
+    const ofAllItems = async <Result>(read: () => Result): Promise<Result> => {
+      await vault.prepare();
+      return read();
+    };
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
     /** Nobody is reminded any more of a card that has gone or got another date. */
     const followCard = <Answer extends { readonly id: string }>(answer: Answer): Answer => {
@@ -114,11 +118,13 @@ export const registerCredentialsIpc = defineRegistrar(
       return answer;
     };
     return {
-      'credentials:list': (_event, options) => vault.listEntries(options as CredentialListOptions | null),
+      'credentials:list': (_event, options) =>
+        ofAllItems(() => vault.listEntries(options as CredentialListOptions | null)),
       'credentials:list-deleted': (_event, limit) => vault.listDeletedEntries(limit as number | null),
-      'credentials:get-health': () => vault.getHealthReport(),
-      'credentials:search': (_event, options) => vault.searchEntries(options as CredentialSearchOptions),
-      'credentials:get-organization': () => vault.getCredentialOrganization(),
+      'credentials:get-health': () => ofAllItems(() => vault.getHealthReport()),
+      'credentials:search': (_event, options) =>
+        ofAllItems(() => vault.searchEntries(options as CredentialSearchOptions)),
+      'credentials:get-organization': () => ofAllItems(() => vault.getCredentialOrganization()),
       'credentials:generate': (_event, options) => vault.generateSecret(membersOf(options) as SecretOptions),
       'credentials:generate-ssh-keypair': (_event, options) => vault.generateSshKeypair(membersOf(options)),
       'credentials:get': (_event, id) => withKey((key) => vault.getEntry(idOf(id), key)),

@@ -149,8 +149,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'telling what is due',
-    run: ({ reminderNotifier, reminderService }) =>
+    run: ({ credentialVaultService, reminderNotifier, reminderService }) =>
       afterFirstScreen('telling what is due', async () => {
+        // Cards are among it.
+        await credentialVaultService.prepare();
         const upcoming = await reminderService.loadUpcoming();
         await nextTurn();
         reminderNotifier.runSweep(upcoming);

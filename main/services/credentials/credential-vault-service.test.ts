@@ -45,6 +45,21 @@ it('gives secrets with the key alone, and tells without it what there is', () =>
   expect(vault.getEntry(id, new Uint8Array(32).fill(1))).toBeNull();
 });
 
+it('opens many items in turns, with what changes meanwhile, and ends with a lock', async () => {
+  const { vault, session } = openTestCredentials();
+  const ids = Array.from({ length: 60 }, () => vault.createEntry(LOGIN, KEY).id);
+  const prepared = vault.prepare();
+  vault.deleteEntry(ids[0] ?? '');
+  await prepared;
+  expect(vault.listEntries()).toHaveLength(59);
+  session.lock('manual');
+  session.open(new Uint8Array(32).fill(7));
+  const unfinished = vault.prepare();
+  session.lock('manual');
+  await unfinished;
+  expect(vault.listEntries()).toEqual([]);
+});
+
 it('keeps what a change leaves out, and clears what it empties', () => {
   const { vault } = openTestCredentials();
   const { id } = vault.createEntry(LOGIN, KEY);

@@ -43,6 +43,8 @@ export type CredentialKey = Uint8Array | null | undefined;
  * which the service is lent for a call and never keeps. An item that does not open fails no list.
  */
 export interface CredentialVaultService {
+  /** Opens what lists, searches and reports read, without holding anybody up: at once it would take long for many items. */
+  prepare(): Promise<void>;
   /** Live items, the latest change first. Those that do not open are listed only when asked for. */
   listEntries(options?: number | CredentialListOptions | null): CredentialListItem[];
   /** The items in the Trash, the last one deleted first. */
@@ -119,6 +121,7 @@ export function createCredentialVaultService({
   return {
     ...operations,
     ...views,
+    prepare: () => openItems.prepare(),
     generateSecret,
     generateSshKeypair,
     clearClipboard: () => secretClipboard.clear(),

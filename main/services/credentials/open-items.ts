@@ -1,9 +1,12 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CredentialRow } from '../../store/credential-repository.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { toListedEntry } from './display-entry.ts';
 import type { ItemCipher } from './item-cipher.ts';
+
+const OPENED_TOGETHER = 20;
 
 /** A row with what its open half tells, or null when it does not open. */
 export interface OpenedRow {
@@ -30,11 +33,15 @@ interface Known {
 export class OpenItems {
   readonly #options: OpenItemsOptions;
   #known: Known | null = null;
+  #preparing: Promise<void> | null = null;
+  #locks = 0;
 
   constructor(options: OpenItemsOptions) {
     this.#options = options;
     options.authService.onLock(() => {
       this.#known = null;
+      this.#preparing = null;
+      this.#locks += 1;
     });
   }
 
@@ -49,6 +56,34 @@ export class OpenItems {
     const rows = this.open(repository.listActive(), known?.rows);
     this.#known = { repository, state, rows };
     return rows;
+  }
+
+  /** Opens all of them in turns that nobody feels. Whoever then asks for the rows has them at once. */
+  async prepare(): Promise<void> {
+    if (this.#known || !this.#options.authService.isUnlocked()) return;
+    const own = (this.#preparing ??= this.#openInTurns());
+    try {
+      await own;
+    } finally {
+      if (this.#preparing === own) this.#preparing = null;
+    }
+  }
+
+  async #openInTurns(): Promise<void> {
+    const locks = this.#locks;
+    const turns = new WorkInTurns();
+    await turns.pause();
+    if (locks !== this.#locks) return;
+    const repository = this.#options.store.repositories.credentials;
+    const waiting = repository.listActive();
+    const rows: OpenedRow[] = [];
+    while (waiting.length > 0) {
+      await turns.pauseWhenDue();
+      if (locks !== this.#locks || this.#known) return;
+      rows.push(...this.open(waiting.splice(0, OPENED_TOGETHER)));
+    }
+    // An item that has changed meanwhile is opened again by whoever asks first.
+    this.#known = { repository, state: '', rows };
   }
 
   /** Opens rows as lists show them. What is known already is taken as it is. */
