@@ -10,10 +10,9 @@ test('work that nobody waits for rests while the window asks for things, though 
     await new WorkInTurns().pause();
     return performance.now() - start;
   };
-  noteWindowRequest();
-  const asked = setInterval(noteWindowRequest, 50);
+  const noteAnswer = noteWindowRequest();
   const [wanted, unwanted] = await Promise.all([pause(), inBackground(pause)]);
-  clearInterval(asked);
+  noteAnswer();
   expect(wanted).toBeLessThan(unwanted / 2);
   expect(unwanted).toBeGreaterThan(900);
 });

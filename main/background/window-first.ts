@@ -6,12 +6,25 @@ const QUIET_MS = 250;
 /** However much the window asks for, the work goes on. */
 const LONGEST_REST_MS = 1_000;
 
+/** Somebody waits for an answer; what takes longer than this, such as an import, is work itself. */
+const LONGEST_ANSWER_MS = 1_000;
+
 const background = new AsyncLocalStorage<true>();
+const unanswered = new Set<{ readonly askedAt: number }>();
 let lastRequestAt = Number.NEGATIVE_INFINITY;
 
-export function noteWindowRequest(): void {
+/** The window has asked for something. Returns what is to be called when it has its answer. */
+export function noteWindowRequest(): () => void {
   lastRequestAt = performance.now();
+  const request = { askedAt: lastRequestAt };
+  unanswered.add(request);
+  return () => {
+    if (unanswered.delete(request) && isAwaited(request)) lastRequestAt = performance.now();
+  };
 }
+
+const isAwaited = ({ askedAt }: { readonly askedAt: number }) =>
+  performance.now() - askedAt < LONGEST_ANSWER_MS;
 
 /** Runs what nobody waits for: between its turns, and those of everything that it starts, the window goes first. */
 export function inBackground<Result>(work: () => Result): Result {
@@ -23,7 +36,8 @@ export async function letWindowGoFirst(): Promise<void> {
   if (!background.getStore()) return;
   const latest = performance.now() + LONGEST_REST_MS;
   while (true) {
-    const rest = Math.min(lastRequestAt + QUIET_MS, latest) - performance.now();
+    const quietAt = [...unanswered].some(isAwaited) ? performance.now() + QUIET_MS : lastRequestAt + QUIET_MS;
+    const rest = Math.min(quietAt, latest) - performance.now();
     if (rest <= 0) return;
     await wait(rest);
   }

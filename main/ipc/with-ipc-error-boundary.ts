@@ -27,7 +27,7 @@ export function withIpcErrorBoundary(
   handler: IpcHandler,
 ): (...request: Parameters<IpcHandler>) => Promise<unknown> {
   return async (event, ...args) => {
-    noteWindowRequest();
+    const noteAnswer = noteWindowRequest();
     try {
       return await handler(event, ...args);
     } catch (error) {
@@ -35,6 +35,8 @@ export function withIpcErrorBoundary(
       if (error instanceof Error) throw inPlainWords(error);
       console.error('Unexpected IPC failure', error);
       throw new Error('Something went wrong. Please try again.');
+    } finally {
+      noteAnswer();
     }
   };
 }

@@ -20,6 +20,7 @@ import { RelationshipDetection } from './relationship-detection.ts';
 import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
 import { removeAutomaticRelationships } from './relationship-rules.ts';
 import { purgeStaleRelationships } from './stale-relationships.ts';
+import { isStillNearCopy } from './stored-relationship-check.ts';
 import { listWithheldDuplicates } from './withheld-duplicates.ts';
 
 export interface RelationshipServiceOptions extends SimilarityOptions {
@@ -121,8 +122,8 @@ export class DocumentRelationshipService implements RelationshipOperations {
     return forgetKeptPairs(this.#store, kept);
   }
 
-  evaluateNearDuplicateEvidence(sourceDocumentId: string, targetDocumentId: string) {
-    return this.#judge.evaluateNearDuplicateEvidence(sourceDocumentId, targetDocumentId);
+  isStillNearCopy(sourceDocumentId: string, targetDocumentId: string) {
+    return isStillNearCopy(this.#store, this.#judge, [sourceDocumentId, targetDocumentId]);
   }
 
   removeAutomaticNearDuplicate(sourceDocumentId: string, targetDocumentId: string) {

@@ -11,9 +11,7 @@ const MOST_COPIES = 20;
  * hold; what a person decided stands.
  */
 export function isDuplicateForActions(
-  relationships:
-    | Pick<RelationshipOperations, 'evaluateNearDuplicateEvidence' | 'removeAutomaticNearDuplicate'>
-    | undefined,
+  relationships: Pick<RelationshipOperations, 'isStillNearCopy' | 'removeAutomaticNearDuplicate'> | undefined,
   { hasSameFile, copies }: Pick<DocumentToFile, 'hasSameFile' | 'copies'>,
 ): boolean {
   if (hasSameFile) return true;
@@ -24,8 +22,7 @@ export function isDuplicateForActions(
         if (relationType === 'duplicate_exact') return true;
         if ((score ?? 0) < DUPLICATE_ACTION_THRESHOLD) return false;
         if (!relationships || reason === USER_DECISION_REASONS.resolved) return true;
-        if (relationships.evaluateNearDuplicateEvidence(sourceDocumentId, targetDocumentId).confirmed)
-          return true;
+        if (relationships.isStillNearCopy(sourceDocumentId, targetDocumentId)) return true;
         relationships.removeAutomaticNearDuplicate(sourceDocumentId, targetDocumentId);
         return false;
       });

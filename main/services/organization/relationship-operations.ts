@@ -5,7 +5,6 @@ import type {
   KeptApartPair,
   RelatedLink,
 } from '@korvano/shared/bridge/relationships.ts';
-import type { Confirmation } from './document-judge.ts';
 import type { KeptPairs, VersionsBefore } from './persons-decision.ts';
 
 /** A decision as a page or a phone sends it. */
@@ -48,8 +47,8 @@ export interface RelationshipOperations {
   keepAllDocuments(documentIds: readonly string[]): Promise<KeptPairs>;
   /** Takes that back. */
   forgetKeptPairs(kept: KeptPairs): Promise<void>;
-  /** Whether the two documents are one that is held twice, judged now; a newer version is none. */
-  evaluateNearDuplicateEvidence(sourceDocumentId: string, targetDocumentId: string): Confirmation;
+  /** Whether the two documents are one that is held twice, as they are now; a newer version is none. */
+  isStillNearCopy(sourceDocumentId: string, targetDocumentId: string): boolean;
   /** Withdraws what detection stored of the two as one document held twice, and gives the number of rows. */
   removeAutomaticNearDuplicate(sourceDocumentId: string, targetDocumentId: string): number;
   /** How close two documents' vectors must be in this vault to call the documents similar. */

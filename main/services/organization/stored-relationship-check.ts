@@ -2,6 +2,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
+import type { JudgedPair, KeptVerdicts } from '../../store/organization/kept-verdicts.ts';
 import type { Confirmation, DocumentJudge } from './document-judge.ts';
 import { isUserConfirmedRelationship, removeAutomaticRelationships } from './relationship-rules.ts';
 
@@ -38,18 +39,46 @@ export async function checkStoredRelationship(
     }
     const repository = store.getOrganizationRepository();
     const pair = [sourceDocumentId, targetDocumentId] as const;
-    const kept = repository.readVerdict(relationType, pair);
-    if (kept) return { confirmed: true, anchor: textOf(kept['anchor']) || null };
+    const kept = readKept(repository, relationType, pair);
+    if (kept) return kept;
     try {
       const expected = relationType === 'version_of' ? 'version' : 'duplicate';
-      const { confirmed, reason, ...judged } = await judge.confirmInTurns(expected, ...pair);
-      const anchor = judged.anchor ?? (expected === 'duplicate' ? reason : null);
-      if (confirmed) repository.keepVerdict(relationType, pair, { anchor });
-      return { confirmed, anchor };
+      return keep(repository, relationType, pair, await judge.confirmInTurns(expected, ...pair));
     } catch (error) {
       if (isVaultLockedError(error)) throw error;
       console.warn('[relationships] a stored relationship could not be judged:', (error as Error)?.message);
       return { confirmed: true, anchor: null };
     }
   }
+}
+
+/** The same of two documents that are held to be one, at once: for whoever asks about many that were mostly judged before. */
+export function isStillNearCopy(
+  store: DocumentStoreService,
+  judge: DocumentJudge,
+  pair: JudgedPair,
+): boolean {
+  const repository = store.getOrganizationRepository();
+  const kept = readKept(repository, 'duplicate_near', pair);
+  return (kept ?? keep(repository, 'duplicate_near', pair, judge.evaluateNearDuplicateEvidence(...pair)))
+    .confirmed;
+}
+
+type Checked = Pick<Confirmation, 'confirmed' | 'anchor'>;
+
+/** Only what holds is kept: the rest is withdrawn. */
+function readKept(verdicts: KeptVerdicts, relationType: string, pair: JudgedPair): Checked | null {
+  const kept = verdicts.readVerdict(relationType, pair);
+  return kept && { confirmed: true, anchor: textOf(kept['anchor']) || null };
+}
+
+function keep(
+  verdicts: KeptVerdicts,
+  relationType: string,
+  pair: JudgedPair,
+  { confirmed, reason, ...judged }: Confirmation,
+): Checked {
+  const anchor = judged.anchor ?? (relationType === 'version_of' ? null : reason);
+  if (confirmed) verdicts.keepVerdict(relationType, pair, { anchor });
+  return { confirmed, anchor };
 }
