@@ -8,11 +8,14 @@ export interface VaultAccess {
   readonly documentStoreService: Pick<DocumentStoreService, 'dbPath' | 'onDatabaseClosing'>;
 }
 
-/** A thread for reading the open vault. It ends with a lock, and before another database takes the place of this one. */
+/**
+ * A thread for reading the open vault. It ends with a lock, before another database takes the place of this one, and after
+ * `idleMs` without a task, if that is given.
+ */
 export function vaultThread<Tasks extends TaskKinds<Tasks>>(
   worker: string,
-  idleMs: number,
   { authService, documentStoreService }: VaultAccess,
+  idleMs?: number,
 ): TaskThread<Tasks> {
   const thread = new TaskThread<Tasks>(worker, {
     openDatabase: () => ({

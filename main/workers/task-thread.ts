@@ -24,18 +24,21 @@ export interface ReadDatabase {
 export class TaskThread<Tasks extends TaskKinds<Tasks>> {
   readonly #worker: string;
   readonly #openDatabase: () => ReadDatabase;
-  readonly #idleMs: number;
+  readonly #idleMs: number | undefined;
   #thread: Worker | undefined;
   #idle: NodeJS.Timeout | undefined;
   #last: Promise<unknown> = Promise.resolve();
 
   /**
    * `openDatabase` is asked whenever a thread starts. Its key becomes the thread's. After `idleMs` without a task the
-   * thread ends, and what it knows of the vault with it.
+   * thread ends, and what it knows of the vault with it; without that it waits until it is ended.
    */
   constructor(
     worker: string,
-    { openDatabase, idleMs }: { readonly openDatabase: () => ReadDatabase; readonly idleMs: number },
+    {
+      openDatabase,
+      idleMs,
+    }: { readonly openDatabase: () => ReadDatabase; readonly idleMs?: number | undefined },
   ) {
     this.#worker = worker;
     this.#openDatabase = openDatabase;
@@ -82,7 +85,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
       return answer.answer;
     } finally {
       thread.off('message', settle).off('exit', end).unref();
-      this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
+      if (this.#idleMs !== undefined) this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
     }
   }
 

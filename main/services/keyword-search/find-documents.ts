@@ -60,5 +60,6 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
     matching: found.matching.length,
     isLoose: found.shares !== null,
     near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
+    meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };
 }

@@ -52,7 +52,6 @@ export interface SearchRankingServices {
 const TYPES: ReadonlySet<string> = new Set(DOC_TYPES.map((type) => type.toLowerCase()));
 const DEFAULT_LIMIT = 50;
 const MOST_RESULTS = 5000;
-const IDLE_MS = 5 * 60_000;
 /** A statement may stand in any of these passages. */
 const NEAR_PASSAGES = 32;
 
@@ -66,7 +65,8 @@ export class SearchRankingService {
 
   constructor(services: SearchRankingServices) {
     this.#services = services;
-    this.#thread = vaultThread('keyword-search-worker', IDLE_MS, services);
+    // It waits as long as the vault is open: a new one has to read first what every search looks at.
+    this.#thread = vaultThread('keyword-search-worker', services);
   }
 
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */

@@ -101,6 +101,10 @@ test('a name, words, filters, a scope and another order', async () => {
       searchSnippet: 'Dentist. A crown for 300. Payment due by April 2, 2026',
     },
   ]);
+  // What was meant by a slip of the pen is shown where it stands.
+  expect((await search('crwn')).results).toMatchObject([
+    { id: 'bill', searchSnippet: expect.stringContaining('A crown for 300.') },
+  ]);
   expect(idsOf(await search('', { filters: { docType: 'Medical' } }))).toEqual(['bill']);
   const everything = await search('', { sort: 'name', limit: 2, offset: 1 });
   expect(idsOf(everything)).toEqual(['lea', 'tom']);

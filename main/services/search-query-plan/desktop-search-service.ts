@@ -25,8 +25,9 @@ export interface DesktopSearchOptions
 }
 
 /** The search in a person's own words, as the window has it. */
-export interface DesktopSearchService
-  extends Pick<SearchWorkerService, 'prepare' | 'cancel' | 'cancelAll' | 'dispose'> {
+export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel' | 'cancelAll' | 'dispose'> {
+  /** Searches for a word that most vaults have: the first search takes several times as long as those after it. */
+  prepare(): Promise<void>;
   /**
    * Ends the owner's earlier search. Never rejects: whatever goes wrong is told by the page's diagnostics. Without
    * `includePageInfo` it gives the page's results alone.
@@ -39,6 +40,7 @@ export interface DesktopSearchService
 
 const DEFAULT_LIMIT = 50;
 const MAX_LIMIT = 200;
+const COMMON_WORD = 'insurance';
 const NO_FACETS: SearchFacets = {
   docType: {},
   status: {},
@@ -58,7 +60,10 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
     prepareRequest: (request) => ({ ...request, filters: resolveFilters(request.filters) }),
     readContext: () => ({ owners: [], providers: [], database: readDatabase() }),
   });
-  return {
+  const service: DesktopSearchService = {
+    async prepare() {
+      await service.search(COMMON_WORD, service);
+    },
     async search(input, owner) {
       const request: Partial<SearchRequest> = typeof input === 'string' ? { query: input } : input;
       const limit = Math.min(Math.max(wholeNumber(request.limit, DEFAULT_LIMIT), 1), MAX_LIMIT);
@@ -79,9 +84,9 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
     },
     cancel: runner.cancel,
     cancelAll: runner.cancelAll,
-    prepare: runner.prepare,
     dispose: runner.dispose,
   };
+  return service;
 }
 
 function toPage(answer: UnifiedSearchAnswer, offset: number, limit: number): UnifiedResultPage {

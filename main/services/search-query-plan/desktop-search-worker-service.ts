@@ -48,8 +48,6 @@ export interface SearchWorkerOptions extends SearchProviders {
 export interface SearchWorkerService {
   /** Never rejects: a search that may not run, fails or is cancelled has its answer too. */
   readonly run: (request: PreparedSearch, owner: SearchOwner) => Promise<UnifiedSearchAnswer>;
-  /** For a person who may search soon. */
-  readonly prepare: () => void;
   readonly cancel: (owner: SearchOwner) => void;
   readonly cancelAll: () => void;
   /** Ends every search, and refuses all that come later. */
@@ -117,7 +115,6 @@ export function createSearchWorkerService(options: SearchWorkerOptions): SearchW
         if (running.get(owner) === controller) running.delete(owner);
       }
     },
-    prepare: () => threads.prepare(),
     cancel,
     cancelAll,
     dispose() {

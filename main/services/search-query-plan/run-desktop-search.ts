@@ -27,6 +27,7 @@ import { SearchEngine } from './search-engine.ts';
 import { createPreviewExtractor } from './search-extractor.ts';
 import { buildPage, toResultDocument } from './search-result-page.ts';
 import { createVaultSearchRepository, type VaultProjection } from './vault-search-projection.ts';
+import type { WordSearch } from './word-search.ts';
 
 /** Asks the main process, which alone reaches models and the keyword search. Rejects where it has no answer. */
 export type AskMain = <Call extends SearchCall>(
@@ -83,7 +84,13 @@ async function searchVault(
   const { repository } = projection;
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
-  const engine = createEngine(projection, start, ask, near);
+  const meant = new Map<string, string>();
+  const searchWords: WordSearch = async (asked) => {
+    const answer = await ask('searchWords', asked);
+    for (const [word, spelling] of answer.meant ?? []) meant.set(word, spelling);
+    return answer;
+  };
+  const engine = createEngine(projection, start, { ask, near, searchWords });
   const result = request.searchWords
     ? await engine.searchWords(request.query, { confirmed: true })
     : await engine.search(request.query);
@@ -101,7 +108,7 @@ async function searchVault(
   const found = count(hits);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());
   const page = [...hits, ...possible].slice(request.offset, request.offset + request.limit);
-  const results = showDocuments(page, snapshot, projection, result);
+  const results = showDocuments(page, snapshot, projection, result, withMeantWords(result.plan.text, meant));
   return buildPage({
     result: {
       ...result,
@@ -154,8 +161,11 @@ function projectVault(
 function createEngine(
   { repository }: VaultProjection,
   start: SearchWorkerStartData,
-  ask: AskMain,
-  near: NearTexts,
+  {
+    ask,
+    near,
+    searchWords,
+  }: { readonly ask: AskMain; readonly near: NearTexts; readonly searchWords: WordSearch },
 ): SearchEngine {
   const { request, timezone, canComplete } = start;
   const now = new Date(start.now);
@@ -181,7 +191,7 @@ function createEngine(
     now: () => now,
     queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
     embed: start.canFindNearest ? embed : undefined,
-    wordSearch: (asked) => ask('searchWords', asked),
+    wordSearch: searchWords,
   });
 }
 
@@ -225,12 +235,19 @@ function inOrder(
   return sortDecoratedResults(sortable, sort).map(({ hit }) => hit);
 }
 
-/** Only what is shown is read whole. */
+/** What a document says of a word stands beside its right spelling. */
+function withMeantWords(text: string, meant: ReadonlyMap<string, string>): string {
+  if (meant.size === 0) return text;
+  return text.replace(/[\p{L}\p{N}]+/gu, (word) => meant.get(word.toLowerCase()) ?? word);
+}
+
+/** Only what is shown is read whole, and shown by what holds the text. */
 function showDocuments(
   page: readonly SearchHit[],
   snapshot: SearchSnapshot,
   { repository }: VaultProjection,
-  { provenance, plan, possible = [] }: ExecutableResult,
+  { provenance, possible = [] }: ExecutableResult,
+  text: string,
 ) {
   const uncertain = new Set(possible.map(({ id }) => id));
   const listed = snapshot.listedDocuments(page.map(({ id }) => id));
@@ -238,7 +255,7 @@ function showDocuments(
     const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
     if (!document || !known) return [];
     const isByText = hit.source === 'keyword' || hit.source === 'semantic';
-    const evidence = isByText ? repository.evidenceFor(hit, plan.text) : hit.evidence;
+    const evidence = isByText ? repository.evidenceFor(hit, text) : hit.evidence;
     const documentTitle = String(known.fields['title'] ?? '') || null;
     const dto = Object.assign(toSearchDocumentDto(document), {
       ownerName: document.ownerName || known.owner || null,

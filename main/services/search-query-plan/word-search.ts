@@ -25,6 +25,8 @@ export interface WordSearchAnswer {
   readonly isLoose: boolean;
   /** Those near in meaning. */
   readonly near: readonly string[];
+  /** Words that were taken for a slip of the pen, each with what was looked for. */
+  readonly meant?: ReadonlyMap<string, string>;
 }
 
 export type WordSearch = (request: WordSearchRequest) => Promise<WordSearchAnswer>;

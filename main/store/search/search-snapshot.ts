@@ -36,6 +36,9 @@ export class SearchSnapshot {
   readonly #cipher: ColumnCipher;
   #vaultKey: Uint8Array;
   readonly words: WordIndex;
+  /** What every search asks for, as long as nobody has written anything. */
+  readonly #kept = new Map<string, readonly string[]>();
+  #version = -1;
 
   private constructor(db: DatabaseHandle, vaultKey: Uint8Array) {
     this.#db = db;
@@ -131,17 +134,22 @@ export class SearchSnapshot {
   }
 
   /** The names that the vault's documents hold, each once. */
-  listOwners(): string[] {
-    const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
-    return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
+  listOwners(): readonly string[] {
+    return this.#keep('owners', () => {
+      const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
+      return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
+    });
   }
 
-  listProviders(): string[] {
-    const providers = [
-      ...this.#distinct('provider_name', 'documents WHERE deleted_at IS NULL'),
-      ...this.#db.column<string | null>("SELECT DISTINCT provider_name FROM documents WHERE deleted_at > ''"),
-    ];
-    return [...new Set(providers.filter((name) => name !== null))].filter(Boolean);
+  listProviders(): readonly string[] {
+    return this.#keep('providers', () => {
+      const inTrash = "SELECT DISTINCT provider_name FROM documents WHERE deleted_at > ''";
+      const providers = [
+        ...this.#distinct('provider_name', 'documents WHERE deleted_at IS NULL'),
+        ...this.#db.column<string | null>(inTrash),
+      ];
+      return [...new Set(providers.filter((name) => name !== null))].filter(Boolean);
+    });
   }
 
   /** The names that they hold in another role. */
@@ -151,14 +159,16 @@ export class SearchSnapshot {
   }
 
   /** The documents that are still to be read, or could not be. */
-  listPendingDocumentIds(): string[] {
-    return this.#db.column<string>(
-      `SELECT id FROM documents WHERE status > '' AND status NOT IN ('ready', 'needs_review', 'processed', 'complete')`,
+  listPendingDocumentIds(): readonly string[] {
+    return this.#keep('pending', () =>
+      this.#db.column<string>(
+        `SELECT id FROM documents WHERE status > '' AND status NOT IN ('ready', 'needs_review', 'processed', 'complete')`,
+      ),
     );
   }
 
-  listUnindexedDocumentIds(most: number): string[] {
-    return listUnindexedDocumentIds(this.#db, most);
+  listUnindexedDocumentIds(most: number): readonly string[] {
+    return this.#keep(`unindexed ${most}`, () => listUnindexedDocumentIds(this.#db, most));
   }
 
   makeSearchRecord(documentId: string): SearchRecord | null {
@@ -212,10 +222,19 @@ export class SearchSnapshot {
   resume(vaultKey: Uint8Array): void {
     this.#vaultKey = vaultKey;
     this.#db.execute('BEGIN');
+    const version = this.#db.dataVersion;
+    if (version !== this.#version) this.#kept.clear();
+    this.#version = version;
   }
 
   close(): void {
     this.#db.close();
+  }
+
+  #keep(name: string, read: () => readonly string[]): readonly string[] {
+    const known = this.#kept.get(name) ?? read();
+    this.#kept.set(name, known);
+    return known;
   }
 
   /** Each value once, by steps through an index: there are few among very many documents. */

@@ -55,6 +55,17 @@ test('of two searches the newer one is shown, whichever answers last', async () 
   expect(results()).toEqual(['will.pdf']);
 });
 
+test('a search from another page begins while its own is drawn, and is asked once', async () => {
+  const search = vi.fn(async () => answerWith(['will']));
+  await openSearch(search);
+  await userEvent.click(screen.getByRole('link', { name: 'Settings' }));
+  await screen.findByRole('heading', { name: 'Settings', level: 1 });
+  search.mockClear();
+  await searchFor('will');
+  await waitFor(() => expect(results()).toEqual(['will.pdf']));
+  expect(search).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ query: 'will', offset: 0 }));
+});
+
 test('further results come near the end of the list, and those that fail to come can be fetched again', async () => {
   const names = Array.from({ length: 5 }, (_, index) => `lease-${index}`);
   let isBroken = true;

@@ -3,13 +3,15 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
 import { readStored, writeStored } from '../../api/device-storage.ts';
+import { beginSearch } from '../search/presenters/ask-for-results.ts';
+import { searchRoute } from '../search/presenters/search-address.ts';
+import { NO_FILTERS } from '../search/presenters/search-filters.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { runAction } from '../shared/run-action.ts';
 import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
 import { UNLOCK_ROUTE } from './use-route-guard.ts';
-import { useSearchNavigation } from './use-search-navigation.ts';
 
 /** A recovery key was shown, and the person has not closed its dialog yet. Kept for the next page: a lock begins one. */
 const KEY_PENDING = 'korvano.recoveryKeyPending';
@@ -24,10 +26,6 @@ export type Session = ReturnType<typeof useSessionPresenter>;
 export function useSessionPresenter(navigate: NavigateFunction) {
   const loader = useAppDataLoader();
   const { status, data, loadStatus, loadDocuments, clearUnlockedData } = loader;
-  const { searching, searchQuery, handleSearch, clearSearchState } = useSearchNavigation(
-    loadDocuments,
-    navigate,
-  );
   const { refreshProfile } = useAppProfile();
   const { showError, showWarning } = useNotifier();
   const [recoveryState, setRecoveryState] = useState<VaultCreation | null>(null);
@@ -54,6 +52,17 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       await navigate(edit, { replace: true });
   }, [refreshSession, navigate, showWarning]);
 
+  /** Results stand on the search screen. */
+  const handleSearch = useCallback(
+    async (query: string) => {
+      const route = searchRoute({ query: query.trim(), isByWords: false, filters: NO_FILTERS });
+      if (!query.trim()) return loadDocuments();
+      beginSearch(route);
+      await navigate(route);
+    },
+    [loadDocuments, navigate],
+  );
+
   const handleLock = useCallback(
     async (reason?: unknown) => {
       isLocking.current = true;
@@ -64,7 +73,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
           if (!locked) return false;
           // A locked vault leaves nothing behind, least of all the key that opens it.
           setRecoveryState(null);
-          clearSearchState();
           clearUnlockedData();
           dismissAllToasts();
           await loadStatus();
@@ -81,7 +89,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       });
       if (isDone) await navigate(UNLOCK_ROUTE, { replace: true });
     },
-    [clearSearchState, clearUnlockedData, loadStatus, navigate, showError],
+    [clearUnlockedData, loadStatus, navigate, showError],
   );
 
   useEffect(
@@ -133,8 +141,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       ...data,
       documentsState: loader.documentsState,
       hasFailed: loader.hasFailed,
-      searchQuery,
-      searching,
       recoveryState,
     },
     vm: {
@@ -148,7 +154,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       refreshAll: loader.refreshAll,
       clearUnlockedData,
       handleSearch,
-      clearSearchState,
       handleUnlockSuccess,
       handleLock,
       handleSetup,

@@ -22,12 +22,23 @@ export async function saveRecentSearches(
   return searches;
 }
 
+/** A search that cannot be remembered is still a search, so a failure is nobody's business. */
+export async function recordSearch(query: string): Promise<void> {
+  const trimmed = query.trim();
+  if (!trimmed) return;
+  try {
+    await saveRecentSearches(addRecentSearch(await loadRecentSearches(), trimmed));
+  } catch {
+    // The stored list stays as it was.
+  }
+}
+
 export async function clearRecentSearches(): Promise<void> {
   await saveRecentSearches([]);
 }
 
 /** A query that is in the list already moves to its top. */
-export function addRecentSearch(searches: readonly RecentSearch[], query: string): readonly RecentSearch[] {
+function addRecentSearch(searches: readonly RecentSearch[], query: string): readonly RecentSearch[] {
   const added = { id: idOf(query), query };
   return [added, ...searches.filter(({ id }) => id !== added.id)].slice(0, KEPT);
 }

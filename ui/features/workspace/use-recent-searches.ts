@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import {
-  addRecentSearch,
   clearRecentSearches,
   loadRecentSearches,
   type RecentSearch,
@@ -36,16 +35,6 @@ export function useRecentSearches() {
 
   const changes = useMemo(
     () => ({
-      /** A search that cannot be remembered is still a search, so a failure is nobody's business. */
-      record: async (query: string) => {
-        const trimmed = query.trim();
-        if (!trimmed) return;
-        try {
-          show(await saveRecentSearches(addRecentSearch(await loadRecentSearches(), trimmed)));
-        } catch {
-          // The shown list stays as it was.
-        }
-      },
       removeEntry: async (entry: RecentSearch) => {
         generation.current += 1;
         setRecentSearches((shown) => removeRecentSearch(shown, entry));

@@ -19,7 +19,7 @@ export type SearchPopover = ReturnType<typeof useSearchPopover>;
 
 /** The popover below the search field: its recent searches, its keys, and where the focus goes. */
 export function useSearchPopover({ setSearchFocused, setSuggestionsDismissed }: SearchAreaState) {
-  const { recentSearches, historyStatus, reload, record, removeEntry, clearEntries } = useRecentSearches();
+  const { recentSearches, historyStatus, reload, removeEntry, clearEntries } = useRecentSearches();
   const popoverRef = useRef<HTMLDivElement>(null);
   const [focusRequest, setFocusRequest] = useState<FocusRequest | null>(null);
 
@@ -62,7 +62,6 @@ export function useSearchPopover({ setSearchFocused, setSuggestionsDismissed }: 
     recentSearches,
     historyStatus,
     popoverRef,
-    record,
     remove: (entry: RecentSearch, index: number, click: Pick<Click, 'currentTarget'>) => {
       if (click.currentTarget.contains(document.activeElement)) setFocusRequest({ selector: REMOVE, index });
       void removeEntry(entry);

@@ -79,7 +79,10 @@ export function WorkspaceSearchBox({
       <div
         className="workspaceSearchArea"
         data-has-query={!isEmpty || undefined}
-        onFocus={popover.handleAreaFocus}
+        onFocus={(event) => {
+          popover.handleAreaFocus(event);
+          onChange(text);
+        }}
         onBlur={popover.handleAreaBlur}
         onKeyDownCapture={handleFieldKey}
       >

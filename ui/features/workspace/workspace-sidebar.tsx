@@ -1,4 +1,5 @@
 import './workspace.css';
+import { memo } from 'react';
 import { BrandMark, Wordmark } from '../../components/brand.tsx';
 import { IconButton } from '../../components/icon-button.tsx';
 import { type NavigationEntry, SideNavigation } from '../../components/side-navigation.tsx';
@@ -12,7 +13,8 @@ export interface WorkspaceSidebarProps {
   statusLabel: string;
 }
 
-export function WorkspaceSidebar({
+/** Drawn again only when something in it changes, and not whenever the page is. */
+export const WorkspaceSidebar = memo(function WorkspaceSidebar({
   navItems,
   activeNavPath,
   isCollapsed,
@@ -56,4 +58,4 @@ export function WorkspaceSidebar({
       </footer>
     </div>
   );
-}
+});

@@ -1,5 +1,5 @@
 import type { CredentialSummary } from '@korvano/shared/bridge/credentials.ts';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 
@@ -14,7 +14,8 @@ export function useMatchingItems(query: string): readonly CredentialSummary[] {
     let isCurrent = true;
     const search = async () => {
       const items = await getBridge().credentials.search({ query, limit: MOST });
-      if (isCurrent) setFound({ query, items });
+      // Most searches find none, and the page need not be drawn again.
+      if (isCurrent && items.length > 0) startTransition(() => setFound({ query, items }));
     };
     search().catch(() => {});
     return () => {

@@ -1,5 +1,5 @@
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { loadSavedViews, sameSearchView, storeSavedViews, viewOf } from './saved-views.ts';
@@ -17,7 +17,7 @@ export function useSavedViews(asked: AskedSearch) {
     void runAction({
       action: async () => {
         const loaded = await loadSavedViews();
-        if (isCurrent) setSavedViews(loaded);
+        if (isCurrent && loaded.length > 0) startTransition(() => setSavedViews(loaded));
       },
       fallbackError: 'Could not load saved search views.',
       setError: (message) => {

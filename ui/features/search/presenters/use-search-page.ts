@@ -5,7 +5,7 @@ import { useSearchParams } from 'react-router';
 import { trackEvent } from '../../../api/track-event.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
-import { useRecentSearches } from '../../workspace/use-recent-searches.ts';
+import { recordSearch } from '../../workspace/recent-searches.ts';
 import { askedOfView } from './saved-views.ts';
 import {
   type AskedSearch,
@@ -40,14 +40,13 @@ export function useSearchPage() {
   const address = parameters.toString();
   const asked = useMemo(() => readAddress(new URLSearchParams(address)), [address]);
   const parsed = useMemo(() => parseAsked(asked), [asked]);
-  const { record } = useRecentSearches();
   const matchingItems = useMatchingItems(parsed.plainQuery);
 
   const run = useSearchRun({
     request: requestOf(asked, parsed),
     firstCount: loadedCountOf(parameters),
     onFound: ({ rows }, isFresh) => {
-      if (isFresh && asked.query) void record(asked.query);
+      if (isFresh && asked.query) void recordSearch(asked.query);
       if (isFresh && rows.length === 0) trackEvent('search_no_results');
       if (isFresh) return;
       const grown = addressOf(asked);

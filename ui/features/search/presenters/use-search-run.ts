@@ -1,15 +1,10 @@
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { UnifiedResultDocument, UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
+import { askForResults, MOST_AT_ONCE } from './ask-for-results.ts';
 import { PAGE_SIZE } from './search-address.ts';
-import { withKeys } from './written-names.ts';
-
-/** The main process answers no more. Whoever looks further gets as many: each answer takes a whole search. */
-const MOST_AT_ONCE = 200;
-const SEARCH_MEASURE = 'answer to a search';
 
 export interface FoundDocuments extends Pick<UnifiedResultPage, 'total' | 'hasMore' | 'facets'> {
   readonly rows: readonly UnifiedResultDocument[];
@@ -43,12 +38,7 @@ export function useSearchRun(options: SearchRunOptions) {
       const { request } = latest.current;
       let error = '';
       const page = await runAction({
-        action: async () => {
-          const filters = await withKeys(request.filters);
-          // A newer search must not be ended by this one.
-          if (own !== newest.current) return null;
-          return searchRange({ ...request, filters }, range, () => own === newest.current);
-        },
+        action: () => askForResults(request, range, () => own === newest.current),
         fallbackError: 'Search failed.',
         clearError: false,
         setError: (message) => {
@@ -106,33 +96,6 @@ export function useSearchRun(options: SearchRunOptions) {
       show(await ask({ offset: 0, limit: Math.max(found?.rows.length ?? 0, PAGE_SIZE) }));
     },
   };
-}
-
-/** More than one answer holds are asked for one after another, as long as somebody waits for them. */
-async function searchRange(
-  request: SearchRequest,
-  { offset, limit }: { readonly offset: number; readonly limit: number },
-  isWanted: () => boolean,
-): Promise<UnifiedResultPage> {
-  const ask = async (from: number) => {
-    const start = performance.now();
-    const page = await getBridge().vault.searchDocuments({
-      ...request,
-      offset: from,
-      limit: Math.min(offset + limit - from, MOST_AT_ONCE),
-    });
-    // Tells apart, in a profile, what the search takes and what the page does.
-    performance.measure(SEARCH_MEASURE, { start });
-    return page as UnifiedResultPage;
-  };
-  const first = await ask(offset);
-  let last = first;
-  const results = [...first.results];
-  while (last.hasMore && last.results.length === MOST_AT_ONCE && results.length < limit && isWanted()) {
-    last = await ask(offset + results.length);
-    results.push(...last.results);
-  }
-  return { ...first, results, hasMore: last.hasMore };
 }
 
 interface Outcome {

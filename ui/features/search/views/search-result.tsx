@@ -86,7 +86,7 @@ function areEqual(one: SearchResultProps, other: SearchResultProps): boolean {
     one.isSelected === other.isSelected &&
     one.cell.tabIndex === other.cell.tabIndex &&
     one.cell['data-cell'] === other.cell['data-cell'] &&
-    one.presenter.vm.folderNames === other.presenter.vm.folderNames &&
+    placeOf(one.document, one.presenter) === placeOf(other.document, other.presenter) &&
     isBusy(one) === isBusy(other)
   );
 }
