@@ -4,6 +4,7 @@ import { copyFileSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from 'playwright-core';
+import { workOf } from './work-of.ts';
 
 /** What a person has waited for. */
 export interface Waiting {
@@ -13,6 +14,8 @@ export interface Waiting {
   readonly mainPauseMs: number;
   /** The same of the page. */
   readonly pagePauseMs: number;
+  /** What all processes of the application worked meanwhile: it hardly changes with what else the computer does. */
+  readonly workMs: number;
 }
 
 /** Pauses that begin so soon after the picture are still of the same doing. */
@@ -84,40 +87,42 @@ export class OpenApplication {
 
   /** How long the person waits after what they do for an element that matches, once it is drawn. */
   async waitAfter(act: () => Promise<unknown>, selector: string): Promise<Waiting> {
-    const watching = this.page.evaluate(
-      async ([wanted, events, aftermath]) => {
+    const { page, pid } = this;
+    const watch = await page.evaluateHandle(
+      ([wanted, events]) => {
         const pauses: number[] = [];
         const observer = new PerformanceObserver((list) =>
           pauses.push(...list.getEntries().map(({ duration }) => duration)),
         );
         observer.observe({ type: 'longtask' });
-        const start = await new Promise<number>((begin) => {
+        const drawn = new Promise<number>((begin) => {
           for (const name of events)
             addEventListener(name, ({ timeStamp }) => begin(timeStamp), { capture: true, once: true });
+        }).then(async (start) => {
+          const frame = () => new Promise(requestAnimationFrame);
+          do await frame();
+          while (!document.querySelector(wanted));
+          // What was found in one frame is on the screen with the next.
+          await frame();
+          const end = performance.now();
+          // Stands in a trace, so that whoever reads it finds the place.
+          performance.measure(`until ${wanted}`, { start, end });
+          return { ms: end - start, startedAt: performance.timeOrigin + start };
         });
-        const frame = () => new Promise(requestAnimationFrame);
-        do await frame();
-        while (!document.querySelector(wanted));
-        // What was found in one frame is on the screen with the next.
-        await frame();
-        const end = performance.now();
-        // Stands in a trace, so that whoever reads it finds the place.
-        performance.measure(`until ${wanted}`, { start, end });
-        await new Promise((done) => setTimeout(done, aftermath));
-        observer.disconnect();
-        return {
-          ms: end - start,
-          startedAt: performance.timeOrigin + start,
-          pagePauseMs: Math.max(0, ...pauses),
-        };
+        return { pauses, observer, drawn };
       },
-      [selector, STARTING_EVENTS, AFTERMATH_MS] as const,
+      [selector, STARTING_EVENTS] as const,
     );
-    // The watch stands before anything is done.
-    await this.page.evaluate(() => 0);
+    const workBefore = workOf(pid);
     await act();
-    const { ms, startedAt, pagePauseMs } = await watching;
-    return { ms, pagePauseMs, mainPauseMs: this.longestPauseSince(startedAt) };
+    const { ms, startedAt } = await watch.evaluate(({ drawn }) => drawn);
+    const workMs = workOf(pid) - workBefore;
+    await wait(AFTERMATH_MS);
+    const pagePauseMs = await watch.evaluate(({ pauses, observer }) => {
+      observer.disconnect();
+      return Math.max(0, ...pauses);
+    });
+    return { ms, workMs, pagePauseMs, mainPauseMs: this.longestPauseSince(startedAt) };
   }
 
   quit(): Promise<void> {
