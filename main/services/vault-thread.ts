@@ -10,12 +10,12 @@ export interface VaultAccess {
 
 /**
  * A thread for reading the open vault. It ends with a lock, before another database takes the place of this one, and after
- * `idleMs` without a task, if that is given.
+ * `idleMs` without a task, unless that is null.
  */
 export function vaultThread<Tasks extends TaskKinds<Tasks>>(
   worker: string,
+  idleMs: number | null,
   { authService, documentStoreService }: VaultAccess,
-  idleMs?: number,
 ): TaskThread<Tasks> {
   const thread = new TaskThread<Tasks>(worker, {
     openDatabase: () => ({

@@ -24,21 +24,18 @@ export interface ReadDatabase {
 export class TaskThread<Tasks extends TaskKinds<Tasks>> {
   readonly #worker: string;
   readonly #openDatabase: () => ReadDatabase;
-  readonly #idleMs: number | undefined;
+  readonly #idleMs: number | null;
   #thread: Worker | undefined;
   #idle: NodeJS.Timeout | undefined;
   #last: Promise<unknown> = Promise.resolve();
 
   /**
    * `openDatabase` is asked whenever a thread starts. Its key becomes the thread's. After `idleMs` without a task the
-   * thread ends, and what it knows of the vault with it; without that it waits until it is ended.
+   * thread ends, and what it knows of the vault with it; where that is null, it waits until it is ended.
    */
   constructor(
     worker: string,
-    {
-      openDatabase,
-      idleMs,
-    }: { readonly openDatabase: () => ReadDatabase; readonly idleMs?: number | undefined },
+    { openDatabase, idleMs }: { readonly openDatabase: () => ReadDatabase; readonly idleMs: number | null },
   ) {
     this.#worker = worker;
     this.#openDatabase = openDatabase;
@@ -85,7 +82,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
       return answer.answer;
     } finally {
       thread.off('message', settle).off('exit', end).unref();
-      if (this.#idleMs !== undefined) this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
+      if (this.#idleMs !== null) this.#idle = setTimeout(() => this.end(), this.#idleMs).unref();
     }
   }
 

@@ -66,7 +66,7 @@ export class SearchRankingService {
   constructor(services: SearchRankingServices) {
     this.#services = services;
     // It waits as long as the vault is open: a new one has to read first what every search looks at.
-    this.#thread = vaultThread('keyword-search-worker', services);
+    this.#thread = vaultThread('keyword-search-worker', null, services);
   }
 
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */

@@ -46,7 +46,7 @@ export class MeaningSearch {
 
   constructor(services: MeaningServices) {
     this.#services = services;
-    this.#thread = vaultThread('search-by-meaning-worker', services, IDLE_MS);
+    this.#thread = vaultThread('search-by-meaning-worker', IDLE_MS, services);
   }
 
   get isReady(): boolean {
