@@ -160,6 +160,31 @@ function openBusyVault(seed: number) {
   };
 }
 
+/** What the screens show, as the catalogue tells it and as their own tables do. */
+function placesOf(db: DatabaseHandle, { projections }: CatalogSnapshot) {
+  const told: string[] = [];
+  for (const projection of projections) {
+    if (projection.type === 'folder.upsert')
+      told.push(`${projection.target.entityId} "${projection.name}" in ${projection.parent?.entityId}`);
+    if (projection.type === 'collection.upsert')
+      told.push(`${projection.target.entityId} "${projection.name}" ${projection.pinned}`);
+    if (projection.type === 'document.folder')
+      told.push(`${projection.target.entityId} in ${projection.folder?.entityId}`);
+    if (projection.type !== 'membership.upsert') continue;
+    const { document, collection, manual, aiIncluded } = projection;
+    if (manual === 'include' || (manual === 'inherit' && aiIncluded))
+      told.push(`${document.entityId} of ${collection.entityId}`);
+  }
+  const shown = db.column<string>(`
+    SELECT id || ' "' || name || '" in ' || IFNULL(parent_folder_id, 'undefined') FROM vault_folders
+    UNION ALL SELECT id || ' "' || name || '" ' || IIF(pinned, 'true', 'false') FROM smart_collections
+    UNION ALL SELECT id || ' in ' || IFNULL(documents.folder_id, 'undefined') FROM documents
+      JOIN catalog_documents ON entity_id = id
+    UNION ALL SELECT document_id || ' of ' || collection_id FROM collection_memberships
+      JOIN catalog_documents ON entity_id = document_id`);
+  return { told: told.sort(), shown: shown.sort() };
+}
+
 /** Everything that a phone is told by the history after what it has. */
 async function fetchGroups(
   service: CatalogDeliveryService,
@@ -220,31 +245,36 @@ function shownElsewhere({ projections }: CatalogSnapshot): string[] {
   return rows.map((row) => JSON.stringify(row));
 }
 
-test.each([1, 2])('a phone that follows the history has what the desktop has (%i)', async (seed) => {
-  const vault = openBusyVault(seed);
-  vault.work(300);
-  const first = vault.snapshot();
-  const db = new DatabaseHandle(':memory:');
-  onTestFinished(() => db.close());
-  const replica = new CatalogReplica({ db, catalogCrypto: vault.context.catalogCrypto, deviceId: PHONE });
-  replica.begin(first);
+test.each([1, 2])(
+  'a phone that follows the history has what the desktop has, and its screens show (%i)',
+  async (seed) => {
+    const vault = openBusyVault(seed);
+    vault.work(300);
+    const first = vault.snapshot();
+    const db = new DatabaseHandle(':memory:');
+    onTestFinished(() => db.close());
+    const replica = new CatalogReplica({ db, catalogCrypto: vault.context.catalogCrypto, deviceId: PHONE });
+    replica.begin(first);
 
-  vault.work(2000);
-  const { context } = vault;
-  const readSnapshot = async (id: string) => prepareSnapshot(context, id);
-  const groups = await fetchGroups(new CatalogDeliveryService({ ...context, readSnapshot }), first);
-  for (const group of groups) replica.apply(group);
+    vault.work(2000);
+    const { context } = vault;
+    const readSnapshot = async (id: string) => prepareSnapshot(context, id);
+    const groups = await fetchGroups(new CatalogDeliveryService({ ...context, readSnapshot }), first);
+    for (const group of groups) replica.apply(group);
 
-  const last = vault.snapshot();
-  const header = {
-    vaultId: last.vaultId,
-    generation: last.authorityGeneration,
-    highWater: replica.cursor,
-    snapshotId: 'snapshot',
-  };
-  const own = snapshotBytes({ db, catalogCrypto: context.catalogCrypto }, header);
-  expect(parseStrict(Buffer.from(own?.bytes ?? []).toString())).toEqual(last);
-  expect(shownHere(vault.db)).toEqual(shownElsewhere(last).sort());
-  expect(groups.length).toBeGreaterThan(1000);
-  expect(() => replica.apply(groups.at(-1) as EventGroup)).toThrow('cannot follow');
-});
+    const last = vault.snapshot();
+    const header = {
+      vaultId: last.vaultId,
+      generation: last.authorityGeneration,
+      highWater: replica.cursor,
+      snapshotId: 'snapshot',
+    };
+    const own = snapshotBytes({ db, catalogCrypto: context.catalogCrypto }, header);
+    expect(parseStrict(Buffer.from(own?.bytes ?? []).toString())).toEqual(last);
+    expect(shownHere(vault.db)).toEqual(shownElsewhere(last).sort());
+    const { told, shown } = placesOf(vault.db, last);
+    expect(shown).toEqual(told);
+    expect(groups.length).toBeGreaterThan(1000);
+    expect(() => replica.apply(groups.at(-1) as EventGroup)).toThrow('cannot follow');
+  },
+);
