@@ -28,7 +28,7 @@ export function createEntityCandidateProvider({
   platform = process.platform,
   ocrPairs,
   appleNaturalLanguage,
-  includeRejectedDetail = false,
+  includeRejectedDetail = process.env['KORVANO_DEBUG_READER_OUTPUT'] === '1',
 }: ProviderOptions): EntityCandidateProvider {
   const providers = [
     ...(ocrPairs ? [new OcrPairCandidateProvider({ includeRejectedDetail })] : []),
