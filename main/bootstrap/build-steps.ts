@@ -5,6 +5,7 @@ import { buildAuth } from './services/auth.ts';
 import { buildAutostart } from './services/autostart.ts';
 import { buildBackup } from './services/backup.ts';
 import { buildBrowserBridge } from './services/browser-bridge.ts';
+import { buildCatalogue } from './services/catalogue.ts';
 import { buildCredentials } from './services/credentials.ts';
 import { buildDocumentDetail } from './services/document-detail.ts';
 import { buildDocumentOperations } from './services/document-operations.ts';
@@ -44,6 +45,7 @@ export const BUILD_STEPS = [
   repairInterruptedRestore,
   buildAuth,
   buildDocumentStore,
+  buildCatalogue,
   buildBackup,
   buildSettings,
   buildTelemetry,

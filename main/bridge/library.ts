@@ -34,6 +34,8 @@ export const library = defineNamespace<LibraryApi>()({
   deleteFolder: request('vault:delete-folder', 'folderId'),
   moveDocument: request('vault:move-document', 'documentId', ['folderId', null]),
   moveFolder: request('vault:move-folder', 'folderId', ['parentFolderId', null]),
+  listCatalogueRepairs: request('vault:list-catalogue-repairs'),
+  repairForCatalogue: request('vault:repair-for-catalogue'),
 
   listProcessingQueue: request('vault:list-processing-queue', ['limit', 100]),
   getQueueStats: request('vault:get-queue-stats'),

@@ -12,7 +12,7 @@ import { assertNonEmptyString } from './ipc-validation.ts';
 
 /** The library as the page lists and arranges it: documents, folders, and what waits to be read. */
 export const registerLibraryIpc = defineRegistrar(
-  ['vaultService', 'documentStoreService', 'processingQueueService', 'processingHold'],
+  ['vaultService', 'documentStoreService', 'processingQueueService', 'processingHold', 'catalogueService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -32,6 +32,7 @@ export const registerLibraryIpc = defineRegistrar(
         'vault:search-folders',
         'vault:list-suggested-folders',
         'vault:count-folders',
+        'vault:list-catalogue-repairs',
         'vault:list-processing-queue',
         'vault:get-queue-stats',
         'vault:get-summary',
@@ -50,6 +51,7 @@ export const registerLibraryIpc = defineRegistrar(
         'vault:delete-folder',
         'vault:move-document',
         'vault:move-folder',
+        'vault:repair-for-catalogue',
         'vault:set-starred',
         'vault:clear-recent-activity',
         'vault:retry-failed-document',
@@ -67,7 +69,13 @@ export const registerLibraryIpc = defineRegistrar(
         'Changes filing or processing state; pausing and resuming also store the choice on this computer.',
     },
   ],
-  ({ vaultService, documentStoreService: store, processingQueueService: queue, processingHold }) => ({
+  ({
+    vaultService,
+    documentStoreService: store,
+    processingQueueService: queue,
+    processingHold,
+    catalogueService,
+  }) => ({
     'vault:list-documents': () => vaultService.listDocuments(null),
     'vault:list-library-range': async (_event, part, start, count) => ({
       documents: await gatherInTurns(
@@ -113,6 +121,8 @@ export const registerLibraryIpc = defineRegistrar(
       store.moveDocumentToFolder(idOf(documentId), folderOf(folderId)),
     'vault:move-folder': (_event, folderId, parentFolderId) =>
       store.moveFolder(idOf(folderId), folderOf(parentFolderId)),
+    'vault:list-catalogue-repairs': () => catalogueService.listRepairs(),
+    'vault:repair-for-catalogue': () => catalogueService.repairAndAttach(),
 
     'vault:list-processing-queue': (_event, limit) =>
       queue.decorateProcessingQueue(store.listProcessingQueue(countOf(limit))),

@@ -10,6 +10,7 @@ import { announceLocks } from '../bootstrap/ready/announce-locks.ts';
 import { lockByItself } from '../bootstrap/ready/lock-by-itself.ts';
 import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
+import { buildCatalogue } from '../bootstrap/services/catalogue.ts';
 import { buildCredentials } from '../bootstrap/services/credentials.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildLocalModels } from '../bootstrap/services/local-models.ts';
@@ -71,12 +72,14 @@ function start(): void {
     applicationMenu: { setVaultUnlocked: (isUnlocked: boolean) => menu.push(isUnlocked) },
     reminderService: { settleNoticesOf: () => {} },
     reminderNotifier: { runEmailAlerts: () => {} },
+    phoneLink: { endAllAfterKeyChange: () => false, start: () => {} },
   });
   services = createServices(foundation, [
     buildAppPaths,
     window,
     buildAuth,
     buildDocumentStore,
+    buildCatalogue,
     buildSettings,
     buildTelemetry,
     buildCredentials,

@@ -43,6 +43,14 @@ export interface LibraryPageOptions {
   readonly filters?: Readonly<Record<string, unknown>>;
 }
 
+/** What has to change before every device can keep the vault's folders and collections. */
+export type CatalogueRepair =
+  | { readonly kind: 'renamed-folder' | 'renamed-collection'; readonly name: string; readonly to: string }
+  /** To the top: what it lay in is gone, or nested too deeply. */
+  | { readonly kind: 'moved-folder'; readonly name: string }
+  /** They lie in a folder that is gone, and would show at the top. */
+  | { readonly kind: 'papers-without-folder'; readonly count: number };
+
 /** Some of the library: all of it unless it says more. Its order is that of the imports, the newest first. */
 export interface LibraryPart {
   /** Only what lies directly in this folder. */
@@ -141,6 +149,10 @@ export interface LibraryApi {
   deleteFolder(folderId: string): Promise<DeletedFolder>;
   moveDocument(documentId: string, folderId?: Folder): Promise<DocumentRecord>;
   moveFolder(folderId: string, parentFolderId?: Folder): Promise<FolderRecord>;
+  /** Nothing in almost every vault. */
+  listCatalogueRepairs(): Promise<readonly CatalogueRepair[]>;
+  /** Makes these changes. */
+  repairForCatalogue(): Promise<void>;
 
   listProcessingQueue(limit?: number): Promise<readonly QueueEntry[]>;
   getQueueStats(): Promise<QueueStats>;

@@ -102,6 +102,8 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
     expect(await undone.documents()).toEqual(['bill', 'later', 'letter']);
     expect(readdirSync(join(folder, 'home')).filter((name) => name.startsWith('korvano'))).toEqual([
       'korvano',
+      // Phones begin anew with the next unlock.
+      'korvano-catalog-reset-fence.json',
     ]);
   });
 

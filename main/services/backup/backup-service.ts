@@ -22,6 +22,7 @@ import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
+import { clearResetFence, writeResetFence } from '../catalogue/reset-fence.ts';
 import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken, randomDigits } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
@@ -356,13 +357,29 @@ export class BackupService {
     let prepared: Prepared;
     try {
       prepared = await prepare(staging);
+      // What phones know of this vault's history may never have happened in the other one.
+      writeResetFence(this.#paths, { cause: 'backup_restore' });
     } catch (error) {
       rmSync(staging, { recursive: true, force: true });
       throw error;
     }
-    atomicSwapRestoreRoot(root, operationId);
+    try {
+      atomicSwapRestoreRoot(root, operationId);
+    } catch (error) {
+      this.#takeFenceBack();
+      throw error;
+    }
     rmSync(join(root, SNAPSHOT_NOTE), { force: true });
     return prepared;
+  }
+
+  /** One that stays costs phones a fresh start, and nothing else. */
+  #takeFenceBack(): void {
+    try {
+      clearResetFence(this.#paths);
+    } catch (error) {
+      console.warn('[backup] the history reset could not be called off:', (error as Error)?.message);
+    }
   }
 
   #assertNoRestoreRunning(): void {

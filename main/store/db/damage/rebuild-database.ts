@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, linkSync, readdirSync, renameSync, statSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
+import { mendCatalogue } from '../../catalog/rebuilt-catalogue.ts';
 import { initializeSchema } from '../../schema/initialize-schema.ts';
 import { setUserVersion } from '../../schema/migration-record.ts';
 import { ordinaryTables, settleOrphans } from '../copy-rows.ts';
@@ -133,6 +134,7 @@ function fill(copy: DatabaseHandle, pages: EncryptedPages): void {
     for (const table of ['document_match_keys', 'document_comparisons', 'judged_pairs'])
       if (hasTable(copy, table)) copy.run(`DELETE FROM ${table}`);
   }
+  mendCatalogue(copy, pages.isWhole);
   settleOrphans(copy);
   // The full-text tables are empty: every document is indexed at unlock.
   if (hasTable(copy, 'search_index_state')) copy.run('DELETE FROM search_index_state');

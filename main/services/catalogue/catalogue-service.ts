@@ -1,0 +1,190 @@
+import { randomUUID } from 'node:crypto';
+import type { CatalogueRepair } from '@korvano/shared/bridge/library.ts';
+import { inBackground } from '../../background/window-first.ts';
+import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
+import type { AppPaths } from '../../config/app-paths.ts';
+import { type CatalogContext, readCatalogMeta } from '../../store/catalog/catalog-context.ts';
+import { createDesktopCatalogCrypto } from '../../store/catalog/catalog-crypto.ts';
+import {
+  type CatalogDesktopWriter,
+  createCatalogDesktopWriter,
+} from '../../store/catalog/catalog-desktop-writer.ts';
+import {
+  beginInstall,
+  bringInMissed,
+  finishInstall,
+  isCatalogueInstalled,
+} from '../../store/catalog/catalog-install.ts';
+import { resetCatalogHistory } from '../../store/catalog/catalog-reset.ts';
+import { CatalogWriteService } from '../../store/catalog/catalog-write-service.ts';
+import { listCatalogueRepairs, mendVault } from '../../store/catalog/mend-vault.ts';
+import {
+  countMissedDocuments,
+  noteMissedChanges,
+  stopNotingChanges,
+} from '../../store/catalog/missed-changes.ts';
+import type { DeviceClock } from '../../store/device-clock.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { vaultIdFor } from '../../store/vault-identity.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { clearResetFence, readResetFence } from './reset-fence.ts';
+
+export interface CatalogueOptions {
+  readonly appPaths: Pick<AppPaths, 'dataRoot'>;
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'onLock'>;
+  readonly documentStoreService: DocumentStoreService;
+  readonly deviceClock: DeviceClock;
+  readonly installId: string;
+  /** Resolves when the window has drawn the open vault. */
+  readonly untilFirstScreen: () => Promise<void>;
+}
+
+/** So many documents are taken in while the person waits for the vault to open. */
+const TAKEN_IN_AT_ONCE = 200;
+
+/**
+ * Gives the open vault its catalogue, which from then on decides about folders, collections and where papers are. Until it
+ * is there, and whenever it cannot be, the vault's own tables are written as before, and the catalogue takes that in later.
+ */
+export class CatalogueService {
+  readonly #options: CatalogueOptions;
+  #writer: CatalogDesktopWriter | null = null;
+  /** Changes with every attempt, so that what goes on in turns knows when it is no longer wanted. */
+  #attempt = Symbol('detached');
+
+  constructor(options: CatalogueOptions) {
+    this.#options = options;
+    options.authService.onLock(() => this.detachCatalogue());
+    options.documentStoreService.onDatabaseClosing(() => this.#stop());
+  }
+
+  /**
+   * To be called at each unlock and for each new connection to the open vault, before anybody writes into it. Never throws.
+   * A large vault that has no catalogue yet gets it while the person works.
+   */
+  attachCatalogue(vaultKey: Uint8Array): void {
+    const { documentStoreService: store, installId } = this.#options;
+    this.#orDetach(() => {
+      this.detachCatalogue();
+      if (!store.isDatabaseReady()) return;
+      const { db } = store;
+      const context: CatalogContext = {
+        db,
+        catalogCrypto: createDesktopCatalogCrypto(vaultKey, vaultIdFor(db)),
+        authorityDeviceId: installId,
+        newUuid: randomUUID,
+        now: Date.now,
+      };
+      const waiting = isCatalogueInstalled(db)
+        ? countMissedDocuments(db)
+        : (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0);
+      if (waiting > TAKEN_IN_AT_ONCE) void this.#attachInTurns(context);
+      else if (this.#begin(context)) this.#finish(context);
+    });
+  }
+
+  /** What a person has to agree to before the vault can have its catalogue. */
+  listRepairs(): readonly CatalogueRepair[] {
+    const { db } = this.#options.documentStoreService;
+    return isCatalogueInstalled(db) ? [] : listCatalogueRepairs(db);
+  }
+
+  repairAndAttach(): void {
+    const { authService, documentStoreService } = this.#options;
+    const vaultKey = authService.getVaultKeyOrThrow();
+    mendVault(documentStoreService.db);
+    this.attachCatalogue(vaultKey);
+  }
+
+  detachCatalogue(): void {
+    const { documentStoreService: store } = this.#options;
+    this.#stop();
+    if (store.isDatabaseReady()) noteMissedChanges(store.db);
+  }
+
+  #stop(): void {
+    const { documentStoreService: store } = this.#options;
+    this.#attempt = Symbol('attempt');
+    this.#writer?.close();
+    this.#writer = null;
+    if (store.isDatabaseReady()) store.setCatalogFolderWriter(null);
+  }
+
+  /** False when the vault has to do without its catalogue for now. */
+  #begin(context: CatalogContext): boolean {
+    const { db, authorityDeviceId } = context;
+    if (isCatalogueInstalled(db)) {
+      this.#finishPendingReset(context);
+      if (readCatalogMeta(db)?.authorityDeviceId !== authorityDeviceId) {
+        console.warn(
+          '[catalog] This desktop is not the catalogue authority for this vault; catalogue services stay detached.',
+        );
+        return false;
+      }
+    }
+    let state = beginInstall(context);
+    if (state.status === 'blocked' && listCatalogueRepairs(db).length === 0) {
+      // Only what nobody would see stands in the way.
+      mendVault(db);
+      state = beginInstall(context);
+    }
+    if (state.status !== 'blocked') return true;
+    const { length } = state.report.blocking;
+    console.warn(`[catalog] Catalogue sync is waiting for a vault repair: ${length} problem(s).`);
+    return false;
+  }
+
+  #finishPendingReset(context: CatalogContext): void {
+    const { appPaths } = this.#options;
+    const fence = readResetFence(appPaths);
+    if (!fence) return;
+    const { newGeneration, reminted } = resetCatalogHistory(context, fence);
+    if (newGeneration)
+      console.info(`[catalog] History reset: ${reminted} lifetime(s) reminted into a new generation.`);
+    clearResetFence(appPaths);
+  }
+
+  async #attachInTurns(context: CatalogContext): Promise<void> {
+    const attempt = this.#attempt;
+    const isWanted = () => this.#attempt === attempt;
+    await this.#options.untilFirstScreen();
+    await inBackground(async () => {
+      const turns = new WorkInTurns();
+      const rows = new RowsInTurn();
+      await turns.pause();
+      let isMore = isWanted() && this.#orDetach(() => this.#begin(context));
+      if (!isMore) return;
+      while (isMore) {
+        await turns.pause();
+        if (!isWanted()) return;
+        isMore = this.#orDetach(() => rows.read((count) => bringInMissed(context, count))) ?? false;
+      }
+      if (isWanted()) this.#orDetach(() => this.#finish(context));
+    });
+  }
+
+  /** Runs the work; when that fails, the vault goes on without its catalogue until the next unlock. */
+  #orDetach<Result>(work: () => Result): Result | undefined {
+    try {
+      return work();
+    } catch (error) {
+      this.#stop();
+      console.error('[catalog] Catalogue services not attached:', (error as Error)?.message);
+      return undefined;
+    }
+  }
+
+  #finish(context: CatalogContext): void {
+    const { db } = context;
+    const { appPaths, documentStoreService, deviceClock } = this.#options;
+    if (finishInstall(context)) {
+      console.info('[catalog] Catalogue component installed (schema 8).');
+      // No phone knows anything of this history yet.
+      clearResetFence(appPaths);
+    }
+    const writeService = new CatalogWriteService(context);
+    this.#writer = createCatalogDesktopWriter({ db, writeService, deviceClock });
+    documentStoreService.setCatalogFolderWriter(this.#writer);
+    stopNotingChanges(db);
+  }
+}
