@@ -11,6 +11,8 @@ export interface CatalogWriter {
   /** Whether the catalogue has ever held a document of that id. */
   knowsDocument(documentId: string): boolean;
   registerDocument(documentId: string, payload: CatalogDocument): void;
+  /** For a document that was purged, and whose row is there again. */
+  documentReturned(documentId: string): void;
   /** Sets the row's `folder_id` and `updated_at`; no folder is the root. */
   fileDocument(documentId: string, folderId: string | null): void;
   trashDocument(documentId: string): void;

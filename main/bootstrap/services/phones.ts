@@ -1,11 +1,17 @@
+import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.ts';
 import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
 import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/sync-identity-store.ts';
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
+import { uploadRoutes } from '../../services/mobile-sync/routes/upload-routes.ts';
+import { SyncNews } from '../../services/mobile-sync/sync-news.ts';
+import { StagedUploads } from '../../services/mobile-sync/uploads/staged-uploads.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { AutoUpdateService } from '../../services/update/auto-update-service.ts';
+import type { VaultService } from '../../services/vault/vault-service.ts';
 import { PendingPairingStore } from '../../services/vault-adoption/pending-pairing-store.ts';
 import { VaultAdoptionService } from '../../services/vault-adoption/vault-adoption-service.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
@@ -18,17 +24,24 @@ export function buildPhones({
   authService,
   autoUpdateService,
   documentStoreService,
+  metadataPreviewService,
   secureStorage,
   settingsService,
+  vaultService,
 }: Pick<Foundation, 'application' | 'secureStorage'> & {
   appPaths: AppPaths;
   authService: AuthService;
   autoUpdateService: AutoUpdateService;
   documentStoreService: DocumentStoreService;
+  metadataPreviewService: DocumentMetadataPreviewService;
   settingsService: SettingsService;
+  vaultService: VaultService;
 }) {
   const pendingPairings = new PendingPairingStore(appPaths.rootDir, secureStorage);
   const vaultAdoptionService = new VaultAdoptionService({ appPaths });
+  const news = new SyncNews();
+  const uploads = new StagedUploads(join(appPaths.readerTempDir, 'korvano-upload-staging'));
+  const { importService } = vaultService;
   const mobileSyncService = new MobileSyncService({
     appPaths,
     adoption: vaultAdoptionService,
@@ -39,6 +52,9 @@ export function buildPhones({
         : null,
     appVersion: application.version,
     identityStore: createSyncIdentityStore(appPaths, secureStorage),
+    news,
+    uploads,
+    routes: [...uploadRoutes({ documentStoreService, metadataPreviewService, importService, uploads, news })],
   });
   mobileSyncService.setAuthSources({
     epoch: () => authService.getAuthEpoch(),

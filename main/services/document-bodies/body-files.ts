@@ -22,11 +22,14 @@ export function newUnfinishedPath(folder: string): string {
 
 export const isUnfinishedBody = (name: string): boolean => name.endsWith(UNFINISHED);
 
+/** A body that came encrypted: whole, or as it is read from where it lies. */
+export type EncryptedBytes = Uint8Array | AsyncIterable<Uint8Array>;
+
 /** Writes a body that came encrypted to a new unfinished place, and returns once it outlasts a power cut. */
-export async function writeUnfinishedBody(path: string, bytes: Uint8Array): Promise<void> {
+export async function writeUnfinishedBody(path: string, bytes: EncryptedBytes): Promise<void> {
   const file = await open(path, 'wx', 0o600);
   try {
-    await file.writeFile(bytes);
+    for await (const part of bytes instanceof Uint8Array ? [bytes] : bytes) await file.writeFile(part);
     await file.sync();
   } finally {
     await file.close();

@@ -38,7 +38,12 @@ export interface DecryptionJob {
   readonly tag: Uint8Array;
 }
 
-export type BodyJob = EncryptionJob | DecryptionJob;
+/** As a decryption, of which only the digest is wanted. */
+export interface DigestJob extends Omit<DecryptionJob, 'task'> {
+  readonly task: 'digest';
+}
+
+export type BodyJob = EncryptionJob | DecryptionJob | DigestJob;
 
 /** What a person reads of an encrypted file that is not what was written. */
 export const DAMAGED_FILE = 'This file is damaged. Import it again from where it came from.';
@@ -91,6 +96,25 @@ export function decryptFile({ path, key, iv, tag }: DecryptionJob): Uint8Array<A
     plaintext.fill(0);
     throw error;
   }
+}
+
+/** The SHA-256 of the readable bytes in lower-case hexadecimal digits, or null when the tag does not verify. */
+export function digestFile({ path, key, iv, tag }: DigestJob): string | null {
+  checkGcmShape(iv, tag);
+  const decipher = createDecipheriv(CIPHER, key, iv, { authTagLength: TAG_LENGTH });
+  decipher.setAuthTag(tag);
+  const digest = createHash('sha256');
+  for (const part of partsOf(path)) {
+    const readable = decipher.update(part);
+    digest.update(readable);
+    readable.fill(0);
+  }
+  try {
+    decipher.final();
+  } catch {
+    return null;
+  }
+  return digest.digest('hex');
 }
 
 function verify(decipher: DecipherGCM): void {

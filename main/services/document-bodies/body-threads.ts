@@ -1,7 +1,7 @@
 import { availableParallelism } from 'node:os';
 import type { Worker } from 'node:worker_threads';
 import { ThreadPool } from '../../workers/thread-pool.ts';
-import type { BodyJob, DecryptionJob, EncryptionJob, EncryptionResult } from './body-jobs.ts';
+import type { BodyJob, DecryptionJob, DigestJob, EncryptionJob, EncryptionResult } from './body-jobs.ts';
 import type { BodyAnswer } from './document-body-worker.ts';
 
 /** Enough to keep a disk busy; one processor is left for the person. */
@@ -26,6 +26,7 @@ export class BodyThreads {
   /** The job's key is handed over: its bytes are gone from the caller's thread, and overwritten after use. */
   run(job: EncryptionJob): Promise<EncryptionResult>;
   run(job: DecryptionJob): Promise<Uint8Array<ArrayBuffer>>;
+  run(job: DigestJob): Promise<string | null>;
   run(job: BodyJob): Promise<unknown> {
     return new Promise((resolve, reject) => {
       const settle = (answer: BodyAnswer) => {

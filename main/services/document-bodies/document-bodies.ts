@@ -85,4 +85,26 @@ export class DocumentBodies {
       tag: fromBase64(row.tag),
     });
   }
+
+  /**
+   * The digest of the readable bytes, which exist only part by part. Null when the file or its key doesn't open in this
+   * vault; any other trouble is thrown.
+   */
+  async digestFile(
+    path: string,
+    row: EncryptedDocumentRow,
+    { documentId, vaultId, vaultKey }: BodyOwner,
+  ): Promise<string | null> {
+    const key = openedKey(() => documentKeyFor(row, vaultKey, gcmAdapter, { vaultId, documentId }).key);
+    if (!key) return null;
+    return this.#threads.run({ task: 'digest', path, key, iv: fromBase64(row.iv), tag: fromBase64(row.tag) });
+  }
+}
+
+function openedKey(open: () => Uint8Array): Uint8Array | null {
+  try {
+    return open();
+  } catch {
+    return null;
+  }
 }

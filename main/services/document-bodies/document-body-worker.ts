@@ -1,10 +1,10 @@
 import { parentPort } from 'node:worker_threads';
-import { type BodyJob, decryptFile, type EncryptionResult, encryptFile } from './body-jobs.ts';
+import { type BodyJob, decryptFile, digestFile, type EncryptionResult, encryptFile } from './body-jobs.ts';
 
 // The thread gets some jobs, answers them all at once, and may then get others.
 
 export type BodyAnswer =
-  | { readonly value: EncryptionResult | Uint8Array<ArrayBuffer> }
+  | { readonly value: EncryptionResult | Uint8Array<ArrayBuffer> | string | null }
   | { readonly failure: { readonly message: string; readonly code?: unknown } };
 
 if (!parentPort) throw new Error('This file runs in a thread of its own.');
@@ -18,9 +18,14 @@ port.on('message', (jobs: readonly BodyJob[]) => {
   port.postMessage(answers, bytes);
 });
 
+function carryOut(job: BodyJob) {
+  if (job.task === 'encrypt') return encryptFile(job);
+  return job.task === 'decrypt' ? decryptFile(job) : digestFile(job);
+}
+
 function settle(job: BodyJob): BodyAnswer {
   try {
-    return { value: job.task === 'encrypt' ? encryptFile(job) : decryptFile(job) };
+    return { value: carryOut(job) };
   } catch (error) {
     // An error would lose its code between threads.
     const { message, code } = error as NodeJS.ErrnoException;

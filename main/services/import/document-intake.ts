@@ -12,6 +12,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import {
   awaitsRow,
   commitBodies,
+  type EncryptedBytes,
   moveBody,
   newUnfinishedPath,
   withNames,
@@ -207,7 +208,7 @@ export class DocumentIntake {
    * when the vault has a document of that id. Throws when the vault is locked before the end.
    */
   async saveEncrypted(
-    ciphertext: Uint8Array,
+    ciphertext: EncryptedBytes,
     document: DocumentInput,
     alongside: () => void,
   ): Promise<boolean> {

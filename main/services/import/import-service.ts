@@ -1,4 +1,5 @@
 import type { ImportProgress, ImportResult } from '@korvano/shared/documents/import-result.ts';
+import { vaultIdFor } from '../../store/vault-identity.ts';
 import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
 import { DocumentIntake } from './document-intake.ts';
 import { importFiles } from './import-files.ts';
@@ -7,6 +8,7 @@ import {
   type Adoption,
   adoptEncryptedDocument,
   importUploadedFile,
+  type PhoneDocument,
   queueUnreadDocument,
   type UploadedDocument,
   type UploadOptions,
@@ -36,6 +38,16 @@ export class ImportService {
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */
   importFile(filePath: string, options: UploadOptions = {}): Promise<UploadedDocument> {
     return importUploadedFile(this.#options, this.#intake, filePath, options);
+  }
+
+  /** The digest of a file that a phone has encrypted; null when it doesn't open in this vault. Reads beside the event loop. */
+  digestOf(path: string, document: PhoneDocument): Promise<string | null> {
+    const { authService, documentBodies, documentStoreService } = this.#options;
+    return documentBodies.digestFile(path, document, {
+      documentId: document.id,
+      vaultId: vaultIdFor(documentStoreService.db),
+      vaultKey: authService.getVaultKeyOrThrow(),
+    });
   }
 
   /**

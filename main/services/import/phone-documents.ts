@@ -1,7 +1,7 @@
 import { extname } from 'node:path';
 import type { DocType } from '@korvano/shared/metadata/document-types.ts';
 import { needsDesktopExtraction } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { safeVaultFileName } from '../document-bodies/body-files.ts';
+import { type EncryptedBytes, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { readIfItFailed } from '../vault/missing-file.ts';
 import { type DocumentIntake, UNREAD } from './document-intake.ts';
 import { readinessOf } from './import-files.ts';
@@ -41,7 +41,7 @@ export interface PhoneDocument {
 }
 
 export interface Adoption {
-  readonly ciphertext: Uint8Array;
+  readonly ciphertext: EncryptedBytes;
   readonly document: PhoneDocument;
   readonly sourceDeviceId: string;
   /** Stores what the phone knows of the document, in the transaction that saves it. */

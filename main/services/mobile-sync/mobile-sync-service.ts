@@ -28,6 +28,7 @@ import { RequestPipeline } from './server/request-pipeline.ts';
 import type { SyncRoute } from './server/sync-route.ts';
 import { SyncDatabase } from './sync-database.ts';
 import { type SyncChange, SyncNews } from './sync-news.ts';
+import type { StagedUploads } from './uploads/staged-uploads.ts';
 
 /** Phones may come by any interface of this computer. */
 const ALL_INTERFACES = '0.0.0.0';
@@ -42,6 +43,10 @@ export interface MobileSyncOptions {
   readonly pendingPairings: PendingPairingStore;
   /** What phones may ask for besides the pairing itself. */
   readonly routes?: readonly SyncRoute[];
+  /** By which those routes tell what a phone has changed. */
+  readonly news?: SyncNews;
+  /** What phones are sending, which ends with the server. */
+  readonly uploads?: Pick<StagedUploads, 'removeAll'>;
   readonly now?: () => number;
   readonly interfaces?: () => Interfaces;
 }
@@ -59,7 +64,7 @@ export interface SyncAddress {
 export class MobileSyncService {
   readonly #options: MobileSyncOptions;
   readonly #database = new SyncDatabase();
-  readonly #news = new SyncNews();
+  readonly #news: SyncNews;
   readonly #authState = new LocalAuthState();
   readonly #sessions: SyncSessions;
   readonly #requests: SignedRequests;
@@ -77,6 +82,7 @@ export class MobileSyncService {
   constructor(options: MobileSyncOptions) {
     this.#options = options;
     const database = this.#database;
+    this.#news = options.news ?? new SyncNews();
     const news = this.#news;
     const now = options.now ?? Date.now;
     this.#snapshot = new PhoneSnapshot({ dbFile: options.appPaths.dbFile, databaseKey: options.databaseKey });
@@ -147,6 +153,7 @@ export class MobileSyncService {
     if (!existsSync(dbFile))
       throw new Error('Vault database not found. Unlock Korvano before starting mobile sync.');
     this.#snapshot.sweep();
+    this.#options.uploads?.removeAll();
     this.#endings.retireStale();
     return this.#listen();
   }
@@ -200,6 +207,7 @@ export class MobileSyncService {
     this.#requests.forget();
     this.#sessions.end();
     this.#snapshot.remove();
+    this.#options.uploads?.removeAll();
   }
 
   isRunning(): boolean {

@@ -172,6 +172,8 @@ export function createCatalogDesktopWriter(options: CatalogDesktopWriterOptions)
       submit(() => ({ type: 'document.register', target, mutationSha256 }), [], mutationSha256);
     },
 
+    documentReturned: (documentId) => writeService.publishReturnedDocument(documentId),
+
     fileDocument(documentId, folderId) {
       const target = refOf('document', documentId);
       const folder = folderOrRoot(folderId);

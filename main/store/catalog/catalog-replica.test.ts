@@ -68,6 +68,13 @@ function openBusyVault(seed: number) {
     },
     () => writer.restoreDocument(idOf('document', 'trashed')),
     () => below(4) === 0 && writer.purgeDocument(idOf('document', pick(['live', 'trashed']))),
+    () => {
+      const documentId = idOf('document', 'purged');
+      if (documentId === 'none' || below(4) > 0) return;
+      db.run('DELETE FROM documents WHERE id = ?', documentId);
+      insertDocument(db, documentId);
+      writer.documentReturned(documentId);
+    },
     () => writer.createFolder({ name: pick(NAMES), parentFolderId: folderOrRoot()?.entityId ?? null }),
     () => writer.createFolder({ name: randomUUID(), parentFolderId: folderOrRoot()?.entityId ?? null }),
     () => writer.renameFolder(idOf('folder'), pick(NAMES)),

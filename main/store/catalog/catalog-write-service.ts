@@ -30,6 +30,7 @@ import { planCommand } from './planners/planners.ts';
 import { missingDependencies, requireExpected } from './preconditions.ts';
 import { publish } from './publication.ts';
 import { type Request, receiptOf, recordReceipt, storedReceipt, type Verdict } from './receipts.ts';
+import { publishReturnedDocument } from './returned-documents.ts';
 
 export type DocumentCommand = (typeof DOCUMENT_COMMANDS)[number];
 
@@ -95,6 +96,11 @@ export class CatalogWriteService {
   /** Publishes where rules and suggestions file the document, and puts what people decided about it in force again. */
   reconcileAiMemberships(documentId: string): ReconcileResult {
     return publishAiMemberships(this.#context, documentId);
+  }
+
+  /** Begins a new lifetime for a document that was purged and is there again. */
+  publishReturnedDocument(documentId: string): void {
+    publishReturnedDocument(this.#context, documentId);
   }
 
   /** To be called whenever the application's own collections may have changed. */

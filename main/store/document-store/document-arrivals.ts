@@ -24,6 +24,8 @@ export function documentArrivals(store: VaultDatabase): DocumentArrivals {
         originDeviceId ?? null,
         documentId,
       );
+      // Phones would delete what came back under the id that it had.
+      store.db.run('DELETE FROM document_deletions WHERE document_id = ?', documentId);
     },
   };
 }

@@ -156,8 +156,11 @@ function writeWithCatalog(
 ): void {
   const { id, sha256, sizeBytes, extension } = document;
   const isKnown = writer.knowsDocument(id);
+  const isBack =
+    isKnown && !context.db.get('SELECT 1 FROM documents WHERE id = ?', id) && writer.isPurged(id);
   writeRow(context, document, null);
   if (!isKnown) writer.registerDocument(id, { documentId: id, sha256, sizeBytes, extension });
+  if (isBack) writer.documentReturned(id);
   const filedIn = isKnown
     ? context.db.value<string>('SELECT folder_id FROM documents WHERE id = ?', id)
     : null;

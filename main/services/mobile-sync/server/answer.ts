@@ -53,6 +53,12 @@ export class Answer {
     answerPlainly(this.#response, status, body, options);
   }
 
+  /** Says that it was done, and nothing else. */
+  empty(): void {
+    this.#response.writeHead(204);
+    this.#response.end();
+  }
+
   /** Only the phone can read it, and nobody else can have written it. */
   sealed(body: object, status = 200): void {
     this.sealedBytes(Buffer.from(JSON.stringify(body)), status);

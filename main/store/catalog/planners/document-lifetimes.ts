@@ -100,7 +100,7 @@ export const planDocumentPurge: Planner<'document.purge'> = (context, operation)
   };
 };
 
-function startDocument(
+export function startDocument(
   context: CatalogContext,
   target: DocumentRef,
   stamp: EditStamp,

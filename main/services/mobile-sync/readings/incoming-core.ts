@@ -1,0 +1,41 @@
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import {
+  type MetadataCore,
+  mergeMetadataCore,
+  TIER,
+  tierForSource,
+} from '@korvano/shared/sync/metadata-tier.ts';
+import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+
+const CORE = 'metadata_core_v1';
+const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
+
+/**
+ * A copy of a phone's metadata core in which no field claims more than it may: a person's word only when a person has
+ * confirmed the document there, and otherwise no more than the simplest reading's.
+ */
+export function clampIncomingCore(core: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
+  const ceiling = isConfirmed ? TIER.USER : TIER.HEURISTIC;
+  const capped = (tier: unknown) => Math.min(wireNumber(tier) || TIER.HEURISTIC, ceiling);
+  const records = membersOf(core['fieldProvenance']);
+  const tierOfAll = tierForSource(core['source']);
+  const fields = Object.keys(core).filter((key) => !NO_FIELDS.includes(key));
+  const provenance = new Map<string, JsonRecord>();
+  for (const key of fields) provenance.set(key, { tier: capped(tierOfAll), sequence: 0, deviceId: '' });
+  for (const [key, record] of Object.entries(records))
+    if (isRecord(record)) provenance.set(key, { ...record, tier: capped(record['tier']) });
+  return { ...core, fieldProvenance: Object.fromEntries(provenance) };
+}
+
+/** Merges it into what is stored, field by field, and gives the result. The document's columns follow. */
+export function mergeIncomingCore(
+  store: DocumentStoreService,
+  documentId: string,
+  core: MetadataCore,
+): MetadataCore {
+  const stored = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const merged = mergeMetadataCore(stored, core) ?? core;
+  store.upsertDocumentAnnotation(documentId, CORE, merged);
+  return merged;
+}
