@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
@@ -6,6 +6,7 @@ import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
+import { openVaultKey } from './vault-key.ts';
 import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
 import { fillFolder, fillItems, removeNewest, writeLetters } from './window/fill-vault.ts';
@@ -18,6 +19,7 @@ const LONGEST_PAUSE_MS = 50;
 /** More time than in the smallest vault, in any larger one. */
 const MOST_GROWTH = 2;
 
+const PAPER_KILOBYTES = 60;
 const FOLDER_PAPERS = 50;
 const ROUNDS = 5;
 const ITEMS = 5_000;
@@ -188,11 +190,13 @@ const STEPS: readonly Step[] = [
 
 /** What a person waits for in the window, from their click to the picture, however full the vault is. */
 export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
+  const sizes: number[] = [];
   const measured = new Map<Step, Waiting[]>(STEPS.map((step) => [step, []]));
   for (const papers of vaults) {
-    const application = await OpenApplication.start(await readVaultFolder(papers), {
-      KORVANO_E2E_DIALOGS: DIALOGS,
-    });
+    const folder = await readVaultFolder(papers);
+    const kilobytes = statSync((await openVaultKey(folder)).path).size / papers / 1_000;
+    sizes.push(kilobytes);
+    const application = await OpenApplication.start(folder, { KORVANO_E2E_DIALOGS: DIALOGS });
     try {
       const busy = busyMs();
       const start = performance.now();
@@ -207,7 +211,15 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
       await application.quit();
     }
   }
-  return [...measured].flatMap(([step, waitings]) => resultsOf(step, waitings));
+  return [
+    ...[...measured].flatMap(([step, waitings]) => resultsOf(step, waitings)),
+    {
+      name: `the database, for each paper / ${PAPER_KILOBYTES} KB`,
+      ratio: (sizes.at(-1) ?? 0) / PAPER_KILOBYTES,
+      limit: 1,
+      note: `${sizes.map((size) => size.toFixed(0)).join(' → ')} KB`,
+    },
+  ];
 }
 
 function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchResult[] {

@@ -4,7 +4,7 @@ import { copyFileSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from 'playwright-core';
-import { workOf } from './work-of.ts';
+import { drawingThreadOf, watchOwnTime, workOf } from './work-of.ts';
 
 /** What a person has waited for. */
 export interface Waiting {
@@ -90,10 +90,13 @@ export class OpenApplication {
     const { page, pid } = this;
     const watch = await page.evaluateHandle(
       ([wanted, events]) => {
-        const pauses: number[] = [];
-        const observer = new PerformanceObserver((list) =>
-          pauses.push(...list.getEntries().map(({ duration }) => duration)),
-        );
+        const pauses: { readonly from: number; readonly to: number }[] = [];
+        const observer = new PerformanceObserver((list) => {
+          for (const { startTime, duration } of list.getEntries()) {
+            const from = performance.timeOrigin + startTime;
+            pauses.push({ from, to: from + duration });
+          }
+        });
         observer.observe({ type: 'longtask' });
         const drawn = new Promise<number>((begin) => {
           for (const name of events)
@@ -114,14 +117,17 @@ export class OpenApplication {
       [selector, STARTING_EVENTS] as const,
     );
     const workBefore = workOf(pid);
+    const endWatch = watchOwnTime(drawingThreadOf(pid));
     await act();
     const { ms, startedAt } = await watch.evaluate(({ drawn }) => drawn);
     const workMs = workOf(pid) - workBefore;
     await wait(AFTERMATH_MS);
-    const pagePauseMs = await watch.evaluate(({ pauses, observer }) => {
+    const pauses = await watch.evaluate(({ pauses: seen, observer }) => {
       observer.disconnect();
-      return Math.max(0, ...pauses);
+      return seen;
     });
+    const ownTime = endWatch();
+    const pagePauseMs = Math.max(0, ...pauses.map(({ from, to }) => ownTime(from, to)));
     return { ms, workMs, pagePauseMs, mainPauseMs: this.longestPauseSince(startedAt) };
   }
 
