@@ -48,9 +48,18 @@ function describeFields({ text, truth }: MadeDocument) {
     return { value: kind, printed: value };
   });
   const [amount = '', currency = ''] = told('amount')[0]?.split(' ') ?? [];
+  const lines = text
+    .split('\n')
+    .map((line) => line.trim())
+    .filter((line) => line.length > 4 && line.length < 60)
+    .map((line) => ({ value: line, printed: line }));
   const types = DOC_TYPES.map((type) => ({ value: type, printed: '' }));
+  const printedAs = (key: string) => told(key).map((value) => ({ value, printed: value }));
   return {
     docType: choose(types, told('type')),
+    documentSubtype: { truth: printedAs('subtype'), others: lines },
+    documentTitle: { truth: printedAs('title'), others: lines },
+    primaryLocation: { truth: printedAs('location'), others: lines },
     guardianName: choose(names, told('guardian')),
     spouseName: choose(names, told('spouse')),
     birthDate: choose(dates, told('born')),

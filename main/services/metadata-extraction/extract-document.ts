@@ -7,6 +7,7 @@ import { type ExtractionPerformance, millisecondsSince } from './extraction-perf
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
 import { askModel } from './model/ask-model.ts';
+import { chooseCandidates } from './model/choose-candidates.ts';
 import { DocumentQuestions } from './model/document-questions.ts';
 import { ModelRequiredError } from './model-required-error.ts';
 import type { FinishingRequest, OpenReading, RulesExtractionRequest } from './rules-extraction.ts';
@@ -104,7 +105,7 @@ function describeExtraction(
 
 /** Without a useful answer the rules' reading stands as it is. */
 async function fillOpenFields(
-  { questions, ...open }: OpenReading,
+  { planned, choices, ...open }: OpenReading,
   rulesOnly: FinishedExtraction,
   model: DocumentQuestions,
   threads: ExtractionThreads,
@@ -113,7 +114,9 @@ async function fillOpenFields(
   performance: ExtractionPerformance,
 ): Promise<FinishedExtraction> {
   const asked = globalThis.performance.now();
-  const { answer, failure } = await askModel(model, questions, options, performance);
+  const { answer: told, failure } = await askModel(model, planned, options, performance);
+  const answer = failure === null ? await chooseCandidates(model, told, choices) : told;
+  model.throwIfStopped();
   performance.localAiMs = millisecondsSince(asked);
   const isAnswered = Object.keys(answer).length > 0;
   if (failure !== null && !isAnswered) {

@@ -27,6 +27,10 @@ export interface ExtractionSettings {
   readonly isGuarded: boolean;
   readonly isEntityEnrichmentEnabled: boolean;
   readonly entitySources: EntityExtractionFlags;
+  /** Whether the model is also asked for what no field waits for. */
+  readonly asksOptionalGroups: boolean;
+  /** Whether the model is asked for one small group of fields after another, or for all at once. */
+  readonly asksByGroup: boolean;
   readonly focusLimits: FocusLimits;
   readonly modelLimits: ModelLimits;
 }
@@ -48,6 +52,8 @@ export function resolveExtractionSettings(
     isEntityEnrichmentEnabled:
       options.entityEnrichmentEnabled !== false && env['KORVANO_LLM_ENTITY_ENRICHMENT'] !== '0',
     entitySources: resolveEntityExtractionFlags({ env }),
+    asksByGroup: env['KORVANO_METADATA_FIELD_GROUPS'] !== '0',
+    asksOptionalGroups: env['KORVANO_METADATA_OPTIONAL_GROUPS'] === '1',
     focusLimits: resolveFocusLimits({
       maxPages: options.maxMetadataPages,
       maxLines: options.maxMetadataLines,

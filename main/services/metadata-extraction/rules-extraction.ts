@@ -21,9 +21,12 @@ import {
   type FinishedExtraction,
   finalizeExtraction,
 } from './finalization/finalize-extraction.ts';
-import { blendAnswer, MODEL_SOURCE } from './model/blend-answer.ts';
-import { type FieldQuestion, planQuestions } from './model/field-questions.ts';
+import { blendAnswer } from './model/blend-answer.ts';
+import { type OpenChoices, planChoices } from './model/choose-candidates.ts';
+import { type PlannedQuestions, planQuestions } from './model/field-questions.ts';
 import type { ModelAnswer } from './model/model-answer.ts';
+import { notesOf } from './model/model-notes.ts';
+import { MODEL_SOURCE } from './model/proposals.ts';
 import { type ExtractionTexts, type RulesReadingRequest, readByRules } from './rules-reading.ts';
 import { type ExtractionRuntimeConfig, isModelConfigured } from './runtime-config.ts';
 import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from './unresolved-fields.ts';
@@ -45,7 +48,8 @@ export interface RulesExtractionRequest extends RulesReadingRequest, FinishingRe
 export interface OpenReading {
   readonly text: string;
   readonly reading: HeuristicExtraction;
-  readonly questions: readonly FieldQuestion[];
+  readonly planned: PlannedQuestions;
+  readonly choices: OpenChoices;
 }
 
 export interface RulesExtraction {
@@ -114,12 +118,20 @@ function concludeReading(
   const { settings, runtime } = request;
   const { authoritative: text, metadata } = texts;
   const finished = finish(request, text, rulesOnly(reading, runtime, settings));
-  const questions = request.asksModel ? planQuestions(metadata, reading, finished.extraction) : [];
-  const isComplete = request.asksModel === true && questions.length === 0;
+  const planned = request.asksModel
+    ? planQuestions(metadata, reading, finished.extraction, {
+        ...request.finalization,
+        asksByGroup: settings.asksByGroup,
+        asksOptional: settings.asksOptionalGroups,
+      })
+    : undefined;
+  const isAnythingOpen = planned !== undefined && planned.questions.length > 0;
   return {
-    finished: isComplete ? withoutMissedModel(finished) : finished,
+    finished: planned && !isAnythingOpen ? withoutMissedModel(finished) : finished,
     measured,
-    ...(questions.length > 0 && { open: { text, reading, questions } }),
+    ...(isAnythingOpen && {
+      open: { text, reading, planned, choices: planChoices(reading, finished.extraction) },
+    }),
   };
 }
 
@@ -137,6 +149,7 @@ export function finishWithModel(
   const blended = blendAnswer(text, withoutAnsweredLeads(reading, answer), answer);
   return finish(request, text, {
     ...rulesOnly(blended, request.runtime, request.settings),
+    ...notesOf(text, answer),
     source: MODEL_SOURCE,
     fallbackReason: null,
   });

@@ -50,7 +50,7 @@ export function resolveDocumentTitle(
     alternates: ranked.filter((title) => title !== selected).slice(0, MAX_ALTERNATES),
     rejected,
     reason: isFileName ? FILE_NAME_SOURCE : 'schema_title_selected',
-    reviewRequired: false,
+    reviewRequired: selected.status === 'needs_review',
     confidence: confidenceOf(selected.confidence),
   };
 }

@@ -18,6 +18,14 @@ const index = new Map();
 for (const [number, { text }] of readScript().papers.entries())
   for (const word of new Set(wordsOf(text))) index.set(word, [...(index.get(word) ?? []), number]);
 let questions = 0;
+/** So much is left of an answer that was cut: not one value of it. */
+const FIRST_LETTERS = 16;
+/** By what a question for one of several candidates asks, which field it is about. */
+const CHOICES = [
+  ['issuing organization', 'providerName'],
+  ['is ABOUT', 'ownerName'],
+  ['unique identifier', 'primaryIdentifierValue'],
+];
 
 /** Read with every question, so that a test can change what is said and what fails. */
 function readScript() {
@@ -39,7 +47,7 @@ createServer((request, response) => {
       .digest()
       .readUInt32LE(0);
     const answer = JSON.stringify(answerTo(body, papers, fault === 'null', questions % wrongEvery === 0));
-    const content = fault === 'cut' ? answer.slice(0, answer.length / 2) : answer;
+    const content = fault === 'cut' ? answer.slice(0, FIRST_LETTERS) : answer;
     setTimeout(() => {
       if (fault === 'http') send(500, { error: 'The model is gone.' });
       else send(200, { choices: [{ message: { content }, finish_reason: 'stop' }] });
@@ -59,6 +67,15 @@ function answerTo({ messages, response_format: format }, papers, isSilent, isWro
     const { truth = [], others = [] } = paper?.fields[field] ?? {};
     return isSilent ? [] : isWrong ? others : truth;
   };
+  const offered = /^Candidates: (.*)$/m.exec(sent)?.[1];
+  const [, chosenField] = CHOICES.find(([question]) => sent.includes(question)) ?? [];
+  if (offered && chosenField) {
+    const value = candidatesFor(chosenField).find(isPrinted)?.value;
+    const chosen = JSON.parse(offered).find(
+      (one) => wordsOf(one.value).join() === wordsOf(`${value}`).join(),
+    );
+    return { selectedCandidateId: chosen?.candidateId ?? null };
+  }
   const { properties } = format.json_schema.schema;
   const list = answerList(properties, sent, (field) => candidatesFor(field).find(isPrinted));
   if (list) return list;

@@ -92,6 +92,7 @@ export function withoutAnsweredLeads(reading: HeuristicExtraction, answer: Model
   };
 }
 
-function isNoLead({ source }: { readonly source: string }): boolean {
+/** Whether a rule, and not one answer of the model, proposes it. */
+export function isNoLead({ source }: { readonly source: string }): boolean {
   return !LEAD_SOURCES.includes(source);
 }

@@ -2,7 +2,8 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ExtractOptions } from '../extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
 import { type DocumentQuestions, ModelTimeoutError } from './document-questions.ts';
-import type { FieldQuestion } from './field-questions.ts';
+import type { AskedField, FieldGroup } from './field-groups.ts';
+import { type FieldQuestion, narrowQuestion, type PlannedQuestions } from './field-questions.ts';
 import { type ModelAnswer, readModelAnswer } from './model-answer.ts';
 
 export interface ModelPass {
@@ -13,8 +14,8 @@ export interface ModelPass {
 
 interface Look {
   readonly prompt: string;
-  readonly temperature: number;
-  readonly seed: number;
+  readonly temperature?: number;
+  readonly seed?: number;
 }
 
 /** After so many questions in a row without an answer the model is taken to be gone. */
@@ -28,7 +29,7 @@ const OTHER_SEEDS = [43, 44];
  */
 export async function askModel(
   model: DocumentQuestions,
-  questions: readonly FieldQuestion[],
+  { questions, combined }: PlannedQuestions,
   { onGroupProgress, onGroupCheckpoint }: ExtractOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
@@ -37,6 +38,7 @@ export async function askModel(
   let answer: ModelAnswer = {};
   let failures = 0;
   let failure: string | null = null;
+  let isUnderstood = true;
   tell(onGroupProgress, { done: 0, total });
   for (const [index, question] of questions.entries()) {
     try {
@@ -45,14 +47,25 @@ export async function askModel(
     } catch (error) {
       model.throwIfStopped();
       failure ??= error instanceof Error ? error.message : String(error);
+      isUnderstood = !(error instanceof InvalidAnswerError);
       failures += 1;
       if (failures === MOST_FAILURES || model.isTimeUp) break;
     }
     const done = index + 1;
     tell(onGroupProgress, { done, total });
-    await onGroupCheckpoint?.({ done, total, groupId: question.groupId });
+    await onGroupCheckpoint?.({ done, total, groupId: question.group.id });
   }
-  return { answer, failure };
+  // A model that loses itself in the small questions may still answer one for everything.
+  const isWorthIt = !isUnderstood && isEmpty(answer) && !model.isTimeUp;
+  const whole = isWorthIt && combined ? await ask.vote(combined).catch(() => null) : null;
+  model.throwIfStopped();
+  return whole ? { answer: whole, failure: null } : { answer, failure };
+}
+
+class InvalidAnswerError extends Error {
+  constructor() {
+    super('Local AI did not return valid metadata.');
+  }
 }
 
 class VotedQuestions {
@@ -71,39 +84,49 @@ class VotedQuestions {
     const { prompt, widePrompt } = question;
     let isResolved = false;
     try {
-      let first = await this.#ask(question, { prompt, temperature: 0, seed: 42 });
+      let first = await this.#answer(question, { prompt });
       if (isEmpty(first) && widePrompt) {
         this.#countRetry(first ? 'compactEvidenceInsufficient' : 'invalidStructuredOutput');
-        first = await this.#ask(question, { prompt: widePrompt, temperature: 0, seed: 42 });
+        first = await this.#answer(question, { prompt: widePrompt });
       }
-      if (!first) throw new Error('Local AI did not return valid metadata.');
+      if (!first) throw new InvalidAnswerError();
       isResolved = true;
       if (isEmpty(first)) return {};
       const answers = [first];
       for (const seed of OTHER_SEEDS) {
         const look = { prompt: widePrompt ?? prompt, temperature: 0.4, seed };
-        answers.push((await this.#ask(question, look)) ?? {});
+        answers.push((await this.#answer(question, look)) ?? {});
         if (isSettled(answers)) break;
       }
       return agreementOf(answers);
     } finally {
-      this.#countGroup(question.groupId, start, this.#performance.llmAttempts - attemptsBefore, isResolved);
+      this.#countGroup(question.group.id, start, this.#performance.llmAttempts - attemptsBefore, isResolved);
     }
   }
 
-  async #ask(
-    { systemPrompt, responseSchema, fields }: FieldQuestion,
-    look: Look,
-  ): Promise<ModelAnswer | null> {
+  /** Fields that an answer left out, because it was cut off, are asked for once more by themselves. */
+  async #answer(question: FieldQuestion, look: Look): Promise<ModelAnswer | null> {
+    const read = await this.#ask(question, look);
+    if (!read || read.leftOut.length === 0) return read?.values ?? null;
+    this.#countRetry('partialResponse');
+    const rest = await this.#ask(narrowQuestion(question, read.leftOut), look);
+    return { ...read.values, ...rest?.values };
+  }
+
+  async #ask({ group, systemPrompt, responseSchema, fields, prompt }: FieldQuestion, look: Look) {
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
     try {
       const text = await this.#model.ask({ ...look, systemPrompt, responseSchema });
       this.#performance.generatedChars += text.length;
-      return readModelAnswer(text, fields);
+      const read = readModelAnswer(text, fields);
+      return read && isWorkedExampleEcho(read.values, group) ? null : read;
     } catch (error) {
       if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
-      throw error;
+      if (!isContextLengthError(error) || look.prompt === prompt) throw error;
+      this.#countRetry('contextLength');
+      const text = await this.#model.ask({ ...look, prompt, systemPrompt, responseSchema });
+      return readModelAnswer(text, fields);
     }
   }
 
@@ -125,13 +148,31 @@ class VotedQuestions {
   }
 }
 
-/** The values that two answers share. */
+/** The values that two answers share; of lists the items. */
 function agreementOf(answers: readonly ModelAnswer[]): ModelAnswer {
-  const values = answers.flatMap((answer) => Object.entries(answer));
-  return Object.fromEntries(
-    values.filter(
-      ([field, value]) => values.filter(([other, said]) => other === field && isSame(said, value)).length > 1,
-    ),
+  const said = answers.flatMap((answer) => Object.entries(answer));
+  const agreed = said.flatMap(([field, value]): [string, unknown][] => {
+    const others = said.filter(([other]) => other === field).map(([, one]) => one as unknown);
+    if (!Array.isArray(value))
+      return others.filter((one) => isSame(one, value)).length > 1 ? [[field, value]] : [];
+    const isShared = (item: unknown) =>
+      others.filter((list) => (list as readonly unknown[]).some((one) => isSame(one, item))).length > 1;
+    const items = value.filter(isShared);
+    return items.length > 0 ? [[field, items]] : [];
+  });
+  return Object.fromEntries(agreed);
+}
+
+/** A model that gives back what it was shown of another document has read nothing of this one. */
+function isWorkedExampleEcho(answer: ModelAnswer, { example }: FieldGroup): boolean {
+  const said = Object.entries(answer).filter(([field]) => Object.hasOwn(example, field));
+  return said.length > 1 && said.every(([field, value]) => isSame(value, example[field as AskedField]));
+}
+
+/** Whoever holds the model counts a question's tokens before it is read. */
+function isContextLengthError(error: unknown): boolean {
+  return /too long prompt|context shift|context size|exceed context|cannot be compressed/i.test(
+    error instanceof Error ? error.message : String(error),
   );
 }
 
@@ -141,7 +182,10 @@ function isSettled(answers: readonly ModelAnswer[]): boolean {
 }
 
 function isSame(one: unknown, other: unknown): boolean {
-  return comparableAnyScript(one) === comparableAnyScript(other);
+  const [left, right] = [one, other].map((value) =>
+    comparableAnyScript(typeof value === 'object' ? JSON.stringify(value) : value),
+  );
+  return left === right;
 }
 
 function isEmpty(answer: ModelAnswer | null): boolean {

@@ -1,6 +1,5 @@
 import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
-import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
 import {
   enrichIdentifierFamily,
   valueLooksIdentifierLike,
@@ -15,35 +14,34 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
 import { isPlausibleProviderName } from '../name-grounding.ts';
-import { isAmountBorneOut, isDateBorneOut, isIssuerBorneOut, isOwnerBorneOut } from './borne-out.ts';
+import { blendKind } from './blend-kind.ts';
+import { blendLocation, blendParties } from './blend-people.ts';
+import {
+  isAmountBorneOut,
+  isDateBorneOut,
+  isIssuerBorneOut,
+  isNumberBorneOut,
+  isOwnerBorneOut,
+} from './borne-out.ts';
 import type { ModelAnswer } from './model-answer.ts';
+import { CONFIDENCE, evidenceOf, isPrinted, PROPOSED, proposed, SCORE } from './proposals.ts';
 
-/** How a value of the model's is known from then on. */
-export const MODEL_SOURCE = 'local-model-guarded';
-
-/** Enough for a field, and less than a caption beside the value is worth. */
-const CONFIDENCE = 0.84;
-const SCORE = 8;
-/** A surname, the caption of the given names, and these. */
+/** Enough for a surname, the caption of the given names, and these. */
 const LINES_OF_NAME = 5;
-const PROPOSED = {
-  source: MODEL_SOURCE,
-  confidence: CONFIDENCE,
-  status: 'accepted',
-  reason: 'model_answer',
-} as const;
-const UNSUPPORTED = {
-  ...PROPOSED,
-  confidence: 0.6,
-  status: 'needs_review',
-  reason: 'model_choice_without_support',
-} as const;
-const proposed = (isBorneOut: boolean) => (isBorneOut ? PROPOSED : UNSUPPORTED);
 
 type Blend = (text: string, reading: HeuristicExtraction, answer: ModelAnswer) => HeuristicExtraction;
 
 /** Each adds what the model says of one field to what the rules propose for it. */
-const BLENDS: readonly Blend[] = [blendProvider, blendOwner, blendDates, blendAmount, blendIdentifier];
+const BLENDS: readonly Blend[] = [
+  blendKind,
+  blendProvider,
+  blendOwner,
+  blendParties,
+  blendLocation,
+  blendDates,
+  blendAmount,
+  blendIdentifier,
+];
 
 /**
  * The rules' reading with the model's answers among the proposals for its fields, as far as the text prints them. Which
@@ -64,7 +62,7 @@ function blendProvider(text: string, reading: HeuristicExtraction, { providerNam
   const people = [...(reading.ownerDecision.items ?? []), ...reading.partyDecision.items];
   if (!holdsBodyWord(providerName) && isAmong(people, providerName)) return reading;
   const proposal = {
-    ...proposed(isIssuerBorneOut(providerName)),
+    ...proposed(isIssuerBorneOut(reading, providerName)),
     value: providerName,
     score: SCORE,
     ...evidenceOf(text, providerName),
@@ -92,7 +90,7 @@ function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: M
 }
 
 function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAnswer) {
-  const roles = ['issueDate', 'expiryDate', 'renewalDate'] as const;
+  const roles = ['issueDate', 'expiryDate', 'renewalDate', 'eventDate', 'registrationDate'] as const;
   const printed = collectGroundedIsoDates(text);
   const isFree = (role: DateFieldKey, value: string) =>
     printed.has(value) &&
@@ -175,7 +173,7 @@ function blendIdentifier(
   if (!known) return reading;
   const proposal = {
     ...known,
-    ...PROPOSED,
+    ...proposed(isNumberBorneOut(reading, value)),
     confidence: Math.max(known.confidence, CONFIDENCE),
     isPrimaryDocumentId: true,
     rank: 1,
@@ -215,12 +213,6 @@ function isAmong(candidates: readonly { readonly value: string }[], name: string
   return candidates.some(({ value }) => comparableAnyScript(value) === comparableAnyScript(name));
 }
 
-/** Whether the text holds the whole words, also where they wrap over two lines. */
-function isPrinted(text: string, value: string): boolean {
-  const wanted = comparableAnyScript(value);
-  return wanted !== '' && ` ${comparableAnyScript(text)} `.includes(` ${wanted} `);
-}
-
 /** Also when its parts stand apart, as on identity cards, but close to each other. */
 function isNamePrinted(text: string, name: string): boolean {
   const lines = text.split('\n').filter((line) => line.trim());
@@ -229,11 +221,6 @@ function isNamePrinted(text: string, name: string): boolean {
     const near = ` ${comparableAnyScript(lines.slice(index, index + LINES_OF_NAME).join(' '))} `;
     return parts.every((part) => near.includes(` ${part} `));
   });
-}
-
-function evidenceOf(text: string, value: string) {
-  const evidenceRef = findEvidenceRef(text, value);
-  return { evidence: evidenceRef?.quote ?? value, evidenceRef };
 }
 
 /** "78,00" stands in 78,00,000. */

@@ -6,12 +6,18 @@ import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candid
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { kindOfName } from '@korvano/shared/names/name-kind.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 
 // Whether something besides the model speaks for its choice. Any paper prints several names, days and amounts, and a
 // model that errs names another of them: what it alone prefers is for a person to check.
 
-/** A person's name may be anybody's on the paper; whatever else is called by a name issues papers. */
-export function isIssuerBorneOut(name: string): boolean {
+/**
+ * A person's name may be anybody's on the paper; whatever else is called by a name issues papers. Where the rules know
+ * several names they have to prefer the same one.
+ */
+export function isIssuerBorneOut({ providerCandidates }: HeuristicExtraction, name: string): boolean {
+  const [first] = providerCandidates;
+  if (first && !isSame(first.value, name)) return false;
   return peopleIn(name).every((one) => kindOfName(one) !== 'person');
 }
 
@@ -46,6 +52,16 @@ export function isDateBorneOut(
 export function isAmountBorneOut({ financialDecision }: HeuristicExtraction, amount: number): boolean {
   const items = financialDecision.items ?? [];
   return items.length === 1 && items[0]?.amount === amount;
+}
+
+/** The same of numbers: one that the rules rank lower is somebody else's or a secondary one. */
+export function isNumberBorneOut({ identifierDecision }: HeuristicExtraction, value: string): boolean {
+  const [first] = identifierDecision.items ?? [];
+  return !first || comparableIdentifier(first.rawValue || first.value) === comparableIdentifier(value);
+}
+
+function isSame(one: string, other: string): boolean {
+  return comparableAnyScript(one) === comparableAnyScript(other);
 }
 
 function lineAround(text: string, offset: number): string {

@@ -1,15 +1,29 @@
 import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-keys.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
+import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
 import { getProfileAwareUnresolvedSchemaFields } from '../unresolved-fields.ts';
+import { buildMetadataExtractionJsonSchema } from './answer-schema.ts';
 import { type AskedField, type FieldGroup, LLM_FIELD_GROUPS } from './field-groups.ts';
+import { PROFILE_EXTRACTION_GUIDANCE } from './profile-guidance.ts';
+import {
+  buildBaseline,
+  buildCatalogueBlock,
+  buildDocumentPart,
+  buildInstructions,
+  buildProfileBlock,
+  selectSnippets,
+} from './prompt-blocks.ts';
+import { requiredObjectSchema } from './schema-fragments.ts';
 
 /** What the model is asked about one group of fields. */
 export interface FieldQuestion {
-  readonly groupId: string;
+  readonly group: FieldGroup;
   readonly fields: readonly AskedField[];
+  /** What is known of such documents. */
+  readonly background: string;
   readonly systemPrompt: string;
   /** The lines that tell most about the fields. */
   readonly prompt: string;
@@ -18,22 +32,35 @@ export interface FieldQuestion {
   readonly responseSchema: JsonRecord;
 }
 
-/** In characters. With the longest instructions and the answer the wide one takes less than half of the model's context. */
-const SNIPPETS = { short: 1800, wide: 3600 };
-const RARE_FIELDS: ReadonlySet<AskedField> = new Set(['expiryDate', 'renewalDate']);
-const MAX_SCORED_LINES = 24;
-const MAX_LEADING_LINES = 44;
+export interface PlannedQuestions {
+  readonly questions: readonly FieldQuestion[];
+  /** One for all fields together; absent when it would be the same as the only other one. */
+  readonly combined?: FieldQuestion;
+}
 
-const TYPES: Readonly<Record<AskedField, JsonRecord>> = {
-  providerName: { type: ['string', 'null'] },
-  ownerName: { type: ['string', 'null'] },
-  issueDate: dateOrNull(),
-  expiryDate: dateOrNull(),
-  renewalDate: dateOrNull(),
-  amount: { type: ['number', 'null'] },
-  currency: { type: ['string', 'null'] },
-  primaryIdentifierValue: { type: ['string', 'null'] },
-  primaryIdentifierKind: { enum: [...IDENTIFIER_KEYS, null] },
+export interface QuestionSettings extends SchemaSettings {
+  /** Whether the fields are asked for group by group, or all at once. */
+  readonly asksByGroup: boolean;
+  /** Whether groups are asked too that nothing waits for. */
+  readonly asksOptional: boolean;
+}
+
+/** In characters. With the longest instructions and the answer the wide one fits the model's context. */
+const SNIPPETS = { short: 1800, wide: 3600 };
+/** Most papers carry none of these. A model that is asked for them gives something all the same. */
+const RARE_FIELDS: ReadonlySet<AskedField> = new Set([
+  'expiryDate',
+  'renewalDate',
+  'eventDate',
+  'registrationDate',
+  'primaryLocation',
+]);
+const KIND_FIELDS: ReadonlySet<AskedField> = new Set(
+  LLM_FIELD_GROUPS.find(({ id }) => id === 'kind')?.fields,
+);
+const QUALITY_KEYS: Partial<Readonly<Record<AskedField, string>>> = {
+  primaryIdentifierValue: 'primaryIdentifier',
+  primaryIdentifierKind: 'primaryIdentifier',
 };
 
 /** One question for every group of which something is open. What the rules are sure of is not asked again. */
@@ -41,74 +68,91 @@ export function planQuestions(
   text: string,
   reading: HeuristicExtraction,
   finished: MetadataExtractionResult,
-): FieldQuestion[] {
-  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(reading, reading.documentProfile));
-  const { required = [] } = PROFILE_FIELDS[reading.documentProfile.id];
-  // Most papers never expire. A model that is asked when they do gives any day.
-  const mayCarry = (field: AskedField) => !RARE_FIELDS.has(field) || required.some((key) => key === field);
-  const isOpen = (field: AskedField) => {
-    const { status } = finished.fieldQuality[qualityKeyOf(field)] ?? {};
-    return status === 'needs_review' || (status === 'missing' && unresolved.has(field) && mayCarry(field));
-  };
-  return LLM_FIELD_GROUPS.flatMap((group) => {
-    const fields = group.fields.filter(isOpen);
-    // An amount and its currency, a number and its kind are one answer.
-    const isOneAnswer = group.id === 'money' || group.id === 'number';
-    const asked = isOneAnswer && fields.length > 0 ? group.fields : fields;
-    return asked.length > 0 ? [askFor(group, asked, text)] : [];
+  settings: QuestionSettings,
+): PlannedQuestions {
+  const isOpen = createOpenTest(text, reading, finished, settings);
+  const questions = LLM_FIELD_GROUPS.flatMap((group) => {
+    if (group.optional)
+      return settings.asksOptional ? [askFor(group, group.fields, text, finished, settings)] : [];
+    const [first] = group.fields;
+    const fields = group.isWhole ? (first && isOpen(first) ? group.fields : []) : group.fields.filter(isOpen);
+    return fields.length > 0 ? [askFor(group, fields, text, finished, settings)] : [];
   });
+  if (questions.length < 2) return { questions };
+  const fields = questions.flatMap((question) => (question.group.optional ? [] : question.fields));
+  const combined = askFor(combineGroups(questions), fields, text, finished, settings);
+  return settings.asksByGroup ? { questions, combined } : { questions: [combined] };
 }
 
-function qualityKeyOf(field: AskedField): string {
-  return field.startsWith('primaryIdentifier') ? 'primaryIdentifier' : field;
-}
-
-function askFor(group: FieldGroup, fields: readonly AskedField[], text: string): FieldQuestion {
-  const short = selectSnippets(text, group.keywords, SNIPPETS.short);
-  const wide = selectSnippets(text, group.keywords, SNIPPETS.wide);
+function combineGroups(questions: readonly FieldQuestion[]): FieldGroup {
+  const groups = questions.map(({ group }) => group);
   return {
-    groupId: group.id,
-    fields,
-    systemPrompt: [
-      'You read one document of a person and answer with one JSON object.',
-      ...fields.map((field) => `- ${field}: ${group.meaning[field]}.`),
-      'Copy names and numbers exactly as the document prints them. Write dates as YYYY-MM-DD.',
-      'Answer null for what the document does not say. Never guess.',
-    ].join('\n'),
-    prompt: short,
-    ...(wide !== short && { widePrompt: wide }),
-    responseSchema: {
-      type: 'object',
-      properties: Object.fromEntries(fields.map((field) => [field, TYPES[field]])),
-      required: fields,
-      additionalProperties: false,
-    },
+    id: 'combined',
+    label: 'All open fields',
+    fields: groups.flatMap(({ fields }) => fields),
+    keywords: groups.flatMap(({ keywords }) => keywords),
+    example: Object.assign({}, ...groups.map(({ example }) => example)) as FieldGroup['example'],
   };
 }
 
-/** A short text whole; of a long one the lines with a keyword or a number, each with its neighbours, in their order. */
-export function selectSnippets(text: string, keywords: readonly string[], longest: number): string {
-  const lines = text
-    .split('\n')
-    .map((line) => line.trim())
-    .filter(Boolean);
-  const whole = lines.join('\n');
-  if (whole.length <= longest) return whole;
-  const scored = lines
-    .map((line, index) => ({ index, score: scoreLine(line.toLowerCase(), keywords) }))
-    .filter(({ score }) => score > 0)
-    .sort((left, right) => right.score - left.score || left.index - right.index)
-    .slice(0, MAX_SCORED_LINES);
-  const taken = new Set(scored.flatMap(({ index }) => [index - 1, index, index + 1]));
-  const chosen =
-    scored.length > 0 ? lines.filter((_, index) => taken.has(index)) : lines.slice(0, MAX_LEADING_LINES);
-  return chosen.join('\n').slice(0, longest);
+/** The same question for some of its fields. */
+export function narrowQuestion(question: FieldQuestion, fields: readonly AskedField[]): FieldQuestion {
+  const properties = membersOf(question.responseSchema['properties']);
+  return {
+    ...question,
+    fields,
+    systemPrompt: buildInstructions(question.group, fields, question.background),
+    responseSchema: requiredObjectSchema(
+      Object.fromEntries(fields.map((field) => [field, properties[field]])),
+    ),
+  };
 }
 
-function scoreLine(line: string, keywords: readonly string[]): number {
-  return (/\d/.test(line) ? 1 : 0) + 2 * keywords.filter((keyword) => line.includes(keyword)).length;
+function createOpenTest(
+  text: string,
+  reading: HeuristicExtraction,
+  finished: MetadataExtractionResult,
+  settings: SchemaSettings,
+): (field: AskedField) => boolean {
+  const { documentProfile } = reading;
+  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(reading, documentProfile));
+  const { required = [] } = PROFILE_FIELDS[documentProfile.id];
+  const expectationOf = createSchemaExpectation(text, finished, settings);
+  const isExpected = (field: string) =>
+    required.some((key) => key === field) || expectationOf(field) === 'required';
+  // "Other" is the right type of many papers, and their profile says which they are.
+  const isKindKnown = reading.docType !== 'Other' || documentProfile.id !== 'generic_document';
+  return (field) => {
+    if (KIND_FIELDS.has(field)) return !isKindKnown;
+    // Only relatives that such a paper names are worth a question.
+    if (field === 'parties') return RELATIONSHIP_FIELD_KEYS.some((key) => !finished[key] && isExpected(key));
+    const { status } = finished.fieldQuality[QUALITY_KEYS[field] ?? field] ?? {};
+    const mayCarry = !RARE_FIELDS.has(field) || isExpected(field);
+    return status === 'needs_review' || (status === 'missing' && unresolved.has(field) && mayCarry);
+  };
 }
 
-function dateOrNull(): JsonRecord {
-  return { oneOf: [{ type: 'string', format: 'date' }, { const: null }] };
+function askFor(
+  group: FieldGroup,
+  fields: readonly AskedField[],
+  text: string,
+  finished: MetadataExtractionResult,
+  settings: SchemaSettings,
+): FieldQuestion {
+  const profile = finished.documentProfile;
+  const keywords = [...group.keywords, ...PROFILE_EXTRACTION_GUIDANCE[profile.id].keywords];
+  const short = selectSnippets(text, keywords, SNIPPETS.short);
+  const wide = selectSnippets(text, keywords, SNIPPETS.wide);
+  const catalogue = buildCatalogueBlock(text, finished, fields, settings);
+  const background = [buildProfileBlock(profile), catalogue].filter(Boolean).join('\n');
+  const baseline = buildBaseline(finished, fields);
+  return {
+    group,
+    fields,
+    background,
+    systemPrompt: buildInstructions(group, fields, background),
+    prompt: buildDocumentPart(baseline, short),
+    ...(wide !== short && { widePrompt: buildDocumentPart(baseline, wide) }),
+    responseSchema: buildMetadataExtractionJsonSchema(fields, profile),
+  };
 }

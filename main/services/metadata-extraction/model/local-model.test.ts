@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { modelServerPath } from '../../../../tools/model-server.mjs';
+import type { CompletionRequest } from '../../local-models/completion-types.ts';
 import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
@@ -189,5 +190,42 @@ test.each([
   ['{"note": "nothing"}', null],
   ['I cannot say.', null],
 ])('of a cut answer only what was finished counts: %s', (text, answer) => {
-  expect(readModelAnswer(text, ['amount', 'currency'])).toEqual(answer);
+  expect(readModelAnswer(text, ['amount', 'currency'])?.values ?? null).toEqual(answer);
+});
+
+test('a question tells what is known of such papers, and never the doubtful value that it asks for', async () => {
+  const asked: CompletionRequest[] = [];
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: (request) => {
+      asked.push(request);
+      return Promise.resolve(asked.length === 1 ? '{"providerName": "Sorrel and Finch", "ow' : '{}');
+    },
+  });
+  await reader.extract(TEXT);
+  const [first, second] = asked;
+  expect(first?.systemPrompt).toContain('Return exactly these keys (no extras): providerName, ownerName.');
+  expect(first?.systemPrompt).toContain('Likely document profile: ');
+  expect(first?.prompt).toContain('Deterministic baseline (may be partial):\n{');
+  // What a cut answer left out is asked for by itself.
+  expect(second?.systemPrompt).toContain('Return exactly these keys (no extras): ownerName.');
+  expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
+});
+
+test('when no small question gets a valid answer, one is asked for everything that is open', async () => {
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: ({ systemPrompt = '' }) =>
+      Promise.resolve(
+        systemPrompt.includes('Field group') ? 'I cannot say.' : '{"providerName": "Sorrel and Finch"}',
+      ),
+  });
+  expect(await reader.extract(TEXT)).toMatchObject({
+    providerName: 'Sorrel and Finch',
+    fallbackReason: null,
+  });
 });

@@ -83,7 +83,7 @@ function readType(extraction: Extraction): FieldReading {
     label: 'Document Type',
     value: extraction.docType,
     confidence: extraction.documentProfile?.confidence || extraction.confidence,
-    reviewRequired: extraction.docType === 'Other',
+    reviewRequired: extraction.docType === 'Other' || extraction.docTypeDecision?.source === 'llm_override',
     needsNoEvidence: true,
   };
 }
