@@ -10,16 +10,9 @@ import { CatalogFolderWriteError } from './catalog-desktop-writer.ts';
 import { CatalogReplica } from './catalog-replica.ts';
 import { type CatalogSnapshot, prepareSnapshot, snapshotBytes } from './catalog-snapshot.ts';
 import { deletionIdOf } from './lifetimes.ts';
+import { numbersFrom } from './testing/numbers-from.ts';
+import { shownElsewhere, shownHere } from './testing/shown.ts';
 import { newRef, openTestCatalogue, PHONE } from './testing/test-catalogue.ts';
-
-/** The same numbers for the same seed. */
-function numbersFrom(seed: number): (below: number) => number {
-  let state = seed;
-  return (below) => {
-    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
-    return Math.floor((state / 2 ** 32) * below);
-  };
-}
 
 const NAMES = ['Home', 'home', 'Car', 'Tax', 'Straße', 'STRASSE', 'Old/new', 'Papers'];
 const CHOICES = ['include', 'exclude', 'inherit'] as const;
@@ -167,31 +160,6 @@ function openBusyVault(seed: number) {
   };
 }
 
-/** What the screens show, as the catalogue tells it and as their own tables do. */
-function placesOf(db: DatabaseHandle, { projections }: CatalogSnapshot) {
-  const told: string[] = [];
-  for (const projection of projections) {
-    if (projection.type === 'folder.upsert')
-      told.push(`${projection.target.entityId} "${projection.name}" in ${projection.parent?.entityId}`);
-    if (projection.type === 'collection.upsert')
-      told.push(`${projection.target.entityId} "${projection.name}" ${projection.pinned}`);
-    if (projection.type === 'document.folder')
-      told.push(`${projection.target.entityId} in ${projection.folder?.entityId}`);
-    if (projection.type !== 'membership.upsert') continue;
-    const { document, collection, manual, aiIncluded } = projection;
-    if (manual === 'include' || (manual === 'inherit' && aiIncluded))
-      told.push(`${document.entityId} of ${collection.entityId}`);
-  }
-  const shown = db.column<string>(`
-    SELECT id || ' "' || name || '" in ' || IFNULL(parent_folder_id, 'undefined') FROM vault_folders
-    UNION ALL SELECT id || ' "' || name || '" ' || IIF(pinned, 'true', 'false') FROM smart_collections
-    UNION ALL SELECT id || ' in ' || IFNULL(documents.folder_id, 'undefined') FROM documents
-      JOIN catalog_documents ON entity_id = id
-    UNION ALL SELECT document_id || ' of ' || collection_id FROM collection_memberships
-      JOIN catalog_documents ON entity_id = document_id`);
-  return { told: told.sort(), shown: shown.sort() };
-}
-
 /** Everything that a phone is told by the history after what it has. */
 async function fetchGroups(
   service: CatalogDeliveryService,
@@ -213,43 +181,6 @@ async function fetchGroups(
     ({ throughCommitSeq: after, more } = page);
   }
   return groups;
-}
-
-/** What the screens of this desktop read. */
-function shownHere(db: DatabaseHandle): string[] {
-  return db.column(`
-    SELECT json_array('folder', id, parent_folder_id, name) AS row FROM vault_folders
-    UNION ALL SELECT json_array('collection', id, slug, name, description, pinned) FROM smart_collections
-    UNION ALL SELECT json_array('document', id, documents.folder_id) FROM documents JOIN catalog_documents ON entity_id = id
-    UNION ALL SELECT json_array('filing', document_id, collection_id, iif(source = 'user', 1, 0))
-      FROM collection_memberships JOIN catalog_documents ON entity_id = document_id
-    ORDER BY row`);
-}
-
-/** The same as phones are told. */
-function shownElsewhere({ projections }: CatalogSnapshot): string[] {
-  const rows = projections.flatMap((shown): unknown[][] => {
-    if (shown.type === 'folder.upsert')
-      return [['folder', shown.target.entityId, shown.parent?.entityId ?? null, shown.name]];
-    if (shown.type === 'collection.upsert')
-      return [
-        [
-          'collection',
-          shown.target.entityId,
-          shown.slug,
-          shown.name,
-          shown.description,
-          Number(shown.pinned),
-        ],
-      ];
-    if (shown.type === 'document.folder')
-      return [['document', shown.target.entityId, shown.folder?.entityId ?? null]];
-    if (shown.type !== 'membership.upsert') return [];
-    const { document, collection, manual, aiIncluded } = shown;
-    const isMember = manual === 'include' || (manual === 'inherit' && aiIncluded);
-    return isMember ? [['filing', document.entityId, collection.entityId, Number(manual === 'include')]] : [];
-  });
-  return rows.map((row) => JSON.stringify(row));
 }
 
 test.each([1, 2])(
@@ -278,9 +209,7 @@ test.each([1, 2])(
     };
     const own = snapshotBytes({ db, catalogCrypto: context.catalogCrypto }, header);
     expect(parseStrict(Buffer.from(own?.bytes ?? []).toString())).toEqual(last);
-    expect(shownHere(vault.db)).toEqual(shownElsewhere(last).sort());
-    const { told, shown } = placesOf(vault.db, last);
-    expect(shown).toEqual(told);
+    expect(shownHere(vault.db)).toEqual(shownElsewhere(last));
     expect(groups.length).toBeGreaterThan(1000);
     expect(() => replica.apply(groups.at(-1) as EventGroup)).toThrow('cannot follow');
   },
