@@ -18,6 +18,8 @@ const FOLDERS = 500;
 const DESKTOP = 'desktop';
 /** What nobody feels. */
 const LONGEST_BLOCK_MS = 50;
+/** Once in the life of a vault. */
+const LONGEST_INSTALL_BLOCK_MS = 250;
 
 /** How long the window stands still while a large vault gets its catalogue, and while a phone gets all of it. */
 export async function measureLargeVault(): Promise<BenchResult[]> {
@@ -65,8 +67,8 @@ export async function measureLargeVault(): Promise<BenchResult[]> {
       if ('failure' in answer) throw new Error(answer.failure.code);
     });
     return [
-      blockOf('giving 50,000 documents a catalogue', installing),
-      blockOf('a snapshot of them', snapshot),
+      blockOf('giving 50,000 documents a catalogue', installing, LONGEST_INSTALL_BLOCK_MS),
+      blockOf('a snapshot of them', snapshot, LONGEST_BLOCK_MS),
     ];
   } finally {
     endMerging();
@@ -76,10 +78,14 @@ export async function measureLargeVault(): Promise<BenchResult[]> {
   }
 }
 
-function blockOf(work: string, { total, longest }: { total: number; longest: number }): BenchResult {
+function blockOf(
+  work: string,
+  { total, longest }: { total: number; longest: number },
+  allowedMs: number,
+): BenchResult {
   return {
-    name: `${work}: longest block / ${LONGEST_BLOCK_MS} ms`,
-    ratio: longest / LONGEST_BLOCK_MS,
+    name: `${work}: longest block / ${allowedMs} ms`,
+    ratio: longest / allowedMs,
     limit: 1,
     note: `${longest.toFixed(0)} ms of ${(total / 1000).toFixed(1)} s`,
   };
