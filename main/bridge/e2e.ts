@@ -9,6 +9,7 @@ export const e2e = defineNamespace<E2eApi>()({
   getState: request('e2e:get-state'),
   seedAutofillCredentials: request('e2e:seed-autofill-credentials'),
   updateSimulate: request('e2e:update-simulate', 'step'),
+  simulatePhone: request('e2e:simulate-phone', ['input', {}]),
   setSystemPressureState: request('e2e:set-system-pressure-state', 'input'),
   setClock: request('e2e:set-clock', ['move', null]),
 });

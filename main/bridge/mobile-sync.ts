@@ -1,4 +1,4 @@
-import type { MobileSyncApi, PairingApi } from '@korvano/shared/bridge/mobile-sync.ts';
+import type { MobileSyncApi, PairingApi, SetupApi } from '@korvano/shared/bridge/mobile-sync.ts';
 import { defineNamespace, event, recordRequest, request } from './define-namespace.ts';
 
 export const mobileSync = defineNamespace<MobileSyncApi>()({
@@ -15,4 +15,10 @@ export const pairing = defineNamespace<PairingApi>()({
   removeDevice: recordRequest('vault:remove-device', 'deviceId'),
   approve: recordRequest('vault:approve-pairing', 'pairingId'),
   deny: recordRequest('vault:deny-pairing', 'pairingId'),
+});
+
+export const setup = defineNamespace<SetupApi>()({
+  startPhoneTransfer: request('setup:start-phone-transfer'),
+  stopPhoneTransfer: request('setup:stop-phone-transfer'),
+  restartToOpenVault: request('setup:restart-to-open-vault'),
 });

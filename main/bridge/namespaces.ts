@@ -15,7 +15,7 @@ import { emailAlerts } from './email-alerts.ts';
 import { featureFlags } from './feature-flags.ts';
 import { maintenance } from './maintenance.ts';
 import { metadata } from './metadata.ts';
-import { mobileSync, pairing } from './mobile-sync.ts';
+import { mobileSync, pairing, setup } from './mobile-sync.ts';
 import { models } from './models.ts';
 import { notifications } from './notifications.ts';
 import { organization } from './organization.ts';
@@ -54,6 +54,7 @@ export const NAMESPACES: Readonly<Record<keyof KorvanoNamespaces, NamespaceEntri
   reminders,
   renewal,
   settings,
+  setup,
   stepUp,
   vault,
 };

@@ -19,7 +19,7 @@ import type { featureFlags } from './feature-flags.ts';
 import type { library } from './library.ts';
 import type { maintenance } from './maintenance.ts';
 import type { metadata } from './metadata.ts';
-import type { mobileSync, pairing } from './mobile-sync.ts';
+import type { mobileSync, pairing, setup } from './mobile-sync.ts';
 import type { models } from './models.ts';
 import type { notifications } from './notifications.ts';
 import type { relationships } from './relationships.ts';
@@ -62,6 +62,7 @@ type Areas =
   | typeof reminders
   | typeof renewal
   | typeof settings
+  | typeof setup
   | typeof stepUp
   | typeof vaultSearch;
 

@@ -2,6 +2,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { installE2eClock, setE2eClock } from '../config/e2e-clock.ts';
 import { setIdleSecondsOverride } from '../config/e2e-idle-clock.ts';
+import type { SimulatedPhone } from '../services/mobile-sync/testing/simulated-phone.ts';
 import { TEST_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
@@ -13,6 +14,7 @@ export const registerE2eIpc = defineRegistrar(
     'authService',
     'documentStoreService',
     'launchMode',
+    'mobileSyncService',
     'reminderNotifier',
     'scriptedUpdates',
     'stepUpService',
@@ -30,6 +32,7 @@ export const registerE2eIpc = defineRegistrar(
         'e2e:set-system-pressure-state',
         'e2e:set-clock',
         'e2e:update-simulate',
+        'e2e:simulate-phone',
       ],
     },
   ],
@@ -39,6 +42,7 @@ export const registerE2eIpc = defineRegistrar(
     authService,
     documentStoreService,
     launchMode,
+    mobileSyncService,
     reminderNotifier,
     scriptedUpdates,
     stepUpService,
@@ -48,6 +52,7 @@ export const registerE2eIpc = defineRegistrar(
     const seeding = { appPaths, authService, documentStoreService };
     // No ordinary start has a use for it.
     const scenarios = () => import('../scenarios/seed-scenario.ts');
+    let simulatedPhone: SimulatedPhone | undefined;
     installE2eClock();
     setLaunchClock(process.env);
     return {
@@ -69,6 +74,15 @@ export const registerE2eIpc = defineRegistrar(
       'e2e:update-simulate': (_event, step) => {
         if (!scriptedUpdates) throw new Error('No e2e updater in this launch.');
         return scriptedUpdates.simulate(membersOf(step));
+      },
+      'e2e:simulate-phone': async (_event, input) => {
+        const { SimulatedPhone } = await import('../services/mobile-sync/testing/simulated-phone.ts');
+        simulatedPhone ??= new SimulatedPhone();
+        const { request = 'hello', name = 'E2E Phone', pairingId } = membersOf(input);
+        return simulatedPhone.play(
+          { request: textOf(request), name: textOf(name), pairingId: textOf(pairingId) },
+          { database: documentStoreService.db, port: mobileSyncService.currentAddress()?.port },
+        );
       },
       'e2e:expire-step-up': () => {
         stepUpService.forceStepUp('e2e_expired');

@@ -13,7 +13,7 @@ const PHONES = {
 } as const;
 
 export const registerMobileSyncIpc = defineRegistrar(
-  ['mobileSyncService', 'phoneLink', 'stepUpService'],
+  ['application', 'mobileSyncService', 'phoneLink', 'stepUpService', 'vaultAdoptionService'],
   [
     {
       ...PHONES,
@@ -24,12 +24,33 @@ export const registerMobileSyncIpc = defineRegistrar(
     },
     {
       ...PHONES,
-      channels: ['vault:generate-pairing-qr', 'vault:approve-pairing'],
+      channels: ['vault:generate-pairing-qr'],
       operation: 'pair-device',
       sensitivity: 'pairing-secret',
       stepUp: 'sensitive',
       inputValidation: 'non-empty-ids',
-      notes: 'A paired phone gets the whole vault: both steps want the owner.',
+      notes: 'A paired phone gets the whole vault: this and the Allow want the owner.',
+    },
+    {
+      ...PHONES,
+      channels: ['vault:approve-pairing', 'vault:deny-pairing'],
+      operation: 'pair-device',
+      sensitivity: 'pairing-secret',
+      vaultState: 'setup-or-locked-session',
+      stepUp: 'sensitive-for-approve-once-there-is-a-vault',
+      inputValidation: 'non-empty-ids',
+      notes: 'Refusing reaches only a phone that has exchanged nothing yet.',
+    },
+    {
+      ...PHONES,
+      channels: ['setup:start-phone-transfer', 'setup:stop-phone-transfer', 'setup:restart-to-open-vault'],
+      operation: 'receive-first-vault',
+      sensitivity: 'pairing-secret',
+      vaultState: 'setup-or-locked-session',
+      inputValidation: 'none',
+      fileSystem: 'write-beside-vault-folder',
+      externalSurface: 'app-relaunch',
+      notes: 'Refused the moment there is a vault, so it never stands in for the pairing that wants a proof.',
     },
     {
       ...PHONES,
@@ -42,14 +63,14 @@ export const registerMobileSyncIpc = defineRegistrar(
     },
     {
       ...PHONES,
-      channels: ['vault:list-paired-devices', 'vault:deny-pairing'],
-      operation: 'read-or-refuse',
+      channels: ['vault:list-paired-devices'],
+      operation: 'read',
       sensitivity: 'device-list',
-      inputValidation: 'non-empty-ids',
-      notes: 'Refuses only a phone that has exchanged nothing yet.',
+      inputValidation: 'none',
+      notes: 'Never with a secret.',
     },
   ],
-  ({ mobileSyncService: phones, phoneLink, stepUpService }) => {
+  ({ application, mobileSyncService: phones, phoneLink, stepUpService, vaultAdoptionService }) => {
     if (!isMobileCompanionEnabled()) return false;
     return {
       'vault:start-mobile-sync': async () => ({ ok: true, ...(await phoneLink.start()) }),
@@ -80,10 +101,26 @@ export const registerMobileSyncIpc = defineRegistrar(
         return { ok: true };
       },
       'vault:approve-pairing': (_event, request) => {
-        stepUpService.assert('sensitive');
+        if (!phones.isSetupHost()) stepUpService.assert('sensitive');
         return phones.approvePairing(idOf(request, 'pairingId'));
       },
       'vault:deny-pairing': (_event, request) => phones.denyPairing(idOf(request, 'pairingId')),
+      'setup:start-phone-transfer': async () => ({
+        ok: true,
+        qr: JSON.stringify(await phoneLink.startSetupHost()),
+      }),
+      'setup:stop-phone-transfer': () => {
+        phoneLink.stopSetupHost();
+        return { ok: true };
+      },
+      'setup:restart-to-open-vault': () => {
+        if (!vaultAdoptionService.readPendingAdoption())
+          throw new Error('No vault from your phone is waiting to be opened.');
+        phoneLink.stopSetupHost();
+        application.relaunch();
+        application.quit();
+        return { ok: true };
+      },
     };
   },
 );

@@ -55,6 +55,13 @@ export interface E2eApi {
   seedAutofillCredentials(): Promise<SeededCredentials>;
   /** Plays one step of an update: `{ event: 'update-downloaded', version: '2.0.0' }`, `{ failInstall: true }`. */
   updateSimulate(step: Readonly<Record<string, unknown>>): Promise<{ readonly installRequests: number }>;
+  /** Has a phone scan the shown code and ask for something: `hello`, `approval` or `delta`. */
+  simulatePhone(input?: {
+    readonly request?: string;
+    readonly name?: string;
+    /** A pairing that was played before, also when the computer has let go of it. */
+    readonly pairingId?: string;
+  }): Promise<{ readonly pairingId: string; readonly status: number; readonly json: unknown }>;
   /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
   setSystemPressureState(
     input: string | { readonly state: string; readonly samples?: number },

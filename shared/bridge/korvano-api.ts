@@ -15,7 +15,7 @@ import type { FeatureFlagsApi } from './feature-flags.ts';
 import type { FeedbackApi } from './feedback.ts';
 import type { MaintenanceApi } from './maintenance.ts';
 import type { MetadataApi } from './metadata.ts';
-import type { MobileSyncApi, PairingApi } from './mobile-sync.ts';
+import type { MobileSyncApi, PairingApi, SetupApi } from './mobile-sync.ts';
 import type { ModelsApi } from './models.ts';
 import type { NotificationsApi } from './notifications.ts';
 import type { OrganizationApi } from './organization.ts';
@@ -68,6 +68,7 @@ export interface KorvanoNamespaces {
   readonly reminders: RemindersApi;
   readonly renewal: RenewalApi;
   readonly settings: SettingsApi;
+  readonly setup: SetupApi;
   readonly stepUp: StepUpApi;
   readonly vault: VaultApi;
 }

@@ -49,6 +49,15 @@ export interface PairedDevice {
   readonly last_vault_sync_at: string | null;
 }
 
+/** For a computer without a vault, whose person has one on a phone. */
+export interface SetupApi {
+  /** The text of the code that the phone scans. Fails once there is a vault. */
+  readonly startPhoneTransfer: () => Promise<{ readonly ok: true; readonly qr: string }>;
+  readonly stopPhoneTransfer: () => Promise<{ readonly ok: true }>;
+  /** Starts the application anew, with the vault that has been received. */
+  readonly restartToOpenVault: () => Promise<{ readonly ok: true }>;
+}
+
 /** Making a code, allowing a phone and ending a pairing each ask for a proof of presence first. */
 export interface PairingApi {
   /** The text of the code that a phone scans. It holds a secret: show it, and keep it nowhere. */

@@ -1,8 +1,12 @@
+import { chmodSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { Phone } from '../phone/phone.ts';
+import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { scanCode } from '../phone/scan-code.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, unlockVault } from './vault-steps.ts';
+import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
 
 test('a phone is allowed, comes back after a lock, and is told to erase its papers when it is lost', async () => {
   const { page } = await startApplication();
@@ -51,3 +55,65 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
   expect((await phone.call('POST', '/revocation-ack')).json).toEqual({ ok: true });
   expect((await phone.handshake()).status).toBe(401);
 });
+
+test('whoever has the vault on a phone takes it over to a new computer', async () => {
+  const programs = installKeyring();
+  const deed = join(programs, 'deed.txt');
+  writeFileSync(deed, 'The deed of the house.');
+  const former = await startApplication();
+  await createVault(former.page);
+  await dropFiles(former.page, [deed]);
+  await former.page.getByText('deed.txt').first().waitFor();
+  await former.page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await former.page.getByRole('button', { name: 'Add a device' }).click();
+  const vault = await takeVault(await pairPhone(former.page), MASTER_PASSWORD, programs);
+  await former.quit();
+
+  const application = await startApplication({ env: { KORVANO_E2E_PROGRAMS: programs } });
+  const { page } = application;
+  await page.getByRole('button', { name: 'Skip intro' }).click();
+  await page.getByRole('button', { name: 'Already set up on your phone?' }).click();
+  const phone = await pairPhone(page);
+  expect((await phone.call('GET', '/adopt/status')).json).toMatchObject({
+    hasVault: false,
+    pendingAdoption: null,
+  });
+  expect(await sendVault(phone, vault)).toMatchObject({ ok: true, restartRequired: true });
+  await page.getByText(/Your phone's vault has arrived/).waitFor();
+
+  const { page: anew } = await application.restart();
+  await unlockVault(anew);
+  await anew.getByText('deed.txt').first().waitFor();
+  // The phone goes on without a new code.
+  await expect
+    .poll(() =>
+      phone.handshake().then(
+        ({ json }) => json['code'],
+        () => 'nobody',
+      ),
+    )
+    .toBe('OK');
+});
+
+/** Scans the code that the page shows, and is allowed. */
+async function pairPhone(page: Page): Promise<Phone> {
+  const picture = page.getByRole('img', { name: 'Pairing code' });
+  await picture.waitFor();
+  const phone = new Phone(await scanCode(await picture.screenshot({ scale: 'css' }), makeTemporaryFolder()));
+  await phone.hello('Ada’s phone');
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await phone.waitForAllow();
+  return phone;
+}
+
+/** The pairing of a phone that brings a vault is kept by the system's keyring alone. */
+function installKeyring(): string {
+  const folder = makeTemporaryFolder();
+  const keyring = join(folder, 'secret-tool');
+  writeFileSync(
+    keyring,
+    `#!/bin/sh\nif [ "$1" = store ]; then cat > ${folder}/key; else cat ${folder}/key 2>/dev/null; fi\n`,
+  );
+  chmodSync(keyring, 0o755);
+  return folder;
+}

@@ -1,4 +1,5 @@
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import type { PairingCode } from '@korvano/vault-core/pairing/pairing-code.ts';
+import { DatabaseHandle } from '../../store/db/database-handle.ts';
 import type { MdnsService } from './discovery/mdns-service.ts';
 import type { MobileSyncService, SyncAddress } from './mobile-sync-service.ts';
 
@@ -48,6 +49,20 @@ export class PhoneLink {
       console.error('[auth] could not unpair devices after password change:', (error as Error).message);
       return true;
     }
+  }
+
+  /** For a computer without a vault: gives what its person's phone scans. */
+  async startSetupHost(): Promise<PairingCode> {
+    const { mobileSyncService } = this.#parts;
+    await mobileSyncService.startSetupHost(() => new DatabaseHandle(':memory:'));
+    return mobileSyncService.generatePairingQr();
+  }
+
+  stopSetupHost(): void {
+    const { mobileSyncService, mdnsService } = this.#parts;
+    if (!mobileSyncService.isSetupHost()) return;
+    mobileSyncService.stopSetupHost();
+    mdnsService.stop();
   }
 
   stop(): void {

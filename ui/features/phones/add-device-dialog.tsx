@@ -6,21 +6,36 @@ import { PairingConnectedView } from './pairing-connected-view.tsx';
 import { PairingQr } from './pairing-qr.tsx';
 import { type Pairing, usePairing } from './use-pairing.ts';
 
+interface AddDeviceDialogProps {
+  readonly onClose: () => void;
+  /** The phone has the vault, and this computer none yet. */
+  readonly bringsVault?: boolean;
+}
+
 /** Pairs a phone. It is drawn only while it is open: each opening shows a code of its own. */
-export function AddDeviceDialog({ onClose }: { readonly onClose: () => void }) {
-  const pairing = usePairing(onClose);
-  const { progress } = pairing.state;
+export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialogProps) {
+  const pairing = usePairing(onClose, bringsVault);
+  const { progress, running } = pairing.state;
+  const { actions } = pairing;
+  const hasVault = progress?.stage === 'received';
   const isDone = progress?.stage === 'syncing';
   return (
     <Dialog
       open
       size="sm"
-      title="Add a phone"
-      onClose={onClose}
+      title={bringsVault ? 'Bring your vault from your phone' : 'Add a phone'}
+      onClose={actions.close}
       footer={
-        <Button variant={isDone ? 'primary' : 'secondary'} onClick={onClose}>
-          {isDone ? 'Done' : 'Cancel'}
-        </Button>
+        <>
+          <Button variant={isDone ? 'primary' : 'secondary'} onClick={actions.close}>
+            {isDone ? 'Done' : hasVault ? 'Later' : 'Cancel'}
+          </Button>
+          {hasVault ? (
+            <Button isLoading={running === 'restart'} onClick={() => void actions.restart()}>
+              Restart Korvano
+            </Button>
+          ) : null}
+        </>
       }
     >
       <Body {...pairing} />

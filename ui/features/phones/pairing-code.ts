@@ -10,11 +10,11 @@ export interface ShownCode {
   readonly expiresAt: number;
 }
 
-/** Starts what phones talk to, and makes a code for one of them. */
-export async function loadPairingCode(): Promise<ShownCode> {
-  const { mobileSync, pairing } = getBridge();
-  await mobileSync.start();
-  const { qr } = await pairing.generateQr();
+/** Starts what phones talk to, and makes a code for one of them. Before there is a vault, the phone is to bring its own. */
+export async function loadPairingCode(bringsVault: boolean): Promise<ShownCode> {
+  const { mobileSync, pairing, setup } = getBridge();
+  if (!bringsVault) await mobileSync.start();
+  const { qr } = await (bringsVault ? setup.startPhoneTransfer() : pairing.generateQr());
   return {
     pairingId: (JSON.parse(qr) as { id: string }).id,
     text: qr,

@@ -19,7 +19,7 @@ export function PairingConnectedView({
   onDeny,
   onNotMine,
 }: PairingConnectedViewProps) {
-  const { approved, deviceName, percent, stage } = progress;
+  const { approved, deviceName, percent, replaced, stage } = progress;
   const isBusy = running !== null;
   return (
     <div className="pairingConnected" role="status">
@@ -49,6 +49,13 @@ export function PairingConnectedView({
         <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
           {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}
         </Button>
+      ) : null}
+      {stage === 'received' ? (
+        <p>
+          Your phone's vault has arrived. Restart Korvano to open it with the password that you use on your
+          phone.
+          {replaced ? ' The vault of this computer is kept, in case you need it back.' : ''}
+        </p>
       ) : null}
       {stage === 'receiving' ? (
         <ProgressBar label={`Receiving your phone's vault… ${percent ?? 0}%`} value={percent ?? 0} />

@@ -6,10 +6,10 @@ import { mergePairingProgress, type PairingProgress } from './pairing-progress.t
 
 const TICK_MS = 1000;
 
-type Running = 'code' | 'allow' | 'deny' | 'disconnect' | null;
+type Running = 'code' | 'allow' | 'deny' | 'disconnect' | 'restart' | null;
 
 /** Follows one phone from the shown code to its first sync. */
-export function usePairing(onDone: () => void) {
+export function usePairing(onDone: () => void, bringsVault: boolean) {
   const [code, setCode] = useState<ShownCode | null>(null);
   const [progress, setProgress] = useState<PairingProgress | null>(null);
   const [running, setRunning] = useState<Running>(null);
@@ -37,10 +37,10 @@ export function usePairing(onDone: () => void) {
       run('code', 'Could not generate a pairing code.', async () => {
         setCode(null);
         setProgress(null);
-        setCode(await loadPairingCode());
+        setCode(await loadPairingCode(bringsVault));
         setNow(Date.now());
       }),
-    [run],
+    [run, bringsVault],
   );
 
   // Once for each opening, also where React runs effects twice: each code asks for a proof and leaves an invitation.
@@ -81,6 +81,18 @@ export function usePairing(onDone: () => void) {
         );
         if (isDenied) onDone();
       },
+      /** Nothing waits for a phone any more; what has arrived stays. */
+      close: () => {
+        if (bringsVault)
+          getBridge()
+            .setup.stopPhoneTransfer()
+            .catch(() => {});
+        onDone();
+      },
+      restart: () =>
+        run('restart', 'Could not restart Korvano. Quit it and open it again.', () =>
+          getBridge().setup.restartToOpenVault(),
+        ),
       /** A stranger's phone: it is to keep nothing. */
       disconnect: async () => {
         const isGone = await run('disconnect', 'Could not disconnect this phone.', () =>

@@ -1,10 +1,13 @@
 import { ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
 import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
+import { useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { Checkbox } from '../../components/checkbox.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { TextInput } from '../../components/text-input.tsx';
+import { isFeatureEnabled } from '../../config/feature-flags.ts';
+import { AddDeviceDialog } from '../phones/add-device-dialog.tsx';
 import { useSession } from '../session/session-context.ts';
 import { NewPasswordInput } from './new-password-input.tsx';
 import { SetupFrame } from './setup-frame.tsx';
@@ -14,6 +17,7 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
   const { handleSetupFailure } = useSession().actions;
   const { state, vm, actions } = useMasterPasswordSetup(onSetup, handleSetupFailure);
   const { pending } = state;
+  const [isPhoneTransferOpen, setPhoneTransferOpen] = useState(false);
   return (
     <SetupFrame aside="password">
       <form className="setupColumn" noValidate onSubmit={(event) => void actions.handleSubmit(event)}>
@@ -23,6 +27,16 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
           <p className="setupLead">
             Do you have a backup from another computer? You restore it right after this step.
           </p>
+          {isFeatureEnabled('mobileCompanion') ? (
+            <Button
+              variant="ghost"
+              size="sm"
+              leadingIcon="smartphone"
+              onClick={() => setPhoneTransferOpen(true)}
+            >
+              Already set up on your phone?
+            </Button>
+          ) : null}
         </header>
         <div className="setupPair">
           <TextInput
@@ -80,6 +94,9 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
           Create My Vault
         </Button>
       </form>
+      {isPhoneTransferOpen ? (
+        <AddDeviceDialog bringsVault onClose={() => setPhoneTransferOpen(false)} />
+      ) : null}
     </SetupFrame>
   );
 }
