@@ -1,11 +1,22 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
+import { vaultReceivedNotice } from '../../notifications/adoption-notices.ts';
 import type { Services } from '../build-steps.ts';
 
 /** The page hears of what phones do, and the network of which phones there are. */
-export function followPhones({ mainWindow, mobileSyncService, phoneLink }: Services): void {
+export function followPhones({
+  mainWindow,
+  mobileSyncService,
+  notificationService,
+  phoneLink,
+  vaultAdoptionService,
+}: Services): void {
   if (!isMobileCompanionEnabled()) return;
   mobileSyncService.setDataChangedListener((change) => {
     mainWindow.send('mobile-sync:data-changed', change);
+    if (change.kind === 'pairing-progress' && change.stage === 'received' && change.replaced) {
+      const waiting = vaultAdoptionService.readPendingAdoption();
+      if (waiting) notificationService.notify(vaultReceivedNotice(waiting), { respectSettings: false });
+    }
     if (change.kind !== 'devices') return;
     try {
       phoneLink.advertise();
