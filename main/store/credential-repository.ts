@@ -1,5 +1,6 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import type { DeviceClock } from './device-clock.ts';
+import { credentialChangeTime } from './phone-feed/credential-feed.ts';
 
 /** Both halves of an item as they are sealed; ivs and tags in base64. */
 export interface SealedCredential {
@@ -67,7 +68,7 @@ export class CredentialRepository {
   upsert(entry: NewCredentialRow): CredentialRow {
     const id = entry.id.trim();
     if (!id) throw new Error('Credential id is required.');
-    const updatedAt = entry.updatedAt ?? now();
+    const updatedAt = entry.updatedAt ?? credentialChangeTime(this.#db);
     this.#db.run(
       `INSERT INTO credential_entries (${COLUMNS})
        VALUES (@id, @payload, @iv, @tag, @secret, @secretIv, @secretTag, @keyVersion, @createdAt, @updatedAt, @deletedAt)
@@ -113,7 +114,7 @@ export class CredentialRepository {
 
   /** Phones learn of it from the row, so no mark is left. */
   softDelete(id: string): { deleted: boolean; deletedAt: string } {
-    const deletedAt = now();
+    const deletedAt = credentialChangeTime(this.#db);
     const { changes } = this.#db.run(
       'UPDATE credential_entries SET deleted_at = ?, updated_at = ? WHERE id = ? AND deleted_at IS NULL',
       deletedAt,
@@ -125,7 +126,7 @@ export class CredentialRepository {
   }
 
   restore(id: string): { restored: boolean; restoredAt: string } {
-    const restoredAt = now();
+    const restoredAt = credentialChangeTime(this.#db);
     const restored = this.#db.transaction(() => {
       const { changes } = this.#db.run(
         'UPDATE credential_entries SET deleted_at = NULL, updated_at = ? WHERE id = ? AND deleted_at IS NOT NULL',
@@ -147,7 +148,7 @@ export class CredentialRepository {
       this.#db.run(
         'INSERT INTO credential_deletions (credential_id, deleted_at) VALUES (?, ?) ON CONFLICT DO NOTHING',
         id,
-        now(),
+        credentialChangeTime(this.#db),
       );
       return { purged: this.#db.run('DELETE FROM credential_entries WHERE id = ?', id).changes > 0 };
     });
@@ -228,5 +229,3 @@ const limitOf = (limit: number | null | undefined): number => {
   const rows = Math.floor(Number(limit ?? 0));
   return rows >= 1 ? Math.min(rows, Number.MAX_SAFE_INTEGER) : -1;
 };
-
-const now = (): string => new Date().toISOString();

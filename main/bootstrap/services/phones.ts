@@ -1,11 +1,13 @@
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.ts';
 import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
 import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/sync-identity-store.ts';
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
+import { credentialRoutes } from '../../services/mobile-sync/routes/credential-routes.ts';
 import { uploadRoutes } from '../../services/mobile-sync/routes/upload-routes.ts';
 import { SyncNews } from '../../services/mobile-sync/sync-news.ts';
 import { StagedUploads } from '../../services/mobile-sync/uploads/staged-uploads.ts';
@@ -15,6 +17,7 @@ import type { VaultService } from '../../services/vault/vault-service.ts';
 import { PendingPairingStore } from '../../services/vault-adoption/pending-pairing-store.ts';
 import { VaultAdoptionService } from '../../services/vault-adoption/vault-adoption-service.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import type { DeviceClockService } from '../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
@@ -23,6 +26,8 @@ export function buildPhones({
   appPaths,
   authService,
   autoUpdateService,
+  credentialVaultService,
+  deviceClock,
   documentStoreService,
   metadataPreviewService,
   secureStorage,
@@ -32,6 +37,8 @@ export function buildPhones({
   appPaths: AppPaths;
   authService: AuthService;
   autoUpdateService: AutoUpdateService;
+  credentialVaultService: CredentialVaultService;
+  deviceClock: DeviceClockService;
   documentStoreService: DocumentStoreService;
   metadataPreviewService: DocumentMetadataPreviewService;
   settingsService: SettingsService;
@@ -42,6 +49,7 @@ export function buildPhones({
   const news = new SyncNews();
   const uploads = new StagedUploads(join(appPaths.readerTempDir, 'korvano-upload-staging'));
   const { importService } = vaultService;
+  const isUnlocked = () => authService.isUnlocked();
   const mobileSyncService = new MobileSyncService({
     appPaths,
     adoption: vaultAdoptionService,
@@ -54,7 +62,10 @@ export function buildPhones({
     identityStore: createSyncIdentityStore(appPaths, secureStorage),
     news,
     uploads,
-    routes: [...uploadRoutes({ documentStoreService, metadataPreviewService, importService, uploads, news })],
+    routes: [
+      ...credentialRoutes({ credentialVaultService, deviceClock, documentStoreService, isUnlocked, news }),
+      ...uploadRoutes({ documentStoreService, metadataPreviewService, importService, uploads, news }),
+    ],
   });
   mobileSyncService.setAuthSources({
     epoch: () => authService.getAuthEpoch(),
@@ -68,7 +79,7 @@ export function buildPhones({
     mobileSyncService,
     mdnsService,
     database: () => documentStoreService.db,
-    isUnlocked: () => authService.isUnlocked(),
+    isUnlocked,
   });
   authService.onLock(() => phoneLink.stop());
   documentStoreService.onDatabaseClosing(() => {

@@ -1,0 +1,125 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { incomingWins, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import { isCurrentCredentialIv } from '@korvano/vault-core/crypto/vault-cipher.ts';
+import type { DatabaseHandle } from '../../../store/db/database-handle.ts';
+import {
+  credentialDeletedAt,
+  type EditedCredential,
+  findEditedCredential,
+  type PushedCredential,
+  trashPushedCredential,
+  writePushedCredential,
+} from '../../../store/phone-edits/credential-edits.ts';
+import { type EditOrder, editStampOf } from './edit-order.ts';
+import { pushedTime, trimmed } from './pushed-items.ts';
+
+const MAX_HALF_BYTES = 1024 * 1024;
+
+/**
+ * What became of an edit. A phone keeps what was `refused`, and what has to be sealed anew; anything `superseded` it drops,
+ * and gets what stands here instead.
+ */
+export type CredentialVerdict = 'accepted' | 'superseded' | 'refused' | 'suite-refused';
+
+interface Parts {
+  readonly db: () => DatabaseHandle;
+  readonly order: EditOrder;
+}
+
+/** The vault items that phones write. Nothing here can open them: whoever edited one last is right. */
+export class CredentialEdits {
+  readonly #parts: Parts;
+
+  constructor(parts: Parts) {
+    this.#parts = parts;
+  }
+
+  write(item: JsonRecord, pairingId: string): CredentialVerdict {
+    const pushed = readItem(item, pairingId);
+    if (typeof pushed === 'string') return pushed;
+    const { order } = this.#parts;
+    const db = this.#parts.db();
+    if (order.isTooFarAhead(pushed.stamp.sequence)) return 'refused';
+    return db.transactionInPassing(() => {
+      order.takeIn(pushed.stamp);
+      const stored = findEditedCredential(db, pushed.id);
+      const deletedAt = credentialDeletedAt(db, pushed.id);
+      const edit = {
+        updatedAt: pushed.updatedAt,
+        deviceSeq: pushed.stamp.sequence,
+        originDeviceId: editStampOf(item).deviceId,
+        rev: item['rev'],
+      };
+      const wins = stored
+        ? incomingWins(edit, stored).wins
+        : deletedAt === undefined || pushed.updatedAt > deletedAt;
+      if (!wins) return 'superseded';
+      writePushedCredential(db, pushed);
+      return 'accepted';
+    });
+  }
+
+  /** Older phones send the id alone, and mean it whatever happened here. */
+  trash(id: string, deletion: JsonRecord, pairingId: string): CredentialVerdict {
+    const { order } = this.#parts;
+    const db = this.#parts.db();
+    const { sequence, deviceId } = editStampOf(deletion);
+    const stamp = { sequence, deviceId: deviceId || pairingId };
+    const deletedAt = trimmed(deletion['deleted_at']);
+    if (order.isTooFarAhead(sequence)) return 'refused';
+    return db.transactionInPassing(() => {
+      order.takeIn(stamp);
+      const stored = findEditedCredential(db, id);
+      const isLater = !stored || !deletedAt || isLaterDeletion(deletedAt, stamp, stored);
+      if (!isLater && stored.deleted_at === null) return 'superseded';
+      // Also of an item that lies in the Trash already: older edits may still come from other phones.
+      trashPushedCredential(db, id, isLater && sequence > 0 ? stamp : null);
+      return 'accepted';
+    });
+  }
+}
+
+function isLaterDeletion(updatedAt: string, stamp: Stamp, stored: EditedCredential): boolean {
+  if (stamp.sequence === 0) return stored.updated_at <= updatedAt;
+  const deletion = { updatedAt, deviceSeq: stamp.sequence, originDeviceId: stamp.deviceId };
+  return incomingWins(deletion, stored, { compareRev: false }).wins;
+}
+
+function readItem(item: JsonRecord, pairingId: string): PushedCredential | 'refused' | 'suite-refused' {
+  const text = (name: string) => (typeof item[name] === 'string' ? (item[name] as string) : '');
+  const [id, payload, iv, tag] = [text('id'), text('encrypted_payload'), text('iv'), text('tag')];
+  const updatedAt = pushedTime(item['updated_at']);
+  if (!id || !payload || !iv || !tag || updatedAt === null) return 'refused';
+  const secret = text('encrypted_secret');
+  if (!isCurrent(iv) || (secret && !isCurrent(text('secret_iv')))) return 'suite-refused';
+  const encryptedPayload = Buffer.from(payload, 'base64');
+  const encryptedSecret = secret ? Buffer.from(secret, 'base64') : null;
+  if (encryptedPayload.length === 0 || encryptedPayload.length > MAX_HALF_BYTES) return 'refused';
+  if (encryptedSecret && encryptedSecret.length > MAX_HALF_BYTES) return 'refused';
+  const { sequence, deviceId } = editStampOf(item);
+  const sourceDeviceId = text('source_device_id') || pairingId;
+  return {
+    id,
+    encryptedPayload,
+    iv,
+    tag,
+    encryptedSecret,
+    secretIv: secret ? text('secret_iv') : null,
+    secretTag: secret ? text('secret_tag') : null,
+    keyVersion: finiteOr(item['key_version'], 0),
+    createdAt: pushedTime(item['created_at']),
+    updatedAt,
+    sourceDeviceId,
+    rev: finiteOr(item['rev'], 1),
+    spaceId: text('space_id') || null,
+    stamp: { sequence, deviceId: deviceId || sourceDeviceId },
+  };
+}
+
+const isCurrent = (iv: string): boolean => isCurrentCredentialIv(Buffer.from(iv, 'base64'));
+
+function finiteOr(value: unknown, otherwise: number): number {
+  const number = value === null ? Number.NaN : wireNumber(value);
+  return Number.isFinite(number) ? number : otherwise;
+}

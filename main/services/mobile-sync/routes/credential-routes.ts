@@ -1,0 +1,133 @@
+import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
+import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
+import type { DeviceClockService } from '../../../store/device-clock.ts';
+import { findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
+import { countWaitingCredentials, readCredentialPage } from '../../../store/phone-feed/credential-feed.ts';
+import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
+import { CredentialEdits, type CredentialVerdict } from '../edits/credential-edits.ts';
+import { EditOrder } from '../edits/edit-order.ts';
+import { decideEach, type EditedVault, trimmed } from '../edits/pushed-items.ts';
+import type { PhoneRequest } from '../server/phone-request.ts';
+import type { SyncRoute } from '../server/sync-route.ts';
+import { BadRequestError } from '../sync-errors.ts';
+import type { SyncNews } from '../sync-news.ts';
+
+export interface CredentialRouteParts extends EditedVault {
+  readonly deviceClock: DeviceClockService;
+  readonly credentialVaultService: Pick<CredentialVaultService, 'purgeEntry'>;
+  readonly news: SyncNews;
+}
+
+const MAX_PUSH_ITEMS = 5_000;
+
+const NOT_IN_TRASH = Object.freeze({
+  ok: false,
+  code: 'not_in_trash',
+  message: "This item is not in your computer's Trash yet. Sync this phone, then delete it forever.",
+});
+
+/** Passwords, cards, notes and keys, which travel as they are sealed here. */
+export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
+  const { documentStoreService: store } = parts;
+  const edits = new CredentialEdits({ db: () => store.db, order: new EditOrder(parts.deviceClock) });
+  return [
+    {
+      method: 'GET',
+      path: '/vault-items/status',
+      handle({ answer, pairingId }) {
+        const waiting = countWaitingCredentials(store.db, pairingId);
+        const hasChanges = waiting.changedCount + waiting.deletedCount > 0;
+        answer.sealed({ protocolVersion, hasChanges, ...waiting });
+      },
+    },
+    {
+      method: 'GET',
+      path: '/vault-items/delta',
+      handle({ answer, pairingId, query }) {
+        const page = readCredentialPage(store.db, pairingId, query.get('since') ?? undefined);
+        answer.sealed({ protocolVersion, ...page });
+      },
+    },
+    { method: 'POST', path: '/vault-items/push', handle: (request) => push(request, parts, edits) },
+    { method: 'POST', path: '/vault-items/purge', handle: (request) => purge(request, parts) },
+  ];
+}
+
+async function push(
+  request: PhoneRequest,
+  parts: CredentialRouteParts,
+  edits: CredentialEdits,
+): Promise<void> {
+  const { pairingId, answer } = request;
+  const { items = [], deletedIds = [], deletions = [] } = request.json();
+  if (!Array.isArray(items) || !Array.isArray(deletedIds))
+    throw new BadRequestError('items and deletedIds must be arrays.');
+  if (!Array.isArray(deletions)) throw new BadRequestError('deletions must be an array.');
+  if ([items, deletedIds, deletions].some(({ length }) => length > MAX_PUSH_ITEMS))
+    throw new BadRequestError('Too many items in push.');
+
+  const counts: Record<CredentialVerdict, number> = {
+    accepted: 0,
+    superseded: 0,
+    refused: 0,
+    'suite-refused': 0,
+  };
+  const refusedIds: string[] = [];
+  const suiteRefusedIds: string[] = [];
+  let deletedCount = 0;
+  const note = (id: unknown, verdict: CredentialVerdict) => {
+    const isNamed = typeof id === 'string' && id !== '';
+    if (verdict === 'refused' && isNamed) refusedIds.push(id);
+    if (verdict === 'suite-refused' && isNamed) suiteRefusedIds.push(id);
+    counts[verdict]++;
+  };
+  const stamps = new Map(
+    listOf(deletions)
+      .filter(isRecord)
+      .map((deletion) => [deletion['id'], deletion]),
+  );
+  const deleted = deletedIds
+    .filter((id): id is string => typeof id === 'string')
+    .map((id): JsonRecord => ({ ...stamps.get(id), id }));
+  try {
+    await decideEach(parts, items.map(recordOrNone), (item) =>
+      note(item['id'], edits.write(item, pairingId)),
+    );
+    await decideEach(parts, deleted, (deletion) => {
+      const id = String(deletion['id']);
+      const verdict = edits.trash(id, deletion, pairingId);
+      if (verdict === 'accepted') deletedCount++;
+      else note(id, verdict);
+    });
+  } finally {
+    if (counts.accepted + deletedCount > 0) parts.news.tell({ kind: 'credentials' });
+  }
+  answer.sealed({
+    protocolVersion,
+    ok: true,
+    accepted: counts.accepted,
+    skipped: counts.superseded + counts.refused,
+    deletedCount,
+    suiteRefusedIds,
+    refusedIds,
+  });
+}
+
+const recordOrNone = (value: unknown): JsonRecord => (isRecord(value) ? value : {});
+
+function purge(
+  request: PhoneRequest,
+  { credentialVaultService, documentStoreService, news }: CredentialRouteParts,
+) {
+  const { answer } = request;
+  const id = trimmed(request.json()['id']);
+  if (!id) throw new BadRequestError('Vault item id is required.');
+  const stored = findEditedCredential(documentStoreService.db, id);
+  if (!stored) answer.sealed({ ok: true, alreadyGone: true });
+  else if (!stored.deleted_at) answer.sealed(NOT_IN_TRASH);
+  else {
+    const { ok } = credentialVaultService.purgeEntry(id);
+    if (ok) news.tell({ kind: 'credentials' });
+    answer.sealed({ ok });
+  }
+}
