@@ -159,7 +159,7 @@ const STEPS: readonly Step[] = [
       await application.page.locator(SHOWN).first().waitFor();
       const [path = ''] = writeLetters(1);
       return application.waitAfter(
-        () => dropFiles(application, [path]),
+        () => dropFile(application, path),
         `.library [aria-label^="${basename(path)}"]`,
       );
     },
@@ -167,9 +167,13 @@ const STEPS: readonly Step[] = [
   {
     name: `${FILES} files that are brought in`,
     async run(application) {
-      const letters = writeLetters(FILES);
+      await openPage(application, 'Settings');
+      await openPage(application, 'Documents');
+      await application.page.locator(SHOWN).first().waitFor();
+      // Chosen in a dialog: of files that are dropped the browser itself asks one by one what they are.
+      writeFileSync(DIALOGS, `${JSON.stringify(writeLetters(FILES))}\n`);
       const waiting = await application.waitAfter(
-        () => dropFiles(application, letters),
+        () => application.page.getByRole('button', { name: 'Import', exact: true }).click(),
         '.vaultDockMessage:not([data-error])',
       );
       await removeNewest(application, FILES);
@@ -328,10 +332,10 @@ async function openPage(application: OpenApplication, name: string): Promise<voi
   await application.page.getByRole('heading', { name, level: 1 }).waitFor();
 }
 
-/** As the person's own hand lets them fall on the middle of the window. */
-async function dropFiles({ page }: OpenApplication, files: readonly string[]): Promise<void> {
+/** As the person's own hand lets it fall on the middle of the window. */
+async function dropFile({ page }: OpenApplication, path: string): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  const data = { items: [], files: [...files], dragOperationsMask: 1 };
+  const data = { items: [], files: [path], dragOperationsMask: 1 };
   for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
     await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
   await session.detach();

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from 'vitest';
-import { inBackground, noteWindowRequest } from './window-first.ts';
+import { inBackground, inForeground, noteWindowRequest } from './window-first.ts';
 import { WorkInTurns } from './work-in-turns.ts';
 
 test('work that nobody waits for rests while the window asks for things, though not for ever', async () => {
@@ -11,8 +11,12 @@ test('work that nobody waits for rests while the window asks for things, though 
     return performance.now() - start;
   };
   const noteAnswer = noteWindowRequest();
-  const [wanted, unwanted] = await Promise.all([pause(), inBackground(pause)]);
+  const [wanted, shared, unwanted] = await Promise.all([
+    pause(),
+    inBackground(() => inForeground(pause)),
+    inBackground(pause),
+  ]);
   noteAnswer();
-  expect(wanted).toBeLessThan(unwanted / 2);
+  expect(Math.max(wanted, shared)).toBeLessThan(unwanted / 2);
   expect(unwanted).toBeGreaterThan(900);
 });

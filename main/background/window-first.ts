@@ -31,6 +31,11 @@ export function inBackground<Result>(work: () => Result): Result {
   return background.run(true, work);
 }
 
+/** What the window may come to wait for, though work in the background has started it. */
+export function inForeground<Result>(work: () => Result): Result {
+  return background.exit(work);
+}
+
 /** Work in the background waits here until the window has asked for nothing for a moment. */
 export async function letWindowGoFirst(): Promise<void> {
   if (!background.getStore()) return;

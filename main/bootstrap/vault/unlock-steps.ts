@@ -149,10 +149,8 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'telling what is due',
-    run: ({ credentialVaultService, reminderNotifier, reminderService }) =>
+    run: ({ reminderNotifier, reminderService }) =>
       afterFirstScreen('telling what is due', async () => {
-        // Cards are among it.
-        await credentialVaultService.prepare();
         const upcoming = await reminderService.loadUpcoming();
         await nextTurn();
         reminderNotifier.runSweep(upcoming);

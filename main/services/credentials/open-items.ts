@@ -1,4 +1,5 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { inForeground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CredentialRow } from '../../store/credential-repository.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -51,17 +52,16 @@ export class OpenItems {
     if (!authService.isUnlocked()) return [];
     const repository = store.repositories.credentials;
     const state = repository.state();
-    const known = this.#known?.repository === repository ? this.#known : null;
-    if (known?.state === state) return known.rows;
-    const rows = this.open(repository.listActive(), known?.rows);
+    if (this.#known?.repository === repository && this.#known.state === state) return this.#known.rows;
+    const rows = this.#openUnknown(repository.listActive(), this.#knownRows(repository));
     this.#known = { repository, state, rows };
     return rows;
   }
 
-  /** Opens all of them in turns that nobody feels. Whoever then asks for the rows has them at once. */
+  /** Opens what `rows` would have to open, in turns that nobody feels. */
   async prepare(): Promise<void> {
-    if (this.#known || !this.#options.authService.isUnlocked()) return;
-    const own = (this.#preparing ??= this.#openInTurns());
+    if (!this.#options.authService.isUnlocked()) return;
+    const own = (this.#preparing ??= inForeground(() => this.#openInTurns()));
     try {
       await own;
     } finally {
@@ -70,29 +70,37 @@ export class OpenItems {
   }
 
   async #openInTurns(): Promise<void> {
-    const locks = this.#locks;
-    const turns = new WorkInTurns();
-    await turns.pause();
-    if (locks !== this.#locks) return;
     const repository = this.#options.store.repositories.credentials;
+    const state = repository.state();
+    if (this.#known?.repository === repository && this.#known.state === state) return;
+    const known = this.#knownRows(repository);
     const waiting = repository.listActive();
     const rows: OpenedRow[] = [];
+    const locks = this.#locks;
+    const turns = new WorkInTurns();
     while (waiting.length > 0) {
       await turns.pauseWhenDue();
-      if (locks !== this.#locks || this.#known) return;
-      rows.push(...this.open(waiting.splice(0, OPENED_TOGETHER)));
+      if (locks !== this.#locks) return;
+      rows.push(...this.#openUnknown(waiting.splice(0, OPENED_TOGETHER), known));
     }
     // An item that has changed meanwhile is opened again by whoever asks first.
-    this.#known = { repository, state: '', rows };
+    this.#known = { repository, state, rows };
   }
 
-  /** Opens rows as lists show them. What is known already is taken as it is. */
-  open(rows: readonly CredentialRow[], known: readonly OpenedRow[] = []): OpenedRow[] {
-    const { cipher } = this.#options;
-    const knownById = new Map(known.map((opened) => [opened.row.id, opened]));
-    return cipher.withOpenKey((openKey) =>
+  /** Opens rows as lists show them. */
+  open(rows: readonly CredentialRow[]): OpenedRow[] {
+    return this.#openUnknown(rows, new Map());
+  }
+
+  #knownRows(repository: object): ReadonlyMap<string, OpenedRow> {
+    const rows = this.#known?.repository === repository ? this.#known.rows : [];
+    return new Map(rows.map((opened) => [opened.row.id, opened]));
+  }
+
+  #openUnknown(rows: readonly CredentialRow[], known: ReadonlyMap<string, OpenedRow>): OpenedRow[] {
+    return this.#options.cipher.withOpenKey((openKey) =>
       rows.map((row) => {
-        const before = knownById.get(row.id);
+        const before = known.get(row.id);
         // Each sealing has an iv of its own.
         if (before?.row.iv === row.iv && before.row.updatedAt === row.updatedAt) return before;
         return { row: withoutSeals(row), entry: this.#entryOf(row, openKey) };

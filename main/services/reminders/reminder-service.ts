@@ -39,7 +39,10 @@ export interface ReminderServices {
     NotificationService,
     'notifyExpiryReminder' | 'listNotifications' | 'dismissAll' | 'reword'
   >;
-  readonly credentialVaultService?: Pick<CredentialVaultService, 'listUpcomingCardExpirations' | 'getEntry'>;
+  readonly credentialVaultService?: Pick<
+    CredentialVaultService,
+    'listUpcomingCardExpirations' | 'getEntry' | 'prepare'
+  >;
 }
 
 const MOST_CARDS = 10_000;
@@ -73,6 +76,7 @@ export class ReminderService {
     const documents = await gatherInTurns(
       this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1),
     );
+    await this.#services.credentialVaultService?.prepare();
     await nextTurn();
     return this.#withCards(documents, windowDays, most);
   }
