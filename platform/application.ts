@@ -21,6 +21,8 @@ export interface Application {
   /** False where no display is connected: windows then exist, but nobody sees them. */
   readonly hasDisplay: boolean;
   getUserDataFolder(): string;
+  /** Whether the system keeps that folder for this application, and nobody named another one. */
+  readonly ownsUserDataFolder: boolean;
   /** Only before the folder is first used. */
   setUserDataFolder(path: string): void;
   /**

@@ -5,3 +5,8 @@ export interface SecureStorage {
   /** Throws when the bytes were not encrypted by this person's keyring. */
   decrypt(bytes: Uint8Array): string;
 }
+
+export interface Keyring extends SecureStorage {
+  /** Takes the key off the keyring: nothing that was encrypted opens any more. */
+  forget(): Promise<void>;
+}

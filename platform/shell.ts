@@ -9,7 +9,7 @@ import type { NativeTheme } from './native-theme.ts';
 import type { SystemNotifications } from './notifications.ts';
 import type { Opener } from './opener.ts';
 import type { PowerMonitor } from './power-monitor.ts';
-import type { SecureStorage } from './secure-storage.ts';
+import type { Keyring } from './secure-storage.ts';
 import type { ShareSheet } from './share-sheet.ts';
 import type { ApplicationWindow, WindowFactory } from './window.ts';
 
@@ -22,7 +22,7 @@ export interface Shell {
   readonly menuBar: MenuBar;
   readonly nativeTheme: NativeTheme;
   readonly powerMonitor: PowerMonitor;
-  readonly secureStorage: SecureStorage;
+  readonly secureStorage: Keyring;
   readonly notifications: SystemNotifications;
   readonly clipboard: Clipboard;
   readonly loginItems: LoginItems;

@@ -3,6 +3,7 @@ import { defineNamespace, request } from './define-namespace.ts';
 
 export const maintenance = defineNamespace<MaintenanceApi>()({
   rerunDocumentExtraction: request('maintenance:rerun-document-extraction', 'documentId', ['options', {}]),
+  wipeAllData: request('maintenance:wipe-all-data'),
   repairLocalSetup: request('maintenance:repair-local-setup'),
   openDiagnosticLogs: request('maintenance:open-diagnostic-logs'),
 

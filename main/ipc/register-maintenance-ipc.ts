@@ -2,11 +2,29 @@ import type { ReprocessOptions, SearchRepairOptions } from '@korvano/shared/brid
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { wipeAllData } from '../services/wipe/wipe-all-data.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
 export const registerMaintenanceIpc = defineRegistrar(
-  ['maintenanceService', 'maintenanceJobs', 'diagnosticLog', 'opener'],
+  [
+    'maintenanceService',
+    'maintenanceJobs',
+    'diagnosticLog',
+    'opener',
+    'application',
+    'appPaths',
+    'authService',
+    'backupService',
+    'browserBridgeService',
+    'dialogs',
+    'documentStoreService',
+    'googleDriveService',
+    'loginItems',
+    'nativeHostRegistration',
+    'phoneLink',
+    'secureStorage',
+  ],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -26,6 +44,18 @@ export const registerMaintenanceIpc = defineRegistrar(
       vaultState: 'setup-or-locked-session',
       fileSystem: 'read-model-dirs-and-write-model-dir',
       notes: 'Copies model files from other folders of this computer; part of the first set-up too.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['maintenance:wipe-all-data'],
+      area: 'maintenance',
+      operation: 'delete-everything',
+      sensitivity: 'everything',
+      stepUp: 'native-confirmation',
+      inputValidation: 'none',
+      fileSystem: 'delete-all-application-data',
+      externalSurface: 'native-dialog',
+      notes: 'Asks in a native dialog, which no page can answer, and then ends the application.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -57,12 +87,13 @@ export const registerMaintenanceIpc = defineRegistrar(
       notes: 'Works in the background over stored texts; a lock ends it, and the next one goes on.',
     },
   ],
-  ({ maintenanceService, maintenanceJobs: jobs, diagnosticLog, opener }) => ({
+  ({ maintenanceService, maintenanceJobs: jobs, diagnosticLog, opener, ...wipeServices }) => ({
     'maintenance:rerun-document-extraction': (_event, documentId, options) =>
       maintenanceService.rerunDocumentExtraction(textOf(documentId), {
         askToOverwrite: true,
         overwriteConfirmed: membersOf(options)['overwriteConfirmed'] === true,
       }),
+    'maintenance:wipe-all-data': () => wipeAllData({ ...wipeServices, diagnosticLog }),
     'maintenance:repair-local-setup': () => maintenanceService.repairLocalSetup(),
     'maintenance:open-diagnostic-logs': async () => {
       const path = diagnosticLog.getLogsDir();

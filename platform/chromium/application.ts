@@ -46,6 +46,7 @@ export class ChromiumApplication implements Application {
   readonly #setup: ApplicationSetup;
   readonly #listeners = new Listeners<ApplicationEvents>();
   #userDataFolder: string;
+  #isMoved = false;
   #privateFolder: string | undefined;
   #ready: Promise<void> | undefined;
 
@@ -65,7 +66,12 @@ export class ChromiumApplication implements Application {
     return this.#userDataFolder;
   }
 
+  get ownsUserDataFolder(): boolean {
+    return !this.#isMoved;
+  }
+
   setUserDataFolder(path: string): void {
+    this.#isMoved = true;
     this.#userDataFolder = path;
   }
 

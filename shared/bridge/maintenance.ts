@@ -16,6 +16,11 @@ export interface MaintenanceApi extends MaintenanceJobsApi {
    * computer, and tells what is left to do. Works on a locked vault, and before there is one.
    */
   repairLocalSetup(): Promise<LocalSetupRepairResult>;
+  /**
+   * Deletes everything of the application on this computer once the person has agreed in a dialog of the system's, and ends it.
+   * `error` says why nothing was deleted.
+   */
+  wipeAllData(): Promise<{ readonly wiped: boolean; readonly error?: string }>;
   /** Shows the folder of this computer's logs; `error` says why it could not. */
   openDiagnosticLogs(): Promise<{
     readonly opened: boolean;

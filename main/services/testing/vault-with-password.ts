@@ -10,7 +10,12 @@ import type { BackupService, RestoreOptions } from '../backup/backup-service.ts'
 import { recoverInterruptedRestore } from '../backup/interrupted-restore.ts';
 import { VaultService } from '../vault/vault-service.ts';
 
-const NO_KEYRING = { isAvailable: () => false, encrypt: () => new Uint8Array(), decrypt: () => '' };
+const NO_KEYRING = {
+  isAvailable: () => false,
+  encrypt: () => new Uint8Array(),
+  decrypt: () => '',
+  forget: async () => {},
+};
 
 /** A vault in a folder as a run of the application opens it: by its password, over the record and the database there. */
 export class VaultWithPassword {

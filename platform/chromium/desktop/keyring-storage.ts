@@ -1,5 +1,5 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
-import type { SecureStorage } from '../../secure-storage.ts';
+import type { Keyring } from '../../secure-storage.ts';
 import type { SystemTools } from './system-tools.ts';
 
 const CIPHER = 'aes-256-gcm';
@@ -10,7 +10,7 @@ const TAG_LENGTH = 16;
 const ANSWER_TIME = 60_000;
 
 /** Encrypts under a key that the desktop's keyring keeps. The key is read once, before the application is ready. */
-export class KeyringStorage implements SecureStorage {
+export class KeyringStorage implements Keyring {
   readonly #tools: SystemTools;
   readonly #name: string;
   #key: Buffer | undefined;
@@ -46,6 +46,11 @@ export class KeyringStorage implements SecureStorage {
     ];
     const decipher = createDecipheriv(CIPHER, this.#requireKey(), iv).setAuthTag(tag);
     return Buffer.concat([decipher.update(body), decipher.final()]).toString('utf8');
+  }
+
+  async forget(): Promise<void> {
+    if (this.#key) await this.#ask('clear');
+    this.#key = undefined;
   }
 
   #requireKey(): Buffer {

@@ -2,6 +2,7 @@ import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import type { ReactNode } from 'react';
 import { PhonesSettings } from '../phones/phones-settings.tsx';
 import { BackupPanels } from './backup/backup-panels.tsx';
+import { DeleteAllDataPanel } from './delete-all-data-panel.tsx';
 import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
@@ -104,6 +105,13 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     render: ({ settings, state, actions }) => (
       <ThisComputerPanel appearance={settings.appearance} state={state} actions={actions} />
     ),
+  },
+  {
+    id: 'danger',
+    label: 'Delete data',
+    icon: 'delete_forever',
+    sections: ['settings.delete-all-data'],
+    render: () => <DeleteAllDataPanel />,
   },
   {
     id: 'help',
