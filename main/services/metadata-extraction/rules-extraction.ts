@@ -6,7 +6,7 @@ import type { EntityEnrichmentResult } from '@korvano/shared/metadata/records/en
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';
 import { createMissingDateDecision } from './date-decisions.ts';
-import type { AskModel } from './entities/ask-model.ts';
+import type { AskModel } from './entities/entity-questions.ts';
 import { withoutAnsweredLeads } from './entities/leads.ts';
 import {
   type UnderstandingTimes,

@@ -10,7 +10,7 @@ import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuri
 import { startOfCleanText, textOf } from '@korvano/shared/text/text-forms.ts';
 import { parseObjectWithin } from '../model/parse-answer.ts';
 import { requiredObjectSchema } from '../model/schema-fragments.ts';
-import type { AskModel } from './ask-model.ts';
+import type { AskModel } from './entity-questions.ts';
 
 export interface AdjudicatedType {
   readonly type: DocType;

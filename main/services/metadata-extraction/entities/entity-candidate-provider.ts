@@ -1,8 +1,8 @@
 import type { LooseFieldPair } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { EntityExtractionFlags } from '../../../config/entity-sources.ts';
 import { AppleNaturalLanguageCandidateProvider } from './apple-natural-language-provider.ts';
-import { type ProviderResult, skipped } from './ask-model.ts';
 import { CompositeEntityCandidateProvider } from './composite-provider.ts';
+import { type ProviderResult, skipped } from './entity-questions.ts';
 import { OcrPairCandidateProvider } from './ocr-pair-provider.ts';
 
 export interface ProviderContext {

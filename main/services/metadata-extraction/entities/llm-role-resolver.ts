@@ -5,7 +5,7 @@ import {
   selectUnlabelledValues,
 } from '@korvano/shared/metadata/entity-extraction/unlabelled-value-resolver.ts';
 import type { LooseFieldPair } from '@korvano/shared/metadata/pipeline-contracts.ts';
-import { type AskModel, askForEntities, type ProviderResult, skipped } from './ask-model.ts';
+import { type AskModel, askForEntities, type ProviderResult, skipped } from './entity-questions.ts';
 
 const provider = 'llm_role_resolver';
 

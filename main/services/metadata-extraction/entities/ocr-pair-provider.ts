@@ -1,6 +1,6 @@
 import { normalizeOcrPairs } from '@korvano/shared/metadata/entity-extraction/ocr-pair-normalizer.ts';
-import { type ProviderResult, reasonOf, skipped } from './ask-model.ts';
 import type { EntityCandidateProvider, ProviderContext } from './entity-candidate-provider.ts';
+import { type ProviderResult, reasonOf, skipped } from './entity-questions.ts';
 
 const provider = 'ocr_field_pairs';
 

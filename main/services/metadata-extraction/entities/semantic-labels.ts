@@ -8,7 +8,7 @@ import type { SemanticLabelInterpretation } from '@korvano/shared/metadata/recor
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { interpretLabels, type LabelRole } from '../model/interpret-labels.ts';
-import type { AskModel } from './ask-model.ts';
+import type { AskModel } from './entity-questions.ts';
 import { LABEL_SOURCE } from './leads.ts';
 
 /** A reading whose unknown captions the model was asked about. */

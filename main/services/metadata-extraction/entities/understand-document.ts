@@ -4,10 +4,10 @@ import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuri
 import type { EntityExtractionFlags } from '../../../config/entity-sources.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
 import type { ExtractionTexts } from '../rules-reading.ts';
-import { type AskModel, askWhileInTime, reasonOf } from './ask-model.ts';
 import { withAdjudicatedType } from './doc-type-adjudication.ts';
 import { createEntityCandidateProvider } from './entity-candidate-provider.ts';
 import { EntityMetadataEnrichmentService } from './entity-metadata-enrichment-service.ts';
+import { type AskModel, askWhileInTime, reasonOf } from './entity-questions.ts';
 import { withEntityLeads } from './leads.ts';
 import { type InterpretedReading, withInterpretedLabels } from './semantic-labels.ts';
 

@@ -4,7 +4,7 @@ import {
   selectUnfilledLabels,
 } from '@korvano/shared/metadata/entity-extraction/unfilled-label-recovery.ts';
 import type { EntityCandidate } from '@korvano/shared/metadata/records/entity-enrichment.ts';
-import { type AskModel, askForEntities, type ProviderResult, skipped } from './ask-model.ts';
+import { type AskModel, askForEntities, type ProviderResult, skipped } from './entity-questions.ts';
 
 const provider = 'unfilled_label_recovery';
 
