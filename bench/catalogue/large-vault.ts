@@ -2,12 +2,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { CatalogueService } from '@korvano/main/services/catalogue/catalogue-service.ts';
-import { snapshotInThread } from '@korvano/main/services/catalogue/snapshot-in-thread.ts';
 import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import { installedMeta } from '@korvano/main/store/catalog/catalog-context.ts';
-import { createDesktopCatalogCrypto } from '@korvano/main/store/catalog/catalog-crypto.ts';
-import { CatalogDeliveryService } from '@korvano/main/store/catalog/catalog-delivery-service.ts';
 import { DeviceClockService } from '@korvano/main/store/device-clock.ts';
 import { insertDocument } from '@korvano/main/store/testing/test-vault.ts';
 import type { BenchResult } from '../bench-result.ts';
@@ -50,11 +47,6 @@ export async function measureLargeVault(): Promise<BenchResult[]> {
     });
 
     const { vaultId, generation } = installedMeta(store.db);
-    const delivery = new CatalogDeliveryService({
-      db: store.db,
-      catalogCrypto: createDesktopCatalogCrypto(session.getVaultKeyOrThrow(), vaultId),
-      readSnapshot: snapshotInThread({ authService: session, documentStoreService: store }),
-    });
     const request = {
       schemaVersion: 1,
       vaultId,
@@ -63,8 +55,8 @@ export async function measureLargeVault(): Promise<BenchResult[]> {
       mode: 'snapshot',
     };
     const snapshot = await watchTurns(async () => {
-      const answer = await delivery.start('phone', request);
-      if ('failure' in answer) throw new Error(answer.failure.code);
+      const answer = await catalogue.forPhones?.deliveryService.start('phone', request);
+      if (!answer || 'failure' in answer) throw new Error('No snapshot was made.');
     });
     return [
       blockOf('giving 50,000 documents a catalogue', installing, LONGEST_INSTALL_BLOCK_MS),

@@ -163,3 +163,27 @@ it('takes a large vault in while people go on working, and after a lock where it
   expect(db.value('SELECT COUNT(*) FROM catalog_documents')).toBe(899);
   expect(db.value('SELECT COUNT(*) FROM catalog_folders')).toBe(1);
 });
+
+it('lets phones in while it is attached, and has nothing for them after a lock', async () => {
+  expect(catalogue.forPhones).toBeNull();
+  attach();
+  vault.store.createFolder({ name: 'Home' });
+  const delivery = catalogue.forPhones?.deliveryService;
+  const capability = delivery?.capability();
+  expect(capability).toMatchObject({ highWater: '1', acceptWrites: true, publishReads: true });
+  const { vaultId, authorityGeneration } = capability ?? {};
+  const start = () =>
+    delivery?.start('phone', {
+      schemaVersion: 1,
+      vaultId,
+      authorityGeneration,
+      afterCommitSeq: '0',
+      mode: 'snapshot',
+    });
+  expect(await start()).toMatchObject({ highWater: '1' });
+  const late = start();
+  vault.session.lock();
+  expect(catalogue.forPhones).toBeNull();
+  const locked = { failure: { code: 'TEMPORARILY_UNAVAILABLE' } };
+  expect([await late, await start()]).toMatchObject([locked, locked]);
+});

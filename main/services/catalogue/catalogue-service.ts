@@ -5,6 +5,7 @@ import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { type CatalogContext, readCatalogMeta } from '../../store/catalog/catalog-context.ts';
 import { createDesktopCatalogCrypto } from '../../store/catalog/catalog-crypto.ts';
+import { CatalogDeliveryService } from '../../store/catalog/catalog-delivery-service.ts';
 import {
   type CatalogDesktopWriter,
   createCatalogDesktopWriter,
@@ -28,6 +29,13 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { clearResetFence, readResetFence } from './reset-fence.ts';
+import { snapshotInThread } from './snapshot-in-thread.ts';
+
+/** What phones reach of an attached catalogue. */
+export interface CatalogueForPhones {
+  readonly writeService: CatalogWriteService;
+  readonly deliveryService: CatalogDeliveryService;
+}
 
 export interface CatalogueOptions {
   readonly appPaths: Pick<AppPaths, 'dataRoot'>;
@@ -48,12 +56,15 @@ const TAKEN_IN_AT_ONCE = 200;
  */
 export class CatalogueService {
   readonly #options: CatalogueOptions;
+  readonly #readSnapshot: ReturnType<typeof snapshotInThread>;
   #writer: CatalogDesktopWriter | null = null;
+  #forPhones: CatalogueForPhones | null = null;
   /** Changes with every attempt, so that what goes on in turns knows when it is no longer wanted. */
   #attempt = Symbol('detached');
 
   constructor(options: CatalogueOptions) {
     this.#options = options;
+    this.#readSnapshot = snapshotInThread(options);
     options.authService.onLock(() => this.detachCatalogue());
     options.documentStoreService.onDatabaseClosing(() => this.#stop());
   }
@@ -83,6 +94,11 @@ export class CatalogueService {
     });
   }
 
+  /** Null while no catalogue is attached. Ask at every use. */
+  get forPhones(): CatalogueForPhones | null {
+    return this.#forPhones;
+  }
+
   /** What a person has to agree to before the vault can have its catalogue. */
   listRepairs(): readonly CatalogueRepair[] {
     const { db } = this.#options.documentStoreService;
@@ -107,6 +123,8 @@ export class CatalogueService {
     this.#attempt = Symbol('attempt');
     this.#writer?.close();
     this.#writer = null;
+    this.#forPhones?.deliveryService.end();
+    this.#forPhones = null;
     if (store.isDatabaseReady()) store.setCatalogFolderWriter(null);
   }
 
@@ -184,6 +202,13 @@ export class CatalogueService {
     }
     const writeService = new CatalogWriteService(context);
     this.#writer = createCatalogDesktopWriter({ db, writeService, deviceClock });
+    const { catalogCrypto } = context;
+    const deliveryService = new CatalogDeliveryService({
+      db,
+      catalogCrypto,
+      readSnapshot: this.#readSnapshot,
+    });
+    this.#forPhones = { writeService, deliveryService };
     documentStoreService.setCatalogFolderWriter(this.#writer);
     stopNotingChanges(db);
   }

@@ -441,6 +441,8 @@ export class CatalogDeliveryService {
     try {
       return await work();
     } catch (error) {
+      // A lock ends the work under way, wherever it is.
+      if (this.#isEnded) return { failure: failureOf('TEMPORARILY_UNAVAILABLE', null, true) };
       if (!(error instanceof DeliveryFailure)) throw error;
       return { failure: failureOf(error.code, this.#readMeta()?.generation ?? null, error.retryable) };
     }
