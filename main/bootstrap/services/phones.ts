@@ -2,12 +2,16 @@ import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
+import type { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
+import type { SearchRankingService } from '../../services/keyword-search/search-ranking-service.ts';
 import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.ts';
 import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
 import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/sync-identity-store.ts';
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
 import { credentialRoutes } from '../../services/mobile-sync/routes/credential-routes.ts';
+import { metadataRoutes } from '../../services/mobile-sync/routes/metadata-routes.ts';
+import { searchRoutes } from '../../services/mobile-sync/routes/search-routes.ts';
 import { uploadRoutes } from '../../services/mobile-sync/routes/upload-routes.ts';
 import { SyncNews } from '../../services/mobile-sync/sync-news.ts';
 import { StagedUploads } from '../../services/mobile-sync/uploads/staged-uploads.ts';
@@ -28,8 +32,10 @@ export function buildPhones({
   autoUpdateService,
   credentialVaultService,
   deviceClock,
+  documentDetailService,
   documentStoreService,
   metadataPreviewService,
+  searchRankingService,
   secureStorage,
   settingsService,
   vaultService,
@@ -39,8 +45,10 @@ export function buildPhones({
   autoUpdateService: AutoUpdateService;
   credentialVaultService: CredentialVaultService;
   deviceClock: DeviceClockService;
+  documentDetailService: DocumentDetailService;
   documentStoreService: DocumentStoreService;
   metadataPreviewService: DocumentMetadataPreviewService;
+  searchRankingService: SearchRankingService;
   settingsService: SettingsService;
   vaultService: VaultService;
 }) {
@@ -64,6 +72,15 @@ export function buildPhones({
     uploads,
     routes: [
       ...credentialRoutes({ credentialVaultService, deviceClock, documentStoreService, isUnlocked, news }),
+      ...metadataRoutes({
+        deviceClock,
+        documentStoreService,
+        isUnlocked,
+        metadataPreviewService,
+        news,
+        vaultService,
+      }),
+      ...searchRoutes({ documentDetailService, documentStoreService, searchRankingService }),
       ...uploadRoutes({ documentStoreService, metadataPreviewService, importService, uploads, news }),
     ],
   });

@@ -1,0 +1,277 @@
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
+import {
+  EXTRACTED_FIELDS,
+  type ExtractedField,
+  isReviewCleared,
+  isUserAccepted,
+} from '@korvano/shared/metadata/extraction-provenance.ts';
+import { incomingWins, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import { type MetadataCore, TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import {
+  findReviewedDocument,
+  type ReviewedDocument,
+  stampReviewedDocument,
+} from '../../../store/phone-edits/document-reviews.ts';
+import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.ts';
+import { customMetadataOf, normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
+import type { VaultService } from '../../vault/vault-service.ts';
+import type { ReadingParts } from '../readings/adopted-reading.ts';
+import { clampIncomingCore, mergeIncomingCore } from '../readings/incoming-core.ts';
+import { storeUnconfirmedValues } from '../readings/unconfirmed-values.ts';
+import { type EditOrder, editStampOf } from './edit-order.ts';
+import { pushedTime, trimmed } from './pushed-items.ts';
+
+/** A value of the phone that gave way, for the person to see there. */
+export interface MetadataConflict {
+  readonly entityType: 'document';
+  readonly entityId: string;
+  readonly winnerDevice: string;
+  readonly fields: readonly {
+    readonly field: string;
+    readonly localValue: unknown;
+    readonly winningValue: unknown;
+  }[];
+}
+
+interface Parts extends ReadingParts {
+  readonly vaultService: Pick<VaultService, 'approveDocument'>;
+  readonly order: EditOrder;
+}
+
+interface MetadataEdit {
+  readonly id: string;
+  readonly at: string;
+  readonly stamp: Stamp;
+  readonly isConfirmation: boolean;
+  readonly item: JsonRecord;
+  readonly core: MetadataCore | null;
+}
+
+const TRUSTED = 'trusted_metadata_v1';
+
+/** What only describes a document: nothing reminds or warns by it. */
+const DESCRIPTIVE_FIELDS = [
+  'documentTitle',
+  'documentSubtype',
+  'ownerName',
+  'authorName',
+  'primaryLocation',
+  'generatedDate',
+  'eventDate',
+  'registrationDate',
+  'statementStartDate',
+  'statementEndDate',
+  'primaryIdentifierLabel',
+  'primaryIdentifierValue',
+  'dateOfBirth',
+  'gender',
+  'parentGuardianName',
+  'spouseName',
+  'nomineeName',
+  'beneficiaryName',
+] as const;
+
+/** Of which a person can say that the document has none. */
+const STATED_FIELDS: readonly string[] = [...EXTRACTED_FIELDS, ...DESCRIPTIVE_FIELDS];
+
+/** What the one record calls the columns. */
+const RECORD_KEYS: Partial<Record<ExtractedField, string>> = {
+  statementPeriodStart: 'statementStartDate',
+  statementPeriodEnd: 'statementEndDate',
+};
+
+/**
+ * The details of documents that phones send back: what a person corrected or confirmed there, and what was read elsewhere.
+ * All of it goes into the one record of the document, and what a phone leaves out stays as it is.
+ */
+export class MetadataEdits {
+  readonly #parts: Parts;
+
+  constructor(parts: Parts) {
+    this.#parts = parts;
+  }
+
+  /** Says whether the edit was taken in, or what stands against it. */
+  decide(item: JsonRecord, pairingId: string): boolean | MetadataConflict {
+    const { documentStoreService: store, order } = this.#parts;
+    const edit = readEdit(item, pairingId);
+    const stored = edit && findReviewedDocument(store.db, edit.id);
+    if (!edit || !stored || !order.takeIn(edit.stamp)) return false;
+    if (!hasMoreThanCore(edit)) {
+      store.db.transactionInPassing(() => {
+        if (edit.core) mergeIncomingCore(store, edit.id, edit.core);
+        refreshPreview(this.#parts, edit.id);
+      });
+      return true;
+    }
+    const document = store.getListedDocument(edit.id);
+    if (!edit.isConfirmation && isUserAccepted(document))
+      return conflictOf(edit, stored, [
+        { field: 'review', localValue: 'Needs review', winningValue: 'Reviewed' },
+      ]);
+    const { sequence: deviceSeq, deviceId: originDeviceId } = edit.stamp;
+    const incoming = { updatedAt: edit.at, deviceSeq, originDeviceId, rev: item['rev'] };
+    const { wins, reason } = incomingWins(incoming, stored);
+    if (reason === 'logical_clock_tie') return true;
+    if (!wins) return conflictOf(edit, stored, differences(item, membersOf(document)));
+    store.db.transactionInPassing(() => this.#apply(edit, membersOf(document)));
+    return true;
+  }
+
+  #apply(edit: MetadataEdit, document: JsonRecord): void {
+    const { documentStoreService: store, vaultService } = this.#parts;
+    const { id, item, isConfirmation } = edit;
+    const values = columnValuesOf(item, document);
+    const described = isRecord(item['reviewFields'])
+      ? chosen(item['reviewFields'], DESCRIPTIVE_FIELDS)
+      : null;
+    const merged = edit.core && mergeIncomingCore(store, id, edit.core);
+    if (isConfirmation || described) {
+      if (!isConfirmation) storeUnconfirmedValues(store, id, values, edit);
+      const confirmed = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
+      vaultService.approveDocument(id, { ...confirmed, ...this.#personsExtras(edit) });
+    } else {
+      storeUnconfirmedValues(store, id, values, edit);
+      this.#storeExtras(edit);
+      refreshPreview(this.#parts, id);
+    }
+    const isReviewed = isConfirmation || described !== null;
+    const confidence = item['extractionConfidence'];
+    store.updateDocumentStatus(id, isReviewed ? 'ready' : 'needs_review', {
+      reviewRequired: !isReviewed,
+      reviewedAt: isConfirmation ? (pushedTime(item['reviewedAt']) ?? edit.at) : undefined,
+      extractionSource: textOf(item['extractionSource']) || undefined,
+      extractionConfidence: Number.isFinite(wireNumber(confidence)) ? wireNumber(confidence) : undefined,
+    });
+    stampReviewedDocument(store.db, id, { ...edit, rev: wireNumber(item['rev']) || 1 });
+  }
+
+  /** As a review takes them: it replaces what it is given, so what the phone left out is given as it is stored. */
+  #personsExtras({ id, item }: MetadataEdit): JsonRecord {
+    const { documentStoreService: store } = this.#parts;
+    const trusted = store.getDocumentAnnotationByType(id, TRUSTED)?.content ?? {};
+    const { customMetadata, fieldStates, rejectedCandidates } = item;
+    return {
+      customMetadata: Array.isArray(customMetadata)
+        ? customMetadata
+        : customMetadataOf(store.listDocumentFacts(id, ALL_FACTS)),
+      fieldStates: isRecord(fieldStates) ? chosen(fieldStates, STATED_FIELDS) : undefined,
+      rejectedCandidates: isRecord(rejectedCandidates)
+        ? chosen(rejectedCandidates, STATED_FIELDS)
+        : trusted['rejectedCandidates'],
+    };
+  }
+
+  #storeExtras({ id, at, item }: MetadataEdit): void {
+    const { documentStoreService: store } = this.#parts;
+    const { customMetadata, fieldStates, rejectedCandidates } = item;
+    if (Array.isArray(customMetadata)) {
+      const others = store
+        .listDocumentFacts(id, ALL_FACTS)
+        .filter(({ factKey, category }) => !factKey.startsWith(CUSTOM_FIELD_PREFIX) && category !== 'manual');
+      store.replaceDocumentFacts(id, [...others, ...normalizeCustomMetadataRows(customMetadata)], {
+        preserveAcceptedIdentifiers: false,
+      });
+    }
+    if (!isRecord(fieldStates) && !isRecord(rejectedCandidates)) return;
+    store.upsertDocumentAnnotation(id, TRUSTED, {
+      ...store.getDocumentAnnotationByType(id, TRUSTED)?.content,
+      ...(isRecord(fieldStates) && {
+        fieldStates: normalizeReviewFieldStates(chosen(fieldStates, STATED_FIELDS), at),
+      }),
+      ...(isRecord(rejectedCandidates) && {
+        rejectedCandidates: rejectedValues(chosen(rejectedCandidates, STATED_FIELDS)),
+      }),
+    });
+  }
+}
+
+function readEdit(item: JsonRecord, pairingId: string): MetadataEdit | null {
+  const id = trimmed(item['id']);
+  const at = pushedTime(item['updatedAt']);
+  const isSound = EXTRACTED_FIELDS.every((field) => isColumnValue(item[field]));
+  if (!id || at === null || !isSound) return null;
+  const { sequence, deviceId } = editStampOf(item);
+  const isConfirmation = !isBlank(item['reviewedAt']) && isReviewCleared(item['reviewRequired']);
+  const core = item['metadataCore'];
+  return {
+    id,
+    at,
+    stamp: { sequence, deviceId: deviceId || pairingId },
+    isConfirmation,
+    item,
+    core: isRecord(core) ? clampIncomingCore(core, { isConfirmed: isConfirmation }) : null,
+  };
+}
+
+function isColumnValue(value: unknown): boolean {
+  return value === undefined || value === null || typeof value === 'string' || Number.isFinite(value);
+}
+
+/** A core alone is a reading made elsewhere, which says nothing of the document's review. */
+function hasMoreThanCore({ core, isConfirmation, item }: MetadataEdit): boolean {
+  const others = [...EXTRACTED_FIELDS, 'customMetadata', 'fieldStates', 'rejectedCandidates', 'reviewFields'];
+  return core === null || isConfirmation || others.some((name) => item[name] !== undefined);
+}
+
+/** The columns that the phone sent, as the record calls them. One that is empty on both sides says nothing. */
+function columnValuesOf(item: JsonRecord, document: JsonRecord): JsonRecord {
+  const values = EXTRACTED_FIELDS.filter(
+    (field) => item[field] !== undefined && !(isBlank(item[field]) && isBlank(document[field])),
+  ).map((field) => [RECORD_KEYS[field] ?? field, item[field]]);
+  const known: JsonRecord = Object.fromEntries(values);
+  return 'docType' in known ? { ...known, docType: docTypeFromName(known['docType']) } : known;
+}
+
+/** The descriptive details that a person confirmed on the phone, unless somebody has said otherwise since. */
+function confirmedIn(core: MetadataCore | null, merged: MetadataCore | null): JsonRecord {
+  if (!core || !merged) return {};
+  const provenance = membersOf(core['fieldProvenance']);
+  return chosen(
+    core,
+    DESCRIPTIVE_FIELDS.filter(
+      (field) => membersOf(provenance[field])['tier'] === TIER.USER && merged[field] === core[field],
+    ),
+  );
+}
+
+function chosen(record: JsonRecord, names: readonly string[]): JsonRecord {
+  return Object.fromEntries(
+    names.filter((name) => Object.hasOwn(record, name)).map((name) => [name, record[name]]),
+  );
+}
+
+const MAX_REJECTED = 20;
+
+function rejectedValues(candidates: JsonRecord): JsonRecord {
+  const lists = Object.entries(candidates).flatMap(([field, values]) =>
+    Array.isArray(values) ? [[field, values.map(trimmed).filter(Boolean).slice(0, MAX_REJECTED)]] : [],
+  );
+  return Object.fromEntries(lists);
+}
+
+function differences(item: JsonRecord, document: JsonRecord): MetadataConflict['fields'] {
+  const columns = EXTRACTED_FIELDS.filter(
+    (field) => item[field] !== undefined && textOf(item[field]) !== textOf(document[field]),
+  ).map((field) => ({ field, localValue: item[field], winningValue: document[field] ?? null }));
+  const described = Object.entries(membersOf(item['reviewFields'])).map(([field, localValue]) => ({
+    field,
+    localValue,
+    winningValue: null,
+  }));
+  return [...columns, ...described];
+}
+
+function conflictOf(
+  { id }: MetadataEdit,
+  { origin_device_id: device }: ReviewedDocument,
+  fields: MetadataConflict['fields'],
+): MetadataConflict {
+  return { entityType: 'document', entityId: id, winnerDevice: device || 'desktop', fields };
+}

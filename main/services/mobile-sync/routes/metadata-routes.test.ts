@@ -1,0 +1,150 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { beforeEach, expect, it } from 'vitest';
+import type { Phone } from '../../../../tests/phone/phone.ts';
+import { openPhoneVault, type PhoneVault } from '../../../../tests/phone/phone-vault.ts';
+import { DeviceClockService } from '../../../store/device-clock.ts';
+import { insertDocument } from '../../../store/testing/test-vault.ts';
+import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
+import { mergeReadingIntoCore } from '../../stored-reading.ts';
+import { metadataRoutes } from './metadata-routes.ts';
+
+let desktop: PhoneVault;
+let phone: Phone;
+const store = () => desktop.vault.store;
+const shown = () => store().getListedDocument('a');
+
+const READING = {
+  source: 'local_ai',
+  confidence: 0.8,
+  docType: 'Insurance',
+  providerName: 'Acme',
+  expiryDate: '2027-01-01',
+  ownerName: 'Ada Lovelace',
+} as const;
+const readHere = () =>
+  mergeReadingIntoCore(store(), { id: 'a', originalName: 'a.pdf' }, { extraction: READING });
+
+beforeEach(async () => {
+  desktop = await openPhoneVault(({ vault, news }) =>
+    metadataRoutes({
+      news,
+      documentStoreService: vault.store,
+      isUnlocked: () => true,
+      deviceClock: new DeviceClockService(vault.store.db, 'this-desktop'),
+      metadataPreviewService: new DocumentMetadataPreviewService(),
+      vaultService: vault.service,
+    }),
+  );
+  phone = await desktop.pairPhone();
+  insertDocument(store().db, 'a');
+  readHere();
+});
+
+const push = async (...items: readonly JsonRecord[]) =>
+  (await phone.call('POST', '/documents/metadata', { items })).json;
+const edit = (sequence: number, change: JsonRecord): JsonRecord => ({
+  id: 'a',
+  updatedAt: new Date().toISOString(),
+  device_seq: sequence,
+  origin_device_id: 'phone-a',
+  ...change,
+});
+const CONFIRMED = { reviewedAt: '2026-01-01T00:00:00.000Z', reviewRequired: 0 };
+
+it('what a person confirms on a phone stands, and what they left out stays', async () => {
+  const own = { key: 'Cupboard', value: 'Left' };
+  store().replaceDocumentFacts('a', []);
+  desktop.vault.service.approveDocument('a', {
+    customMetadata: [own],
+    fieldStates: { renewalDate: 'not_present' },
+    rejectedCandidates: { ownerName: ['Babbage'] },
+  });
+  const confirmation = edit(500, {
+    ...CONFIRMED,
+    providerName: 'Acme Life',
+    expiryDate: '2028-02-03',
+    amount: null,
+    reviewFields: { documentTitle: 'Life policy of Ada', expiryDate: '1999-01-01' },
+  });
+  expect(await push(confirmation)).toMatchObject({ accepted: 1, skipped: 0, conflicts: [] });
+  const stands = {
+    providerName: 'Acme Life',
+    expiryDate: '2028-02-03',
+    docType: 'Insurance',
+    status: 'ready',
+    reviewRequired: false,
+    reviewedAt: CONFIRMED.reviewedAt,
+  };
+  expect(shown()).toMatchObject(stands);
+  readHere();
+  expect(shown()).toMatchObject(stands);
+  expect(store().listDocumentFacts('a')).toContainEqual(
+    expect.objectContaining({ label: 'Cupboard', value: 'Left' }),
+  );
+  expect(store().getDocumentAnnotationByType('a', 'trusted_metadata_v1')?.content).toMatchObject({
+    fieldStates: { renewalDate: { state: 'not_present' } },
+    rejectedCandidates: { ownerName: ['Babbage'] },
+  });
+
+  // The answer was lost.
+  const before = shown()?.updatedAt;
+  expect(await push(confirmation)).toMatchObject({ accepted: 1 });
+  expect(shown()?.updatedAt).toBe(before);
+  expect(await push(edit(501, { providerName: 'Other' }))).toMatchObject({
+    accepted: 0,
+    conflicts: [{ entityId: 'a', fields: [{ field: 'review', winningValue: 'Reviewed' }] }],
+  });
+  expect(await push(edit(2, { ...CONFIRMED, providerName: 'Old' }))).toMatchObject({
+    conflicts: [
+      {
+        winnerDevice: 'phone-a',
+        fields: [{ field: 'providerName', localValue: 'Old', winningValue: 'Acme Life' }],
+      },
+    ],
+  });
+});
+
+it('an unconfirmed correction is seen here too, and asks for a look', async () => {
+  await push(
+    edit(500, { expiryDate: '2028-02-03', providerName: null, customMetadata: [{ key: 'a', value: 'b' }] }),
+  );
+  const seen = {
+    expiryDate: '2028-02-03',
+    providerName: 'Acme',
+    status: 'needs_review',
+    reviewRequired: true,
+  };
+  expect(shown()).toMatchObject(seen);
+  store().upsertDocumentAnnotation('a', 'trusted_metadata_v1', {});
+  expect(shown()).toMatchObject(seen);
+  expect(store().listDocumentFacts('a')).toContainEqual(expect.objectContaining({ label: 'a', value: 'b' }));
+});
+
+it('a reading made elsewhere adds to what is known, and claims no more than it is', async () => {
+  const status = shown()?.status;
+  const metadataCore = {
+    source: 'manual_review',
+    extractionSource: 'cloud_ai',
+    providerName: 'Cloud',
+    courtName: 'High Court',
+    fieldProvenance: { providerName: { tier: 3, sequence: 900, deviceId: 'phone-a' } },
+  };
+  expect(await push(edit(500, { metadataCore }))).toMatchObject({ accepted: 1 });
+  expect(shown()).toMatchObject({ providerName: 'Acme', status });
+  expect(store().getDocumentAnnotationByType('a', 'metadata_core_v1')?.content['courtName']).toBe(
+    'High Court',
+  );
+});
+
+it('an edit that can’t be right costs only itself', async () => {
+  const late = new Date(Date.now() + 301_000).toISOString();
+  const answer = await push(
+    edit(500, { providerName: { text: 'x' } }),
+    edit(500, { updatedAt: late }),
+    edit(2_000_000, { providerName: 'x' }),
+    edit(500, { id: 'unknown' }),
+    edit(500, { providerName: 'Acme Life' }),
+  );
+  expect(answer).toMatchObject({ accepted: 1, skipped: 4, conflicts: [] });
+  expect([shown()?.providerName, desktop.told]).toEqual(['Acme Life', ['documents']]);
+});

@@ -1,0 +1,47 @@
+import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
+import type { DeviceClockService } from '../../../store/device-clock.ts';
+import type { VaultService } from '../../vault/vault-service.ts';
+import { EditOrder } from '../edits/edit-order.ts';
+import { type MetadataConflict, MetadataEdits } from '../edits/metadata-edits.ts';
+import { decideEach, type EditedVault, pushedItems } from '../edits/pushed-items.ts';
+import type { ReadingParts } from '../readings/adopted-reading.ts';
+import type { SyncRoute } from '../server/sync-route.ts';
+import type { SyncNews } from '../sync-news.ts';
+
+export interface MetadataRouteParts extends EditedVault, ReadingParts {
+  readonly deviceClock: DeviceClockService;
+  readonly vaultService: Pick<VaultService, 'approveDocument'>;
+  readonly news: SyncNews;
+}
+
+/** What people correct and confirm on phones, and what was read there, comes back. */
+export function metadataRoutes(parts: MetadataRouteParts): SyncRoute[] {
+  const edits = new MetadataEdits({ ...parts, order: new EditOrder(parts.deviceClock) });
+  return [
+    {
+      method: 'POST',
+      path: '/documents/metadata',
+      async handle(request) {
+        const items = pushedItems(request);
+        const conflicts: MetadataConflict[] = [];
+        let accepted = 0;
+        try {
+          await decideEach(parts, items, (item) => {
+            const verdict = edits.decide(item, request.pairingId);
+            if (verdict === true) accepted++;
+            else if (verdict) conflicts.push(verdict);
+          });
+        } finally {
+          if (accepted > 0) parts.news.tell({ kind: 'documents' });
+        }
+        request.answer.sealed({
+          protocolVersion,
+          ok: true,
+          accepted,
+          skipped: items.length - accepted,
+          conflicts,
+        });
+      },
+    },
+  ];
+}
