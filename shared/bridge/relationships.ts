@@ -60,8 +60,10 @@ export interface DuplicateCluster extends Partial<GroupMatch> {
   readonly relationTypes: readonly RelationType[];
   readonly edgeSummary: ClusterEdgeSummary;
   readonly dominantDocType: string;
-  /** The version that a person marked as the latest of all; null while that is open. */
+  /** The version that a person marked as the latest of all, or that took the place of the others; null while that is open. */
   readonly latestDocumentId: string | null;
+  /** A person said so. */
+  readonly isLatestMarked: boolean;
   /** By name. */
   readonly documents: readonly ListedDocument[];
   /** Those that hold some pages only of another one. */

@@ -65,6 +65,8 @@ describe('a document without one', () => {
     ['Property', 'Deposit protection certificate. Landlord: A. Moss. Tenant: B. Reed', null],
     ['Other', 'Boiler: diagnosis and repair', null],
     ['Medical', 'Diagnosis: sprain', 'Medical Record'],
+    ['Other', 'Make: Lexus Model: RX 350', null],
+    ['Medical', 'Rx 7012345', 'Prescription'],
     ['Other', 'Booking confirmation: 2 guests, 7 nights', null],
     ['Other', 'Booking confirmation: Lisbon to Porto', 'Travel Itinerary'],
     ['Banking', 'sale deed', null],

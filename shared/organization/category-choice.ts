@@ -1,3 +1,4 @@
+import type { KindLabel } from '../document-schema/kinds/paper-families.ts';
 import type { CatalogueCategory } from './catalogue-category.ts';
 import type { Category } from './category-keywords.ts';
 import { clamp } from './classification-record.ts';
@@ -30,6 +31,8 @@ const WORTH_OF_WORD_ALONE = 0.17;
 const WORDS_OF_PROVIDER = 2;
 /** Words of money stand on papers of every kind. */
 const MOST_WORDS_OF_MONEY = 2;
+/** It asks for no money, and names the insurer who may pay. */
+const ESTIMATE: KindLabel = 'Quotation';
 /** So many of their words tell these bills from other invoices. */
 const BILLS: Readonly<Partial<Record<Category, number>>> = { utilities: 1, property: 2, insurance: 2 };
 
@@ -63,7 +66,8 @@ export function chooseCategory(
       (leading, choice) => (choice.confidence > (leading?.confidence ?? 0) ? choice : leading),
       undefined,
     );
-  const bill = best?.category === 'receipts' && billAmong(evidence);
+  const isBill = best?.category === 'receipts' && catalogue?.subtype !== ESTIMATE;
+  const bill = isBill && billAmong(evidence);
   return bill ? { ...best, category: bill.category } : best;
 }
 

@@ -114,9 +114,13 @@ test('a paper that came twice and its photograph are one group, a renewed passpo
   await page.getByRole('grid', { name: '2 likely duplicate documents' }).waitFor();
   await press('Undo');
   await page.getByRole('grid', { name: '3 likely duplicate documents' }).waitFor();
-  await press('Mark Latest: renewed.pdf');
-  await page.getByText('"renewed.pdf" is marked as the latest.').waitFor();
+  // Which passport is valid is known, and nobody is asked; a person may know better.
   await page.getByText('1 match', { exact: true }).waitFor();
+  await press('Settled');
+  await press('Mark Latest: passport.pdf');
+  await page.getByText('"passport.pdf" is marked as the latest.').waitFor();
+  await press('Undo');
+  await page.getByText('takes the place of the others').waitFor();
 
   const answer = await page.evaluate(
     ([id = '', targetDocumentId = '']) =>

@@ -251,6 +251,11 @@ test('marking the latest of a passport, its photograph and the next one leaves t
     );
   for (const id of ['old', 'photograph', 'new']) await service.computeSimilarityGraph(id);
   const found = ['duplicate_near old photograph', 'version_of old new'];
+  const groups = await service.listSemanticClusters({ minScore: 1.01 });
+  expect(groups.map(({ latestDocumentId, isLatestMarked }) => [latestDocumentId, isLatestMarked])).toEqual([
+    ['new', false],
+    [null, false],
+  ]);
   expect(linksOf('old')).toEqual(found);
   const before = service.listRelated('new');
 

@@ -306,16 +306,25 @@ function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): Du
     relationTypes: [...new Set(rows.map(({ relationType }) => relationType))],
     edgeSummary: summarizeClusterEdges(rows),
     dominantDocType: findDominantDocType(documents),
-    latestDocumentId: markedLatestOf(ids, rows),
+    ...latestOf(ids, rows),
     documents,
     partDocumentIds: [...new Set(rows.map(({ reason }) => textOf(reason['partDocumentId'])).filter(Boolean))],
   };
 }
 
-/** The one that no other follows by the person's word; with a document that came later the question is open again. */
-function markedLatestOf(ids: readonly string[], rows: readonly RelationshipInVault[]): string | null {
-  const marks = rows.filter(({ reason }) => reason['reason'] === USER_DECISION_REASONS.markedLatest);
-  const older = new Set(marks.map(({ sourceDocumentId }) => sourceDocumentId));
-  const [latest, ...others] = ids.filter((id) => !older.has(id));
-  return marks.length > 0 && others.length === 0 ? (latest ?? null) : null;
+/**
+ * The one that no other follows, by the person's word or because it took the place of the others; with a document of which
+ * neither is known the question is open again.
+ */
+function latestOf(
+  ids: readonly string[],
+  rows: readonly RelationshipInVault[],
+): Pick<DuplicateCluster, 'latestDocumentId' | 'isLatestMarked'> {
+  const isMark = ({ reason }: RelationshipInVault) => reason['reason'] === USER_DECISION_REASONS.markedLatest;
+  const known = rows.filter((row) => isMark(row) || row.reason['succeeds'] === true);
+  const older = new Set(known.map(({ sourceDocumentId }) => sourceDocumentId));
+  const [latest = null, ...others] = ids.filter((id) => !older.has(id));
+  return known.length > 0 && latest !== null && others.length === 0
+    ? { latestDocumentId: latest, isLatestMarked: known.some(isMark) }
+    : { latestDocumentId: null, isLatestMarked: false };
 }

@@ -7,8 +7,8 @@ const MARKED = { reason: 'user_marked_latest' };
 
 function openVault() {
   const { store } = openTestStore();
-  const add = (id: string, expiry_date: string) =>
-    insertDocument(store.db, id, { expiry_date, imported_at: `2026-01-10T10:00:00.000Z ${id}` });
+  const add = (id: string, expiry_date: string, row: object = {}) =>
+    insertDocument(store.db, id, { expiry_date, imported_at: `2026-01-10T10:00:00.000Z ${id}`, ...row });
   const link = (source: string, target: string, relationType: string, reasonJson: object = {}) =>
     store.upsertDocumentRelationship({
       sourceDocumentId: source,
@@ -54,4 +54,16 @@ test('a paper and its copy raise one alert for one date', () => {
   expect(alerting()).toEqual(['a', 'misread']);
   store.getOrganizationRepository().recordDuplicateDecision('a', 'c', 'keep_both');
   expect(alerting()).toEqual(['a', 'c', 'misread']);
+});
+
+test.each<[string, object, object]>([
+  ['a photograph', { extension: '.jpg' }, {}],
+  ['a second copy', { original_name: 'Passport (1).pdf' }, {}],
+  ['one page', {}, { partDocumentId: 'a' }],
+])('%s that came first leaves the alert to the paper that people keep', (_, row, reason) => {
+  const { add, link, alerting } = openVault();
+  add('a', '2026-01-01', row);
+  add('b', '2026-01-01');
+  link('a', 'b', 'duplicate_near', reason);
+  expect(alerting()).toEqual(['b']);
 });

@@ -37,6 +37,16 @@ const copies = (id: string, copy: string) => `
     AND same.relation_type IN ('duplicate_exact', 'duplicate_near')
     AND ${copy}.deleted_at IS NULL AND NOT ${keptBoth(id, `${copy}.id`)}`;
 
+/**
+ * Of a paper that is held several times the least is the one that people keep: the whole paper before a photograph of one
+ * page, a document before a picture, what isn't called a copy, and then what came first.
+ */
+const preference = (document: string) => `(
+  COALESCE(json_extract(same.reason_json, '$.partDocumentId') = ${document}.id, 0),
+  LOWER(${document}.extension) IN ('.jpg', '.jpeg', '.png', '.heic', '.heif', '.webp', '.tif', '.tiff', '.bmp', '.gif'),
+  LOWER(${document}.original_name) GLOB '*copy*' OR ${document}.original_name GLOB '* ([1-9])*',
+  ${document}.imported_at, ${document}.id)`;
+
 const HAD_ENDED_ON_ARRIVAL = `COALESCE(
   ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
 
@@ -51,7 +61,7 @@ const IS_DEALT_WITH = `EXISTS (
 export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL} OR ${IS_DEALT_WITH} OR
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
-    (${alertDateOf('copy')} = ${alertDateOf('d')} AND (copy.imported_at, copy.id) < (d.imported_at, d.id))
+    (${alertDateOf('copy')} = ${alertDateOf('d')} AND ${preference('copy')} < ${preference('d')})
     OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer')} AND newer.id <> d.id))))`;
 
 export function paperStandings({ db }: OrganizationContext): PaperStandings {

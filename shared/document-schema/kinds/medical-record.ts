@@ -60,7 +60,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     prescription: {
       label: 'Prescription',
-      cues: [words('prescription|rx(?! ?(?:bin|pcn|grp|group))')],
+      cues: [words('prescription|rx(?!\\s*(?:bin|pcn|grp|group|\\d{1,3}\\b))')],
       names: ['Medical Prescription', "Doctor's Prescription", 'Prescription for Medicines'],
       namesIn: { es: ['Receta Médica'], pt: ['Receituário Médico'], ar: ['وصفة طبية'] },
       identifiers: ['patient_id'],

@@ -24,6 +24,7 @@ const clusterOf = (relationType: 'duplicate_exact' | 'version_of', ...ids: reado
     relationTypes: [relationType],
     edgeSummary: { exactDuplicateCount: 0, maxDuplicateScore: 0, maxVersionScore: 1 },
     latestDocumentId: null,
+    isLatestMarked: false,
     partDocumentIds: [],
     documents: ids.map((id) => ({ id, originalName: `${id}.pdf`, extension: '.pdf', docType: null })),
   }) as unknown as DuplicateCluster;

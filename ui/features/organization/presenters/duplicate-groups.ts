@@ -24,8 +24,10 @@ export interface DuplicateReviewGroup {
   readonly matchDetails: string;
   /** Those that hold some pages only of another one: it is never offered for the trash. */
   readonly partDocumentIds: readonly string[];
-  /** The version that the person marked. */
+  /** The version that the person marked, or that took the place of the others. */
   readonly latestDocumentId: string | null;
+  /** The person may say that it is none of their versions. */
+  readonly canBeKept: boolean;
   /** Nothing about it waits for a decision. */
   readonly isSettled: boolean;
 }
@@ -67,13 +69,14 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
           reviewBadge: 'Possible version',
           reviewDescription:
             'Mark the one that is current, or keep all of them if they are separate records.',
-          evidenceText: 'Likely versions of one record. Mark the current one, or keep all of them.',
+          evidenceText: describeLatest(cluster),
         }),
     matchPercent: matchPercent ?? Math.round(score * 100),
     matchDetails,
     partDocumentIds: cluster.partDocumentIds,
     latestDocumentId: cluster.latestDocumentId,
     isSettled: cluster.latestDocumentId !== null,
+    canBeKept: !cluster.isLatestMarked,
   };
 }
 
@@ -104,7 +107,16 @@ export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
     partDocumentIds,
     latestDocumentId: null,
     isSettled: pair.isSettled || !isPossible,
+    canBeKept: isPossible && !pair.isSettled,
   };
+}
+
+function describeLatest({ latestDocumentId, isLatestMarked }: DuplicateCluster): string {
+  if (latestDocumentId === null)
+    return 'Likely versions of one record. Mark the current one, or keep all of them.';
+  return isLatestMarked
+    ? 'You marked the latest one.'
+    : 'The latest one is valid longer and takes the place of the others. Keep all of them if they are separate records.';
 }
 
 function describeParts({

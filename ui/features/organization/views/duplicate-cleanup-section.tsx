@@ -63,7 +63,7 @@ export function SettledDuplicatesSection(presenter: OrganizationPresenter) {
       id={SETTLED_SECTION}
       title="Settled"
       headingLevel={2}
-      description="Versions whose latest one you marked, and documents that look alike but are not the same."
+      description="Versions whose latest one is known, and documents that look alike but are not the same."
       count={formatCount(settledGroups.length)}
       collapsible
       defaultOpen={false}

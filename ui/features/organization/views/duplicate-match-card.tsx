@@ -36,7 +36,7 @@ export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
           {matchPercent === null ? 'Match not scored' : `${matchPercent}% match`}
           <Badge title={group.reviewDescription}>{group.reviewBadge}</Badge>
         </h3>
-        {group.isSettled ? null : (
+        {group.canBeKept ? (
           <Button
             variant="secondary"
             size="sm"
@@ -45,9 +45,9 @@ export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
           >
             {isSaving ? 'Saving...' : 'Keep All Documents'}
           </Button>
-        )}
+        ) : null}
         {matchDetails ? <p>{matchDetails}</p> : null}
-        <p>{group.latestDocumentId ? 'You marked the latest one.' : evidenceText}</p>
+        <p>{evidenceText}</p>
       </header>
       <WindowedGrid
         {...TILE}
