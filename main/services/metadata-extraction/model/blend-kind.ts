@@ -4,6 +4,7 @@ import {
 } from '@korvano/shared/metadata/document-profile-types.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { namesPaper } from '@korvano/shared/names/name-kind.ts';
 import type { ModelAnswer } from './model-answer.ts';
 import { PROFILE_EXTRACTION_GUIDANCE } from './profile-guidance.ts';
 import { evidenceOf, isPrinted, UNSUPPORTED } from './proposals.ts';
@@ -36,6 +37,8 @@ export function blendKind(
         documentSubtypeCandidates: [...reading.documentSubtypeCandidates, proposalOf(documentSubtype)],
       }),
     ...(documentTitle &&
+      // Any heading may be taken for a title, and nobody is asked about one.
+      namesPaper(documentTitle) &&
       isPrinted(text, documentTitle) && {
         documentTitleCandidates: [...reading.documentTitleCandidates, proposalOf(documentTitle)],
       }),
