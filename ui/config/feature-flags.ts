@@ -1,7 +1,7 @@
 import { getBridge } from '../api/bridge.ts';
 import { readStored } from '../api/device-storage.ts';
 
-const OVERRIDES_KEY = 'korvano.featureFlagOverrides';
+export const OVERRIDES_KEY = 'korvano.featureFlagOverrides';
 const WORDS: Readonly<Record<string, boolean>> = {
   '1': true,
   true: true,
@@ -13,18 +13,53 @@ const WORDS: Readonly<Record<string, boolean>> = {
   off: false,
 };
 
-/** Each switch of the screens: the variable that sets it when the page is built, and what holds without one. */
-const FLAGS = {
-  advancedSearch: { variable: 'VITE_KORVANO_ADVANCED_SEARCH', byDefault: true },
-  credentialsVault: { variable: 'VITE_KORVANO_CREDENTIALS_VAULT', byDefault: true },
-  layoutAwareExtraction: { variable: 'VITE_KORVANO_LAYOUT_AWARE_EXTRACTION', byDefault: true },
-  localAiSetupSkip: { variable: 'VITE_KORVANO_LOCAL_AI_SETUP_SKIP', byDefault: true },
-  mobileCompanion: { variable: 'VITE_KORVANO_MOBILE_COMPANION', byDefault: true },
-  searchCitedAnswers: { variable: 'VITE_KORVANO_SEARCH_CITED_ANSWERS', byDefault: false },
-  searchReaderAiProfileSwitch: { variable: 'VITE_KORVANO_SEARCH_READER_AI_PROFILE_SWITCH', byDefault: false },
+/** Each switch of the screens: what sets it when the page is built, what holds without that, and what it is for. */
+export const FEATURE_FLAGS = {
+  advancedSearch: {
+    variable: 'VITE_KORVANO_ADVANCED_SEARCH',
+    byDefault: true,
+    label: 'Advanced search',
+    description: 'Conditions and saved views on the search page.',
+  },
+  credentialsVault: {
+    variable: 'VITE_KORVANO_CREDENTIALS_VAULT',
+    byDefault: true,
+    label: 'Passwords and cards',
+    description: 'The vault for logins, cards, notes and keys.',
+  },
+  layoutAwareExtraction: {
+    variable: 'VITE_KORVANO_LAYOUT_AWARE_EXTRACTION',
+    byDefault: true,
+    label: 'Reading by layout',
+    description: 'Reads details by where they stand on the page.',
+  },
+  localAiSetupSkip: {
+    variable: 'VITE_KORVANO_LOCAL_AI_SETUP_SKIP',
+    byDefault: true,
+    label: 'Skip the model set-up',
+    description: 'Lets a new person go on without the model files.',
+  },
+  mobileCompanion: {
+    variable: 'VITE_KORVANO_MOBILE_COMPANION',
+    byDefault: true,
+    label: 'Phones',
+    description: 'Pairing phones with this computer.',
+  },
+  searchCitedAnswers: {
+    variable: 'VITE_KORVANO_SEARCH_CITED_ANSWERS',
+    byDefault: false,
+    label: 'Answers in the search',
+    description: 'Answers questions on the search page, with the places that say so.',
+  },
+  searchReaderAiProfileSwitch: {
+    variable: 'VITE_KORVANO_SEARCH_READER_AI_PROFILE_SWITCH',
+    byDefault: false,
+    label: 'Choice of the search model',
+    description: 'Lets a person choose between the models that search by meaning.',
+  },
 } as const;
 
-export type FeatureFlag = keyof typeof FLAGS;
+export type FeatureFlag = keyof typeof FEATURE_FLAGS;
 export type FeatureFlags = Readonly<Record<FeatureFlag, boolean>>;
 type BuildVariables = Readonly<Record<string, unknown>>;
 
@@ -48,10 +83,19 @@ export function devOverridesAllowed(build: BuildVariables = import.meta.env): bo
   );
 }
 
+/** The developer's own choices on this computer; none in a build that allows none. */
+export function readOverrides(build: BuildVariables = import.meta.env): Readonly<Record<string, boolean>> {
+  const stored = devOverridesAllowed(build) ? readStored(OVERRIDES_KEY) : undefined;
+  const entries = Object.entries((stored ?? {}) as Record<string, unknown>);
+  return Object.fromEntries(
+    entries.filter((entry): entry is [string, boolean] => typeof entry[1] === 'boolean'),
+  );
+}
+
 export function resolveFeatureFlags(build: BuildVariables = import.meta.env): FeatureFlags {
-  const overrides = (devOverridesAllowed(build) && readStored(OVERRIDES_KEY)) || {};
-  const flags = Object.entries(FLAGS).map(([name, { variable, byDefault }]) => {
-    const override = (overrides as Record<string, unknown>)[name];
+  const overrides = readOverrides(build);
+  const flags = Object.entries(FEATURE_FLAGS).map(([name, { variable, byDefault }]) => {
+    const override = overrides[name];
     return [name, typeof override === 'boolean' ? override : readBuildSwitch(build[variable], byDefault)];
   });
   return Object.freeze(Object.fromEntries(flags));

@@ -6,7 +6,7 @@ import { SettingsPanel } from './settings-panel.tsx';
 import type { ProfileField } from './use-profile-fields.ts';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
-interface ProfileDetailsPanelProps extends Pick<SettingsPresenter, 'actions'> {
+interface ProfileDetailsPanelProps extends Pick<SettingsPresenter, 'actions' | 'developer'> {
   readonly profile: AppSettings['profile'];
   readonly initials: string;
 }
@@ -48,7 +48,7 @@ const FIELDS: readonly (TextInputProps & { readonly field: ProfileField })[] = [
 ];
 
 /** A field is saved when the person leaves it or presses Enter. */
-export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetailsPanelProps) {
+export function ProfileDetailsPanel({ profile, initials, actions, developer }: ProfileDetailsPanelProps) {
   const { handleUpdateProfileField, commitProfileField } = actions;
   const commit = (field: ProfileField, input: EventTarget) => {
     // The field itself says what is wrong with it.
@@ -60,7 +60,21 @@ export function ProfileDetailsPanel({ profile, initials, actions }: ProfileDetai
       title="Profile Details"
       description="Update the local profile shown inside your private vault."
       rows={false}
-      leading={<Avatar initials={initials} />}
+      leading={
+        developer.vm.canUnlock ? (
+          <button
+            type="button"
+            className="profileAvatar"
+            aria-label="Profile avatar"
+            tabIndex={-1}
+            onClick={() => developer.actions.handleUnlockTap()}
+          >
+            <Avatar initials={initials} />
+          </button>
+        ) : (
+          <Avatar initials={initials} />
+        )
+      }
     >
       <Grid>
         {FIELDS.map(({ field, ...input }) => (

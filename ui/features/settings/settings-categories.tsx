@@ -3,6 +3,10 @@ import type { ReactNode } from 'react';
 import { PhonesSettings } from '../phones/phones-settings.tsx';
 import { BackupPanels } from './backup/backup-panels.tsx';
 import { DeleteAllDataPanel } from './delete-all-data-panel.tsx';
+import { BuildInfoSection } from './developer/build-info-section.tsx';
+import { DebugViewsSection } from './developer/debug-views-section.tsx';
+import { FeatureFlagsPanel } from './developer/feature-flags-panel.tsx';
+import { MaintenanceJobsSection } from './developer/maintenance-jobs-section.tsx';
 import { DocumentsSettingsCategory } from './documents/documents-settings-category.tsx';
 import { HelpPanel } from './help-panel.tsx';
 import { initialsOf } from './initials.ts';
@@ -14,7 +18,7 @@ import { SharingPanel } from './sharing-panel.tsx';
 import { ThisComputerPanel } from './this-computer-panel.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 
-export interface CategoryInput extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
+export interface CategoryInput extends SettingsPresenter {
   readonly settings: AppSettings;
   readonly onOpenCredentials: () => void;
 }
@@ -25,6 +29,8 @@ export interface SettingsCategory {
   readonly icon: string;
   /** The panels that it holds: a link to one of them opens the category. */
   readonly sections: readonly string[];
+  /** Shown only once the settings for developers are unlocked. */
+  readonly isForDevelopers?: true;
   readonly render: (input: CategoryInput) => ReactNode;
 }
 
@@ -46,7 +52,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'documents',
     label: 'Documents',
     icon: 'description',
-    sections: ['settings.local-processing', 'settings.search-index', 'settings.debug-views'],
+    sections: ['settings.local-processing', 'settings.search-index'],
     render: ({ settings, actions }) => <DocumentsSettingsCategory settings={settings} actions={actions} />,
   },
   {
@@ -66,9 +72,10 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     label: 'Account',
     icon: 'account_circle',
     sections: ['settings.profile-details'],
-    render: ({ settings, actions }) => (
+    render: ({ settings, actions, developer }) => (
       <ProfileDetailsPanel
         profile={settings.profile}
+        developer={developer}
         initials={initialsOf(settings.profile.fullName)}
         actions={actions}
       />
@@ -119,5 +126,25 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     icon: 'help',
     sections: ['settings.support'],
     render: () => <HelpPanel />,
+  },
+  {
+    id: 'developer',
+    label: 'Developer',
+    icon: 'code',
+    sections: [
+      'settings.feature-flags-developer',
+      'settings.debug-views',
+      'settings.maintenance-jobs',
+      'settings.build-info',
+    ],
+    isForDevelopers: true,
+    render: ({ settings, actions, developer }) => (
+      <>
+        <FeatureFlagsPanel {...developer} />
+        <DebugViewsSection settings={settings.debug} save={actions.saveSettingsSection} />
+        <MaintenanceJobsSection />
+        <BuildInfoSection />
+      </>
+    ),
   },
 ];

@@ -15,8 +15,6 @@ import { SETTINGS_CATEGORIES } from './settings-categories.tsx';
 import { useActiveCategory } from './use-active-category.ts';
 import { type SettingsPresenter, useSettingsPresenter } from './use-settings-presenter.ts';
 
-const ENTRIES = SETTINGS_CATEGORIES.map(({ id, label, icon }) => ({ to: `/settings/${id}`, label, icon }));
-
 export function SettingsPage() {
   const [parameters] = useSearchParams();
   const presenter = useSettingsPresenter();
@@ -35,7 +33,9 @@ function SettingsView({ deepLinkSection, ...presenter }: SettingsViewProps) {
   const { state, vm, actions } = presenter;
   const { settings } = vm;
   const [isChangingKeys, setChangingKeys] = useState(false);
-  const { active, selectCategory } = useActiveCategory(SETTINGS_CATEGORIES, deepLinkSection);
+  const isDeveloper = presenter.developer.state.unlocked;
+  const categories = SETTINGS_CATEGORIES.filter(({ isForDevelopers }) => isDeveloper || !isForDevelopers);
+  const { active, selectCategory } = useActiveCategory(categories, deepLinkSection);
   const grid = useRef<HTMLDivElement>(null);
   return (
     <Page className="pageSettings" title="Settings" actions={<SaveStatus phase={vm.saveStatus.phase} />}>
@@ -43,7 +43,7 @@ function SettingsView({ deepLinkSection, ...presenter }: SettingsViewProps) {
         <nav className="settingsNav" aria-label="Settings">
           <SideNavigation
             label="Settings categories"
-            entries={ENTRIES}
+            entries={categories.map(({ id, label, icon }) => ({ to: `/settings/${id}`, label, icon }))}
             current={`/settings/${active?.id}`}
             onSelect={(to) => {
               selectCategory(to.slice('/settings/'.length));

@@ -5,6 +5,7 @@ import { useTheme } from '../../app/theme.tsx';
 import { useSession } from '../session/session-context.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
+import { useDeveloperFlags } from './developer/use-developer-flags.ts';
 import { useBiometricSettings } from './use-biometric-settings.ts';
 import { useKeyChanges } from './use-key-changes.ts';
 import { useProfileFields } from './use-profile-fields.ts';
@@ -15,7 +16,7 @@ export type SettingsPresenter = ReturnType<typeof useSettingsPresenter>;
 /** What the settings screen shows and does. Every change is saved at once. */
 export function useSettingsPresenter() {
   const { state: session, actions: sessionActions } = useSession();
-  const { showSuccess, showError } = useNotifier();
+  const { showSuccess, showError, showToast } = useNotifier();
   const [loadError, setLoadError] = useState('');
   const section = useSectionSave();
   const { settings, phase, takeSettings, saveSettingsSection } = section;
@@ -40,6 +41,7 @@ export function useSettingsPresenter() {
     passwordChangeResult: keys.state.passwordChangeResult,
   });
 
+  const developer = useDeveloperFlags(showToast);
   const { applyTheme } = useTheme();
   const [isOpeningLogs, setOpeningLogs] = useState(false);
   const handleOpenDiagnosticLogs = () =>
@@ -56,6 +58,7 @@ export function useSettingsPresenter() {
     });
 
   return {
+    developer,
     state: { ...keys.state, loadError, isOpeningLogs },
     vm: { settings, saveStatus: { phase }, vaultStatus: session.status, biometric },
     actions: {

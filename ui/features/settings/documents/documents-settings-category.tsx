@@ -2,7 +2,6 @@ import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
 import { StatStrip } from '../../../components/stat-strip.tsx';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import type { SettingsPresenter } from '../use-settings-presenter.ts';
-import { DebugViewsSection } from './debug-views-section.tsx';
 import { LocalProcessingSection } from './local-processing-section.tsx';
 import { SearchIndexSection } from './search-index-section.tsx';
 import { useLocalProcessing } from './use-local-processing.ts';
@@ -34,7 +33,6 @@ export function DocumentsSettingsCategory({ settings, actions }: DocumentsSettin
         onSelectProfile={(id) => actions.setEmbeddingProfile(id, processing.loadModelStatus)}
       />
       <SearchIndexSection {...searchIndex} />
-      <DebugViewsSection settings={settings.debug} save={actions.saveSettingsSection} />
     </>
   );
 }
